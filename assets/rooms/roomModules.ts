@@ -34,7 +34,7 @@ function viewOf(bundle: string, item: string, { places, figure }: RoomContent): 
   if (item.startsWith('Character_')) return characterView(item as CharacterItem, figure);
   const { thing, variant } = thingOf(item);
   const place = places[thing];
-  if (!place) throw new Error(`${bundle} doesn't say where ${item} stands`);
+  if (!place) throw new Error(`${bundle} has no place for ${item}`);
   if (typeof place === 'object' && 'layer' in place)
     return drawnView(`${bundle}/things/${thing}-${variant}`, place, Number(variant));
   return thingView(`${bundle}/things/${thing}-${variant}`, place);

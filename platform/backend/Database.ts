@@ -74,7 +74,8 @@ export class Database implements Queries {
     };
     this.pool = new pg.Pool(url ? server : builtIn);
     // Only reported, as the next statement opens a new connection.
-    const report = (error: Error) => console.error('Backend: the database has gone away:', error.message);
+    const report = (error: Error) =>
+      console.error('Backend: lost the connection to the database:', error.message);
     this.pool.on('error', report);
     this.pool.on('connect', (client) => client.on('error', () => {}));
   }
@@ -100,7 +101,7 @@ export class Database implements Queries {
     const start = performance.now();
     return this.places.inTurn(async () => {
       // Behind a silent server, each transaction would wait until all before it have timed out.
-      if (performance.now() - start > this.patience) throw new Error('The database has no time');
+      if (performance.now() - start > this.patience) throw new Error('Timed out waiting for the database');
       // Later queries wait for the transaction instead of sharing the present connection.
       this.shared = null;
       for (let tries = 1; ; tries++) {
@@ -198,7 +199,9 @@ export class Database implements Queries {
         while (!(await trySoon(queries, ({ query }) => query('SELECT pg_advisory_lock(1)'))))
           signal.throwIfAborted();
         while (!(await trySoon(queries, changeSchema))) {
-          console.warn('Backend: the tables are in use, maybe by a backup, and will be changed later');
+          console.warn(
+            'Backend: cannot update the tables while they are in use, perhaps by a backup; trying again',
+          );
           await pause(this.patience, undefined, { signal });
         }
       } finally {

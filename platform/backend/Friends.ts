@@ -49,7 +49,7 @@ export class Friends {
       const limit = limitsOf(today, [type], users)[type]!;
       const isWithin =
         users.length <= limit.messageCount && users.every((user) => limit.users.includes(user));
-      if (!isWithin) throw new Refusal(0, 'That was enough for today');
+      if (!isWithin) throw new Refusal(0, 'Daily limit reached');
       await note(queries, playerId, users, type, today.day);
     });
   }

@@ -45,9 +45,9 @@ export class Payments {
 
   /** One transaction is one payment, however often the game asks. */
   async confirm(type: string, { userId, productId, transactionId }: Purchase): Promise<Payment> {
-    if (!STORES.includes(type)) throw new Refusal(0, 'There is no such store');
+    if (!STORES.includes(type)) throw new Refusal(0, 'Unknown store');
     const product = Object.values(products()).find(({ id }) => id === productId);
-    if (!product) throw new Refusal(0, 'There is no such product');
+    if (!product) throw new Refusal(0, 'Unknown product');
     const transaction = digest(`${type}:${transactionId}`);
     await this.database.query(
       `INSERT INTO payments (transaction, player, product, amount, currency) VALUES ($1, $2, $3, $4, $5)
@@ -61,7 +61,7 @@ export class Payments {
          AND (player = $2 OR player IN (SELECT id FROM players WHERE merged_into = $2))`,
       [transaction, userId, productId],
     );
-    if (!payment) throw new Refusal(0, 'This transaction was another purchase');
+    if (!payment) throw new Refusal(0, 'This transaction belongs to another purchase');
     return payment;
   }
 }

@@ -216,7 +216,7 @@ export class Traffic {
   }
 
   private turnAway(visitor: Visitor): never {
-    if (visitor.isWorthALine()) this.log(`${visitor.name} asks too much and has to wait`);
+    if (visitor.isWorthALine()) this.log(`${visitor.name} sends too many requests and has to wait`);
     return refuse(BACKEND_REQUESTS_DELAYED_ERROR_CODE, TOO_MANY_REQUESTS);
   }
 

@@ -392,7 +392,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const call = request(new URL('/api/v2/users/load', backend.url), { method: 'POST', headers });
     call.on('error', () => {});
     call.end(JSON.stringify([anna.account]), () => call.destroy());
-    const line = expect.stringMatching(/load 200 \d+ ms, broken off$/);
+    const line = expect.stringMatching(/load 200 \d+ ms, connection closed early$/);
     await vi.waitFor(() => expect(backend.lines).toContainEqual(line));
     expect(fault).not.toHaveBeenCalled();
     fault.mockRestore();

@@ -20,7 +20,7 @@ export async function lockFolder(folder, patience = PATIENCE) {
     const held = await take(name);
     if (held) return held;
   }
-  throw new Error(`Another process uses the database in ${folder}`);
+  throw new Error(`The database in ${folder} is in use by another process; stop that one first`);
 }
 
 /** Only one process can have a pipe of that name. */

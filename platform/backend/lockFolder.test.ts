@@ -48,7 +48,7 @@ function slowDown(delays: number[]): void {
 
 test('a folder stays locked until its process ends, even if that is killed', async () => {
   const kill = await holdElsewhere();
-  await expect(lockFolder(folder, 100)).rejects.toThrow('Another process');
+  await expect(lockFolder(folder, 100)).rejects.toThrow('in use by another process');
   await kill();
   (await lockFolder(folder)).close();
   (await lockFolder(folder)).close();

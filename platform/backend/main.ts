@@ -29,6 +29,6 @@ console.log(`Hearthmoor is at ${address}/`);
 // A server that is down comes back, but a missing permission would never mend itself.
 database.open().catch((error: { code?: string }) => {
   if (error.code !== NOT_ALLOWED) return;
-  console.error('The database must belong to the user in DATABASE_URL: CREATE DATABASE … OWNER …');
+  console.error('The user in DATABASE_URL must own the database; create it with CREATE DATABASE … OWNER …');
   process.exit(1);
 });

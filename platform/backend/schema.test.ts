@@ -98,7 +98,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     const waiting = "SELECT FROM pg_locks WHERE relation = 'players'::regclass AND NOT granted";
     await vi.waitUntil(async () => (await owner.query(waiting)).rowCount);
     expect(await save()).toBe(1);
-    await expect(newer.query('SELECT FROM players')).rejects.toThrow('No answer');
+    await expect(newer.query('SELECT FROM players')).rejects.toThrow('Timed out');
     await owner.query('COMMIT');
     await opening;
     expect(await newer.query("SELECT FROM pg_constraint WHERE conname = 'record_fits'")).toHaveLength(1);

@@ -68,7 +68,8 @@ const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE,
 export async function startBackend(options: BackendOptions): Promise<RunningBackend> {
   const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page, pageBuilt } = options;
   const { proxies = [], patience = PATIENCE, log = console.log } = options;
-  if (databaseUrl && !secret) throw new Error('DATABASE_URL needs BACKEND_SECRET: 32 characters or more');
+  if (databaseUrl && !secret)
+    throw new Error('With DATABASE_URL, set BACKEND_SECRET as well: a random text of at least 32 characters');
   // Shorter than the game's own patience, so that it still hears of a silent server.
   const database = new Database({
     url: databaseUrl,
@@ -127,7 +128,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     { prefix: '/api' },
   );
   // The first start takes seconds. Requests wait for the database, pages don't.
-  database.open().catch((error: unknown) => console.error('Backend: no database:', error));
+  database.open().catch((error: unknown) => console.error('Backend: cannot open the database:', error));
   await pageBuilt;
   await app.listen({ port, host });
   const address = `http://127.0.0.1:${(app.server.address() as AddressInfo).port}`;
@@ -145,7 +146,7 @@ async function prepareApi(
     raw.once('close', () => {
       const duration = Math.round(performance.now() - start);
       const isRefused = raw.statusCode >= 400 && raw.statusCode < 500 && raw.statusCode !== TOO_MANY_REQUESTS;
-      const end = raw.writableFinished ? '' : ', broken off';
+      const end = raw.writableFinished ? '' : ', connection closed early';
       if (isRefused || end || duration > SLOW)
         log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms${end}`);
     });

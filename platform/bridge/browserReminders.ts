@@ -21,7 +21,7 @@ function show(id: number, title: string, body: string): void {
     new Notification(title, { body, tag: `hearthmoor-${id}`, icon: '/icon.svg' });
   } catch (error) {
     // Browsers on phones show notifications only for installed pages.
-    console.warn('This browser shows no reminders:', error);
+    console.warn('Cannot show the reminder:', error);
   }
 }
 

@@ -40,7 +40,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
 
   async purchase(productId) {
     const product = prices[productId];
-    if (!product) throw new Error(`The store has no "${productId}"`);
+    if (!product) throw new Error(`Unknown product "${productId}"`);
     if (findHeld(productId)) throw new Error(`"${productId}" is already bought`);
     const isBought = await openCard({
       title: format(languageHelper.get('browserPurchaseTitle'), priceText(product)),

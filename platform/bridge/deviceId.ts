@@ -20,11 +20,11 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
     // A player who deletes his game may leave the page at once.
     keepalive: true,
   });
-  if (!reply.ok) throw new Error(`The backend doesn't keep the device's id: ${reply.status}`);
+  if (!reply.ok) throw new Error(`The backend refused the request for the device id: HTTP ${reply.status}`);
   return (await reply.json()).payload;
 }
 
-const warn = (error: unknown): void => console.warn('The device id is only on this page:', error);
+const warn = (error: unknown): void => console.warn('Cannot store the device id:', error);
 
 /** A full device can't store the id, but the backend still keeps it. */
 function keep(name: string, id: string): void {

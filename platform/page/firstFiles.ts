@@ -13,7 +13,7 @@ export const fetchGameEarly: Plugin = {
       // The game's own code arrives last, so the page must not need any of it to begin.
       const begins = Object.values(bundle).filter(({ fileName }) => page.includes(fileName));
       const late = begins.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : [])).find(isOfGame);
-      if (late) throw new Error(`The page begins with "${late}", which lies among the game's own code`);
+      if (late) throw new Error(`index.html must not load "${late}" at once: the game's own code comes last`);
       const files = new Set([game.fileName]);
       // The set grows during the loop.
       for (const name of files) {

@@ -14,7 +14,7 @@ async function beginAnew(isMissing: () => boolean): Promise<void> {
     // Waiting may have taken a while, so the card could be back by now.
     if ((await system.isServed()) && isMissing()) restartWithLess();
   } catch (error) {
-    console.warn('The game stays, as it could not be saved:', error);
+    console.warn('Cannot save the game, so the page is not reloaded:', error);
   }
 }
 

@@ -168,7 +168,7 @@ class TabRecord extends BaseUserAdapter {
 
 /** Replaces whoever has played here. It must be called before the game starts. */
 export function beReady(room: string, beginning: Beginning): void {
-  if (!Object.hasOwn(rooms, room)) throw new Error(`No room is called "${room}"`);
+  if (!Object.hasOwn(rooms, room)) throw new Error(`Unknown room "${room}"`);
   const player = readyPlayer(rooms[room as keyof typeof rooms], beginning);
   AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
 }

@@ -73,7 +73,7 @@ async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
       uncover();
       return;
     } catch (error) {
-      console.warn('The game could not be loaded yet:', error);
+      console.warn('Cannot load the game; trying again:', error);
       await pause(PAUSE);
     }
   }

@@ -65,7 +65,7 @@ export class AppAnalyticsService {
     try {
       storage.set(DEVICE_ID, this.newDeviceId);
     } catch (error) {
-      console.warn('The device id could not be kept:', error);
+      console.warn('Cannot store the device id:', error);
     }
     return this.newDeviceId;
   }

@@ -23,7 +23,7 @@ export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
       () => {
         this.isStarted = true;
       },
-      (error) => console.warn('Nobody can be told what happens:', error),
+      (error) => console.warn('Cannot initialize an analytics provider:', error),
     );
   }
 

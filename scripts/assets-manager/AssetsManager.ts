@@ -95,7 +95,7 @@ export class AssetsManager {
 
   private someLoader(requests: AssetsManagerRequestList): AssetLoader {
     const loader = this.getLoaderByRequests(requests);
-    if (!loader) throw new Error('No assets are requested');
+    if (!loader) throw new Error('Expected at least one asset request');
     return loader;
   }
 }

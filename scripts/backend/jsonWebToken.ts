@@ -36,7 +36,7 @@ export async function readToken(token: string, secret: string): Promise<TokenCla
 }
 
 function keyOf(secret: string): Promise<CryptoKey> {
-  if (!secret) throw new Error('Requests can only be signed with a secret: the setting is empty');
+  if (!secret) throw new Error('Cannot sign or read a token: the setting `jwtSecret` is empty');
   return crypto.subtle.importKey('raw', encoder.encode(secret), algorithm, false, ['sign', 'verify']);
 }
 

@@ -116,7 +116,7 @@ export class BoardGameScene extends SceneComponent {
     if (!this.isValid) return;
     const scene = this.node;
     const graphView = scene.getComponentInChildren(GraphViewComponent);
-    if (!graphView) throw new Error('The dice board has no ring');
+    if (!graphView) throw new Error('GraphViewComponent not found in the scene of the dice board');
     const game = new BoardGame({
       eventGame,
       graphView,

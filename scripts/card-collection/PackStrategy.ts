@@ -25,7 +25,7 @@ export class PackStrategy {
     return Array.from({ length: size }, (_, slot) => {
       const stars = slot === promised ? pack.getStars() : Number(this.random.getProbability(weights));
       const card = this.random.sample(this.repository.getCards().filter((one) => one.getStars() === stars));
-      if (!card) throw new Error(`The season has no card of ${stars} stars`);
+      if (!card) throw new Error(`The season has no card with ${stars} stars`);
       return card;
     });
   }

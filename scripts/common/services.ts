@@ -47,6 +47,6 @@ declare module '@quorvane/corebits' {
 /** Looks the service up at every use, so that it needn't be loaded first. */
 export function service<Name extends keyof Services>(name: Name): Services[Name] {
   const registry = Inject.getRegistry();
-  if (!registry) throw new Error(`"${name}" is asked for before the game has set up its services`);
+  if (!registry) throw new Error(`Service "${name}" is requested before the services are set up`);
   return registry.getInject(name) as Services[Name];
 }

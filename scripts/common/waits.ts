@@ -178,7 +178,7 @@ export function firstAnswer<T, Name extends string>({
   if (!globalEvents.hasListener(event)) return Promise.resolve(undefined);
   return new Promise((resolve) => {
     const giveUp = (): void => {
-      console.warn(`Nobody has answered "${event}"`);
+      console.warn(`Timed out waiting for an answer to "${event}"`);
       resolve(undefined);
     };
     waiter.scheduleOnce(giveUp, limit);

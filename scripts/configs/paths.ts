@@ -59,7 +59,8 @@ export function setByPath(
   options: { merge?: boolean } = {},
 ): void {
   const parts = segments(path);
-  if (parts.some((part) => unsafe.has(part))) throw new Error(`Not a settable path: ${parts.join('.')}`);
+  if (parts.some((part) => unsafe.has(part)))
+    throw new Error(`Cannot set the path ${parts.join('.')}: it contains a forbidden name`);
   const place = locate(root, parts) ?? create(root, parts, value);
   if (!place) return;
   const { holder, key } = place;

@@ -13,7 +13,7 @@ export const ConfirmationUtil = {
     try {
       storage.set(key, 'true');
     } catch (error) {
-      console.warn(`The device does not keep the consent "${key}":`, error);
+      console.warn(`Cannot store the consent "${key}" on the device:`, error);
     }
     if (service('userStorage').inited) service('userStorage').setParam(key, true);
   },

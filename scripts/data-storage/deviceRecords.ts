@@ -77,6 +77,6 @@ function keepAside(key: string, text: string): void {
   try {
     storage.set(`${key}.damaged`, text);
   } catch (error) {
-    console.warn('The damaged records could not be kept:', error);
+    console.warn('Cannot keep a copy of the damaged records:', error);
   }
 }

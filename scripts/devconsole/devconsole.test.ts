@@ -162,7 +162,7 @@ test('a loaded game is saved under the present player, and invalid data is refus
   const { userStorage } = player;
   const load = new LoadProgressDevConsoleCommand({ userStorage });
   for (const wrong of [[], { params: {} }, { params: {}, resources: [], rooms: {} }, null])
-    await expect(load._loadProgress(wrong)).rejects.toThrow('no saved game');
+    await expect(load._loadProgress(wrong)).rejects.toThrow('not a saved game');
   const stored = { id: 'ben', auth: [], _updateCount: 90, params: { a: 1 }, resources: { 1: 7 }, rooms: {} };
   userStorage.setParam('b', 2);
   await load._loadProgress(stored);
@@ -185,7 +185,7 @@ test.each([
 });
 
 test.each(['-1', '2.5', 'left', 'nose:3', 'Infinity'])('the text "%s" is refused as dice', (text) => {
-  expect(() => readDice(text)).toThrow('No die shows');
+  expect(() => readDice(text)).toThrow('Expected a die');
 });
 
 test.each([

@@ -78,7 +78,7 @@ export class LookAhead {
       await this.load(behindButtons, isWanted);
       this.build(behindButtons, isWanted);
     } catch (error) {
-      console.warn('Not fetched ahead:', error);
+      console.warn('Cannot load assets ahead of time:', error);
     }
   }
 
@@ -149,7 +149,7 @@ export class LookAhead {
           COPIES,
         );
       })
-      .catch((error) => console.warn('Not built ahead:', error));
+      .catch((error) => console.warn('Cannot build prefabs ahead of time:', error));
   }
 
   /** Returns the sheets that hold the pictures. */

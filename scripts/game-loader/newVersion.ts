@@ -38,6 +38,6 @@ export async function changeToNewVersion(userStorage: Keeper): Promise<void> {
     await save(userStorage);
     if (system.restartOnce(version)) await pause(PATIENCE);
   } catch (error) {
-    console.warn('Perhaps there is a new version:', error);
+    console.warn('Cannot check for a new version:', error);
   }
 }

@@ -151,7 +151,7 @@ describe('prefabs of a bundle', () => {
     };
     await new InterfacePresenter({ ...options, sceneComponentGetter: { get: () => scene } }).init();
     expect([told, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init', 'shows money'], 'old']);
-    await expect(new InterfacePresenter(options).init()).rejects.toThrow('There is no scene to hold "money"');
+    await expect(new InterfacePresenter(options).init()).rejects.toThrow('Cannot add the holder "money"');
   });
 });
 

@@ -69,7 +69,7 @@ test('a present stays on the server until its reward is saved there, and is paid
   const arrival = vi.spyOn(record, 'savedEverywhere').mockReturnValue(new Promise(() => {}));
   const present = from('emma', 'sendEnergy');
   for (let times = 0; times < 2; times++) {
-    const taking = expect(new LocalMessageHandler({ di }).handle([present])).rejects.toThrow('No answer');
+    const taking = expect(new LocalMessageHandler({ di }).handle([present])).rejects.toThrow('Timed out');
     await vi.advanceTimersByTimeAsync(10_000);
     await taking;
   }

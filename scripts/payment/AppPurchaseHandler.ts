@@ -86,7 +86,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
     // Looked up only now: the scene may have changed since, and the shop with it.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
-    if (result === false) throw new Error(`Nothing is sold as "${purchase.productId}"`);
+    if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);
     ledger.noteGranted(purchase);
     return result;
   }

@@ -127,7 +127,7 @@ export class PaymentHelper extends EventEmitter {
 
   private async sync(): Promise<void> {
     try {
-      await inTime(this.handOver(), LONGEST_SYNC, 'what the store still holds');
+      await inTime(this.handOver(), LONGEST_SYNC, 'pending purchases');
     } finally {
       this._syncEnded = true;
       try {
@@ -152,8 +152,7 @@ export class PaymentHelper extends EventEmitter {
   }
 }
 
-const complain = (error: unknown): void =>
-  console.error('Pending purchases could not be handed over:', error);
+const complain = (error: unknown): void => console.error('Cannot deliver pending purchases:', error);
 
 function updateScenes(): void {
   globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);

@@ -28,7 +28,7 @@ export class BundlePrefabFactory extends PrefabFactory {
 
 function prefabsIn({ bundle: name, path }: BundleFolder): [name: string, prefab: Prefab][] {
   const bundle = bundles.get(name);
-  if (!bundle) throw new Error(`The prefabs of "${path}" need the bundle "${name}"`);
+  if (!bundle) throw new Error(`Cannot find the prefabs in "${path}": the bundle "${name}" is not loaded`);
   const prefabs = bundle.paths(path, Prefab).flatMap((address) => bundle.get(address, Prefab) ?? []);
   return prefabs.map((prefab) => [prefab.name, prefab]);
 }

@@ -28,7 +28,7 @@ export class InterfacePresenter implements Presenter {
       parent.addChild(node);
       sceneInterface?.addItem(node);
       if (!sceneHolder) continue;
-      if (!scene) throw new Error(`There is no scene to hold "${sceneHolder}"`);
+      if (!scene) throw new Error(`Cannot add the holder "${sceneHolder}": there is no scene component`);
       scene._holders.push(new SceneHolder(sceneHolder, node));
     }
     sceneInterface?.init();

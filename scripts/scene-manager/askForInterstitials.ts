@@ -18,6 +18,6 @@ async function ask(actionManager: ActionManager, options: object): Promise<void>
   try {
     await actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, options);
   } catch (error) {
-    console.warn('No ad between scenes:', error);
+    console.warn('Cannot show an ad between scenes:', error);
   }
 }

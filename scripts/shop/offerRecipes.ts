@@ -28,7 +28,7 @@ function itemsOf(names: string): number[] {
 
 function idOf(name: string): number {
   const id = (mergeItemsEnum as Readonly<Record<string, number | undefined>>)[name];
-  if (id === undefined) throw new Error(`The shop offers "${name}", which is no merge item`);
+  if (id === undefined) throw new Error(`Unknown merge item "${name}" in a shop offer`);
   return id;
 }
 

@@ -47,12 +47,12 @@ export class UserAdapter extends BaseUserAdapter {
   /** Completes when the device has the record as it is now. Fails if it can't store it. */
   async save(data: SavedData): Promise<UserSaveResult> {
     const user = this.currentUser();
-    if (!isRecordOf(user, data)) throw new Error('The player has another record by now');
+    if (!isRecordOf(user, data)) throw new Error('Cannot save: the player has switched to another record');
     this.fill(user, data);
     const isSaved = await this.userManager.save(user);
     this.takeBack(user, data);
     const conflict = this.userManager.saveConflict;
-    if (!isSaved && !conflict) throw new Error('The record was deleted');
+    if (!isSaved && !conflict) throw new Error('Cannot save: the record was deleted');
     return { conflict, data: user.data };
   }
 

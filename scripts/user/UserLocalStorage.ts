@@ -95,7 +95,7 @@ export class UserLocalStorage {
     try {
       writeDeviceRecords({ [this.olderPlace!]: '', [this.place]: older }, this.namespace);
     } catch (error) {
-      console.warn('The older record stays where it is:', error);
+      console.warn('Cannot move the older record:', error);
     }
   }
 }

@@ -84,7 +84,7 @@ describe('sheets', () => {
 test('texts in pictures are drawn in the font of the game', () => {
   const svg =
     '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="40"><text y="30" font-size="30" font-weight="900" font-family="Nunito">12Яя</text></svg>';
-  expect(() => render({ svg, stretches: false }, [])).toThrow('nothing is to be seen');
+  expect(() => render({ svg, stretches: false }, [])).toThrow('the picture is empty');
   expect(() => render({ svg, stretches: false }, fontFiles(folder))).not.toThrow();
 });
 
@@ -103,9 +103,9 @@ test('a missing recipe and a doubled one are named by their address', () => {
 });
 
 test.each([
-  ['an emoji', 'teapott', 'no emoji "teapott"'],
-  ['a shape', ':crat', 'no shape ":crat"'],
-  ['an opening', { name: ':vinyl', holds: ['star'] }, 'nothing can be put into ":vinyl"'],
+  ['an emoji', 'teapott', 'unknown emoji "teapott"'],
+  ['a shape', ':crat', 'unknown shape ":crat"'],
+  ['an opening', { name: ':vinyl', holds: ['star'] }, '":vinyl" cannot hold other drawings'],
 ])('%s that is not there stops the picture', (_, layer, message) => {
   expect(() => compose({ width: 160, height: 160, look: { layers: [layer] } })).toThrow(message);
 });

@@ -50,7 +50,7 @@ export function drawLayer(entry: string | Layer, id: string): string {
   const { name, x = 0.5, y = 0.5, scale = 1, turn = 0, flip = false, opacity, paint } = layer;
   const held = (layer.holds ?? []).map((thing, i) => drawLayer(thing, `${id}${i}-`)).join('');
   const drawn = withOwnIds(name.startsWith(':') ? shapeBody(name.slice(1), paint) : emojiBody(name), id);
-  if (held && !drawn.includes(contents)) throw new Error(`nothing can be put into "${name}"`);
+  if (held && !drawn.includes(contents)) throw new Error(`"${name}" cannot hold other drawings`);
   const body = drawn.replace(contents, () => held);
   const filter = colourFilter(layer, `${id}colour`);
   const place = `translate(${round(x * 32)} ${round(y * 32)}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(-16 -16)`;

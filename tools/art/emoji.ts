@@ -19,6 +19,6 @@ function allIcons() {
 /** Returns SVG for a field of 32 × 32. */
 export function emojiBody(name: string): string {
   const icon = allIcons()[name];
-  if (!icon) throw new Error(`there is no emoji "${name}"`);
+  if (!icon) throw new Error(`unknown emoji "${name}"`);
   return icon.body;
 }

@@ -25,7 +25,7 @@ export async function writeHomeIcon(icon: string, output: string): Promise<void>
 export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
   for (const [name, [width, quality]] of Object.entries(shown)) {
     const drawn = pictures.find(({ addresses }) => addresses.some(({ path }) => path === `images/${name}`));
-    if (!drawn) throw new Error(`The curtain has no "${name}"`);
+    if (!drawn) throw new Error(`Picture "images/${name}" not found in the bundle "fader"`);
     const { wholeWidth, wholeHeight, left, top } = drawn;
     const raw = { width: drawn.width, height: drawn.height, channels: 4 } as const;
     const whole = await sharp(readPixels(drawn.file), { raw })

@@ -16,7 +16,7 @@ const { fonts } = workerData as { fonts: string[] };
 async function makeSound(bundle: string, path: string) {
   const { soundSets } = await import('./sounds');
   const set = soundSets.find((one) => one.bundle === bundle && one.sounds?.[path]);
-  if (!set) throw new Error('its recipe is gone');
+  if (!set) throw new Error('recipe not found');
   return set.sounds![path]!.make();
 }
 

@@ -98,7 +98,7 @@ export function render(drawing: Drawing, fonts: string[], canCrop = true): Buffe
   const data = margin ? cut(image.pixels, image.width, margin, margin, width, height) : image.pixels;
   const whole = { left: 0, top: 0, width, height };
   const box = stretches ? whole : visibleBox(data, width, height);
-  if (box.width <= 0) throw new Error('nothing is to be seen on it');
+  if (box.width <= 0) throw new Error('the picture is empty');
   const part = cut(data, width, box.left, box.top, box.width, box.height);
   unmultiply(part);
   const header = Buffer.alloc(headerSize);

@@ -146,7 +146,7 @@ export class Player {
           () => false,
         );
     do {
-      if (Date.now() > end) throw new Error(`The player does not come to "${next}"`);
+      if (Date.now() > end) throw new Error(`The player cannot get to the scene "${next}"`);
       const place = await where();
       if (place) await this.tap(place);
     } while (!(await isThere()));
@@ -157,7 +157,7 @@ export class Player {
   private async repeats(touch: () => Promise<void>, isDone: () => Promise<boolean>): Promise<void> {
     const end = Date.now() + PATIENCE;
     while (!(await isDone())) {
-      if (Date.now() > end) throw new Error(`The player is stuck in "${await this.scene()}"`);
+      if (Date.now() > end) throw new Error(`The player is stuck in the scene "${await this.scene()}"`);
       await touch();
       // Checked often, so that what the game does afterwards isn't measured.
       for (let waits = 0; waits < 14 && !(await isDone()); waits++) await this.page.waitForTimeout(50);

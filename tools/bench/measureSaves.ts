@@ -16,7 +16,7 @@ async function newPlayer(address: string): Promise<string> {
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ authData: [account], userData: { ...player, createdAt: Date.now() } }),
   });
-  if (!reply.ok) throw new Error(`The backend takes no player: ${reply.status}`);
+  if (!reply.ok) throw new Error(`Cannot create a player on the backend: HTTP ${reply.status}`);
   return account.userId;
 }
 

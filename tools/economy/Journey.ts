@@ -73,7 +73,8 @@ export class Journey {
     while (tasks.length > 0) {
       while (purse.money < tasks[0].price) {
         this.move();
-        if (sittings.days - days > GIVES_UP) throw new Error(`Nobody gets through "${room.name}"`);
+        if (sittings.days - days > GIVES_UP)
+          throw new Error(`The player is still in "${room.name}" after ${GIVES_UP} days`);
       }
       const { price, rewards } = tasks.shift()!;
       purse.money -= price;

@@ -113,7 +113,7 @@ export class RealBoard implements Board {
   }
 
   serve(order: Card): void {
-    if (!this.board.game.completeTask(order.task)) throw new Error('Nobody takes the order');
+    if (!this.board.game.completeTask(order.task)) throw new Error('Cannot complete the order');
   }
 
   private get entities(): Entity[] {

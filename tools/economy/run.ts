@@ -61,14 +61,14 @@ for (const [name, habit] of Object.entries<Habit>(habits)) {
   const diaries = storyRooms.map((room) => journey.play(room));
   console.log(`\n${name}`);
   print(diaries);
-  console.log('Passes and parties during the story');
+  console.log('Passes and parties during the story:');
   printPasses(journey.passTasks.gains);
   journey.compete(CHAMPIONSHIPS);
-  console.log('and after the last room');
+  console.log('Passes and parties after the last room:');
   printPasses(journey.passTasks.gains);
   let day = 0;
   daysOf[name] = diaries.map(({ days }) => (day += days));
 }
 mkdirSync('.cache', { recursive: true });
 writeFileSync(FILE, drawCurve(daysOf));
-console.log(`\nThe curve is drawn in ${FILE}`);
+console.log(`\nThe curve has been drawn in ${FILE}`);

@@ -33,7 +33,7 @@ export function thing(name: MergeItemName): Thing {
   const before = known.get(name);
   if (before) return before;
   const definition = MergeEntitiesConfig[name];
-  if (!definition) throw new Error(`No item is called "${name}"`);
+  if (!definition) throw new Error(`Unknown item "${name}"`);
   const { entityLine: line, level = 1, mergeIn, generator } = definition;
   const made: Thing = { name, line, level, definition, pieces: 2 ** Math.max(0, level - 1) };
   known.set(name, made);

@@ -18,13 +18,13 @@ function read(file: string): string {
 }
 
 const rules = [
-  { says: 'Imports only go down the layers of tools/lint/layers.ts', find: findUpwardImports },
+  { says: 'These imports break the layers or walls in tools/lint/layers.ts', find: findUpwardImports },
   {
-    says: 'A busy game refuses this window: take `opensDuring`, and `showWindow` in the hooks of events',
+    says: 'A busy game may refuse these windows: use `opensDuring`, and `showWindow` in the hooks of events',
     find: findRefusedWindows,
   },
-  { says: 'Members are named as ARCHITECTURE.md has it ("Habits")', find: findOddMembers },
-  { says: 'This works on one system and fails on others', find: findOneSystem },
+  { says: 'These members break the naming rules in ARCHITECTURE.md ("Habits")', find: findOddMembers },
+  { says: 'This code fails on some operating systems', find: findOneSystem },
 ];
 for (const { says, find } of rules) {
   const faults = files.flatMap((file) => find(file, read(file)));

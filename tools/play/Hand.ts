@@ -108,7 +108,7 @@ export class Hand {
   async waitFor(condition: string, seconds = LONGEST_WAY): Promise<void> {
     if (await this.run(seconds, condition)) return;
     throw new Error(
-      `After ${seconds} s there still isn't ${condition}. What is on the screen:\n${await this.look()}`,
+      `Timed out after ${seconds} s waiting for: ${condition}\nOn the screen: ${await this.look()}`,
     );
   }
 
@@ -126,7 +126,7 @@ export class Hand {
 
   async tap(target: Target): Promise<void> {
     const place = await this.find(target);
-    if (!place) throw new Error(`"${target}" is not to be seen`);
+    if (!place) throw new Error(`"${target}" is not on the screen`);
     await (await this.finger).tap(place);
   }
 
@@ -144,7 +144,7 @@ export class Hand {
   /** Repeats an action until it has worked, as somebody who talks may use up the tap. */
   async tryUntil(isDone: () => Promise<boolean>, act: () => Promise<unknown>): Promise<void> {
     for (let tries = 0; !(await isDone()); tries++) {
-      if (tries === 20) throw new Error(`Nothing comes of it:\n${await this.look()}`);
+      if (tries === 20) throw new Error(`The action has no effect. On the screen: ${await this.look()}`);
       await act();
       await this.run(2);
     }
@@ -159,7 +159,7 @@ export class Hand {
 
   async drag(from: Target, to: Target): Promise<void> {
     const [start, end] = [await this.find(from), await this.find(to)];
-    if (!start || !end) throw new Error(`"${start ? to : from}" is not to be seen`);
+    if (!start || !end) throw new Error(`"${start ? to : from}" is not on the screen`);
     await (await this.finger).drag(start, end, DRAG_STEPS);
   }
 
@@ -199,7 +199,7 @@ export class Hand {
       await window.game.saved();
       return sessionStorage.getItem(location.search);
     });
-    if (!text) throw new Error('Nothing is saved yet: run on for some seconds');
+    if (!text) throw new Error('Nothing is saved yet: let the game run for a few more seconds');
     return JSON.parse(text);
   }
 

@@ -46,7 +46,7 @@ async function everythingCame(): Promise<void> {
   const start = performance.now();
   while (clock.asked > 0 || isDownloading() || isUnpacking()) {
     if (performance.now() - start > LONGEST_WAIT)
-      throw new Error('What the game has asked for does not come');
+      throw new Error('Timed out waiting for the files that the game has requested');
     await clock.rest();
   }
 }
@@ -106,7 +106,7 @@ const hand = {
       director.advance(0);
       const start = performance.now();
       while (countArriving() > 0 && navigator.onLine) {
-        if (performance.now() - start > LONGEST_WAIT) throw new Error('Some pictures do not come');
+        if (performance.now() - start > LONGEST_WAIT) throw new Error('Timed out waiting for pictures');
         await window.playClock!.rest();
         director.advance(0);
       }

@@ -39,14 +39,14 @@ const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
 
 async function serve(): Promise<void> {
   if (await say('board()').catch(() => null))
-    throw new Error('A table is open already: npm run play "close()"');
+    throw new Error('A session is already running. To end it: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
   const { hand, ...table } = await startSession({ date: values.date, width, height });
   const turns = new Turns();
   const onceOpen =
     <Options extends unknown[], Result>(act: (...options: Options) => Result) =>
     async (...options: Options) => {
-      if (!(await hand.hasGame())) throw new Error('The game is not open yet: "open()" starts it');
+      if (!(await hand.hasGame())) throw new Error('The game is not open yet: call "open()" first');
       return act(...options);
     };
   const moves = MOVES.map((name) => {
@@ -78,7 +78,7 @@ async function serve(): Promise<void> {
     const faults = hand.faults.splice(0).map((fault) => `The page says: ${fault}`);
     response.end([answer ?? '', ...faults].join('\n'), () => isOpen || process.exit());
   });
-  server.listen(DOOR, () => console.log('The table is ready. From elsewhere: npm run -s play "open()"'));
+  server.listen(DOOR, () => console.log('The session is ready. In another shell: npm run -s play "open()"'));
 }
 
 function say(move: string): Promise<string> {
@@ -95,6 +95,6 @@ else
   } catch (error) {
     const { code = '' } = error as NodeJS.ErrnoException;
     if (!NOBODY_THERE.includes(code)) throw error;
-    console.error('The table is not ready yet. `npm run play` sets it, and says when it is.');
+    console.error('No session is running. Start one with `npm run play` and wait until it is ready.');
     process.exitCode = 1;
   }

@@ -41,7 +41,7 @@ export async function settle(hand: Hand): Promise<void> {
     await hand.run(1.5);
     if (calm === 3) return;
   }
-  throw new Error(`This doesn't go away:\n${await hand.look()}`);
+  throw new Error(`Cannot close all windows and dialogs. On the screen: ${await hand.look()}`);
 }
 
 /** Listens, pays, furnishes and continues until the condition holds. */
@@ -57,5 +57,5 @@ export async function walk(
     if (!(await hand.tapFirst(...ONWARD))) await hand.tap(BESIDE);
     await hand.run(2.5, 'game.isTalking()');
   }
-  throw new Error(`The way ends here:\n${await hand.look()}`);
+  throw new Error(`Cannot get any further. On the screen: ${await hand.look()}`);
 }

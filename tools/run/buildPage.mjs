@@ -7,4 +7,4 @@ makeContent();
 const { tsImport } = await import('tsx/esm/api');
 const { buildPage } = await tsImport('./build.ts', import.meta.url);
 await buildPage();
-console.log('The page is in dist');
+console.log('The page has been built in dist');

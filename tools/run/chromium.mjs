@@ -72,6 +72,6 @@ export async function tryChromium(executablePath) {
     const browser = await driver().launch({ executablePath });
     await browser.close();
   } catch (error) {
-    fail(`Chromium doesn't start (${executablePath}): ${error.message}`);
+    fail(`Cannot start Chromium (${executablePath}): ${error.message}`);
   }
 }

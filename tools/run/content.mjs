@@ -14,7 +14,7 @@ export function tellOfContent(child, content) {
 export function contentOfStarter() {
   const content = new Promise((resolve, reject) => {
     if (!process.connected) return resolve();
-    const giveUp = () => reject(new Error('The pictures will not come'));
+    const giveUp = () => reject(new Error('The pictures could not be made'));
     process.once('disconnect', giveUp);
     process.once('message', (isThere) => {
       process.off('disconnect', giveUp);

@@ -29,7 +29,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 const there = (child: ChildProcess) => tellOfContent(child, Promise.resolve());
 const none = (child: ChildProcess) => tellOfContent(child, Promise.reject(new Error('No recipe')));
 const hangUp = (child: ChildProcess) => child.disconnect();
-const NONE = 'The pictures will not come';
+const NONE = 'The pictures could not be made';
 
 test.each([
   ['they are there before it listens', 'late', there, 'there'],

@@ -18,4 +18,4 @@ process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
 const { createServer } = await import('vite');
 const server = await createServer({ server: { port, strictPort: true, proxy: { '/api': backend.address } } });
 await server.listen();
-console.log(`Hearthmoor, as it is written: http://127.0.0.1:${port}/`);
+console.log(`Hearthmoor (development) is at http://127.0.0.1:${port}/`);

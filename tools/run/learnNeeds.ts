@@ -19,7 +19,7 @@ export async function learnNeeds(folder: string): Promise<PrefabNeeds> {
     return await new Promise((answer, fail) => {
       worker.on('message', answer);
       worker.on('error', fail);
-      worker.on('exit', () => fail(new Error('The prefabs could not be tried out')));
+      worker.on('exit', () => fail(new Error('Cannot find out which assets the prefabs need')));
     });
   } finally {
     await worker.terminate();

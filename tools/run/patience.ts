@@ -27,7 +27,9 @@ function telling<Result>(look: () => Result): () => Result {
     const text =
       seen instanceof Error ? String(seen) : inspect(seen, { breakLength: Number.POSITIVE_INFINITY });
     // `test.mjs` recognises this line by its words and passes it on at once.
-    process.stderr.write(`"${currentTestName}" still waits ${place}. It sees: ${text.slice(0, 500)}\n`);
+    process.stderr.write(
+      `"${currentTestName}" is still waiting ${place}. Last result: ${text.slice(0, 500)}\n`,
+    );
   };
   return () => {
     // A further call means that the condition hasn't been met yet.

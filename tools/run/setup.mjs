@@ -21,7 +21,7 @@ export function isNodeFit(version) {
 export function checkNode() {
   const { node } = process.versions;
   if (!isNodeFit(node))
-    fail(`Hearthmoor needs Node.js 20.19 or a later 20, or 22.12 or newer; this is ${node}.`);
+    fail(`Hearthmoor needs Node.js 20.19 or a later 20.x, or 22.12 or later; this is ${node}.`);
 }
 
 export function readPort() {
@@ -42,7 +42,7 @@ export async function holdDatabase(folder) {
 
 export function run(command, args, options = {}) {
   const result = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
-  if (result.error) fail(`Could not run ${command}: ${result.error.message}`);
+  if (result.error) fail(`Cannot run ${command}: ${result.error.message}`);
   return result.status ?? 1;
 }
 

@@ -33,11 +33,11 @@ function run({ name, args, again, speaks = false }, content) {
   const output = [];
   for (const stream of [child.stdout, child.stderr]) stream?.on('data', (part) => output.push(part));
   // All other output is printed at the end, which may be minutes away.
-  child.stderr?.on('data', (part) => part.includes('" still waits ') && process.stderr.write(part));
+  child.stderr?.on('data', (part) => part.includes('" is still waiting ') && process.stderr.write(part));
   return new Promise((resolve) => {
     const end = (isGood) => {
       console.log(`${isGood ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - start) / 1000)} s`);
-      resolve(isGood ? [] : [`${Buffer.concat(output)}\n✗ ${name} failed. Once more: ${again}`]);
+      resolve(isGood ? [] : [`${Buffer.concat(output)}\n✗ ${name} failed. To run it again: ${again}`]);
     };
     child.on('error', (error) => {
       output.push(Buffer.from(String(error)));

@@ -77,7 +77,7 @@ export class Soak {
       const state = this.stateOfThings();
       idle = state === last ? idle + 1 : 0;
       last = state;
-      if (idle > PATIENCE) return `Nothing that he touches does anything: ${this.life.player.place}`;
+      if (idle > PATIENCE) return `${idle} touches in a row had no effect: ${this.life.player.place}`;
       if (!leaves || touch % leaves.after > 0) continue;
       await this.comeBack(leaves.until);
       // A change while the player was away doesn't count as progress.
@@ -107,7 +107,7 @@ export class Soak {
     // Only the backend can be out of reach here, not the game itself. The player then can't buy, but plays
     // on.
     if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NOT_NOW.includes(String(player.text)))
-      return `He can't go on: ${place}`;
+      return `The player cannot go on: ${place}`;
     this.moves.push(`${place}: ${await player.act()} (${world.weather})`);
     const fault = this.life.faults[0] ?? player.deadEnd;
     if (fault) return fault;
@@ -151,7 +151,7 @@ export class Soak {
     const tooEarly = tooMuch.length > 0 ? await isAs(before) : [];
     this.life = killed;
     if (tooMuch.length === 0 || tooEarly.length === 0) return null;
-    return `Killed in between, he has neither what he had before (${tooEarly}) nor after (${tooMuch})`;
+    return `After a kill, what the player owns differs from before the touch (${tooEarly}) and from after it (${tooMuch})`;
   }
 
   /** Starts the next life and takes everything that had waited for the player. */
@@ -166,9 +166,12 @@ export class Soak {
     world.weather = 'fair';
     await this.life.wait(DELIVERY);
     const [stored, ...others] = world.now.players.values();
-    if (!stored || others.length > 0) return `The backend has ${others.length + (stored ? 1 : 0)} records`;
+    if (!stored || others.length > 0)
+      return `Expected one record on the backend, found ${others.length + (stored ? 1 : 0)}`;
     const missing = difference(wealthOf(stored), wealthOf(recordOn(world.now)));
-    return missing.length > 0 ? `The backend never heard of ${missing}` : null;
+    return missing.length > 0
+      ? `The record on the backend differs from the one on the device: ${missing}`
+      : null;
   }
 
   private begin(kept: Kept, now: number): Life {

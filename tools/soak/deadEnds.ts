@@ -82,7 +82,7 @@ export class RoomVisits {
 
   get deadEnd(): string | null {
     return this.sentAway > 1
-      ? 'The room has no button but the one to the board, also at the next visit'
+      ? 'The only button in the room leads to the board, on two visits in a row'
       : null;
   }
 }

@@ -32,11 +32,11 @@ let faults = 0;
 for (const seed of seeds()) {
   const soak = new Soak(code, { seed });
   const fault = await soak.play();
-  console.log(`${seed}, ${soak.moves.length} moves, killed ${soak.kills} times: ${fault ?? 'all is there'}`);
+  console.log(`${seed}, ${soak.moves.length} moves, killed ${soak.kills} times: ${fault ?? 'nothing lost'}`);
   if (process.env.MOVES) console.log(soak.moves.join('\n'));
   if (!fault) continue;
   faults++;
   const way = [...soak.moves.slice(0, 2), '...', ...soak.moves.slice(-LAST_MOVES)];
-  console.log(`  ${way.join('\n  ')}\nAgain: npm run soak -- ${seed}`);
+  console.log(`  ${way.join('\n  ')}\nTo repeat this game: npm run soak -- ${seed}`);
 }
 process.exitCode = faults > 0 ? 1 : 0;

@@ -14,13 +14,13 @@ function* faultsOfFiles(files: readonly TextFile[]) {
   for (const { name, keys, texts } of files) {
     for (const key of keys) {
       const other = seen.get(key);
-      if (other) yield `${name}: "${key}" stands in ${other} already`;
+      if (other) yield `${name}: "${key}" is already defined in ${other}`;
       seen.set(key, name);
     }
     for (const [key, text] of Object.entries(texts))
       for (const form of forms(text)) {
         if (!form.trim()) yield `${name}: "${key}" is empty`;
-        if (strayBraces(form)) yield `${name}: "${key}" has braces that mean nothing`;
+        if (strayBraces(form)) yield `${name}: "${key}" has braces that are not a placeholder`;
       }
   }
 }
@@ -40,10 +40,10 @@ export function findFaults(
     const names = filled[key]?.split(' ') ?? [];
     const marks = forms(text).map(marksIn);
     for (const mark of new Set(marks.flatMap((form) => [...form])))
-      if (mark >= names.length) faults.push(`"${key}" shows {${mark}}, which nobody fills`);
+      if (mark >= names.length) faults.push(`"${key}" contains {${mark}}, but the game has no value for it`);
     for (const [index, name] of names.entries())
       if (!name.endsWith('?') && !marks.every((form) => form.has(index)))
-        faults.push(`"${key}" leaves out {${index}}, ${name}`);
+        faults.push(`"${key}" lacks {${index}} (${name})`);
   }
   for (const key of composed) if (!texts.has(key)) faults.push(`"${key}" has no text`);
   return faults;

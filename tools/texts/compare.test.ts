@@ -24,7 +24,7 @@ describe('a translation', () => {
     ['has lost a name', 'Hi %playerName%!', 'Hallo!', ['"tea" needs %playerName%, like the English text']],
     ['has lost a picture', '{P} {P}', '{P}', ['"tea" needs {P} {P}, like the English text']],
     ['has lost the end of a colour', '{C}a{/C}', '{C}a', ['"tea" needs {/C} {C}, like the English text']],
-    ['has letters in braces', 'Tea', 'Tee {x}', ['"tea" has braces that mean nothing']],
+    ['has letters in braces', 'Tea', 'Tee {x}', ['"tea" has braces that are not a placeholder']],
     ['may have fewer forms', ['cup', 'cups', 'cups'], ['コップ'], []],
     ['has a text for a list', ['cup', 'cups'], 'Tasse', ['"tea" must be a list']],
     [
@@ -42,14 +42,14 @@ describe('a translation', () => {
       morning: { 'Is there tea?': '', 'Where is my cup?': 'Wo ist meine Tasse?' },
     };
     expect(lacking(room, german).map(({ at }) => at[1])).toEqual(['Is there tea?', 'No.']);
-    expect(mistakes(room, german)).toEqual(['"Where is my cup?" is no English text any more']);
+    expect(mistakes(room, german)).toEqual(['"Where is my cup?" is no longer an English text']);
   });
 
   test('is too long when it takes much more room than the English one; a Japanese letter takes two', () => {
     const button = windowOf('Drink tea');
     expect(tooLong(button, { tea: 'お茶を飲もう' })).toEqual([]);
     expect(tooLong(button, { tea: 'お茶をゆっくり飲もう' })).toEqual([
-      '"tea" has 20 letters, at most 15 fit',
+      '"tea" has 20 letters, but only 15 fit',
     ]);
   });
 });

@@ -38,7 +38,7 @@ export function mistakes({ texts }: Sheet, translation: Translation): string[] {
   );
   const gone = present
     .filter((at) => !wanted.has(at))
-    .map((at) => `"${at.split('\n').at(-1)}" is no English text any more`);
+    .map((at) => `"${at.split('\n').at(-1)}" is no longer an English text`);
   const wrong = texts.flatMap((one) => {
     const text = translated(translation, one.at);
     if (!text.length) return [];
@@ -48,7 +48,7 @@ export function mistakes({ texts }: Sheet, translation: Translation): string[] {
     const isChanged = formsOf(text).some((form) => marksIn(form) !== marks);
     if (isChanged) return [`${nameOf(one)} needs ${marks || 'no marks'}, like the English text`];
     return formsOf(text).some((form) => /[{}]/.test(form.replace(/\{(?:\d+|\/?C|P)\}/g, '')))
-      ? [`${nameOf(one)} has braces that mean nothing`]
+      ? [`${nameOf(one)} has braces that are not a placeholder`]
       : [];
   });
   return [...gone, ...wrong];
@@ -59,5 +59,5 @@ export const tooLong = (sheet: Sheet, translation: Translation): string[] =>
   sheet.texts.flatMap((one) => {
     const room = roomFor(sheet, formsOf(one.english)[0]!);
     const length = Math.max(...formsOf(translated(translation, one.at)).map(widthOf), 0);
-    return length > room ? [`${nameOf(one)} has ${length} letters, at most ${room} fit`] : [];
+    return length > room ? [`${nameOf(one)} has ${length} letters, but only ${room} fit`] : [];
   });

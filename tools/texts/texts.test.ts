@@ -77,13 +77,19 @@ describe('the check', () => {
       '{"tea":"{1} cups"}',
       [],
       { tea: 'cups?' },
-      '"tea" shows {1}, which nobody fills',
+      '"tea" contains {1}, but the game has no value for it',
     ],
-    ['a parameter that is left out', '{"tea":"Cups"}', [], { tea: 'cups' }, '"tea" leaves out {0}, cups'],
+    ['a parameter that is left out', '{"tea":"Cups"}', [], { tea: 'cups' }, '"tea" lacks {0} (cups)'],
     ['an empty text', '{"tea":" "}', [], {}, 'en.json: "tea" is empty'],
     ['an empty form', '{"tea":["cup",""]}', [], {}, 'en.json: "tea" is empty'],
-    ['a doubled key', '{"tea":"a \\": b","tea":"b"}', [], {}, 'en.json: "tea" stands in en.json already'],
-    ['a letter for a number', '{"tea":"{O} cups"}', [], {}, 'en.json: "tea" has braces that mean nothing'],
+    ['a doubled key', '{"tea":"a \\": b","tea":"b"}', [], {}, 'en.json: "tea" is already defined in en.json'],
+    [
+      'a letter for a number',
+      '{"tea":"{O} cups"}',
+      [],
+      {},
+      'en.json: "tea" has braces that are not a placeholder',
+    ],
   ])('finds %s', (_, json, asked, parameters, fault) => {
     expect(findFaults([parseTexts('en.json', json)], asked, parameters)).toEqual([fault]);
   });

@@ -7,7 +7,7 @@ import { commands } from '../run/setup.mjs';
 import { fileOf, readSheets, readTranslation, type Sheet, type Translation, translated } from './sheets';
 
 const [locale = '', ...names] = process.argv.slice(2);
-if (!/^[a-z]{2}(-\w+)?$/.test(locale)) throw new Error('Which language? npm run texts -- de [file…]');
+if (!/^[a-z]{2}(-\w+)?$/.test(locale)) throw new Error('Expected a language: npm run texts -- de [file…]');
 
 /** Gives every text a place, in the order of the English ones. Texts without an English one come last. */
 function layOut({ texts }: Sheet, before: Translation): Translation {
@@ -55,7 +55,7 @@ const sheets = await readSheets();
 for (const name of names)
   if (!sheets.some((sheet) => sheet.name === name))
     throw new Error(
-      `There is no "${name}". Rooms and folders: ${sheets.map((sheet) => sheet.name).join(' ')}`,
+      `Unknown file "${name}". Expected one of: ${sheets.map((sheet) => sheet.name).join(' ')}`,
     );
 
 for (const sheet of sheets.filter(({ name }) => names.length === 0 || names.includes(name))) {

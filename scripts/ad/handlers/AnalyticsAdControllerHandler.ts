@@ -36,6 +36,8 @@ export class AnalyticsAdControllerHandler extends AdControllerHandler {
   }
 
   private send(name: string, data: object, extra?: object): void {
-    this.sdks.analytics.event(name, data, extra).catch((error) => console.warn(`"${name}" is lost:`, error));
+    this.sdks.analytics
+      .event(name, data, extra)
+      .catch((error) => console.warn(`"${name}" was not reported:`, error));
   }
 }

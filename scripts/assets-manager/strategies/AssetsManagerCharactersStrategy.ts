@@ -58,6 +58,6 @@ export class AssetsManagerCharactersStrategy extends AssetsManagerStrategy<Chara
       if (!index) return [folder, true];
       return [`${folder}/${eventName ? `${eventName}-` : ''}${name}-${index}`, false];
     }
-    throw new Error(`There are no assets of the type "${type}" for ${name}`);
+    throw new Error(`Unknown asset type "${type}" for the character ${name}`);
   }
 }

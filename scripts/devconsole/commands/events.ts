@@ -58,7 +58,8 @@ export class StartEventDevConsoleCommand extends DevConsoleCommand {
   override async execute(): Promise<void> {
     const { eventGameManager, eventName } = this.options;
     const event = eventGameManager.getEventByName(eventName);
-    if (!event || event.isActive) throw new Error(`${eventName} can't begin`);
+    if (!event || event.isActive)
+      throw new Error(`Cannot start ${eventName}: it is unknown or already active`);
     const { START } = EventGameEvents;
     allowUntil(eventGameManager, START, event, ['availableCondition', 'startCondition']);
     const prolong = (started: EventGame): void => {

@@ -43,7 +43,7 @@ function chooseFile(): Promise<File | undefined> {
 function readRecord(stored: unknown, player: UserStorage): SavedData {
   const isRecord =
     isPlainRecord(stored) && ['params', 'resources', 'rooms'].every((name) => isPlainRecord(stored[name]));
-  if (!isRecord) throw new Error('This is no saved game');
+  if (!isRecord) throw new Error('This is not a saved game');
   const reader = new UserStorage();
   reader.setDI(player.getDI()!);
   Object.assign(reader.data, stored);

@@ -26,7 +26,7 @@ export function boardFromRows(boxes: MergeLine, rows: readonly string[]): GridRe
 
 function readItem(boxes: MergeLine, word: string): CellRecordData['entity'] {
   const [name, wrapping] = word.split(':').reverse();
-  if (!isItem(name)) throw new Error(`No merge item is called "${name}"`);
+  if (!isItem(name)) throw new Error(`Unknown merge item "${name}"`);
   if (wrapping === undefined) return { type: name };
   if (wrapping === 'web') return { type: name, web: {} };
   return { type: `${boxes}-${wrapping}`, box: { entities: { [name]: {} } } };

@@ -53,7 +53,7 @@ export class RewardsSetComponent extends Component {
   }
 
   #makeIcon(reward: ShownReward): Node {
-    if (!this._rewardPrefab) throw new Error('A row of rewards needs the prefab of an icon');
+    if (!this._rewardPrefab) throw new Error('RewardsSetComponent has no prefab for its icons');
     const node = instantiate(this._rewardPrefab);
     const icon = node.getComponent(ResourceIconComponent);
     icon?.setReward(reward);

@@ -71,7 +71,7 @@ export class EventGameDailyCondition extends MetaCondition {
   constructor(options: EventGameDailyOptions) {
     super();
     if (options.availabilityInterval?.length !== 2) {
-      throw new Error(`The daily window of "${options.eventName}" needs two ends`);
+      throw new Error(`Expected a start and an end in the availabilityInterval of "${options.eventName}"`);
     }
     this.options = options;
   }

@@ -146,7 +146,7 @@ describe('once a day', () => {
       ],
     });
     expect(condition.check()).toBe(true);
-    expect(() => new EventGameDailyCondition(stored() as never)).toThrow('two ends');
+    expect(() => new EventGameDailyCondition(stored() as never)).toThrow('a start and an end');
   });
 
   test.each([

@@ -25,7 +25,7 @@ export class CustomGoalCreator extends GoalCreator {
     name = 'default',
     { entityTypes = [], total = 0, count = 0, type }: GoalOptions = {},
   ): Goal {
-    if (!Object.hasOwn(this._goals, name)) throw new Error(`There is no goal "${name}"`);
+    if (!Object.hasOwn(this._goals, name)) throw new Error(`Unknown goal "${name}"`);
     return new this._goals[name]!(entityTypes, total, count, type);
   }
 }

@@ -58,7 +58,7 @@ export class AdjustDeviceIdUserManagerHandler extends UserManagerHandler {
       const data = (await this.installData.get()) as { adjustDeviceId?: string } | null;
       record.setAdjustDeviceId(data?.adjustDeviceId);
     } catch (error) {
-      console.warn('The attribution id is unknown:', error);
+      console.warn('Cannot get the attribution id:', error);
     }
   }
 }

@@ -47,7 +47,7 @@ function nameOfDevice(): string {
   try {
     storage.set(DEVICE_NAME, name);
   } catch (error) {
-    console.warn('The name of the device could not be kept:', error);
+    console.warn('Cannot store the name of the device:', error);
   }
   return name;
 }

@@ -35,7 +35,7 @@ function motionsOf(
 
 export function figure(name: string): SkeletonFile {
   const dweller = everybody[name];
-  if (!dweller) throw new Error(`nobody is called ${name}`);
+  if (!dweller) throw new Error(`unknown person "${name}"`);
   const things = belongingsOf(name);
   const held = things.map(([thing]) => ({ name: thing, bone: thing, picture: thing, opacity: 0 }));
   const rig = rigOf(dweller, name, held);

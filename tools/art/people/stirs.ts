@@ -86,7 +86,7 @@ const isPose = (doing: Doing): doing is keyof typeof poses => doing in poses;
 function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   const { thing, load, isLeftHanded, stance } = outfit;
   const free = thing && isLeftHanded ? 1 : 0;
-  if (load || stance.behind?.[free]) throw new Error('Somebody has no hand free');
+  if (load || stance.behind?.[free]) throw new Error('This person has no free hand for the movement');
   const [side, way] = free ? (['Right', 1] as const) : (['Left', -1] as const);
   const [upper, lower, turn] = pose.map((angle, i) => ({
     angle: held(way * (angle - stance.arms[free][i]!)),

@@ -40,6 +40,6 @@ const shapes: Readonly<Record<string, Shape>> = {
 /** Returns SVG for a field of 32 × 32, in the given colour. */
 export function shapeBody(name: string, paint = steel): string {
   const draw = shapes[name];
-  if (!draw) throw new Error(`there is no shape ":${name}"`);
+  if (!draw) throw new Error(`unknown shape ":${name}"`);
   return draw(paint);
 }

@@ -5,7 +5,7 @@ const halfTones: Readonly<Record<string, number>> = { c: 0, d: 2, e: 4, f: 5, g:
 /** Returns the pitch of a note in hertz. "a4" is 440 Hz, and a "#" or "b" follows the letter. */
 export function pitch(note: string): number {
   const [, letter, sign, octave] = /^([a-g])([#b]?)(\d)$/.exec(note) ?? [];
-  if (!letter) throw new Error(`no note "${note}"`);
+  if (!letter) throw new Error(`unknown note "${note}"`);
   const step = halfTones[letter]! + (sign === '#' ? 1 : sign === 'b' ? -1 : 0);
   return 440 * 2 ** ((step - 9) / 12 + Number(octave) - 4);
 }

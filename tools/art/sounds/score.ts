@@ -42,11 +42,14 @@ function splitBars(row: string): string[][] {
 
 function readPart(name: string, row: string, beatsInBar: number): Part {
   const [voice = '', instrument, level] = name.split(' ');
-  if (!isInstrument(instrument)) throw new Error(`nobody plays "${name}"`);
+  if (!isInstrument(instrument)) throw new Error(`unknown instrument in "${name}"`);
   const bars = splitBars(row);
   // Signs that don't divide the bar evenly must be a mistake.
   const wrong = bars.find(({ length }) => (4 * beatsInBar) % length);
-  if (wrong) throw new Error(`a bar of "${name}" has ${wrong.length} signs: "${wrong.join(' ')}"`);
+  if (wrong)
+    throw new Error(
+      `a bar of "${name}" has ${wrong.length} signs, which do not divide it evenly: "${wrong.join(' ')}"`,
+    );
   return { voice, instrument, level: Number(level), bars };
 }
 
@@ -77,13 +80,13 @@ export function readScore(text: string): Score {
 
   const chord = (name: string) => {
     const notes = value(`chord ${name}`);
-    if (!notes) throw new Error(`no chord "${name}"`);
+    if (!notes) throw new Error(`unknown chord "${name}"`);
     return notes.split(' ').map(pitch);
   };
 
   const section = (name: string): Section => {
     const lines = sections.get(name);
-    if (!lines) throw new Error(`no section "${name}"`);
+    if (!lines) throw new Error(`unknown section "${name}"`);
     const rows = [...lines.values()].map((line) => line.split(/:(.*)/) as [string, string]);
     const played = rows.filter(([voice, row]) => voice !== 'chords' && row.trim());
     return {

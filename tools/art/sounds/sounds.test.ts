@@ -93,9 +93,9 @@ describe('a tune', () => {
   });
 
   test.each([
-    ['a bar that is too short', 'F', 'a5 - -', 'has 3 signs: "a5 - -"'],
-    ['an unknown chord', 'H', '. . . . . . . .', 'no chord "H"'],
-    ['an unknown note', 'F', 'h5 . . . . . . .', 'no note "h5"'],
+    ['a bar that is too short', 'F', 'a5 - -', 'has 3 signs, which do not divide it evenly: "a5 - -"'],
+    ['an unknown chord', 'H', '. . . . . . . .', 'unknown chord "H"'],
+    ['an unknown note', 'F', 'h5 . . . . . . .', 'unknown note "h5"'],
   ])('refuses %s', (_, chord, melody, message) => {
     expect(() => makeTune(tune(chord, melody))).toThrow(message);
   });

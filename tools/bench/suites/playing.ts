@@ -217,7 +217,7 @@ export async function leavePaintingOut(page: Page): Promise<void> {
     return String(gl.getParameter(names?.UNMASKED_RENDERER_WEBGL ?? gl.RENDERER));
   });
   if (!/swiftshader|llvmpipe|software/i.test(card)) return;
-  process.stderr.write('There is no graphics card here: the time for painting is left out.\n');
+  process.stderr.write('No graphics card found: the time for painting is left out.\n');
   await page.addInitScript(() => {
     const { prototype } = WebGL2RenderingContext;
     for (const paint of ['drawElements', 'drawArrays', 'generateMipmap'] as const)

@@ -101,7 +101,8 @@ async function goTo(hand: Hand, scene: string, button: string): Promise<void> {
 
 async function leafThrough(hand: Hand, button: string): Promise<void> {
   await tap(hand, button);
-  if (!(await hand.run(PATIENCE, 'game.isWindowShown()'))) throw new Error(`"${button}" opens nothing`);
+  if (!(await hand.run(PATIENCE, 'game.isWindowShown()')))
+    throw new Error(`The button "${button}" opens no window`);
   await hand.run(LOOK);
   await tap(hand, 'close');
   await hand.waitFor('!game.window()', PATIENCE);

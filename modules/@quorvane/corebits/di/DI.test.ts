@@ -110,8 +110,8 @@ test('an error names the key at fault and the path to it', () => {
     [DI.from('gone'), 'Отсутствует DI конфигурация: gone'],
     [DI.instance(Cup, { shop: DI.instance(Cup, cfg('gone')) }), /: gone \(in it > arg:0 > shop > arg:0\)/],
     [{ no: 'recipe' }, /^it must be InstanceBuilderDI$/],
-    [DI.instance(Cup, cfg('it')), /^Recipe needs itself: (it > arg:0 > it|arg:0 > it > arg:0)$/],
-    [cfg('it'), /^Recipe needs itself: it > it$/],
+    [DI.instance(Cup, cfg('it')), /^Circular dependency: (it > arg:0 > it|arg:0 > it > arg:0)$/],
+    [cfg('it'), /^Circular dependency: it > it$/],
     [DI.fromBuilder('nobody'), 'nobody must be'],
   ];
   for (const [recipe, message] of failures) expect(() => make(recipe)).toThrow(message);

@@ -18,7 +18,7 @@ export class ResolutionPath {
 
   enter(step: string): void {
     this.steps.push(step);
-    if (this.steps.length > DEEPEST) throw new Error(`Recipe needs itself: ${this.circle()}`);
+    if (this.steps.length > DEEPEST) throw new Error(`Circular dependency: ${this.circle()}`);
   }
 
   /** Returns an error with the text, followed by the path if there is one. */

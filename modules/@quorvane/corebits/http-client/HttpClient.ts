@@ -99,7 +99,7 @@ export class HttpClient {
       for (const [name, value] of fixed) url.searchParams.append(name, value);
       return url.toString();
     }
-    if (fixed.length) throw new Error(`Query parameters need a full address, not "${text}"`);
+    if (fixed.length) throw new Error(`Cannot add query parameters to "${text}": expected an absolute URL`);
     return text;
   }
 

@@ -43,7 +43,7 @@ export class ScreenAdProvider extends ProxyAdProvider {
       await this.screenManager.toggleFullScreenWindowMode();
       return true;
     } catch (error) {
-      console.warn('The ad plays in the full screen:', error);
+      console.warn('Cannot leave full screen for the ad:', error);
       return false;
     }
   }
@@ -54,7 +54,7 @@ export class ScreenAdProvider extends ProxyAdProvider {
     try {
       await this.screenManager?.toggleFullScreenWindowMode();
     } catch (error) {
-      console.warn('The game could not return to the full screen:', error);
+      console.warn('Cannot return to full screen after the ad:', error);
     }
   }
 }

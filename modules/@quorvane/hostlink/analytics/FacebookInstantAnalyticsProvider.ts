@@ -11,7 +11,7 @@ export class FacebookInstantAnalyticsProvider implements IAnalyticsProvider {
 
   async logEvent(name: string, params?: object): Promise<void> {
     const { FBInstant } = globalThis as { FBInstant?: InstantGames };
-    if (!FBInstant) throw new Error('Instant games sdk not found');
+    if (!FBInstant) throw new Error('Facebook Instant Games SDK not found');
     await FBInstant.logEvent(name, null, params);
   }
 }

@@ -11,7 +11,7 @@ export class DeviceAuthProvider extends AuthProvider {
   override async signIn(): Promise<AuthPayload> {
     const { id } = await nativeBridge.Device.getDeviceId();
     // Otherwise all players without an id would share one account.
-    if (!id) throw new Error('This phone has no id');
+    if (!id) throw new Error('The phone returned no device id');
     return new AuthPayload({ type: this.getType(), userId: id });
   }
 }
@@ -25,7 +25,7 @@ export class GooglePlayGamesAuthProvider extends AuthProvider {
 
   override async signIn(): Promise<AuthPayload> {
     const { userId } = await nativeBridge.GooglePlayGames.signIn();
-    if (!userId) throw new Error('Nobody is signed in to the games service');
+    if (!userId) throw new Error('Google Play Games returned no user id');
     return new AuthPayload({ type: this.getType(), userId });
   }
 }

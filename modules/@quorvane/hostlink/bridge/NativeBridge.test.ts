@@ -20,7 +20,9 @@ test('a call reaches the phone with its arguments, as a method of its service', 
 
 test('a call ends even if the phone lacks the method, throws or never answers', async () => {
   vi.useFakeTimers();
-  await expect(nativeBridge.Device.getDeviceId()).rejects.toThrow('The phone has no Device.getDeviceId');
+  await expect(nativeBridge.Device.getDeviceId()).rejects.toThrow(
+    'Not supported on this phone: Device.getDeviceId',
+  );
   installNativeBridge({
     Device: {
       getDeviceId: () => new Promise(() => {}),
@@ -31,7 +33,7 @@ test('a call ends even if the phone lacks the method, throws or never answers', 
   });
   expect([hasNativeService('Device'), hasNativeService('Adjust')]).toEqual([true, false]);
   await expect(nativeBridge.Device.getSystemInfo()).rejects.toThrow('broken');
-  const silent = expect(nativeBridge.Device.getDeviceId()).rejects.toThrow('No answer to Device.getDeviceId');
+  const silent = expect(nativeBridge.Device.getDeviceId()).rejects.toThrow('Timed out: Device.getDeviceId');
   await vi.runAllTimersAsync();
   await silent;
 });

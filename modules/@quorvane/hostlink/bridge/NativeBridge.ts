@@ -174,7 +174,7 @@ export function hasNativeService(service: keyof NativeBridge): boolean {
 async function call(service: keyof NativeBridge, operation: string, seconds: number, args: unknown[]) {
   const target: object = installed[service] ?? {};
   const method: unknown = Reflect.get(target, operation);
-  if (typeof method !== 'function') throw new Error(`The phone has no ${service}.${operation}`);
+  if (typeof method !== 'function') throw new Error(`Not supported on this phone: ${service}.${operation}`);
   return inTime(Promise.resolve(Reflect.apply(method, target, args)), seconds, `${service}.${operation}`);
 }
 

@@ -2,7 +2,7 @@
 export async function inTime<T>(answer: Promise<T>, seconds: number, question: string): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const silence = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`No answer to ${question}`)), seconds * 1000);
+    timer = setTimeout(() => reject(new Error(`Timed out: ${question}`)), seconds * 1000);
   });
   try {
     return await Promise.race([answer, silence]);

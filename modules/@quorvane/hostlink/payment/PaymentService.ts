@@ -191,7 +191,9 @@ export class PaymentService extends EventObject {
       // Without a transaction there is no ledger entry, so a restart before the release would give the goods
       // again.
       if (!purchase.transactionId) await release;
-      release.catch((error) => console.error(`The store still holds "${product.id}":`, error));
+      release.catch((error) =>
+        console.error(`Cannot release the purchase of "${product.id}" in the store:`, error),
+      );
       await this.tell(PaymentService.EVENT_CONSUME_COMPLETE, product, purchase, result);
     } finally {
       await this.tell(PaymentService.EVENT_CONSUME_END);

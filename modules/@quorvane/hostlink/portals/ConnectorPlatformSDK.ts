@@ -39,7 +39,7 @@ export class ConnectorPlatformSDK {
           if (this.isDebug) console.log(`[connector-sdk] ${part} connected`);
         });
       } catch (error) {
-        console.error(`[connector-sdk] no ${part}:`, error);
+        console.error(`[connector-sdk] cannot connect ${part}:`, error);
       }
     }
   }

@@ -90,7 +90,7 @@ export class CrazyGamesPlatformSDK {
       const { publicKey } = (await reply.json()) as { publicKey: string };
       return await verifiedClaims(token, publicKey);
     } catch (error) {
-      console.error('The portal did not confirm the player:', error);
+      console.error('Cannot verify the player with the portal:', error);
       return null;
     }
   }

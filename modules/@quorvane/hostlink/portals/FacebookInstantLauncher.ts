@@ -59,11 +59,11 @@ export class FacebookInstantLauncher extends PlatformLauncher {
     const platform = await this.getContext();
     if (platform && this.options.skipShortcutForPlatforms.includes(platform)) return;
     try {
-      if (await inTime(kit().canCreateShortcutAsync(), OFFER_PATIENCE, 'the shortcut question')) {
+      if (await inTime(kit().canCreateShortcutAsync(), OFFER_PATIENCE, 'the check for shortcuts')) {
         await inTime(kit().createShortcutAsync(), OFFER_PATIENCE, 'the shortcut offer').catch(() => {});
       }
     } catch (error) {
-      console.error('No shortcut can be offered:', error);
+      console.error('Cannot offer a shortcut:', error);
     }
   }
 

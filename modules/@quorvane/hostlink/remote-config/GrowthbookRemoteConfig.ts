@@ -89,7 +89,7 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     const reply = await httpClient.request<{ features?: unknown } | null>(`${apiUrl}/api/features/${apiKey}`);
     const features = reply?.features;
     // Some hosts send an error page with a success status; it must not replace the good copy.
-    if (!isMap(features)) throw new Error('The reply holds no features');
+    if (!isMap(features)) throw new Error('The reply from GrowthBook has no features');
     await syncService?.updateData({ type: syncTypeKey!, features });
     return features;
   }

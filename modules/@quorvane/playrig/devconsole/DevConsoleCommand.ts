@@ -17,7 +17,7 @@ export class DevConsoleCommand {
 
   /** Returns the text that the tester types. Rejects without a reason if the tester cancels. */
   protected ask(placeholder?: string): Promise<string> {
-    if (!this.panel) throw new Error('A command that asks for a text needs a row of its own');
+    if (!this.panel) throw new Error('Cannot ask for text: the command has no row in the console');
     return this.panel.showEditbox(placeholder);
   }
 }

@@ -102,5 +102,5 @@ test('scenarios from the library are inserted by name', async () => {
   await create(chat(), null, options).run();
   expect(told.length).toBe(10);
   expect(warn.mock.calls).toEqual([['Not found scenario: sing']]);
-  expect(() => create(chat('loop'), null, options)).toThrow('Scenario inserts itself: chat.loop > chat.loop');
+  expect(() => create(chat('loop'), null, options)).toThrow('Circular scenario: chat.loop > chat.loop');
 });

@@ -89,7 +89,7 @@ export class ScenarioManager {
       return new Scenario();
     }
     const place = `${type}.${name}`;
-    if (path.includes(place)) throw new Error(`Scenario inserts itself: ${[...path, place].join(' > ')}`);
+    if (path.includes(place)) throw new Error(`Circular scenario: ${[...path, place].join(' > ')}`);
     return this.assemble(description, context, [...path, place]);
   }
 

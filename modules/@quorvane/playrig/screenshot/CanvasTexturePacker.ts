@@ -20,7 +20,7 @@ export class CanvasTexturePacker extends TexturePacker {
     canvas.width = width;
     canvas.height = height;
     const context = canvas.getContext('2d');
-    if (!context) throw new Error('This page has no drawing surface to pack a texture');
+    if (!context) throw new Error('Cannot pack the texture: the page has no 2D canvas');
     const image = context.createImageData(width, height);
     image.data.set(upright(texture.readPixels(), width * BYTES_PER_PIXEL));
     context.putImageData(image, 0, 0);

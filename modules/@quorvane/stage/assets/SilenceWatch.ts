@@ -59,7 +59,7 @@ export class SilenceWatch {
       const last = Math.max(this.since, this.isForLater ? heard.ever : heard.now);
       const left = last + this.longest - now;
       if (left > 0) this.timer = this.lookIn(left);
-      else this.stop.abort(new Error('Nothing has come for too long'));
+      else this.stop.abort(new Error('Timed out: no data received'));
     }, step);
   }
 }

@@ -25,10 +25,10 @@ test('all callers share one load of the code, and only a failed load is repeated
 });
 
 test('a caller that waits for stuck code gets an error, and later callers get the code if it arrives', async () => {
-  const waiting = expect(get()).rejects.toThrow('too long');
+  const waiting = expect(get()).rejects.toThrow('Timed out');
   await vi.advanceTimersByTimeAsync(PATIENCE);
   await waiting;
-  await expect(get()).rejects.toThrow('too long');
+  await expect(get()).rejects.toThrow('Timed out');
   expect([isCodeStuck(), answers.length]).toEqual([true, 1]);
   answers[0]!.resolve('code');
   await vi.advanceTimersByTimeAsync(0);

@@ -48,6 +48,6 @@ test('a request fails when the connection is lost, and when the file is no longe
   Line.last.onerror();
   await expect(lost).rejects.toThrow('/art/cup.webp');
   const unwanted = ask();
-  giveUp.abort(new Error('Nothing has come for too long'));
-  await expect(unwanted).rejects.toThrow('too long');
+  giveUp.abort(new Error('Timed out: no data received'));
+  await expect(unwanted).rejects.toThrow('Timed out');
 });

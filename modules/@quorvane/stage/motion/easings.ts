@@ -85,6 +85,6 @@ export type EasingName = keyof typeof easings;
 export function toEasing(easing: EasingName | Easing): Easing {
   if (typeof easing === 'function') return easing;
   const found: Easing | undefined = easings[easing];
-  if (!found) throw new Error(`There is no easing "${easing}"`);
+  if (!found) throw new Error(`Unknown easing "${easing}"`);
   return found;
 }

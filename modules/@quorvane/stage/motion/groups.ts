@@ -126,7 +126,7 @@ export function ease(action: Action, easing: EasingName | Easing): Action {
   if (action.pass) return forever(ease(action.pass, easing));
   const bend = toEasing(easing);
   const { duration } = action;
-  if (duration === Number.POSITIVE_INFINITY) throw new Error('An endless action has no end to ease towards');
+  if (duration === Number.POSITIVE_INFINITY) throw new Error('Cannot ease an endless action');
   if (duration <= HAIR) return action;
   return {
     duration,

@@ -47,7 +47,8 @@ export class Timeline<V = number> {
   ) {
     if (keys.length === 0) throw new Error('A value over time needs at least one key');
     keys.forEach(([time], i) => {
-      if (i > 0 && time < keys[i - 1][0]) throw new Error(`The key at ${time} s stands after a later one`);
+      if (i > 0 && time < keys[i - 1][0])
+        throw new Error(`Expected keys in order of time: ${time} s comes after a later one`);
     });
     this.curves = keys.map((key) => toCurve(key[2]));
   }

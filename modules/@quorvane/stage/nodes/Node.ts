@@ -130,7 +130,8 @@ export class Node extends Receiver {
 
   private moveTo(parent: Node | null, index: number): void {
     if (!this.isValid || parent?.isValid === false) return;
-    if (parent?.isChildOf(this)) throw new Error(`"${this.name}" cannot become a child of itself`);
+    if (parent?.isChildOf(this))
+      throw new Error(`Cannot move "${this.name}" into itself or its own descendant`);
     const old = this.parent;
     if (old && old === parent) {
       old.reorder(this, index);

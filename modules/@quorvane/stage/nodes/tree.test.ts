@@ -41,7 +41,7 @@ test('a node reports changes of its children, and refuses a circle', () => {
     'child-removed child',
   ]);
   parent.addChild(child);
-  expect(() => child.addChild(parent)).toThrow('"parent" cannot become a child of itself');
+  expect(() => child.addChild(parent)).toThrow('Cannot move "parent" into itself');
 });
 
 class Base extends Component {}

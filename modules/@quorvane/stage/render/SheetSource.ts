@@ -113,7 +113,7 @@ export class SheetSource extends TextureSource {
       return await unpack(file, this.pixelWidth, this.pixelHeight, STRIP);
     } catch (error) {
       this.sheet.forget();
-      throw new Error(`${this.sheet.url} can't be shown`, { cause: error });
+      throw new Error(`Cannot decode ${this.sheet.url}`, { cause: error });
     }
   }
 }

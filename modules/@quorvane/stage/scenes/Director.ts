@@ -125,7 +125,7 @@ class Director {
   }
 
   private async fetch(name: string, progress: SceneProgress): Promise<() => Scene> {
-    if (!this.source) throw new Error(`Nothing is set that could load the scene "${name}"`);
+    if (!this.source) throw new Error(`Cannot load the scene "${name}": no scene source is set`);
     return this.source.load(name, progress);
   }
 }

@@ -69,7 +69,7 @@ test('a load that nobody waits for reports its failure', async () => {
   director.loadScene('nowhere');
   await stage.play(0);
   unhook();
-  expect(faults).toEqual([new Error('Nothing is set that could load the scene "nowhere"')]);
+  expect(faults).toEqual([new Error('Cannot load the scene "nowhere": no scene source is set')]);
 });
 
 test('a persistent root is not restarted by a change of scene, and stands above the new "Canvas"', () => {

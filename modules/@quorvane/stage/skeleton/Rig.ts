@@ -57,7 +57,7 @@ export class Rig {
     this.slotPlaces = new Map(slots.map((slot, i) => [slot.name, i]));
     this.parents = bones.map((bone, i) => {
       const parent = bone.parent === undefined ? -1 : find(this.bones, bone.parent, 'bone');
-      if (parent >= i) throw new Error(`The bone "${bone.name}" stands before its parent`);
+      if (parent >= i) throw new Error(`The bone "${bone.name}" must come after its parent`);
       return parent;
     });
     this.slots = slots.map(({ name, bone, blend = 'normal' }) => {
@@ -156,7 +156,8 @@ export class Rig {
 
   private inOrder(names: readonly string[]): number[] {
     const order = names.map((name) => find(this.slotPlaces, name, 'slot'));
-    if (new Set(order).size !== this.slots.length) throw new Error('An order must name every slot once');
+    if (new Set(order).size !== this.slots.length)
+      throw new Error('A draw order must list every slot exactly once');
     return order;
   }
 }

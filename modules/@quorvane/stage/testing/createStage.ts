@@ -44,7 +44,7 @@ export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
   director.runScene(scene);
   const run = (dt: number): void => {
     // What a test has left running would play in the next one's world.
-    if (stage !== present) throw new Error('This stage is over');
+    if (stage !== present) throw new Error('This stage was replaced by a later createStage()');
     director.advance(dt);
   };
   const stage: TestStage = {

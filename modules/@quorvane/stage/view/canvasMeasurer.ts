@@ -7,7 +7,7 @@ const MOST_KEPT = 5000;
 /** Measures texts with the fonts that the page has loaded. */
 export function canvasMeasurer(): TextMeasurer {
   const context = document.createElement('canvas').getContext('2d');
-  if (!context) throw new Error('This page cannot draw texts');
+  if (!context) throw new Error('Cannot measure texts: the page has no 2D canvas');
   const widths = new Map<string, number>();
   // Fonts that arrive late have other widths than their fallbacks.
   document.fonts.addEventListener('loadingdone', () => widths.clear());

@@ -50,7 +50,7 @@ export function openWebFrame(web: WebView): () => void {
   const frame = document.createElement('iframe');
   const { href, protocol } = new URL(web.url, document.baseURI);
   // An address that is a script would run with all the rights of the game's own page.
-  if (!/^https?:$/.test(protocol)) throw new Error(`"${web.url}" is not the address of a page`);
+  if (!/^https?:$/.test(protocol)) throw new Error(`Expected an http or https address, not "${web.url}"`);
   frame.src = href;
   frame.style.border = 'none';
   frame.addEventListener('load', () => web.node.emit(WebViewEvent.LOADED, web));

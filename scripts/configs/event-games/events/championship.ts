@@ -136,7 +136,7 @@ async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Prom
     // Without this request, the service would offer the same prize again.
     await actions.run(ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD, { ...asPrize, reward });
   } catch (error) {
-    console.warn("The championship's prize stays due:", error);
+    console.warn("Cannot pay the championship's prize yet:", error);
   }
 }
 

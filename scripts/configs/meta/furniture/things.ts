@@ -35,6 +35,6 @@ export const isSharedGroup = (group: number): boolean => groupThings.has(groupNa
  */
 export function thingOf(task: MetaTask): Thing {
   const thing = groupThings.get(groupNames.get(task.itemsGroups[0]) ?? '') ?? taskThings.get(task.name);
-  if (!thing) throw new Error(`Nobody knows what "${task.name}" furnishes`);
+  if (!thing) throw new Error(`No furniture is defined for the task "${task.name}"`);
   return thing;
 }

@@ -17,7 +17,7 @@ const DICE: readonly string[] = ['left', 'center', 'right'] satisfies DieName[];
 function die(type: string, text: string | number): Die {
   const value = Number(text);
   if (!DICE.includes(type) || !Number.isInteger(value) || value < 0 || value > 1000)
-    throw new Error(`No die shows "${type}:${text}"`);
+    throw new Error(`Expected a die and a whole number from 0 to 1000, not "${type}:${text}"`);
   return { type: type as DieName, value };
 }
 

@@ -193,7 +193,7 @@ function keep(locale: string): void {
   try {
     storage.set(KEPT, locale);
   } catch (error) {
-    console.warn('The device has no room for the chosen language:', error);
+    console.warn('Cannot store the chosen language:', error);
   }
 }
 

@@ -39,7 +39,7 @@ export class particlePlayer extends Component {
     const pool = new insaComponentPool();
     for (let i = 0; i < count; i++) {
       const effect = instantiate(prefab).getComponent<Pooled>(name);
-      if (!effect) throw new Error(`The prefab of the effect "${name}" lacks its component`);
+      if (!effect) throw new Error(`The prefab of the effect "${name}" has no component of that name`);
       effect.node.zIndex = EFFECT_DEPTH;
       pool.put(effect, true, this.node);
     }

@@ -95,7 +95,7 @@ export class metaSceneComponent extends baseMetaSceneComponent {
       const notifications = service('NotificationAdapter');
       if (await notifications?.canSubscribe()) await notifications?.subscribe();
     } catch (error) {
-      console.debug('No notifications:', error);
+      console.debug('Cannot subscribe to notifications:', error);
     }
   }
 }

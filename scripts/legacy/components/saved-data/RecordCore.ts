@@ -118,7 +118,7 @@ export class RecordCore {
   }
 
   service<T>(key: string): T {
-    if (!this.container) throw new Error(`The saved data needs the container for "${key}"`);
+    if (!this.container) throw new Error(`Cannot create "${key}": the saved data has no DI container`);
     return this.container.create<T>(key);
   }
 

@@ -86,7 +86,7 @@ export class AppTime {
       '/time',
       (answer, failure) => {
         this.isAsking = false;
-        if (failure || !answer) console.warn('The server did not tell the time:', failure);
+        if (failure || !answer) console.warn('Cannot get the server time:', failure);
         else if (answer.serverTime && !isTooLate() && !this.isHeld) this.learn(answer.serverTime);
       },
       'json',
@@ -101,7 +101,7 @@ export class AppTime {
     try {
       deviceStorage.set(DIFFERENCE_KEY, String(this.difference));
     } catch (error) {
-      console.warn('The difference to the server time is not kept:', error);
+      console.warn('Cannot store the difference to the server time:', error);
     }
   }
 }

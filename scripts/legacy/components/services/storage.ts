@@ -5,7 +5,7 @@ function write(entries: Record<string, unknown>): boolean {
     writeDeviceRecords(entries);
     return true;
   } catch (error) {
-    console.warn('The device has no room for more values:', error);
+    console.warn('Cannot write to the device storage:', error);
     return false;
   }
 }

@@ -98,7 +98,7 @@ export class StoryTeller {
     } catch (error) {
       // Otherwise it would fail again at every check.
       visit.played.add(due.step);
-      console.error('The story was broken off:', error);
+      console.error('The story was stopped by an error:', error);
       void returnHud();
       return false;
     }

@@ -15,7 +15,7 @@ async function performAll(beats: readonly Beat[]): Promise<void> {
   try {
     await perform(beats);
   } catch (error) {
-    console.error('The scene of a task was broken off:', error);
+    console.error('The scene of a task was stopped by an error:', error);
   }
 }
 

@@ -42,7 +42,7 @@ export class FullscreenAction extends Action {
     const mode = show ? ScreenWindowMode.FULLSCREEN : ScreenWindowMode.WINDOWED;
     screenManager
       .setWindowMode(mode)
-      .catch((reason: unknown) => console.warn('Same screen as before:', reason));
+      .catch((reason: unknown) => console.warn('Cannot change the window mode:', reason));
   }
 }
 

@@ -23,7 +23,7 @@ export class SetEventGameParamAction extends Action {
   override async run(): Promise<void> {
     const { eventGameResolver, param, value, push = false } = this.options;
     const event = eventGameResolver.getGame();
-    if (!event) throw new Error(`There is no event that could keep "${param}"`);
+    if (!event) throw new Error(`Cannot set "${param}": there is no event`);
     event.setParam(param, value, push);
   }
 }

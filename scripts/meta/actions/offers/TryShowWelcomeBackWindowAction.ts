@@ -97,7 +97,7 @@ export class TryShowWelcomeBackWindowAction extends Action {
     const { userStorage, offerId, sdks } = this.options;
     const { inactiveSeconds, count = 0 } = this.record;
     await userStorage.inOneSave(async () => {
-      if (!findShop()?.applyPurchase(offerId)) throw new Error(`The shop doesn't know "${offerId}"`);
+      if (!findShop()?.applyPurchase(offerId)) throw new Error(`The shop cannot give the offer "${offerId}"`);
       userStorage.setParam(RECORD, { inProgress: false, count: count + 1 });
     });
     void sdks.analytics.event('game:userReturnBonus', { inactiveSeconds });

@@ -40,7 +40,8 @@ export class OpenEventRoom extends Action {
   override async run(): Promise<void> {
     const { userStorage, eventGameManager, eventRoomId } = this.options;
     const { awaitCaller = true, writeToStorage = false } = this.options;
-    if (!isFurnished(eventRoomId)) throw new Error(`Room ${eventRoomId} can't be shown yet`);
+    if (!isFurnished(eventRoomId))
+      throw new Error(`Cannot show room ${eventRoomId}: it has no furniture yet`);
     if (writeToStorage) this.openForGood();
     const current = userStorage.getParam(CURRENT);
     if (current === eventRoomId && director.scene?.name === SceneName.Main) return;
@@ -77,7 +78,7 @@ export class OpenEventRoom extends Action {
     const room = service('metaHelper')
       .getActualRoomsInfo()
       .find(({ roomId }) => roomId === eventRoomId);
-    if (!room) throw new Error(`Room ${eventRoomId} is no room of the story`);
+    if (!room) throw new Error(`Room ${eventRoomId} is not part of the story`);
     if (!room.isReadyToOpen) return;
     report('game:room', { type: 'openNew', roomId: room.roomId });
     // The player may not have been there before.

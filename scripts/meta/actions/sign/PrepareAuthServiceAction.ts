@@ -18,6 +18,6 @@ export class PrepareAuthServiceAction extends Action {
     sdks.social.createAuthService();
     const start = sdks.social.initAuthService();
     if (this.awaitInit) await start;
-    else start.catch((error: unknown) => console.error('No sign-in:', error));
+    else start.catch((error: unknown) => console.error('Cannot initialize sign-in:', error));
   }
 }

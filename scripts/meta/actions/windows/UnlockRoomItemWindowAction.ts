@@ -95,7 +95,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
       await actionManager?.run(ACTIONS.SHOW_REWARDED_AD, film);
       return true;
     } catch (error) {
-      console.warn('The film has not been shown:', error);
+      console.warn('The rewarded ad was not shown:', error);
       return false;
     }
   }

@@ -22,7 +22,9 @@ export class AuthProvidersButtonsComponent extends VisibleComponent {
    */
   waitSelectProvider(authService: Pick<AuthService, 'getAvailableProviders'>): Promise<string> {
     return new Promise((resolve, reject) => {
-      const stay = this.node.whenDestroyed(() => reject(new Error('Left without a way to sign in')));
+      const stay = this.node.whenDestroyed(() =>
+        reject(new Error('The sign-in buttons were closed before a choice')),
+      );
       const taps = this.providersButtons.map((button) => {
         const tap = (): void => {
           if (!button.isCurrentProviderAvailable(authService)) return;

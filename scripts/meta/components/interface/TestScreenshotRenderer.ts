@@ -18,7 +18,7 @@ function paint(shot: RenderTexture): HTMLCanvasElement {
   const { width, height } = shot;
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d');
-  if (!context) throw new Error('This page has no drawing surface for a photo');
+  if (!context) throw new Error('Cannot take a screenshot: the page has no 2D canvas');
   const pixels = shot.readPixels();
   const rowBytes = width * BYTES_PER_PIXEL;
   const row = context.createImageData(width, 1);

@@ -171,7 +171,7 @@ test('a prize is paid once, whenever the game is killed between asking and payin
   vi.useFakeTimers();
   const arrival = vi.spyOn(keeper, 'delivered').mockReturnValue(new Promise(() => {}));
   const waitInVain = async () => {
-    const receiving = expect(receive()).rejects.toThrow('No answer');
+    const receiving = expect(receive()).rejects.toThrow('Timed out');
     await vi.advanceTimersByTimeAsync(10_000);
     await receiving;
   };

@@ -51,7 +51,7 @@ const playInRoom =
     else {
       // Without a scene the room just goes on. Changes that only come with the task need none.
       if (event !== ActionTasks.COMPOSITE_ITEMS)
-        console.error(`Nobody plays the scene of the task "${name}": ${event}`);
+        console.error(`No listener plays the scene of the task "${name}": ${event}`);
       request.onEnd?.();
     }
   };

@@ -109,7 +109,7 @@ export class TabsWindowLayoutComponent extends WindowLayoutComponent {
     const control = node.getComponent(TabButtonComponent);
     if (!control) {
       node.destroy();
-      throw new Error(`The button of the tab "${key}" is none`);
+      throw new Error(`The button prefab of the tab "${key}" has no TabButtonComponent`);
     }
     const { label = '', icon, options, accented = false } = button;
     control.label = String(service('languageHelper').get(label, label));

@@ -95,7 +95,8 @@ export class FriendsWindowLayoutComponent extends WindowLayoutComponent {
 
   #makeTab(key: string, { button, content, sidebar }: TabOptions, prefab: LayoutOptions): Tab {
     const tabButton = instantiateFrom(prefab.prefab ?? '').getComponent(TabButtonComponent);
-    if (!tabButton || !this._tabsNode) throw new Error(`The friends window has no place for "${key}"`);
+    if (!tabButton || !this._tabsNode)
+      throw new Error(`The friends window cannot show a button for the tab "${key}"`);
     tabButton.label = service('languageHelper').get(button.label);
     tabButton.icon = button.icon;
     tabButton.counter = 0;

@@ -86,6 +86,6 @@ export function solidsOf(look: BuildLook, own: Builds = {}): Solid[] {
     lift = 0,
     scale = 0.5,
   }: { height: number; lift?: number; scale?: number } = drawn[family as Drawn] ?? { height: 0 };
-  if (height === 0) throw new Error(`there is no build "${look.build}"`);
+  if (height === 0) throw new Error(`unknown build "${look.build}"`);
   return [flat(family as Drawn, kind as never, kit, [0, lift, 0], height, scale)];
 }

@@ -30,7 +30,7 @@ export function person(name: string): { svg: string; width: number; height: numb
   const beast = name === 'Cat' ? sittingCat() : animal(name);
   if (beast) return beast;
   const dweller = everybody[name];
-  if (!dweller) throw new Error(`there is no picture of ${name}`);
+  if (!dweller) throw new Error(`unknown person or animal "${name}"`);
   const pictures = Object.fromEntries(
     Object.entries(partsOf(dweller)).map(([part, drawn]) => [`${name}/${part}`, partPicture(drawn)]),
   );

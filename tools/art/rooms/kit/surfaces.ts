@@ -412,7 +412,7 @@ export function surface(
   const { toPicture } = projection(space);
   const [name, lower] = look.pattern.split('/') as [PatternName, string?];
   const draw = patterns[name];
-  if (!draw) throw new Error(`there is no pattern "${look.pattern}"`);
+  if (!draw) throw new Error(`unknown pattern "${look.pattern}"`);
   const paint = (of: keyof typeof paints): Paint => (look.isOld ? aged(paints[of], ruin) : paints[of]);
   const faces = facesOf(space);
   const slant = faces.find((face) => face.name === 'slant');

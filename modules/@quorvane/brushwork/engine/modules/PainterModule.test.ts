@@ -96,5 +96,5 @@ test('unknown and circular imports are refused', async () => {
     b: new PainterModule({ imports: { next: 'a' } }),
   });
   await circle.init(1, 1);
-  await expect(circle.initModules()).rejects.toThrow('import each other');
+  await expect(circle.initModules()).rejects.toThrow('circular import');
 });

@@ -96,7 +96,7 @@ export class PainterModule extends EventEmitter {
       return Promise.reject(
         new Error('Painter module: no init options. Use setInitOptions() before init().'),
       );
-    if (importers.includes(this)) return Promise.reject(new Error('Painter modules import each other'));
+    if (importers.includes(this)) return Promise.reject(new Error('Painter module: circular import'));
     this.initialisation ??= this.initialise(this.initOptions, [...importers, this]);
     return this.initialisation;
   }

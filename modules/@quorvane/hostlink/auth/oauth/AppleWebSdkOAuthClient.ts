@@ -58,7 +58,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
     const { id_token: identityToken, state } = answer.authorization;
     const claims = readClaims(identityToken);
     if (state !== secrets.state || !isFresh(claims, secrets.nonce)) {
-      throw new Error('This is the answer to another sign-in');
+      throw new Error("Apple's answer does not match this sign-in");
     }
     const userId = this.userIdFrom(claims);
     if (answer.user) {

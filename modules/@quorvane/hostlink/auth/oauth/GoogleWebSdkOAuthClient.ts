@@ -53,7 +53,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
   async init(): Promise<void> {
     await ScriptLoader.loadScript(this.sdkUrl);
     const load = new Promise<void>((resolve) => kit().load('auth2', resolve));
-    await inTime(load, ANSWER_PATIENCE, "Google's sign-in part");
+    await inTime(load, ANSWER_PATIENCE, "Google's sign-in library");
     const options = { client_id: this.clientId, plugin_name: 'app' };
     // `init` returns a thenable that resolves to itself, so awaiting it directly would never end.
     const start = new Promise<void>((resolve, reject) => {
@@ -61,7 +61,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
         .auth2.init(options)
         .then(() => resolve(), reject);
     });
-    await inTime(start, ANSWER_PATIENCE, "Google's start");
+    await inTime(start, ANSWER_PATIENCE, "Google's initialization");
   }
 
   async login(): Promise<OAuthData> {

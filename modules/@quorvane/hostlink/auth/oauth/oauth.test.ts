@@ -106,9 +106,9 @@ test('an Apple player is identified by mail address, and keeps the name from the
 });
 
 test.each([
-  ['with a state of somebody else', { state: 'stolen' }, 'another sign-in'],
-  ['with a token of another time', { claims: { email: 'a', nonce: 'old' } }, 'another sign-in'],
-  ['with a token of no time', { claims: { email: 'a', nonce: undefined } }, 'another sign-in'],
+  ['with a state of somebody else', { state: 'stolen' }, 'does not match this sign-in'],
+  ['with a token of another time', { claims: { email: 'a', nonce: 'old' } }, 'does not match this sign-in'],
+  ['with a token of no time', { claims: { email: 'a', nonce: undefined } }, 'does not match this sign-in'],
   ['without a mail', { claims: {} }, 'No email'],
 ])("Apple's answer %s is refused", async (_name, spoiled, message) => {
   const { page, client } = await openApple();
@@ -146,7 +146,7 @@ test('a sign-in fails when the provider never answers', async () => {
   vi.stubGlobal('FB', { init: () => {}, login: () => {} });
   const client = new FacebookWebSdkOAuthClient({ clientId: 'hm' });
   await client.init();
-  const login = expect(client.login()).rejects.toThrow('No answer');
+  const login = expect(client.login()).rejects.toThrow('Timed out');
   await vi.runAllTimersAsync();
   await login;
 });

@@ -35,7 +35,8 @@ export class CrazyGamesAuthProvider extends AuthProvider {
 
   override async init(): Promise<void> {
     await super.init();
-    const report = (error: unknown): void => console.error('The portal changed the player:', error);
+    const report = (error: unknown): void =>
+      console.error('Cannot handle the change of player on the portal:', error);
     this.sdk.addAuthListener((user) => void this.changePlayer(user).catch(report));
     this.sdk.addAuthListener((user) => {
       this.events.emit(AuthProvider.EVENT_AUTH_STATUS_UPDATE, user).catch(report);
@@ -60,7 +61,8 @@ export class CrazyGamesAuthProvider extends AuthProvider {
     const claims = await this.sdk.getUserAuthDataFromApi();
     const userId = typeof claims?.['userId'] === 'string' ? claims['userId'] : '';
     // Only a guest has no id. A player with an account must not get the guest's game.
-    if (!userId && this.sdk.isAuthorized()) throw new Error('The portal did not confirm the player');
+    if (!userId && this.sdk.isAuthorized())
+      throw new Error('The portal returned no valid id for the signed-in player');
     const authorization = new AuthPayload({
       type: CrazyGamesAuthProvider.AUTH_PAYLOAD_TYPE,
       userId,

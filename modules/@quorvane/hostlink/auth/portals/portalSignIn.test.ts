@@ -74,7 +74,7 @@ test('CrazyGames: a player whom the portal does not confirm is not signed in', a
   portal.user = { username: 'eva' };
   vi.mocked(sdk.getUserAuthDataFromApi).mockResolvedValue(null);
   for (const Provider of [CrazyGamesAuthProvider, DialogCrazyGamesAuthProvider]) {
-    await expect(new Provider({ sdk }).signIn()).rejects.toThrow('did not confirm');
+    await expect(new Provider({ sdk }).signIn()).rejects.toThrow('no valid id');
   }
 });
 

@@ -68,7 +68,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
   private addCall(call: (cursor: CursorComponent) => unknown): this {
     const cursor = this._cursor;
     return this.addAction(() => {
-      if (!cursor) throw new Error('Not set Cursor');
+      if (!cursor) throw new Error('Cursor is not set');
       return call(cursor);
     });
   }

@@ -96,7 +96,7 @@ export class TestBoard {
   /** Returns the entity on the cell's default layer; throws if there is none. */
   at(row: number, col: number): Entity {
     const entity = this.cell(row, col).getEntity();
-    if (!entity) throw new Error(`Nothing stands at ${row}, ${col}: ${this.text}`);
+    if (!entity) throw new Error(`No entity at ${row}, ${col}: ${this.text}`);
     return entity;
   }
 

@@ -111,7 +111,7 @@ export class AnimationItem {
   }
 
   create(options: AnimationItemOptions = {}): Animation {
-    if (!this._animationItem) throw new Error(`The animation item '${this._key}' has no kind`);
+    if (!this._animationItem) throw new Error(`The animation item '${this._key}' has no type`);
     const own = {
       idle: this._idle,
       overrideCurrent: this._overrideCurrent,

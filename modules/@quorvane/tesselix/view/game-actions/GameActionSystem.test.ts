@@ -227,7 +227,7 @@ test('neither a failing nor a never-ending animation keeps the input locked or a
   expect([log, faults, isLocked()]).toEqual([['endless'], [new Error('no skeleton')], true]);
   await stage.play(2, 0.1);
   expect(log).toEqual(['endless', 'next']);
-  expect(String(faults[1])).toContain('Step did not end in 30 s');
+  expect(String(faults[1])).toContain('Step did not end within 30 s');
   await stage.play(31, 0.1);
   expect([log, isLocked()]).toEqual([['endless', 'next', 'end', 'pot settled'], false]);
 });

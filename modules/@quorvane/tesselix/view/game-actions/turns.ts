@@ -45,7 +45,9 @@ async function runToEnd(record: AnimationData): Promise<void> {
   const { animation } = record;
   if (!(await within(play(animation), animation.patience))) {
     const name = animation.constructor.name;
-    reportError(new Error(`${name} did not end in ${animation.patience} s; the board goes on without it`));
+    reportError(
+      new Error(`${name} did not end within ${animation.patience} s; the board continues without it`),
+    );
     animation.skip();
   }
   componentOf(record)?.removeAnimation(animation);

@@ -50,7 +50,7 @@ export async function checkAuthReward(): Promise<void> {
   try {
     await service('TaskGameManager').tryExecuteTask(TaskIds.GIVE_REWARD_BY_SIGN_IN);
   } catch (error) {
-    console.debug('No reward for signing in:', error);
+    console.debug('Cannot give the reward for signing in:', error);
   }
 }
 

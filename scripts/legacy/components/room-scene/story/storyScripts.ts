@@ -14,7 +14,7 @@ export function launch(
   const scripts = service('tutorialMetaHelper');
   const play = (scripts as unknown as Readonly<Record<string, Launcher | undefined>>)[launcher];
   if (!play) {
-    console.error(`The story has no scene "${launcher}"`);
+    console.error(`Unknown story scene "${launcher}"`);
     service('tutorialMetaHelper').showInterface(true, { showPreviousItems: true });
     blockInput(false);
     return Promise.resolve();

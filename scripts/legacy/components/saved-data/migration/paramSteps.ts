@@ -83,6 +83,6 @@ export const paramSteps: Steps = {
     const actions = record.getDI()?.create<ActionManager>('ActionManager');
     actions
       ?.run(ACTIONS.RESET_GAME_TASK, { taskId: TaskIds.SHOW_RATE_WINDOW })
-      .catch((error: unknown) => console.error('The rating could not be asked for again:', error));
+      .catch((error: unknown) => console.error('Cannot reset the request for a rating:', error));
   },
 };

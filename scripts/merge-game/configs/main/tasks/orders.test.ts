@@ -32,7 +32,7 @@ test('the reward of an order depends on the items it asks for', () => {
   expect(pair.parts).toEqual({ 'design-food-4': 1, 'design-food-2': 2 });
   expect([pair, extra].map(({ reward }) => reward[0].amount)).toEqual([93, 316]);
   expect([pair, extra].map(({ payload }) => payload?.availByMoney)).toEqual([1, 0]);
-  expect(() => orders('design-tool-99')[0]).toThrow('Nobody orders "design-tool-99"');
+  expect(() => orders('design-tool-99')[0]).toThrow('No order price for the item "design-tool-99"');
 });
 
 test('an order may have bonuses of its own', () => {

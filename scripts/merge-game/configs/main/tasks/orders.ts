@@ -11,7 +11,7 @@ const TOGETHER = [0, 0, 10, 25];
 function priceOf(item: string): number {
   const [, line, level] = /^(.+)-(\d+)$/.exec(item) ?? [];
   const price = orderPrices[line as MergeLine]?.[Number(level) - 1];
-  if (price === undefined) throw new Error(`Nobody orders "${item}"`);
+  if (price === undefined) throw new Error(`No order price for the item "${item}"`);
   return price;
 }
 

@@ -36,7 +36,7 @@ export class ChampionshipStatusCondition extends MetaCondition {
   override async update(): Promise<void> {
     findChampionship(this.di)
       ?.syncChampionship()
-      .catch((error: unknown) => console.error('The championship could not be asked for:', error));
+      .catch((error: unknown) => console.error('Cannot sync the championship:', error));
   }
 }
 

@@ -143,7 +143,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     const content = this.#shop.offerGroups[id];
     if (!this._groupsRoot || !content) return;
     const options = this.#groupOptions[id] ?? this.#given.defaultGroup;
-    if (!options) throw new Error(`The window has no look for the group "${id}"`);
+    if (!options) throw new Error(`The shop window has no layout for the group "${id}"`);
     this.#groups.set(id, this._instantiateLayout(this._groupsRoot, options, content));
   }
 
@@ -163,7 +163,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     const [left, right] = [this._extraContentLeft, this._extraContentRight];
     for (const [id, { side, scrollable }] of Object.entries(extraContent)) {
       const options = this.#given.extraContent?.[id];
-      if (!options) throw new Error(`The window has no look for the extra content "${id}"`);
+      if (!options) throw new Error(`The shop window has no layout for the extra content "${id}"`);
       if (scrollable) {
         if (this._groupsRoot) this._instantiateLayout(this._groupsRoot, options);
       } else if (left && right) {

@@ -64,7 +64,7 @@ export class GestureController extends EventObject {
 
   /** Returns node units from the node's top left corner, with y down. */
   convertToFieldCoordinates(location: Vec2): Vector2D {
-    if (!this.node) throw new Error('Gesture controller: no node');
+    if (!this.node) throw new Error('Gesture controller: no node. Use init() first.');
     const { x, y } = this.node.toLocal(location);
     return new Vector2D(x + this.node.width / 2, this.node.height / 2 - y);
   }

@@ -154,7 +154,7 @@ export class GridDataLoader extends DataLoader {
 
   private _draw(candidates: NonNullable<CellRecordData['randomEntities']>): string {
     const { random } = this._options;
-    if (!random) throw new Error('Random cells need the loader to have a random source');
+    if (!random) throw new Error('Cannot fill random cells: the loader has no `random` option');
     const weights = Object.entries(candidates).map(([type, { probability = 1 }]) => [type, probability]);
     return random.getProbability(Object.fromEntries(weights));
   }

@@ -10,7 +10,7 @@ export class ConditionOperandCreator extends AbstractOperandCreator {
     config: OperandConfig,
     conditionFactory: ConditionFactory | null,
   ): ConditionOperand {
-    if (!conditionFactory) throw new Error('A condition can only stand in another condition');
+    if (!conditionFactory) throw new Error('A condition operand can only be used inside a condition');
     return new ConditionOperand(painter, conditionFactory.create(painter, config as ConditionConfig));
   }
 }
