@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig, normalizePath, type Rolldown } from 'vite';
-import { askAgain } from './platform/page/askAgain.ts';
-import { compileEarly, fetchGameEarly, styleLast } from './platform/page/firstFiles.ts';
-import { firstSight, firstWords } from './platform/page/firstSight.ts';
+import { firstSight, pageNotices } from './platform/page/firstSight.ts';
 import { fontLicences } from './platform/page/licences.ts';
+import { compileEarly, fetchGameEarly, styleLast } from './platform/page/loadOrder.ts';
+import { retryImports } from './platform/page/retryImports.ts';
 
 const rooms = readdirSync('assets').filter((name) => name.startsWith('room-'));
 /** Everything that these import is loaded before the first room appears. */
@@ -51,7 +51,7 @@ const groups = [
 ];
 
 export default defineConfig(({ command }) => ({
-  plugins: [firstSight, firstWords, fetchGameEarly, styleLast, askAgain, compileEarly, fontLicences],
+  plugins: [firstSight, pageNotices, fetchGameEarly, styleLast, retryImports, compileEarly, fontLicences],
   // Only the command may decide this, as the code behind it would let players cheat.
   define: { __TEAM__: command === 'serve' },
   build: {

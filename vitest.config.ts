@@ -1,13 +1,13 @@
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { isolatedTests } from './tools/run/isolatedTests.ts';
 import { LongestFirst } from './tools/run/LongestFirst.ts';
-import { lonelyTests } from './tools/run/lonelyTests.ts';
 
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
-const { alone, withFixture } = lonelyTests(folders);
+const { alone, withFixture } = isolatedTests(folders);
 const SOAK = 'tools/soak/soak.test.ts';
 /** Long enough for the slowest machine. These only end tests that would wait for ever. */
-const patience = {
+const timeouts = {
   testTimeout: 900_000,
   hookTimeout: 900_000,
   expect: { poll: { timeout: 180_000, interval: 50 } },
@@ -15,8 +15,8 @@ const patience = {
 const unit = {
   environment: 'node',
   pool: 'threads',
-  setupFiles: 'tools/run/freshStart.ts',
-  ...patience,
+  setupFiles: 'tools/run/resetState.ts',
+  ...timeouts,
 } as const;
 
 /**
@@ -60,7 +60,7 @@ export default defineConfig({
           // Many tests import the game's tables, which are loaded only once in each process.
           isolate: false,
           globalSetup: ['tests/browser/server.ts'],
-          ...patience,
+          ...timeouts,
           // Runs after the unit tests, as projects in the same group share their workers.
           sequence: { groupOrder: 1 },
         },

@@ -1,7 +1,7 @@
 import { definePrefab, instantiate, make, type Node, node } from '@quorvane/stage';
 import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
 import { GameDevConsoleLauncherComponent } from '#scripts/devconsole/GameDevConsoleLauncherComponent';
-import { ROUND, roundTool } from '../kit/hud/roundButton';
+import { ROUND_BUTTON_SIZE, roundTool } from '../kit/hud/roundButton';
 import { at } from '../kit/place';
 import panel, { row } from './panel';
 
@@ -15,12 +15,12 @@ function launcher(
   for (const prefab of [panel, row, button]) instantiate(prefab);
   const holder = node({
     name: 'devTools',
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     active: false,
     components: [at(place)],
   });
-  const made = make(GameDevConsoleLauncherComponent, {
+  const component = make(GameDevConsoleLauncherComponent, {
     _contentPrefab: panel,
     _buttonPrefab: button,
     _buttonHolder: holder,
@@ -29,10 +29,10 @@ function launcher(
   // A hidden node's components would never load.
   node({
     name: 'devConsole',
-    components: [made, at({ left: 0, right: 0, top: 0, bottom: 0 })],
+    components: [component, at({ left: 0, right: 0, top: 0, bottom: 0 })],
     children: [holder],
   });
-  return made;
+  return component;
 }
 
 export const roomLauncher = (): ConsoleLauncher => launcher({ left: 320, top: 14 }, false);

@@ -19,7 +19,7 @@ import { picture, sheet } from '../kit/pictures';
 import { at, filling } from '../kit/place';
 import { text } from '../kit/texts';
 import { scrollArea } from '../kit/windows/scrollArea';
-import { callOf } from '../kit/windows/textField';
+import { clickHandlerFor } from '../kit/windows/textField';
 
 const WIDTH = 1240;
 const HEIGHT = 1000;
@@ -127,6 +127,6 @@ export default definePrefab(() => {
   callOnTap(ok, panel, 'onEditboxReturn');
   callOnTap(cancel, panel, 'onEditboxCancel');
   callOnTap(close, panel, 'hide');
-  box.editingReturn.push(callOf(panel, 'onEditboxReturn'));
+  box.editingReturn.push(clickHandlerFor(panel, 'onEditboxReturn'));
   return root;
 });

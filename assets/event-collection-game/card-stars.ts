@@ -2,11 +2,11 @@ import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { StarsWindowLayoutComponent } from '#scripts/meta/windows/common/StarsWindowLayoutComponent';
 import { picture } from '../kit/pictures';
 
-const MOST = 5;
+const MAX_STARS = 5;
 const SIZE = 46;
 
 const stars = (name: string) =>
-  Array.from({ length: MOST }, (_, index) =>
+  Array.from({ length: MAX_STARS }, (_, index) =>
     node({
       name: `${name}${index}`,
       width: SIZE,

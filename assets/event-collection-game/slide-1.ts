@@ -3,7 +3,7 @@ import { CollectionGameHowToPlaySlideFirstLayoutComponent } from '#scripts/meta/
 import { albumSkeleton, onColour } from '../kit/album/parts';
 
 const STEPS = ['howToGetCardSets', 'howToFillPages', 'howToWinMainPrize'] as const;
-const BETWEEN = 430;
+const SPACING = 430;
 
 /** Explains the way from an order to the main prize. */
 export default definePrefab(() => {
@@ -13,7 +13,7 @@ export default definePrefab(() => {
       onColour({
         name: `text${index + 1}`,
         key,
-        x: (index - 1) * BETWEEN,
+        x: (index - 1) * SPACING,
         y: -110,
         width: 390,
         height: 200,

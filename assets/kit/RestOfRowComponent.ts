@@ -9,7 +9,7 @@ export class RestOfRowComponent extends Component {
     if (!row || !layout) return;
     const others = row.children.filter((child) => child !== this.node && child.active);
     const margins = layout.paddingLeft + layout.paddingRight + others.length * layout.spacingX;
-    const rest = others.reduce((room, { width }) => room - width, row.width - margins);
+    const rest = others.reduce((left, { width }) => left - width, row.width - margins);
     this.node.width = Math.max(0, rest);
     for (const child of this.node.children) child.width = this.node.width;
   }

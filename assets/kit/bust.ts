@@ -16,7 +16,7 @@ import {
 } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 
 /** Width to height of all the pictures that a bust is made of. */
-const SHAPE = 684 / 838;
+const ASPECT_RATIO = 684 / 838;
 
 export type Mood = 'calm' | 'happy' | 'sad' | 'angry' | 'surprised' | 'thinking' | 'love' | 'wink';
 
@@ -29,7 +29,7 @@ export const layerFrame = (character: DialogCharacter, layer: Mood | BustLayer):
   getAsset(SpriteFrame, `resources/${framePath(character, layer)}`);
 
 const layer = (name: string, height: number, sprite: Sprite): Node =>
-  node({ name, width: height * SHAPE, height, anchorY: 0, components: [sprite] });
+  node({ name, width: height * ASPECT_RATIO, height, anchorY: 0, components: [sprite] });
 
 /** Somebody in one mood, who stands on the node. */
 export const bust = (character: DialogCharacter, mood: Mood, height: number, place: Place = {}): Node =>
@@ -45,7 +45,7 @@ export const bust = (character: DialogCharacter, mood: Mood, height: number, pla
  * The given character, who breathes, blinks and speaks. All layers are children of the node that gets these
  * components.
  */
-export function livingBust(
+export function animatedBust(
   height: number,
   x = 0,
 ): { view: CharacterSpriteViewComponent; motion: BustMotion; layers: Node[] } {
@@ -70,6 +70,6 @@ export const bustPicture = (
 ): PictureFile => ({
   frame: framePath(character, name),
   y: height / 2,
-  width: height * SHAPE,
+  width: height * ASPECT_RATIO,
   height,
 });

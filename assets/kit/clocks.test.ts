@@ -4,15 +4,15 @@ import albumTimer from '#assets/event-collection-game/timer';
 import leaderboard from '#assets/resources/prefabs/windows/layouts/championship/leaderboard';
 import start from '#assets/resources/prefabs/windows/layouts/event/start-with-timer';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test.each(Object.entries({ albumTimer, leaderboard, start }))(
   'the clock of %s is hidden when the event is over',
   (_name, prefab) => {
-    kit = openKit({ timerHelper: { format: () => '--' } });
+    kit = createTestScene({ timerHelper: { format: () => '--' } });
     const [timer] = instantiate(prefab).getComponentsInChildren(CountdownTimerComponent);
     timer!.setTargetDate(new Date(Date.now() + 60_000));
     expect(timer!.node.active).toBe(true);

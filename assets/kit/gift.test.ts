@@ -1,14 +1,14 @@
 import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { label, openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene, label } from '#scripts/meta/components/helpers/kit.fixture';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { gift } from './gift';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test('an amount of energy is a bare number, an amount of items has an x', () => {
-  kit = openKit({});
+  kit = createTestScene({});
   const { energy, inventorySlot, mergeItem } = resourcesEnum;
   const shown = [energy, inventorySlot, mergeItem].map((type) => {
     const look = gift().getComponent(ResourceIconComponent)!;

@@ -2,13 +2,13 @@ import { instantiate } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import iconButton from '#assets/resources/prefabs/interface/icon-button';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test('a tap on the word below a round button is a tap on the button', async () => {
-  kit = openKit({ AnalyticsHandler: { handle: async () => {} } });
+  kit = createTestScene({ AnalyticsHandler: { handle: async () => {} } });
   const button = instantiate(iconButton);
   kit.stage.canvas.addChild(button);
   await kit.stage.play(0.1);

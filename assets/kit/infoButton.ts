@@ -1,6 +1,6 @@
 import { Button, type Component, make, type Node, type NodeFields, node } from '@quorvane/stage';
 import { picture } from './pictures';
-import { FINGER } from './place';
+import { MIN_TOUCH_SIZE } from './place';
 
 interface InfoButton extends Pick<NodeFields, 'name' | 'x' | 'y' | 'active'> {
   /** The scale of the sign, which is smaller than the area that can be tapped. */
@@ -12,8 +12,8 @@ interface InfoButton extends Pick<NodeFields, 'name' | 'x' | 'y' | 'active'> {
 export const infoButton = ({ sign = 1.3, components = [], ...fields }: InfoButton = {}): Node =>
   node({
     name: 'info',
-    width: FINGER,
-    height: FINGER,
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
     ...fields,
     components: [make(Button, { transition: 'scale' }), ...components],
     children: [node({ name: 'sign', scale: sign, components: [picture('marks/info')] })],

@@ -14,12 +14,12 @@ function moving(name: string, defaultAnimation: string, fields: NodeFields): Nod
 }
 
 /** Keeps moving while it is shown. */
-export const livingMark = (name: string, fields: NodeFields = {}): Node => moving(name, 'idle', fields);
+export const animatedMark = (name: string, fields: NodeFields = {}): Node => moving(name, 'idle', fields);
 
 /** An item's view hangs the sign in a corner, but its skeleton is drawn for the whole item. */
 const CORNER = { x: -76, y: 76 };
 
-export const livingSign = (name: string): Node => livingMark(name, CORNER);
+export const animatedSign = (name: string): Node => animatedMark(name, CORNER);
 
 /** Puts gold behind an item that makes new items, as long as its mark says so. */
 export const onGold = (mark: Node): Node =>

@@ -6,7 +6,7 @@ type Sides = Partial<
 >;
 
 /** The width and height that a finger needs, even where less is drawn. */
-export const FINGER = 122;
+export const MIN_TOUCH_SIZE = 122;
 
 /** Keeps a node at the given distances from the sides of its parent. */
 export function at(sides: Sides): Widget {

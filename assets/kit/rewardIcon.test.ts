@@ -9,15 +9,15 @@ import {
 } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { rewardIcon } from './rewardIcon';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test('loading the reward icon loads every picture that it can show', async () => {
-  kit = openKit();
+  kit = createTestScene();
   const frames = Object.fromEntries(
     Object.keys(resourcesEnum).map((name) => [`ui/resources/${name}`, new SpriteFrame(new Texture(1, 1))]),
   );

@@ -1,4 +1,4 @@
-import { isTrying, make, type Node, node, Sprite } from '@quorvane/stage';
+import { isDryRun, make, type Node, node, Sprite } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { localText } from './localText';
@@ -9,7 +9,7 @@ const pictures = Object.keys(resourcesEnum).map((name) => `resources/${name}`);
 /** Whatever the player is given, with its amount in the corner. */
 export function rewardIcon(size: number): Node {
   // Pictures that are looked up now are loaded with the icon, which may have to show any of them.
-  if (isTrying()) for (const path of pictures) frameOf(path);
+  if (isDryRun()) for (const path of pictures) frameOf(path);
   const shown = node({
     name: 'picture',
     width: size,

@@ -12,16 +12,16 @@ export function rowsThatFit(
   { width, height }: Size,
   area: Size,
   spacing: number,
-  most: number,
+  maxScale: number,
 ): { length: number; rows: number; scale: number } {
-  const fits = Array.from({ length: count }, (_, index) => {
+  const layouts = Array.from({ length: count }, (_, index) => {
     const length = Math.ceil(count / (index + 1));
     const rows = Math.ceil(count / length);
     const across = area.width / (length * (width + spacing) - spacing);
     const down = area.height / (rows * (height + spacing) - spacing);
-    return { length, rows, scale: Math.min(most, across, down) };
+    return { length, rows, scale: Math.min(maxScale, across, down) };
   });
-  return fits.reduce((best, each) => (each.scale > best.scale ? each : best), {
+  return layouts.reduce((best, each) => (each.scale > best.scale ? each : best), {
     length: count,
     rows: 1,
     scale: 0,

@@ -2,7 +2,7 @@ import { Hero, I18NLabel, SingleViewDialogComponent, TypableTextComponent } from
 import { Button, Label, make, type Node, node } from '@quorvane/stage';
 import { type DialogCharacter, dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { BustSpeaker } from './BustSpeaker';
-import { livingBust } from './bust';
+import { animatedBust } from './bust';
 import { picture, sheet } from './pictures';
 import { text } from './texts';
 
@@ -55,7 +55,7 @@ export function speechBox(): Node {
 }
 
 function bust(name: DialogCharacter): Node {
-  const { view, motion, layers } = livingBust(BUST);
+  const { view, motion, layers } = animatedBust(BUST);
   return node({
     name,
     x: 190 - WIDTH / 2,

@@ -3,14 +3,14 @@ import { Button, ClickHandler, make, type Node, type NodeFields, node } from '@q
 import { frameOf, picture } from './pictures';
 
 /** Larger than any screen, even while the window grows. */
-const EVERYWHERE = 8000;
+const COVER_SIZE = 8000;
 
 /** Lies behind a window and catches the taps outside it. */
 export function outside(): Node {
   return node({
     name: 'outside',
-    width: EVERYWHERE,
-    height: EVERYWHERE,
+    width: COVER_SIZE,
+    height: COVER_SIZE,
     components: [make(Button, { silent: true })],
   });
 }

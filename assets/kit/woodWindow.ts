@@ -67,7 +67,7 @@ export function framedWindow(
     name: 'frame',
     components: [sheet(`${frame}/frame`), filling(), make(Button)],
   });
-  const beside = outside();
+  const closeArea = outside();
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -36 })] });
   const character = node({ name: 'character', components: [at({ left: -40, bottom: border })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: border / 2 + 4 })] });
@@ -84,9 +84,9 @@ export function framedWindow(
         _layoutHolders: holders(header, character, footer, purse, ...places),
       }),
     ],
-    children: [beside, wood, ...inside, character, header, footer, purse, close],
+    children: [closeArea, wood, ...inside, character, header, footer, purse, close],
   });
   callWindow(close, window, 'WindowComponent', 'emitEventClose');
-  callWindow(beside, window, 'WindowComponent', 'emitOuterClose');
+  callWindow(closeArea, window, 'WindowComponent', 'emitOuterClose');
   return window;
 }

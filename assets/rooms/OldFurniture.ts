@@ -11,7 +11,7 @@ export class OldFurniture extends Component {
   successor = 0;
 
   override onLoad(): void {
-    globalEvents.on(RoomEvents.ITEM_APPLIED, this.makeRoom, this);
+    globalEvents.on(RoomEvents.ITEM_APPLIED, this.hideIfReplaced, this);
     const { tasks = {} } = config.meta.roomsConfig[globals.currentRoom?.configId ?? -1] ?? {};
     const isBought = Object.entries(tasks).some(
       ([id, { itemsGroups }]) =>
@@ -21,10 +21,10 @@ export class OldFurniture extends Component {
   }
 
   override onDestroy(): void {
-    globalEvents.off(RoomEvents.ITEM_APPLIED, this.makeRoom, this);
+    globalEvents.off(RoomEvents.ITEM_APPLIED, this.hideIfReplaced, this);
   }
 
-  private makeRoom(item: baseItemMetaComponent | false | null): void {
+  private hideIfReplaced(item: baseItemMetaComponent | false | null): void {
     if (item && item.config?.group === this.successor) this.node.active = false;
   }
 }

@@ -14,7 +14,7 @@ import {
 import { itemControlMetaComponent } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
 import { MiniShopHost } from '#scripts/legacy/components/meta/items/MiniShopHost';
 import type { RoomCamera } from '#scripts/legacy/components/meta/rooms/RoomCamera';
-import { livingBust } from '../kit/bust';
+import { animatedBust } from '../kit/bust';
 import { localText } from '../kit/localText';
 import type { MethodOf } from '../kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '../kit/pictures';
@@ -27,7 +27,7 @@ const PAY = { width: 526, height: 172 };
 /** How far the button overlaps the tray. */
 const OVERLAP = 24;
 /** How far the middle of a button's face lies above that of the button, because of its rim. */
-const FACE = 12;
+const FACE_OFFSET = 12;
 const HOST = 640;
 
 interface RoundButton {
@@ -72,8 +72,8 @@ function payButton(canvas: Node) {
     height: 110,
     label: { fontSize: 96, overflow: 'shrink', wrap: false },
   });
-  const price = node({ name: 'price', y: FACE, children: [coin, amount] });
-  const tick = node({ name: 'tick', y: FACE, scale: 1.2, components: [picture('icons/check')] });
+  const price = node({ name: 'price', y: FACE_OFFSET, children: [coin, amount] });
+  const tick = node({ name: 'tick', y: FACE_OFFSET, scale: 1.2, components: [picture('icons/check')] });
   const paints = { payable: 'green', dear: 'disabled' };
   const looks = make(IconComponent, {
     _iconSprite: pay.node.getComponent(Sprite),
@@ -101,7 +101,7 @@ function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: 
 
 /** The character who gets the room, and looks at the thing. */
 function host(): MiniShopHost {
-  const { view, motion, layers } = livingBust(HOST);
+  const { view, motion, layers } = animatedBust(HOST);
   const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST * 0.75 });
   node({ name: 'host', active: false, components: [view, motion, watching], children: layers });
   return watching;
@@ -177,7 +177,7 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
   const { pay: miniShopApplyButton, tick: miniShopTick, label: miniShopPrice } = payButton(canvas);
   const miniShopUnlockButton = wide(canvas, 'onUnlock', 'purple');
   miniShopUnlockButton.node.addChild(
-    node({ name: 'icon', y: FACE, scale: 1.2, components: [picture('icons/lock')] }),
+    node({ name: 'icon', y: FACE_OFFSET, scale: 1.2, components: [picture('icons/lock')] }),
   );
   const moveButton = node({
     name: 'handle',

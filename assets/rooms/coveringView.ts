@@ -13,12 +13,12 @@ const touched: Record<Covering, { y: number; width: number; height: number }> = 
 /** Both halves of a covering, in the middle of the room. */
 export function covering(picture: string, name: Covering): Node {
   const { top, height } = coverings[name];
-  const half = (way: 1 | -1): Node =>
+  const half = (side: 1 | -1): Node =>
     node({
       // Half a unit beyond the middle, so that no line shows there.
-      x: way / 2,
+      x: side / 2,
       anchorX: 1,
-      scaleX: way / COVERING_DETAIL,
+      scaleX: side / COVERING_DETAIL,
       scaleY: 1 / COVERING_DETAIL,
       components: [make(Sprite, { spriteFrame: frameAt(picture) })],
     });

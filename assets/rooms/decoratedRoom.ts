@@ -76,9 +76,9 @@ export interface RoomPlan {
   hangers?: readonly { x: number; y: number; width: number; height: number }[];
 }
 
-const heightOf = (layer: Layer): number => 1000 * itemLayers[layer];
+const zIndexOf = (layer: Layer): number => 1000 * itemLayers[layer];
 /** In front of everything that hangs or lies, behind everybody who stands. */
-const STANDING = heightOf('movingLayer') - 10;
+const STANDING_Z_INDEX = zIndexOf('movingLayer') - 10;
 
 const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
@@ -102,7 +102,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   const bundle = `room-${plan.room}`;
   const own = ({ over, from: _, until: __, picture, ...place }: Part, zIndex = 0): Node =>
     piece({
-      zIndex: over ? heightOf(over) + 900 : zIndex,
+      zIndex: over ? zIndexOf(over) + 900 : zIndex,
       ...place,
       picture: picture.includes('/') ? `${bundle}/${picture}` : `${bundle}/scene/${picture}`,
     });
@@ -121,9 +121,13 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   };
 
   function former(thing: string): Node {
-    const { layer: usual, group, features } = firstOf(plan.room, thing);
+    const { layer: defaultLayer, group, features } = firstOf(plan.room, thing);
     const place = places[thing];
-    const { layer = usual, y = 0, foot = 0 } = typeof place === 'object' && 'layer' in place ? place : {};
+    const {
+      layer = defaultLayer,
+      y = 0,
+      foot = 0,
+    } = typeof place === 'object' && 'layer' in place ? place : {};
     // Behind the dirt; nearer things are drawn later.
     const zIndex = 1000 * layer - 45 - (y + foot) / 10;
     const itemGroup = String(config.meta.itemGroups[group]);
@@ -166,19 +170,29 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
         changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: from, reversed: true }));
       if (!until) return thing;
       // Each task needs a node of its own to show or hide.
-      const going = from ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
-      changing.push(new taskItemInfo({ taskItemNodes: [going], requiredTaskId: until }));
-      return going;
+      const removable = from ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
+      changing.push(new taskItemInfo({ taskItemNodes: [removable], requiredTaskId: until }));
+      return removable;
     });
-    const { nodes = [], junk = [], components = [], root, changing: told = [] } = plan.story?.() ?? {};
-    changing.push(...told);
+    const {
+      nodes = [],
+      junk = [],
+      components = [],
+      root,
+      changing: storyChanges = [],
+    } = plan.story?.() ?? {};
+    changing.push(...storyChanges);
     const standing = plan.junk.map((one) =>
       typeof one === 'string' ? formerThing(one, 0, true) : own({ foot: 16, ...one }),
     );
     const oldFurnitureItems = [...standing, ...junk];
-    const oldFurniture = node({ name: 'junk', zIndex: STANDING, children: standing });
+    const oldFurniture = node({ name: 'junk', zIndex: STANDING_Z_INDEX, children: standing });
     const firstCleanSteps = plan.dirt.map((layer, i) =>
-      node({ name: `dirt-${i + 1}`, zIndex: STANDING + 1 + i, children: layer.map((one) => own(one)) }),
+      node({
+        name: `dirt-${i + 1}`,
+        zIndex: STANDING_Z_INDEX + 1 + i,
+        children: layer.map((one) => own(one)),
+      }),
     );
     // The dust is only there if a first cleaning can remove it.
     const dust = node({

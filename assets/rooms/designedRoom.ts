@@ -8,9 +8,9 @@ import { characterScale } from '#scripts/legacy/components/meta/items/characterS
 import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
 import {
   DETAIL,
+  depthOf,
   detailOf,
   type Fixed,
-  footOf,
   isArea,
   isReplaced,
   layerOf,
@@ -33,7 +33,7 @@ import { visits } from './visits';
 /** Stories count in units twice as large as the screen's. */
 const SCALE = 2;
 /** A person's height in the skeleton. */
-const SKELETON = 252;
+const SKELETON_HEIGHT = 252;
 
 /** Scales the node that holds the room, from which the scene reads the room's scale. */
 @component('roomMeasure')
@@ -106,7 +106,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const scale = 1 / detailOf(row);
     const moving = extras.moving?.[name];
     // If two things are equally near, the one from the later row is in front.
-    const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
+    const foot = row.how === 'hangs' ? 0 : depthOf(row) - index / 100 - y;
     const isSide = isArea(row);
     const isOneOfMany = Boolean(extras.hangers && isMovable && row.how === 'hangs');
     const sample = cardSamples[room]?.[name];
@@ -118,13 +118,13 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const [x, y] = spotOf(design, row);
     const { from, until, isInFront } = row;
     // Behind all furniture of their layer; nearer things are drawn later.
-    const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - footOf(row) / 10;
+    const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - depthOf(row) / 10;
     const scale = 1 / detailOf(row);
     return { picture, x, y, scale, zIndex, ...(from && { from }), ...(until && { until }) };
   }
 
   const { personHeight = PERSON_HEIGHT } = design;
-  const figure = personHeight / SKELETON / characterScale(rooms[room], -1);
+  const figure = personHeight / SKELETON_HEIGHT / characterScale(rooms[room], -1);
   const standing = Object.entries({ ...people, ...guests }) as [Person, Spot][];
   const nodes = (): Node[] =>
     standing.map(([name, [x, y]]) =>
@@ -139,7 +139,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     );
   const former = Object.entries(things)
     .filter(([, { before, isUnseen }]) => before !== 'nothing' && !isUnseen)
-    .sort(([, a], [, b]) => footOf(b) - footOf(a));
+    .sort(([, a], [, b]) => depthOf(b) - depthOf(a));
   const namesOf = (rows: typeof former) => rows.map(([name]) => name);
   const work = cleaningTasks(room);
   const staying = former.filter(([, row]) => staysWhenCleaned(row));

@@ -29,7 +29,7 @@ export interface DrawnPlace {
 const CARD = 150;
 
 /** From this ratio of width to height on, the whole picture would be only a thin line on its card. */
-const LONG = 4;
+const MAX_ASPECT_RATIO = 4;
 
 /**
  * Returns the part that a card shows: the middle of a ceiling, one of a pair, or else the left end, which is
@@ -43,7 +43,7 @@ function sampleOf(
   if (!frame || frame.rotated) return frame;
   const sample = Array.isArray(samples) ? samples[variant - 1] : samples;
   const { texture, rect } = frame;
-  if (!isSide && !sample && rect.width < LONG * rect.height) return frame;
+  if (!isSide && !sample && rect.width < MAX_ASPECT_RATIO * rect.height) return frame;
   if (typeof sample === 'object' && 'core' in sample) {
     const [width, height] = [sample.core * rect.width, sample.core * rect.height];
     const [x, y] = [rect.x + (rect.width - width) / 2, rect.y + (rect.height - height) / 2];
@@ -80,13 +80,13 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
     const hitboxes = node({ name: 'hitboxes', children: [touched] });
     const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
     const extra = moving?.(variant);
-    const besides = node({ name: 'moving', scale: 1 / sizedBy, children: extra?.nodes ?? [] });
+    const movingParts = node({ name: 'moving', scale: 1 / sizedBy, children: extra?.nodes ?? [] });
     const roomSortPoint = node({ name: 'foot', y: place.foot / sizedBy });
     const room = node({
       name: 'room',
       x,
       y,
-      children: [roomImage, besides, rect, controls, hitboxes, roomSortPoint],
+      children: [roomImage, movingParts, rect, controls, hitboxes, roomSortPoint],
     });
     const offered = sampleOf(frame, place, variant);
     const shown = visible(offered);

@@ -82,7 +82,7 @@ const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =
  * with `until`.
  */
 export function storyLayers(layers: readonly Layer[]): StoryParts {
-  const made = layers.map(({ item, from = 0, until = 0 }) => {
+  const parts = layers.map(({ item, from = 0, until = 0 }) => {
     const itemConfig = Number(config.meta.items[item]);
     const itemNode = node({
       name: item,
@@ -100,9 +100,9 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
     });
     return { itemNode, info };
   });
-  const itemsToDeactivateOnStart = made.map(({ info }) => info);
+  const itemsToDeactivateOnStart = parts.map(({ info }) => info);
   return {
-    nodes: made.map(({ itemNode }) => itemNode),
+    nodes: parts.map(({ itemNode }) => itemNode),
     components: [make(deactivateItemsOnStartMetaComponent, { itemsToDeactivateOnStart })],
   };
 }

@@ -21,9 +21,9 @@ const POINTS_AT_ONCE = 5000;
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
-const LENGTH = 4 * DAY;
+const PERIOD_LENGTH = 4 * DAY;
 
-const startOf = (period: number): number => period * LENGTH;
+const startOf = (period: number): number => period * PERIOD_LENGTH;
 
 /**
  * Championships follow each other without a pause. A player enters the current one with his first request,
@@ -80,7 +80,7 @@ export class Championship {
   }
 
   private get period(): number {
-    return Math.floor(this.now() / LENGTH);
+    return Math.floor(this.now() / PERIOD_LENGTH);
   }
 
   private isOver({ period }: Entry): boolean {
@@ -106,7 +106,7 @@ export class Championship {
 
   /** Equal scores share a place. */
   private rank({ userId }: Entrant, entry: Entry) {
-    const elapsed = Math.min(1, (this.now() - startOf(entry.period)) / LENGTH);
+    const elapsed = Math.min(1, (this.now() - startOf(entry.period)) / PERIOD_LENGTH);
     const own = { userId, name: entry.name, score: entry.score };
     const all = [...rivalsOf(userId, entry.period, elapsed, entry.last_score), own];
     return all

@@ -13,13 +13,13 @@ type Limits = Record<string, { messageCount: number; users: string[] }>;
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Messages of one type that a player may send in a day. */
-const A_DAY = 5;
+const DAILY_LIMIT = 5;
 /** One neighbour in `GIVERS` sends a present unasked, and one in `BEGGARS` asks for one. */
 const GIVERS = 3;
 const BEGGARS = 6;
 
 /** Only numbers count, as a game may have stored anything there, of any length. */
-const LEVEL = `$.resources."${resourcesEnum.experienceLevel}" ? (@.type() == "number")`;
+const LEVEL_PATH = `$.resources."${resourcesEnum.experienceLevel}" ? (@.type() == "number")`;
 
 const read = (type: string): string => `read ${type}`;
 
@@ -31,7 +31,7 @@ export class Friends {
   ) {}
 
   async getMessages(playerId: string): Promise<Json[]> {
-    const today = await this.lookAt(playerId);
+    const today = await this.loadToday(playerId);
     const updatedAt = new Date(today.day * DAY).toISOString();
     return [SEND_ENERGY, REQUEST_ENERGY].flatMap((type) =>
       today.unread(type).map((userFrom) => ({ userFrom, userTo: playerId, type, updatedAt })),
@@ -39,13 +39,13 @@ export class Friends {
   }
 
   async getLimits(playerId: string, types: readonly string[], users: readonly string[]): Promise<Limits> {
-    return limitsOf(await this.lookAt(playerId), types, users);
+    return limitsOf(await this.loadToday(playerId), types, users);
   }
 
   /** Sends the message to all of the users or to none. */
   async send(playerId: string, type: string, users: readonly string[]): Promise<void> {
     await this.database.transaction(async (queries) => {
-      const today = await this.lookAt(playerId, queries);
+      const today = await this.loadToday(playerId, queries);
       const limit = limitsOf(today, [type], users)[type]!;
       const isWithin =
         users.length <= limit.messageCount && users.every((user) => limit.users.includes(user));
@@ -55,7 +55,7 @@ export class Friends {
   }
 
   async read(playerId: string, type: string, users: readonly string[]): Promise<void> {
-    const today = await this.lookAt(playerId);
+    const today = await this.loadToday(playerId);
     const letters = today.unread(type).filter((neighbour) => users.includes(neighbour));
     await note(this.database, playerId, letters, read(type), today.day);
   }
@@ -65,7 +65,7 @@ export class Friends {
     const [self] = await this.database.query<{ id: string; level: number | null }>(
       `SELECT user_id AS id, jsonb_path_query_first(record, $3::jsonpath) AS level
        FROM accounts JOIN players ON players.id = player WHERE player = $1 AND user_id = ANY($2) LIMIT 1`,
-      [playerId, [...ids], LEVEL],
+      [playerId, [...ids], LEVEL_PATH],
     );
     const known = neighbours.filter(({ id }) => ids.includes(id));
     const rows = known.map(({ id, level }) => ({ playerId: id, id, level }));
@@ -80,7 +80,7 @@ export class Friends {
     return { chart, selfPosition: chart.findIndex(({ _id }) => _id === playerId) };
   }
 
-  private async lookAt(playerId: string, queries: Queries = this.database): Promise<Today> {
+  private async loadToday(playerId: string, queries: Queries = this.database): Promise<Today> {
     const day = Math.floor(this.now() / DAY);
     const deeds = await queries.query<{ neighbour: string; deed: string }>(
       'SELECT neighbour, deed FROM neighbourly WHERE player = $1 AND day = $2',
@@ -128,7 +128,7 @@ function limitsOf(today: Today, types: readonly string[], users: readonly string
     types.map((type) => {
       const used = today.done(type === RECEIVE_ENERGY ? read(SEND_ENERGY) : type).length;
       const isOpen = open.get(type) ?? (() => false);
-      return [type, { messageCount: Math.max(0, A_DAY - used), users: known.filter(isOpen) }];
+      return [type, { messageCount: Math.max(0, DAILY_LIMIT - used), users: known.filter(isOpen) }];
     }),
   );
 }

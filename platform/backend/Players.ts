@@ -26,7 +26,7 @@ interface Row {
 const codes = BackendErrorCodes;
 
 /** HTTP status of refusals that games expect: browsers would report an error status as a fault. */
-const ANSWER = 200;
+const OK = 200;
 
 /** Records a player may have until he chooses one. A token must name them all, and each is loaded whole. */
 const MAX_RECORDS = 5;
@@ -40,11 +40,11 @@ const TOO_LARGE = 413;
 const CHECK_VIOLATION = '23514';
 
 /** The backend keeps these itself, whatever a game sends. */
-const OWN_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
-const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !OWN_KEYS.includes(key));
+const BACKEND_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
+const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !BACKEND_KEYS.includes(key));
 
 /** Account types that identify a device, not the person who uses it. */
-const DEVICES = ['device', 'session'];
+const DEVICE_TYPES = ['device', 'session'];
 
 /** Takes the lists of `typesAndIds` as its parameters. */
 const PLAYERS_OF_ACCOUNTS = `
@@ -56,7 +56,7 @@ export class Players {
 
   async load(accounts: readonly Account[]): Promise<Player[]> {
     const rows = await this.database.query<Row>(
-      `${ROWS} WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
+      `${SELECT_PLAYERS} WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
       typesAndIds(accounts),
     );
     return rows.map(playerFrom);
@@ -152,7 +152,7 @@ export class Players {
         'SELECT player FROM accounts WHERE type = $1 AND user_id = $2',
         [type, userId],
       );
-      if (bound.some(({ player }) => player === id)) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
+      if (bound.some(({ player }) => player === id)) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, OK);
       if (bound.length >= MAX_RECORDS) refuse(TOO_MANY);
       await queries.query('INSERT INTO accounts VALUES ($1, $2, $3)', [type, userId, id]);
       await forgetDevices(queries, id, [...signIn.accounts, { type, userId }]);
@@ -166,7 +166,7 @@ export class Players {
         'DELETE FROM accounts WHERE type = $1 AND user_id = $2 AND player = $3 RETURNING player',
         [type, userId, id],
       );
-      if (unbound.length === 0) refuse(codes.USER_NOT_BINDED_ERROR_CODE, ANSWER);
+      if (unbound.length === 0) refuse(codes.USER_NOT_BINDED_ERROR_CODE, OK);
       const left = await queries.query('SELECT FROM accounts WHERE player = $1 LIMIT 1', [id]);
       // Nobody could ever reach the record again.
       if (left.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
@@ -249,7 +249,7 @@ async function findStrangers(
          (type, user_id) NOT IN (SELECT * FROM unnest($3::text[], $4::text[])) AS is_elsewhere
        FROM accounts WHERE player = ANY($1)) AS owners
      GROUP BY player`,
-    [[mainId, ...others], DEVICES, ...typesAndIds(accounts)],
+    [[mainId, ...others], DEVICE_TYPES, ...typesAndIds(accounts)],
   );
   const isMainElsewhere = owners.some((one) => one.player === mainId && one.has_person_elsewhere);
   return owners
@@ -271,7 +271,7 @@ async function forgetDevices(queries: Queries, id: string, present: readonly Acc
        SELECT type, user_id FROM accounts WHERE player = $1
        ORDER BY (type, user_id) IN (SELECT * FROM unnest($2::text[], $3::text[])) DESC, type = ANY($4)
        OFFSET ${MAX_ACCOUNTS})`,
-    [id, ...typesAndIds(present), DEVICES],
+    [id, ...typesAndIds(present), DEVICE_TYPES],
   );
 }
 
@@ -285,13 +285,13 @@ function checkId(id: string): void {
   if (!/^[0-9a-f]{24}$/.test(id)) refuse(codes.INVALID_USER_ID_ERROR_CODE);
 }
 
-const ROWS = `
+const SELECT_PLAYERS = `
   SELECT id, state, saved_by, record, created_at,
     ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id) AS merged_ids
   FROM players`;
 
 async function findPlayer(queries: Queries, id: string): Promise<Player> {
-  const [row] = await queries.query<Row>(`${ROWS} WHERE id = $1`, [id]);
+  const [row] = await queries.query<Row>(`${SELECT_PLAYERS} WHERE id = $1`, [id]);
   return playerFrom(row!);
 }
 

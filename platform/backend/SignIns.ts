@@ -61,7 +61,7 @@ export const newSignIn = (): SignIn => ({ id: randomUUID(), accounts: [], known:
  * Returns the accounts that really are the player's. No provider is asked yet, so all of them pass; the
  * providers' proofs, which come as `payload`, belong here.
  */
-export async function proveAccounts(accounts: readonly Account[]): Promise<Account[]> {
+export async function verifyAccounts(accounts: readonly Account[]): Promise<Account[]> {
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));
 }
 

@@ -11,9 +11,9 @@ import { finishedRooms } from './longGames.fixture';
 import { neighbours } from './neighbours';
 import { Players } from './Players';
 import { startPostgres } from './postgres.fixture';
-import { askOwners } from './routes';
+import { RateLimiter } from './RateLimiter';
+import { requireOwner } from './routes';
 import { type Account, newSignIn, SignIns } from './SignIns';
-import { Traffic } from './Traffic';
 
 const server = await startPostgres();
 afterAll(() => server?.close());
@@ -179,7 +179,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
 
   // Calls in other processes can't be observed.
   test.runIf(!url)('loading the record of a finished story does not count as a large answer', async () => {
-    const large = vi.spyOn(Traffic.prototype, 'makeLarge');
+    const large = vi.spyOn(RateLimiter.prototype, 'queueLargeAnswer');
     onTestFinished(() => large.mockRestore());
     const anna = await player();
     const others = 'x'.repeat(OTHERS);
@@ -223,7 +223,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const signIns = new SignIns(randomBytes(32));
     const players = new Players(backend.database);
     const app = fastify();
-    askOwners(app, { signIns, players, traffic: new Traffic(1, () => {}) });
+    requireOwner(app, { signIns, players, traffic: new RateLimiter(1, () => {}) });
     app.get('/diaries/:id', async () => 'Dear diary');
     app.get('/letters/:name', async () => 'Dear friend');
     app.get('/news/:day', { config: { isOpen: true } }, async () => 'Dear all');
@@ -306,11 +306,11 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const account = newAccount();
     const long = 'x'.repeat(500_000);
     const { id } = await players.create(newSignIn(), [account], { createdAt: long, resources: { 4: long } });
-    const asked = vi.spyOn(pg.Client.prototype, 'query');
-    onTestFinished(() => asked.mockRestore());
+    const querySpy = vi.spyOn(pg.Client.prototype, 'query');
+    onTestFinished(() => querySpy.mockRestore());
     await new Friends(backend.database).getChart(id, [account.userId]);
     await players.create(newSignIn(), [account], { createdAt: 2 });
-    const answers = await Promise.all(asked.mock.results.map(({ value }) => value));
+    const answers = await Promise.all(querySpy.mock.results.map(({ value }) => value));
     const rows = answers.map((answer: unknown) => (answer as pg.QueryResult).rows);
     expect(rows.flat()).toContainEqual({ id: account.userId, level: null });
     expect(JSON.stringify(rows).length).toBeLessThan(5000);
@@ -402,7 +402,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
 test('only two large answers are made at a time, and small ones go first', async () => {
   // The clock stands still, so that no large answer loses its patience.
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
-  const traffic = new Traffic(1, () => {});
+  const traffic = new RateLimiter(1, () => {});
   const app = fastify();
   traffic.watch(app);
   const begun: string[] = [];
@@ -412,7 +412,7 @@ test('only two large answers are made at a time, and small ones go first', async
     return new Promise<string>((resolve) => ends.push(() => resolve(name)));
   };
   app.get('/small', () => work('small'));
-  app.get('/large', (request) => traffic.makeLarge(request, () => work('large')));
+  app.get('/large', (request) => traffic.queueLargeAnswer(request, () => work('large')));
   const ask = (url: string, address: number) =>
     app.inject({ url, remoteAddress: `10.0.0.${address}` }).then(({ body }) => body);
   const isBegun = (count: number) => vi.waitUntil(() => begun.length === count, { interval: 1 });
@@ -439,7 +439,7 @@ test('only two large answers are made at a time, and small ones go first', async
 });
 
 test('only two large saves are stored at a time, and small ones do not wait', async () => {
-  const traffic = new Traffic(1, () => {});
+  const traffic = new RateLimiter(1, () => {});
   const app = fastify();
   const begun: string[] = [];
   const ends: (() => void)[] = [];
@@ -468,9 +468,9 @@ test('only two large saves are stored at a time, and small ones do not wait', as
 test('an address gets three hundred files at a time, until it has all the files it asked for', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
-  const traffic = new Traffic(1, () => {});
+  const traffic = new RateLimiter(1, () => {});
   const app = fastify();
-  traffic.spreadFiles(app);
+  traffic.queueFiles(app);
   const begun: string[] = [];
   const ends: (() => void)[] = [];
   app.get('/:file', ({ url }) => {

@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import * as bodies from './bodies';
 import type { Friends } from './Friends';
-import { answer, type ById } from './routes';
+import { answer, type IdParams } from './routes';
 
 /** Ids and types of messages. */
 const names = { type: 'array', items: bodies.name(100), maxItems: 100 };
@@ -10,24 +10,24 @@ const limits = payload({ types: names, users: names });
 const messages = payload({ type: bodies.name(100), users: names });
 const chart = payload({ ids: names });
 
-interface OfPlayer<Payload = unknown> {
-  Params: ById;
+interface PlayerRequest<Payload = unknown> {
+  Params: IdParams;
   Body: { payload: Payload };
 }
 
 /** What the older client asks of a player's friends. */
 export function friendRoutes(app: FastifyInstance, friends: Friends): void {
-  app.get<{ Params: ById }>('/users/:id/messages', async ({ params }) =>
+  app.get<{ Params: IdParams }>('/users/:id/messages', async ({ params }) =>
     answer(await friends.getMessages(params.id)),
   );
-  app.post<OfPlayer<{ types: string[]; users: string[] }>>(
+  app.post<PlayerRequest<{ types: string[]; users: string[] }>>(
     '/users/:id/messages/limits',
     { schema: { body: limits } },
     async ({ params, body: { payload } }) =>
       answer(await friends.getLimits(params.id, payload.types, payload.users)),
   );
   for (const deed of ['send', 'read'] as const) {
-    app.post<OfPlayer<{ type: string; users: string[] }>>(
+    app.post<PlayerRequest<{ type: string; users: string[] }>>(
       `/users/:id/messages/${deed}`,
       { schema: { body: messages } },
       async ({ params, body: { payload } }) => {
@@ -36,7 +36,7 @@ export function friendRoutes(app: FastifyInstance, friends: Friends): void {
       },
     );
   }
-  app.post<OfPlayer<{ ids: string[] }>>(
+  app.post<PlayerRequest<{ ids: string[] }>>(
     '/users/:id/chart/friends',
     { schema: { body: chart } },
     async ({ params, body: { payload } }) => answer(await friends.getChart(params.id, payload.ids)),

@@ -96,10 +96,10 @@ test('a player is ranked among neighbours, takes a present once and gets the ene
   expect(gifts().map(({ userFrom }) => userFrom)).toEqual(others.map(({ userFrom }) => userFrom));
 
   const canAsk = (friend: string) => friends.messageLimits!.isMessageAvailableFor('requestEnergy', friend);
-  const asked = friends.friends.find(canAsk)!;
-  await friends.sendMessageToUser('requestEnergy', asked);
+  const receiver = friends.friends.find(canAsk)!;
+  await friends.sendMessageToUser('requestEnergy', receiver);
   await refresh();
-  expect([canAsk(asked), gifts().some(({ userFrom }) => userFrom === asked)]).toEqual([false, true]);
+  expect([canAsk(receiver), gifts().some(({ userFrom }) => userFrom === receiver)]).toEqual([false, true]);
 });
 
 test('a player can’t send more presents than allowed, or read the messages of others', async () => {

@@ -12,7 +12,7 @@ const MAX_DEPTH = 100;
 const MAX_MARKS = 100_000;
 
 /** Checks a text before it is parsed: a million brackets would keep everybody waiting. */
-export function isIntricate(json: string): boolean {
+export function isTooComplex(json: string): boolean {
   let depth = 0;
   let marks = 0;
   let isInWords = false;
@@ -34,7 +34,7 @@ export function isIntricate(json: string): boolean {
 }
 
 /** No number in the game gets this large. */
-const MOST = 1e30;
+const MAX_NUMBER = 1e30;
 /** How `JSON.stringify` writes huge and tiny numbers. Text may look the same. */
 const MAYBE_LONG = /\de[+-]\d\d/;
 
@@ -42,9 +42,9 @@ const MAYBE_LONG = /\de[+-]\d\d/;
 function withoutLongNumber(_key: string, value: unknown): unknown {
   if (typeof value !== 'number') return value;
   const size = Math.abs(value);
-  if (size > MOST) refuse(BackendErrorCodes.INVALID_REQUEST_USER_DATA_ERROR_CODE);
+  if (size > MAX_NUMBER) refuse(BackendErrorCodes.INVALID_REQUEST_USER_DATA_ERROR_CODE);
   // Such a small number is left over from a calculation.
-  return size < 1 / MOST ? 0 : value;
+  return size < 1 / MAX_NUMBER ? 0 : value;
 }
 
 /**

@@ -5,18 +5,18 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 
-const PATIENCE = 10_000;
+const TIMEOUT = 10_000;
 const MINUTE = 60_000;
 
 /**
  * Locks the folder until the result is closed, as two processes would destroy its data. Unlike a file, a
  * socket is released when its process ends.
  */
-export async function lockFolder(folder, patience = PATIENCE) {
+export async function lockFolder(folder, timeout = TIMEOUT) {
   const name = `hearthmoor-${createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)}`;
   const take = process.platform === 'win32' ? takePipe : takeSocket;
   // The random pause keeps two processes that met from meeting again.
-  for (const until = Date.now() + patience; Date.now() < until; await pause(500 * Math.random())) {
+  for (const until = Date.now() + timeout; Date.now() < until; await pause(500 * Math.random())) {
     const held = await take(name);
     if (held) return held;
   }

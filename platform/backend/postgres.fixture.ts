@@ -8,15 +8,17 @@ import { setTimeout as pause } from 'node:timers/promises';
 import pg from 'pg';
 
 /** Debian keeps the server's programs off the PATH. */
-const DEBIAN = '/usr/lib/postgresql';
+const DEBIAN_FOLDER = '/usr/lib/postgresql';
 /** The server refuses to run as root. */
 const NOBODY = 65534;
 /** Runs a program until nobody holds its file descriptor 3 any more, even if its starter was killed. */
 const UNTIL_RELEASED = '(read line; kill -INT $$) <&3 & exec "$0" "$@" 3<&-';
-const FAST = ['-c', 'fsync=off', '-c', 'listen_addresses=127.0.0.1'];
+const TEST_SETTINGS = ['-c', 'fsync=off', '-c', 'listen_addresses=127.0.0.1'];
 
 function findPrograms(): string | undefined {
-  const debian = existsSync(DEBIAN) ? readdirSync(DEBIAN).map((version) => join(DEBIAN, version, 'bin')) : [];
+  const debian = existsSync(DEBIAN_FOLDER)
+    ? readdirSync(DEBIAN_FOLDER).map((version) => join(DEBIAN_FOLDER, version, 'bin'))
+    : [];
   const folders = [...debian, ...(process.env['PATH'] ?? '').split(delimiter)];
   return folders.find((folder) => existsSync(join(folder, 'initdb')));
 }
@@ -33,7 +35,7 @@ export async function startPostgres() {
   if (made.status !== 0) throw new Error(`initdb: ${made.stderr}`);
 
   const port = await freePort();
-  const args = ['-D', folder, '-p', String(port), '-k', folder, ...FAST];
+  const args = ['-D', folder, '-p', String(port), '-k', folder, ...TEST_SETTINGS];
   const server = spawn('sh', ['-c', UNTIL_RELEASED, join(programs, 'postgres'), ...args], {
     ...options,
     stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
@@ -55,7 +57,7 @@ export async function startPostgres() {
 }
 
 /** Opens a proxy that can fall silent: nothing gets through any more, and neither end is told. */
-export async function lineTo(url: string) {
+export async function openProxy(url: string) {
   const { hostname, port } = new URL(url);
   const ends = new Set<Socket>();
   const silent = new Set<Socket>();

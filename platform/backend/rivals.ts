@@ -23,7 +23,7 @@ const NAMES = [
 /** Parts of a championship. In each of them a rival plays or sleeps. */
 const SLOTS = 48;
 /** Cups that a first-time player collects, with ten orders a day that each pay some. */
-const NEWCOMER = 3000;
+const NEWCOMER_SCORE = 3000;
 
 export interface Rival {
   userId: string;
@@ -44,7 +44,7 @@ function chance(...words: readonly (string | number)[]): number {
  * about his own pace, so that the first place is hard to win and the last one hard to get.
  */
 export function rivalsOf(player: string, period: number, elapsed: number, lastScore: number): Rival[] {
-  const pace = Math.max(lastScore, NEWCOMER);
+  const baseScore = Math.max(lastScore, NEWCOMER_SCORE);
   return NAMES.map((name, index) => {
     const key = [player, period, name] as const;
     // One or two are faster than the player was, most are slower.
@@ -59,6 +59,6 @@ export function rivalsOf(player: string, period: number, elapsed: number, lastSc
       (sum, effort, slot) => sum + effort * Math.min(1, Math.max(0, now - slot)),
       0,
     );
-    return { userId: `rival:${name}`, name, score: Math.floor((pace * strength * done) / all) };
+    return { userId: `rival:${name}`, name, score: Math.floor((baseScore * strength * done) / all) };
   });
 }

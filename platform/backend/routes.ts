@@ -5,10 +5,10 @@ import type { Championship, Entrant } from './Championship';
 import type { Json } from './json';
 import { type Payments, type Purchase, products } from './Payments';
 import type { Player, Players } from './Players';
+import type { RateLimiter } from './RateLimiter';
 import { refuse } from './Refusal';
-import { type Account, newSignIn, proveAccounts, type SignIn, type SignIns } from './SignIns';
+import { type Account, newSignIn, type SignIn, type SignIns, verifyAccounts } from './SignIns';
 import type { Support } from './Support';
-import type { Traffic } from './Traffic';
 
 export interface Services {
   signIns: SignIns;
@@ -16,13 +16,13 @@ export interface Services {
   payments: Payments;
   support: Support;
   championship: Championship;
-  traffic: Traffic;
+  traffic: RateLimiter;
 }
 
 /** Bytes of a request with a record. A player who has bought everything in all rooms reaches half of this. */
 const MAX_RECORD = 2 * 1024 * 1024;
 /** Bytes of records, as the database measures them. A finished story reaches two thirds of this. */
-const LARGE = 1_000_000;
+const LARGE_RECORDS = 1_000_000;
 /** Records that a token lists. A longer token would be refused before anybody reads it. */
 const MAX_KNOWN = 50;
 
@@ -35,13 +35,13 @@ const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
 
 /** Returns the sign-in of the request, or refuses with the status that makes the game sign in again. */
-async function signedIn(
+async function authenticate(
   { signIns, traffic }: Pick<Services, 'signIns' | 'traffic'>,
   request: FastifyRequest,
 ): Promise<SignIn> {
   const token = await readToken(signIns, request);
   if (!token || token.isExpired) return refuse(USER_NOT_FOUND_ERROR_CODE, UNAUTHORIZED);
-  traffic.askAs(token.signIn.id, request);
+  traffic.limitGame(token.signIn.id, request);
   return token.signIn;
 }
 
@@ -71,7 +71,7 @@ const playerIn = (userId: string): string => userId.slice(userId.lastIndexOf(':'
  * Lets only its owner reach what an address names, in all routes that are added afterwards and aren't
  * `isOpen`. The path names it or, as in the championship, the query.
  */
-export function askOwners(
+export function requireOwner(
   app: FastifyInstance,
   services: Pick<Services, 'signIns' | 'players' | 'traffic'>,
 ): void {
@@ -81,10 +81,10 @@ export function askOwners(
     const work = route.handler;
     const isInPath = route.url.includes(':');
     route.handler = async (request, reply) => {
-      const { id } = request.params as ById;
+      const { id } = request.params as IdParams;
       const { userId } = request.query as Partial<Participant['Querystring']>;
       const isInQuery = userId !== undefined;
-      if (isInPath || isInQuery) request.signIn = await signedIn(services, request);
+      if (isInPath || isInQuery) request.signIn = await authenticate(services, request);
       if (isInPath && !route.config?.checksOwner) await services.players.checkOwner(request.signIn, id);
       if (isInQuery) await services.players.checkOwner(request.signIn, playerIn(String(userId)));
       return work.call(app, request, reply);
@@ -98,7 +98,7 @@ const isSameAccount = (a: Account, b: Account): boolean => a.type === b.type && 
  * A game keeps its id however often its player signs in, so that its saves are recognised as its own. An old
  * token alone proves nothing: one of its accounts must be among those shown now.
  */
-async function signInBefore(
+async function findPreviousSignIn(
   signIns: SignIns,
   request: FastifyRequest,
   accounts: readonly Account[],
@@ -115,7 +115,7 @@ export const answer = (payload: unknown, token?: string) => ({
   timestamp: Date.now(),
 });
 
-export interface ById {
+export interface IdParams {
   id: string;
 }
 
@@ -133,22 +133,22 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
   };
 
   app.post<{ Body: Account[] }>('/load', { schema: { body: bodies.accounts } }, async (request, reply) => {
-    const accounts = await proveAccounts(request.body);
-    const before = await signInBefore(signIns, request, accounts);
+    const accounts = await verifyAccounts(request.body);
+    const before = await findPreviousSignIn(signIns, request, accounts);
     const load = async () => {
       const found = await players.load(accounts);
       const records = found.map(({ record }) => record);
       return answer(records, await show(before, accounts, found));
     };
-    if ((await players.weigh(accounts)) < LARGE) return load();
+    if ((await players.weigh(accounts)) < LARGE_RECORDS) return load();
     reply.type('application/json; charset=utf-8');
-    return services.traffic.makeLarge(request, async () => JSON.stringify(await load()));
+    return services.traffic.queueLargeAnswer(request, async () => JSON.stringify(await load()));
   });
 
   /** For a running game whose token has expired. What it knows of the records stays as old as before. */
   app.post<{ Body: Account[] }>('/sign-in', { schema: { body: bodies.accounts } }, async (request) => {
-    const accounts = await proveAccounts(request.body);
-    const before = await signInBefore(signIns, request, accounts);
+    const accounts = await verifyAccounts(request.body);
+    const before = await findPreviousSignIn(signIns, request, accounts);
     return answer(null, await show(before, accounts, []));
   });
 
@@ -159,8 +159,8 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
       bodyLimit: MAX_RECORD,
     },
     async (request) => {
-      const accounts = await proveAccounts(request.body.authData);
-      const before = await signInBefore(signIns, request, accounts);
+      const accounts = await verifyAccounts(request.body.authData);
+      const before = await findPreviousSignIn(signIns, request, accounts);
       const player = await players.create(before, accounts, request.body.userData);
       return answer(player.record, await show(before, accounts, [player]));
     },
@@ -170,14 +170,14 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     '/merge',
     { schema: { body: bodies.object({ mainUserId: { type: 'string' }, authData: bodies.accounts }) } },
     async (request) => {
-      const signIn = await signedIn(services, request);
-      const accounts = await proveAccounts(request.body.authData);
+      const signIn = await authenticate(services, request);
+      const accounts = await verifyAccounts(request.body.authData);
       const player = await players.merge(signIn, request.body.mainUserId, accounts);
       return answer(player.record, await show(signIn, accounts, [player]));
     },
   );
 
-  app.put<{ Params: ById; Body: Json }>(
+  app.put<{ Params: IdParams; Body: Json }>(
     '/:id/save',
     { schema: { body: bodies.record }, config: { ...itself, mayBePacked: true }, bodyLimit: MAX_RECORD },
     async (request) => {
@@ -187,11 +187,11 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     },
   );
 
-  app.post<{ Params: ById; Body: { action: string; authData: Account } }>(
+  app.post<{ Params: IdParams; Body: { action: string; authData: Account } }>(
     '/:id/bind',
     { schema: { body: bodies.object({ action: {}, authData: bodies.account }) }, config: itself },
     async ({ signIn, params, body: { action, authData } }) => {
-      const [account] = await proveAccounts([authData]);
+      const [account] = await verifyAccounts([authData]);
       if (action === 'bind') await players.bind(signIn, params.id, account!);
       else if (action === 'unbind') await players.unbind(signIn, params.id, account!);
       else refuse(INVALID_USER_BIND_ACTION_ERROR_CODE);
@@ -200,7 +200,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
     },
   );
 
-  app.post<{ Params: ById }>('/:id/delete', async ({ params }) => {
+  app.post<{ Params: IdParams }>('/:id/delete', async ({ params }) => {
     await players.delete(params.id);
     return answer(null);
   });
@@ -221,11 +221,11 @@ export function olderRoutes(app: FastifyInstance, services: Services): void {
     },
   );
 
-  app.get<{ Params: ById }>('/users/:id/support-messages', async ({ params }) =>
+  app.get<{ Params: IdParams }>('/users/:id/support-messages', async ({ params }) =>
     answer(await support.getMessages(params.id)),
   );
 
-  app.post<{ Params: ById & { messageId: string } }>(
+  app.post<{ Params: IdParams & { messageId: string } }>(
     '/users/:id/support-messages/:messageId/process',
     { schema: { params: bodies.object({ messageId: bodies.name(200) }) } },
     async ({ params }) => {

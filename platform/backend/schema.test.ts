@@ -93,7 +93,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
   test('the new version waits for the end of a backup, and players can save meanwhile', async () => {
     const { save } = await newPlayer();
     await backUp();
-    const newer = new Database({ url, folder, patience: PATIENCE });
+    const newer = new Database({ url, folder, timeout: PATIENCE });
     const opening = newer.open();
     const waiting = "SELECT FROM pg_locks WHERE relation = 'players'::regclass AND NOT granted";
     await vi.waitUntil(async () => (await owner.query(waiting)).rowCount);
@@ -107,7 +107,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
 
   test('of several processes only one waits for the tables, and all can be closed meanwhile', async () => {
     await backUp();
-    const start = () => new Database({ url, folder, patience: FOR_EVER });
+    const start = () => new Database({ url, folder, timeout: FOR_EVER });
     const [first, second] = [start(), start()];
     const asked = first.query('SELECT FROM players');
     await vi.waitUntil(() => vi.mocked(console.warn).mock.calls.length === 1);

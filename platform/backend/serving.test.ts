@@ -119,7 +119,7 @@ describe('a running backend', () => {
     writeFileSync(join(home, 'large.bin'), Buffer.alloc(LARGE));
     writeFileSync(join(home, 'game.js'), 'play();'.repeat(1000));
     writeFileSync(join(home, 'game.js.gz'), gzipSync('packed'));
-    backend = await startBackend({ folder: home, page: home, patience: PATIENCE, log: () => {} });
+    backend = await startBackend({ folder: home, page: home, timeout: PATIENCE, log: () => {} });
     await backend.database.open();
   });
   afterAll(async () => {

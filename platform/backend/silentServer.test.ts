@@ -7,7 +7,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vit
 import { newAccount } from './backend.fixture';
 import { Database } from './Database';
 import { neighbours } from './neighbours';
-import { lineTo, startPostgres } from './postgres.fixture';
+import { openProxy, startPostgres } from './postgres.fixture';
 import { type RunningBackend, startBackend } from './startBackend';
 
 const server = await startPostgres();
@@ -18,7 +18,7 @@ const PATIENCE = 1000;
 
 describe.skipIf(!server)('behind a line that can fall silent', () => {
   let folder: string;
-  let line: Awaited<ReturnType<typeof lineTo>>;
+  let line: Awaited<ReturnType<typeof openProxy>>;
   let backend: RunningBackend;
   /** Connects to the server directly, not through `line`. */
   let direct: pg.Client;
@@ -27,9 +27,9 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     folder = mkdtempSync(join(tmpdir(), 'backend-'));
     direct = new pg.Client(server!.url);
     await direct.connect();
-    line = await lineTo(server!.url);
+    line = await openProxy(server!.url);
     const secret = 'known to nobody but this one test';
-    const options = { databaseUrl: line.url, secret, patience: 3 * PATIENCE, log: () => {} };
+    const options = { databaseUrl: line.url, secret, timeout: 3 * PATIENCE, log: () => {} };
     backend = await startBackend({ folder, ...options });
   });
   afterAll(async () => {
@@ -79,11 +79,11 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     const anna = somebody();
     await anna.join();
     line.fallSilent();
-    const asked = Array.from({ length: 30 }, () => anna.post('v2/users/load', [anna.account]));
+    const requests = Array.from({ length: 30 }, () => anna.post('v2/users/load', [anna.account]));
     const joining = Array.from({ length: 50 }, () => somebody()).map((one) =>
       one.post('v2/users/create', one.game),
     );
-    const answers = await Promise.all([...asked, ...joining]);
+    const answers = await Promise.all([...requests, ...joining]);
     expect(new Set(answers.map(({ status }) => status))).toEqual(new Set([500]));
     line.mend();
     expect((await anna.insist('v2/users/load', [anna.account])).payload).toHaveLength(1);
@@ -119,7 +119,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     await other.connect();
     // Acts as another process that is changing the schema.
     await other.query('SELECT pg_advisory_lock(1)');
-    const database = new Database({ url: url.href, folder, patience: 2 * PATIENCE });
+    const database = new Database({ url: url.href, folder, timeout: 2 * PATIENCE });
     const opening = database.open();
     const waiting = "SELECT FROM pg_locks WHERE locktype = 'advisory' AND NOT granted";
     await vi.waitUntil(async () => (await other.query(waiting)).rowCount);

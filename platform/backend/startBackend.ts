@@ -7,19 +7,19 @@ import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest }
 import { BackendErrorCodes, BackendErrorMessages } from '#scripts/backend/BackendConstants';
 import { Championship } from './Championship';
 import { Database } from './Database';
+import { decompressBody } from './decompressBody';
 import { deviceIdRoutes } from './deviceIdRoutes';
 import { Friends } from './Friends';
 import { friendRoutes } from './friendRoutes';
-import { isIntricate } from './json';
+import { isTooComplex } from './json';
 import { Payments } from './Payments';
 import { Players } from './Players';
+import { RateLimiter, TOO_MANY_REQUESTS } from './RateLimiter';
 import { Refusal, refuse } from './Refusal';
-import { askOwners, championshipRoutes, olderRoutes, type Services, userRoutes } from './routes';
+import { championshipRoutes, olderRoutes, requireOwner, type Services, userRoutes } from './routes';
 import { readSecret, SignIns } from './SignIns';
 import { Support } from './Support';
 import { servePage } from './servePage';
-import { TOO_MANY_REQUESTS, Traffic } from './Traffic';
-import { unpack } from './unpack';
 
 export interface BackendOptions {
   /** 0 picks a free port. */
@@ -39,7 +39,7 @@ export interface BackendOptions {
   /** Addresses of proxies in front of the backend that tell who asks. Those on this machine are known. */
   proxies?: readonly string[];
   /** Milliseconds in which a request must arrive completely, and so must its answer. */
-  patience?: number;
+  timeout?: number;
   /** Gets a line for each refusal, each slow request and each answer that didn't arrive. */
   log?: (line: string) => void;
 }
@@ -55,11 +55,11 @@ export interface RunningBackend {
 /** Bytes of a request without a record. */
 const MAX_BODY = 1024 * 1024;
 /** Milliseconds. The game waits as long for an answer. */
-const PATIENCE = 30_000;
+const TIMEOUT = 30_000;
 /** Milliseconds after which a request is logged as slow. */
 const SLOW = 1000;
 /** The client has closed the connection. */
-const HUNG_UP = 'ERR_STREAM_PREMATURE_CLOSE';
+const CONNECTION_CLOSED = 'ERR_STREAM_PREMATURE_CLOSE';
 
 const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE, UNKNOWN_ERROR_CODE } =
   BackendErrorCodes;
@@ -67,14 +67,14 @@ const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE,
 /** Players' records, time, products, payments and messages. It keeps nothing outside its database. */
 export async function startBackend(options: BackendOptions): Promise<RunningBackend> {
   const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page, pageBuilt } = options;
-  const { proxies = [], patience = PATIENCE, log = console.log } = options;
+  const { proxies = [], timeout = TIMEOUT, log = console.log } = options;
   if (databaseUrl && !secret)
     throw new Error('With DATABASE_URL, set BACKEND_SECRET as well: a random text of at least 32 characters');
-  // Shorter than the game's own patience, so that it still hears of a silent server.
+  // Shorter than the game's own timeout, so that it still hears of a silent server.
   const database = new Database({
     url: databaseUrl,
     folder: join(folder, 'database'),
-    patience: patience / 3,
+    timeout: timeout / 3,
   });
   const services: Services = {
     signIns: new SignIns(readSecret(folder, secret)),
@@ -82,12 +82,12 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     payments: new Payments(database),
     support: new Support(database),
     championship: new Championship(database),
-    traffic: new Traffic(MAX_BODY, log),
+    traffic: new RateLimiter(MAX_BODY, log),
   };
   const app = fastify({
     bodyLimit: MAX_BODY,
-    requestTimeout: patience,
-    http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
+    requestTimeout: timeout,
+    http: { headersTimeout: timeout, connectionsCheckingInterval: timeout / 4 },
     trustProxy: ['loopback', ...proxies],
     forceCloseConnections: true,
     // Requests are taken as they are or refused, never corrected.
@@ -102,11 +102,11 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   });
   // Cuts off clients that stop reading. A slow connection may take as long as it needs for a large file.
   app.addHook('onSend', async (_request, { raw }) => {
-    raw.setTimeout(patience);
+    raw.setTimeout(timeout);
   });
   if (page) {
     await app.register(async (files) => {
-      services.traffic.spreadFiles(files);
+      services.traffic.queueFiles(files);
       await servePage(files, page);
     });
   }
@@ -114,9 +114,9 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     async (api) => {
       // Only saves arrive packed. The page's text files are already there as packed copies.
       await api.register(compress, { globalDecompression: false });
-      await prepareApi(api, services.traffic, patience, log);
+      await prepareApi(api, services.traffic, timeout, log);
       // Added before `watch`, which then limits this check, too: it costs a database query.
-      askOwners(api, services);
+      requireOwner(api, services);
       services.traffic.watch(api);
       const friends = new Friends(database);
       await api.register(async (scope) => friendRoutes(scope, friends), { prefix: '/v1' });
@@ -137,8 +137,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
 
 async function prepareApi(
   api: FastifyInstance,
-  traffic: Traffic,
-  patience: number,
+  traffic: RateLimiter,
+  timeout: number,
   log: (line: string) => void,
 ): Promise<void> {
   api.addHook('onRequest', async ({ method, url, ip }, { raw }) => {
@@ -153,7 +153,7 @@ async function prepareApi(
   });
   // These answers stay in memory until they are read. After this time the game no longer waits for them.
   api.addHook('onSend', async ({ socket }, { raw }) => {
-    const end = setTimeout(() => socket.destroy(), patience).unref();
+    const end = setTimeout(() => socket.destroy(), timeout).unref();
     raw.once('close', () => clearTimeout(end));
   });
   // The development server's pages have another port. Pages of other hosts can't read the answers.
@@ -167,12 +167,14 @@ async function prepareApi(
       const isPacked =
         request.routeOptions.config.mayBePacked && request.headers['content-encoding'] === 'gzip';
       const json = isPacked
-        ? await unpack(body, request.routeOptions.bodyLimit, (length) => traffic.payFor(length, request))
+        ? await decompressBody(body, request.routeOptions.bodyLimit, (length) =>
+            traffic.chargeUnpacked(length, request),
+          )
         : body;
       // The game sends a content type even with an empty body.
       if (json.length === 0) return undefined;
       const text = json.toString();
-      if (isIntricate(text)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+      if (isTooComplex(text)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
       return parse(request, text);
     },
   );
@@ -180,7 +182,7 @@ async function prepareApi(
   api.setNotFoundHandler(() => refuse(UNKNOWN_ERROR_CODE, 404));
   api.setErrorHandler<FastifyError>((error, request, reply) => {
     const { code, message, status } = refusalFrom(error);
-    if (status >= 500 && error.code !== HUNG_UP)
+    if (status >= 500 && error.code !== CONNECTION_CLOSED)
       console.error('Backend:', request.method, request.url, error);
     return reply.status(status).send({ success: false, code, message, timestamp: Date.now() });
   });
@@ -192,7 +194,9 @@ function refusalFrom(error: FastifyError): Refusal {
   const isAccount = validation?.some(({ instancePath, params }) =>
     /\/(type|userId)$/.test(`${instancePath}/${params['missingProperty'] ?? ''}`.replace(/\/$/, '')),
   );
-  const wrong = isAccount ? INVALID_USER_AUTH_TYPE_ERROR_CODE : INVALID_REQUEST_USER_DATA_ERROR_CODE;
-  const code = status < 500 ? wrong : UNKNOWN_ERROR_CODE;
+  const requestErrorCode = isAccount
+    ? INVALID_USER_AUTH_TYPE_ERROR_CODE
+    : INVALID_REQUEST_USER_DATA_ERROR_CODE;
+  const code = status < 500 ? requestErrorCode : UNKNOWN_ERROR_CODE;
   return new Refusal(code, BackendErrorMessages[code]!, status);
 }

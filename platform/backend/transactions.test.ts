@@ -35,7 +35,7 @@ describe.each([
   let databases: Database[];
   beforeAll(() => {
     folder = mkdtempSync(join(tmpdir(), 'backend-'));
-    databases = times(processes, () => new Database({ url, folder, patience: PATIENCE }));
+    databases = times(processes, () => new Database({ url, folder, timeout: PATIENCE }));
   });
   afterAll(async () => {
     await Promise.all(databases.map((database) => database.close()));

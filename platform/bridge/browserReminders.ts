@@ -7,7 +7,7 @@ const statuses: Record<NotificationPermission, NotificationStatus> = {
 };
 
 /** Milliseconds. Timers can't wait any longer. */
-const LONGEST = 2 ** 31 - 1;
+const MAX_DELAY = 2 ** 31 - 1;
 
 const timers = new Map<number, ReturnType<typeof setTimeout>>();
 
@@ -30,7 +30,7 @@ export const browserReminders: NativeBridge['Notification'] = {
   async add(id, _ticker, title, text, delaySeconds) {
     clearTimeout(timers.get(id));
     const delay = delaySeconds * 1000;
-    if (delay <= LONGEST)
+    if (delay <= MAX_DELAY)
       timers.set(
         id,
         setTimeout(() => show(id, title, text), delay),

@@ -13,10 +13,11 @@ interface Price {
 
 const PURCHASES = 'purchases';
 /** Milliseconds. */
-const IDLE_PATIENCE = 2000;
+const IDLE_TIMEOUT = 2000;
 
 const held = (): StorePurchase[] => recall(PURCHASES, () => []);
-const findHeld = (id: string): StorePurchase | undefined => held().find(({ productId }) => productId === id);
+const findPurchase = (id: string): StorePurchase | undefined =>
+  held().find(({ productId }) => productId === id);
 
 let prices: Record<string, Price> = {};
 
@@ -41,7 +42,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
   async purchase(productId) {
     const product = prices[productId];
     if (!product) throw new Error(`Unknown product "${productId}"`);
-    if (findHeld(productId)) throw new Error(`"${productId}" is already bought`);
+    if (findPurchase(productId)) throw new Error(`"${productId}" is already bought`);
     const isBought = await openCard({
       title: format(languageHelper.get('browserPurchaseTitle'), priceText(product)),
       text: languageHelper.get('browserPurchaseText'),
@@ -55,7 +56,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
   },
 
   async consume(productId) {
-    const purchase = findHeld(productId);
+    const purchase = findPurchase(productId);
     if (!purchase) throw new Error(`"${productId}" is not bought`);
     remember(
       PURCHASES,
@@ -77,7 +78,7 @@ function loadPrices(): Promise<Record<string, Price>> {
 function untilIdle(): Promise<unknown> {
   return new Promise((resolve) => {
     // Not every browser has it.
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: IDLE_PATIENCE });
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: IDLE_TIMEOUT });
     else setTimeout(resolve);
   });
 }

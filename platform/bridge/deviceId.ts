@@ -3,10 +3,10 @@ import { secretId } from '#scripts/legacy/components/services/ids';
 import { recall, remember } from './memory';
 
 /** Milliseconds that the player waits for the backend to recognise him. */
-const PATIENCE = 4000;
-const KEPT = 'deviceId';
+const TIMEOUT = 4000;
+const DEVICE_ID_KEY = 'deviceId';
 /** Used until the backend has confirmed that it knows no older id. */
-const PROVISIONAL = 'provisionalDeviceId';
+const PROVISIONAL_KEY = 'provisionalDeviceId';
 
 /** Asks the backend, which keeps the id in a cookie. That lasts longer than what a page stores by itself. */
 async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<string | null> {
@@ -16,7 +16,7 @@ async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<strin
     method,
     headers: id ? { 'Content-Type': 'application/json' } : {},
     body: id && JSON.stringify({ id }),
-    signal: AbortSignal.timeout(PATIENCE),
+    signal: AbortSignal.timeout(TIMEOUT),
     // A player who deletes his game may leave the page at once.
     keepalive: true,
   });
@@ -36,18 +36,18 @@ function keep(name: string, id: string): void {
 }
 
 async function findId(): Promise<string> {
-  let id = recall(KEPT, () => '');
+  let id = recall(DEVICE_ID_KEY, () => '');
   if (!id) {
     // Another tab that starts now takes the same id.
-    const provisional = recall(PROVISIONAL, secretId);
-    keep(PROVISIONAL, provisional);
+    const provisional = recall(PROVISIONAL_KEY, secretId);
+    keep(PROVISIONAL_KEY, provisional);
     try {
       id = (await ask('GET')) ?? provisional;
     } catch (error) {
       warn(error);
       return provisional;
     }
-    keep(KEPT, id);
+    keep(DEVICE_ID_KEY, id);
   }
   // Keeps the id for another year.
   ask('PUT', id).catch(warn);

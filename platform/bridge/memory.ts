@@ -1,11 +1,11 @@
 import { storage } from '@quorvane/stage';
 
 /** Returns what this stand-in for a phone has stored in the browser. */
-export function recall<T>(name: string, otherwise: () => T): T {
+export function recall<T>(name: string, fallback: () => T): T {
   try {
     return JSON.parse(storage.get(`phone.${name}`) ?? '') as T;
   } catch {
-    return otherwise();
+    return fallback();
   }
 }
 

@@ -10,9 +10,9 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
 
   function on<K extends keyof HTMLElementEventMap>(
     kind: K,
-    hear: (event: HTMLElementEventMap[K]) => void,
+    listener: (event: HTMLElementEventMap[K]) => void,
   ): void {
-    canvas.addEventListener(kind, hear, { signal, passive: false });
+    canvas.addEventListener(kind, listener, { signal, passive: false });
   }
 
   on('pointerdown', (event) => {

@@ -3,20 +3,20 @@ import { type ArtIndex, storage } from '@quorvane/stage';
 /** The room in which everybody begins. */
 const ROOM = 'room-officeFrontYard';
 /** Browsers send only six requests to a server at once, and the sign-in must not wait behind these. */
-const AT_ONCE = 2;
+const MAX_REQUESTS = 2;
 
 /**
  * Resolves as soon as the file with the game's code has arrived. The browser then takes a while to read and
  * run it.
  */
-const codeCame = (): Promise<void> =>
+const codeLoaded = (): Promise<void> =>
   new Promise((resolve) => {
-    const look = (list: PerformanceObserverEntryList, observer: PerformanceObserver): void => {
+    const onEntries = (list: PerformanceObserverEntryList, observer: PerformanceObserver): void => {
       if (!list.getEntries().some(({ name }) => /\/game-[^/]*\.js$/.test(name))) return;
       observer.disconnect();
       resolve();
     };
-    new PerformanceObserver(look).observe({ type: 'resource', buffered: true });
+    new PerformanceObserver(onEntries).observe({ type: 'resource', buffered: true });
   });
 
 /** Returns the sheets with what is visible there at the beginning, the largest first. */
@@ -30,7 +30,7 @@ async function findPictures(): Promise<string[]> {
     .map(({ image }) => `${folder}/${image}`);
 }
 
-const fetchAhead = (href: string): Promise<unknown> =>
+const preload = (href: string): Promise<unknown> =>
   new Promise((resolve) => {
     const link = document.createElement('link');
     const events = { onload: resolve, onerror: resolve };
@@ -43,9 +43,9 @@ const fetchAhead = (href: string): Promise<unknown> =>
  */
 export async function fetchFirstRoom(): Promise<void> {
   if (storage.get('language') !== null) return;
-  const [pictures] = await Promise.all([findPictures(), codeCame()]);
+  const [pictures] = await Promise.all([findPictures(), codeLoaded()]);
   const fetchInTurn = async (): Promise<void> => {
-    for (let next = pictures.shift(); next; next = pictures.shift()) await fetchAhead(next);
+    for (let next = pictures.shift(); next; next = pictures.shift()) await preload(next);
   };
-  await Promise.all(Array.from({ length: AT_ONCE }, fetchInTurn));
+  await Promise.all(Array.from({ length: MAX_REQUESTS }, fetchInTurn));
 }

@@ -22,7 +22,7 @@ const noticeStyle =
   'position: fixed; z-index: 2; right: 0; bottom: 10%; left: 0; margin: 0; padding: 8px; text-align: center; color: #fff; background: #2f2a78cc; font: 18px sans-serif';
 
 /** Puts into the page the messages that it shows when nothing else loads. */
-export const firstWords: Plugin = {
+export const pageNotices: Plugin = {
   name: 'first-words',
   transformIndexHtml: {
     order: 'pre',

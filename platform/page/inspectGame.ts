@@ -17,7 +17,7 @@ import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager'
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import { findVisible, placeOnPage } from './inSight';
+import { findVisible, placeOnPage } from './visibleNodes';
 
 const { ShowingText, TextEndShown } = dialogManagerState;
 

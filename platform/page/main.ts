@@ -6,7 +6,7 @@ import { openScreen } from './screens';
 import { startStage } from './startStage';
 
 /** Milliseconds to wait for fonts that are still missing when the game has loaded. */
-const PATIENCE = 10_000;
+const FONT_TIMEOUT = 10_000;
 
 async function start(): Promise<void> {
   setDefaultFont(fontFamily);
@@ -19,7 +19,7 @@ async function start(): Promise<void> {
   fetchFirstRoom().catch(() => {});
   await startStage();
   const { gameContent } = await game;
-  await Promise.race([letters, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  await Promise.race([letters, new Promise((resolve) => setTimeout(resolve, FONT_TIMEOUT))]);
   bundles.setSource(gameSource(gameContent));
   await openScreen(new URLSearchParams(location.search));
 }

@@ -18,7 +18,7 @@ import type { UserManager } from '#scripts/user/UserManager';
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
 /** A step that comes after the last one of every story. */
-const TOLD = 1_000_000;
+const STORY_END = 1_000_000;
 
 /** Items in the upper left corner of the player's board. All other cells are free. */
 const { cells: things = [] } = boardFromRows('box', [
@@ -31,9 +31,13 @@ const items = things.flatMap(({ row, col, entity }) => {
 });
 
 /** A player who has seen these tutorials has made the last item of a long order. */
-const MASTERPIECES = ['longOrderHouseTutorial', 'rudurLongOrderCakeTutorial', 'evaLongOrderToyTutorial'];
+const LONG_ORDER_TUTORIALS = [
+  'longOrderHouseTutorial',
+  'rudurLongOrderCakeTutorial',
+  'evaLongOrderToyTutorial',
+];
 
-export interface Beginning {
+export interface PlayerOptions {
   money: number;
   /** The step at which the story continues. */
   step?: number;
@@ -88,7 +92,7 @@ export function finishedRoom(configId: number): RoomState {
     tasksComplete: true,
     completed: true,
     openNewRoomTaskCompleted: true,
-    roomTutorialStep: TOLD,
+    roomTutorialStep: STORY_END,
   };
 }
 
@@ -101,7 +105,7 @@ const roomsBehind = (configId: number): SavedData['rooms'] =>
 /** Returns a player who has had the lessons on the board and, without a `step`, heard the room's story. */
 export const readyPlayer = (
   configId: number,
-  { money, step = TOLD, done = 0, left, staysAtLevel }: Beginning,
+  { money, step = STORY_END, done = 0, left, staysAtLevel }: PlayerOptions,
 ): SavedData => ({
   id: 'ready',
   params: {
@@ -132,7 +136,9 @@ export const readyPlayer = (
       inited: true,
       items: Object.fromEntries(items.map((item) => [item.uid, item])),
       tutorial: { isComplete: true },
-      completedTutorials: Object.keys(MainTutorialsConfig).filter((lesson) => !MASTERPIECES.includes(lesson)),
+      completedTutorials: Object.keys(MainTutorialsConfig).filter(
+        (lesson) => !LONG_ORDER_TUTORIALS.includes(lesson),
+      ),
     },
   },
 });
@@ -144,7 +150,7 @@ class TabRecord extends BaseUserAdapter {
 
   constructor(
     private readonly key: string,
-    private readonly beginner: SavedData,
+    private readonly startData: SavedData,
   ) {
     super();
   }
@@ -153,7 +159,7 @@ class TabRecord extends BaseUserAdapter {
   async load() {
     const { userData, backendAvail } = await AppDI.create<UserManager>('UserManager').sync();
     const stored = sessionStorage.getItem(this.key);
-    const data: SavedData = { ...(stored ? JSON.parse(stored) : this.beginner), id: userData.id };
+    const data: SavedData = { ...(stored ? JSON.parse(stored) : this.startData), id: userData.id };
     return { isNew: false, isNewUserData: false, backendAvail, data };
   }
 
@@ -167,19 +173,19 @@ class TabRecord extends BaseUserAdapter {
 }
 
 /** Replaces whoever has played here. It must be called before the game starts. */
-export function beReady(room: string, beginning: Beginning): void {
+export function beReady(room: string, options: PlayerOptions): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`Unknown room "${room}"`);
-  const player = readyPlayer(rooms[room as keyof typeof rooms], beginning);
+  const player = readyPlayer(rooms[room as keyof typeof rooms], options);
   AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
 }
 
 /** Opens the scene as soon as the first room is there. */
 export function goTo(sceneName: SceneName): void {
   const { events } = AppDI.create<ActionManager>('ActionManager');
-  const go = (action: string): void => {
+  const onAction = (action: string): void => {
     if (action !== SCENE_MANAGER_CHANGE_SCENE) return;
-    events.remove(ActionManager.EVENT_AFTER_ACTION, go);
+    events.remove(ActionManager.EVENT_AFTER_ACTION, onAction);
     void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName });
   };
-  events.on(ActionManager.EVENT_AFTER_ACTION, go);
+  events.on(ActionManager.EVENT_AFTER_ACTION, onAction);
 }

@@ -47,7 +47,7 @@ export async function openScreen(query: URLSearchParams): Promise<unknown> {
   else if (!import.meta.env.VITE_INSPECT) return play();
   // Whoever plays by commands controls the time himself.
   if ('playClock' in window)
-    (await import('#scripts/legacy/components/services/appTime')).appTime.isHeld = true;
+    (await import('#scripts/legacy/components/services/appTime')).appTime.isServerIgnored = true;
   const language = query.get('language');
   if (language !== null) (await import('./tryLanguage')).tryLanguage(language);
   const name = query.get('screen');

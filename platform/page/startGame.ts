@@ -3,17 +3,17 @@ import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
 import {
   audio,
+  currentPicturesShown,
+  DownloadWatchdog,
   director,
   globalEvents,
-  presentPicturesShown,
-  SilenceWatch,
   scenesFrom,
 } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { SceneEvents } from '#scripts/common/SceneEvents';
-import { type LoginRules, passLogin } from '#scripts/common/start-up/passLogin';
+import { completeLogin, type LoginRules } from '#scripts/common/start-up/completeLogin';
 import { pause } from '#scripts/common/waits';
 import { applyEngineSettings } from '#scripts/configs/applyEngineSettings';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -21,12 +21,12 @@ import { languageHelper } from '#scripts/legacy/components/language/languageHelp
 import { launchScene } from '#scripts/scene-manager/launchScene';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { sdks } from '#scripts/sdks/sdks';
-import { missCard } from './missCard';
+import { handleContextLoss } from './handleContextLoss';
 import { notice } from './notice';
 
 /** Milliseconds without progress before the player is told why. */
-const PATIENCE = 5000;
-const PAUSE = 1000;
+const NOTICE_DELAY = 5000;
+const RETRY_DELAY = 1000;
 
 /**
  * Tells the browser the chosen language. It decides how characters are drawn that the game's font lacks, as
@@ -44,26 +44,26 @@ export async function startGame(): Promise<void> {
   installBrowserBridge();
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   void languageHelper.fetchAhead();
-  if (typeof document !== 'undefined') missCard(document.querySelector('canvas')!);
+  if (typeof document !== 'undefined') handleContextLoss(document.querySelector('canvas')!);
   // Preparing the sound holds up some frames, which nobody sees behind the curtain while the last pictures
   // load. Nothing can be heard before the first touch anyway.
   globalEvents.once(SceneEvents.SCENE_BUILT, () => audio.prepare());
   await signIn(AppDI.create('ActionManager'));
-  await inTheEnd(() => launchScene(SceneName.Preloader));
+  await retryUntilDone(() => launchScene(SceneName.Preloader));
 }
 
 /** Removes the page's picture once the scene shows the same one, with the loading progress. */
 function uncover(): void {
   if (typeof document === 'undefined') return;
   const takeAway = () => document.getElementById('title')?.remove();
-  requestAnimationFrame(() => presentPicturesShown().then(takeAway));
+  requestAnimationFrame(() => currentPicturesShown().then(takeAway));
   globalEvents.once(SceneEvents.FADE_OUT_START, takeAway);
 }
 
 /** Retries until it succeeds, as nothing else in the game can do so before the first scene is there. */
-async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
+async function retryUntilDone(launch: () => Promise<unknown>): Promise<void> {
   // As long as something arrives, however slowly, there is a connection.
-  const watch = new SilenceWatch(true, PATIENCE);
+  const watch = new DownloadWatchdog(true, NOTICE_DELAY);
   watch.signal.addEventListener('abort', () => notice('noConnectionYet'));
   for (;;) {
     try {
@@ -74,7 +74,7 @@ async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
       return;
     } catch (error) {
       console.warn('Cannot load the game; trying again:', error);
-      await pause(PAUSE);
+      await pause(RETRY_DELAY);
     }
   }
 }
@@ -86,11 +86,11 @@ async function signIn(actions: ActionManager): Promise<void> {
   await actions.run(ACTIONS.ASYNC_PREPARE_AUTH_SERVICE);
   const rules = AppDI.create<ValueGetter<LoginRules>>('LoginRules').get();
   if (rules.signsIn || rules.consents.length > 0) {
-    await inTheEnd(async () => {
+    await retryUntilDone(async () => {
       await languageHelper.setLanguage(languageHelper.getLanguage());
       await launchScene(SceneName.Login);
     });
-    await passLogin(rules);
+    await completeLogin(rules);
   }
   if (rules.signsIn) return;
   const service = sdks.social.getAuthService();

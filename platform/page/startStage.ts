@@ -9,7 +9,7 @@ import {
 } from '@quorvane/stage';
 import { type Renderer, startRenderer } from '@quorvane/stage/render';
 import { feedInput } from './feedInput';
-import { wasKilled } from './wasKilled';
+import { wasKilled } from './lowMemory';
 
 /** The page's own colour, so that nothing flashes before the first scene. */
 const BACKGROUND = '#2f2a78';
@@ -31,13 +31,13 @@ export async function startStage(): Promise<Renderer> {
   connectPage();
   const renderer = await startRenderer(canvas, { background: BACKGROUND, savesMemory: wasKilled() });
   feedInput(canvas);
-  letSoundThrough();
+  unlockAudio();
   startClock();
   return renderer;
 }
 
 /** Browsers allow sound only from within a gesture: a mouse press, or the release of a finger. */
-function letSoundThrough(): void {
+function unlockAudio(): void {
   let isAllowed = false;
   for (const gesture of ['mousedown', 'pointerup', 'touchend', 'keydown']) {
     window.addEventListener(gesture, () => {

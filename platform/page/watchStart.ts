@@ -24,8 +24,8 @@ export function watchStart(): void {
   let isLeaving = false;
   let isFetching = false;
 
-  const ask = (file: string, how?: RequestInit): Promise<boolean> =>
-    fetch(file, { ...how, signal: AbortSignal.timeout(PATIENCE) }).then(
+  const ask = (file: string, init?: RequestInit): Promise<boolean> =>
+    fetch(file, { ...init, signal: AbortSignal.timeout(PATIENCE) }).then(
       ({ ok, body }) => {
         // The page loads the content itself when it restarts.
         body?.cancel();
@@ -43,10 +43,10 @@ export function watchStart(): void {
     return Promise.all(files.filter(isOurs).map((file) => ask(file, how)));
   };
 
-  window.beginAnew = async (isLineLost = false) => {
+  window.beginAnew = async (isConnectionLost = false) => {
     if (isLeaving) return;
     isLeaving = true;
-    if (isLineLost) {
+    if (isConnectionLost) {
       pageNotice('noConnectionYet');
       do {
         await new Promise((resolve) => setTimeout(resolve, PAUSE));
@@ -75,11 +75,11 @@ export function watchStart(): void {
     // Each script that needs the broken file reports it.
     if (isFetching) return;
     isFetching = true;
-    const mayCome = count('cuts', (cuts) => cuts + 1) <= MOST_CUTS;
+    const canRestart = count('cuts', (cuts) => cuts + 1) <= MOST_CUTS;
     // Other downloads would delay the answers. They start again with the page.
     window.stop();
     const answers = await askForCode({ cache: 'reload' });
-    if (mayCome) return answers.includes(false) ? window.beginAnew!(true) : location.reload();
+    if (canRestart) return answers.includes(false) ? window.beginAnew!(true) : location.reload();
     window.endWatch!();
     pageNotice('startFailed');
   };
@@ -97,10 +97,10 @@ export function watchStart(): void {
 
   /** Milliseconds without another file. As the connection may be slow, each start allows more time. */
   const longest = count('patience') * MINUTE;
-  let heard = performance.now();
-  let looked = heard;
+  let lastResponse = performance.now();
+  let lastCheck = lastResponse;
   const listener = new PerformanceObserver(() => {
-    heard = performance.now();
+    lastResponse = performance.now();
   });
   listener.observe({ type: 'resource' });
   const end = (): void => {
@@ -111,9 +111,9 @@ export function watchStart(): void {
   const watch = setInterval(() => {
     const now = performance.now();
     // The page stands still while the phone is put away, so this time doesn't count as silence.
-    if (now - looked > 2 * SECOND) heard = now;
-    looked = now;
-    if (now - heard < longest) return;
+    if (now - lastCheck > 2 * SECOND) lastResponse = now;
+    lastCheck = now;
+    if (now - lastResponse < longest) return;
     end();
     count('patience', (minutes) => minutes + 1);
     window.beginAnew!(true);

@@ -1,7 +1,7 @@
 import { AdBlockDetector } from './AdBlockDetector';
 
 /** Milliseconds; the game's start waits for the answer. */
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
 /** Requests an address that ad blockers block. */
 export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
@@ -15,7 +15,7 @@ export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
   }
 
   protected override async _processCheckExists(): Promise<boolean> {
-    const signal = AbortSignal.timeout(PATIENCE);
+    const signal = AbortSignal.timeout(TIMEOUT);
     try {
       await fetch(this.url, { method: this.httpMethod, mode: 'no-cors', signal });
       return false;

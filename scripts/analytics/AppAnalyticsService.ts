@@ -59,8 +59,8 @@ export class AppAnalyticsService {
 
   /** Permanent on this device. If it can't be stored, it lasts for this run. */
   getDeviceID(): string {
-    const kept = storage.get(DEVICE_ID);
-    if (kept) return kept;
+    const savedId = storage.get(DEVICE_ID);
+    if (savedId) return savedId;
     this.newDeviceId ||= generateId();
     try {
       storage.set(DEVICE_ID, this.newDeviceId);

@@ -60,8 +60,8 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
   override async logEvent(name: string, data: object): Promise<void> {
     if (!this.storage.isLoaded()) return;
     const text = JSON.stringify(this._createEvent(name, data));
-    const status = await this.storage.modifyChunk(this.keyWithRoom(text.length + 1), (kept) =>
-      kept ? `${kept},${text}` : text,
+    const status = await this.storage.modifyChunk(this.keyWithRoom(text.length + 1), (stored) =>
+      stored ? `${stored},${text}` : text,
     );
     // When the device is full, the player's progress matters more than statistics.
     if (status === ModifyingStatus.WriteError) this._clear(0);
@@ -97,8 +97,8 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     this.tell(`start clearing to size ${target}`);
     try {
       await this.storage.waitForAllChunksUnlocked();
-      const free = this.storage.getFreeChunks().sort(compareChunkKeys(this.chunkKeySeparator));
-      const keys = oldestKeys(free, this.storage.getSize() - target);
+      const freeChunks = this.storage.getFreeChunks().sort(compareChunkKeys(this.chunkKeySeparator));
+      const keys = oldestKeys(freeChunks, this.storage.getSize() - target);
       await this.whileLocked(keys, () => this.storage.deleteChunks(keys));
     } finally {
       this.isClearing = false;
@@ -108,7 +108,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
 
   /** Sends all unlocked chunks, batch after batch, until one fails. */
   private async _flush(): Promise<void> {
-    if (!this.storage.isLoaded() || this.isFlushing || this.isClearing || this.isResting()) return;
+    if (!this.storage.isLoaded() || this.isFlushing || this.isClearing || this.isBackingOff()) return;
     this.isFlushing = true;
     try {
       for (let keys = this._findChunks(); keys.length > 0; keys = this._findChunks()) {
@@ -116,7 +116,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
       }
     } catch (error) {
       this.lastFlushErrorTimestamp = Date.now();
-      this.tellFailure(error);
+      this.logFailure(error);
     } finally {
       this.isFlushing = false;
     }
@@ -150,7 +150,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
   /**
    * `Math.abs`, because a player who turns the clock back must not have to wait for the old time to return.
    */
-  private isResting(): boolean {
+  private isBackingOff(): boolean {
     return Math.abs(Date.now() - this.lastFlushErrorTimestamp) <= this.flushErrorTimeout;
   }
 
@@ -169,7 +169,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
   /**
    * Removes the query from logged addresses: it identifies the player to anyone who reads the phone's log.
    */
-  private tellFailure(error: unknown): void {
+  private logFailure(error: unknown): void {
     const { message = '', stack = '' } = error instanceof Error ? error : {};
     const texts = [JSON.stringify(error), message, stack];
     this.tell('log events error', ...texts.map((text) => text?.replace(/\?\S*/g, '')));

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { ConsentedAnalyticsProvider } from './ConsentedAnalyticsProvider';
 
 test('analytics gets no events before the player has answered, and callers do not wait for that', async () => {
-  const told: string[] = [];
-  const tell = async (news: string) => void told.push(news);
+  const calls: string[] = [];
+  const tell = async (news: string) => void calls.push(news);
   const provider = { init: () => tell('init'), setUserId: tell, logEvent: tell };
   let answer = (): void => {};
   const asked = new Promise<void>((resolve) => {
@@ -13,10 +13,10 @@ test('analytics gets no events before the player has answered, and callers do no
   await consented.init();
   await consented.logEvent('started');
   await consented.setUserId('anna');
-  expect(told).toEqual([]);
+  expect(calls).toEqual([]);
   answer();
   await asked;
   await new Promise((resolve) => setTimeout(resolve));
   await consented.logEvent('merged');
-  expect(told).toEqual(['init', 'started', 'anna', 'merged']);
+  expect(calls).toEqual(['init', 'started', 'anna', 'merged']);
 });

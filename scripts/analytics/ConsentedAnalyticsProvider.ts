@@ -35,10 +35,10 @@ export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
     return this.tell((provider) => provider.logEvent(name, params));
   }
 
-  private async tell(news: (provider: IAnalyticsProvider) => Promise<unknown>): Promise<unknown> {
+  private async tell(send: (provider: IAnalyticsProvider) => Promise<unknown>): Promise<unknown> {
     const { provider } = this.options;
-    if (this.isStarted) return news(provider);
-    this.started?.then(() => news(provider)).catch(() => {});
+    if (this.isStarted) return send(provider);
+    this.started?.then(() => send(provider)).catch(() => {});
     return undefined;
   }
 }

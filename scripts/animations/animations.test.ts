@@ -2,7 +2,7 @@ import { DI, ObjectFactory } from '@quorvane/corebits';
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { MetaHelper } from '../legacy/components/services/metaHelper';
-import { label, openKit } from '../meta/components/helpers/kit.fixture';
+import { createTestScene, label } from '../meta/components/helpers/kit.fixture';
 import { AnimationManager } from './AnimationManager';
 import { ChatBubbleAnimation, ShowAnimationHM, ShowWithBounceAnimation } from './appearing';
 import { FallDownAnimation } from './FallDownAnimation';
@@ -26,10 +26,10 @@ import {
   ScaleXYAnimation,
 } from './simpleMotions';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 let star: Node;
 beforeEach(() => {
-  kit = openKit({ metaHelper: new MetaHelper() });
+  kit = createTestScene({ metaHelper: new MetaHelper() });
   star = node({ name: 'star', x: 10, y: 20, width: 100, height: 40 });
   kit.stage.canvas.addChild(star);
 });
@@ -92,12 +92,12 @@ describe('single motions', () => {
 
 describe('several', () => {
   it('run in turn until one fails', async () => {
-    const told: string[] = [];
-    const say = (word: string) => new PromiseAnimation(async () => told.push(word));
+    const log: string[] = [];
+    const say = (word: string) => new PromiseAnimation(async () => log.push(word));
     const fail = new PromiseAnimation(() => Promise.reject(new Error('no')));
     await new SequenceAnimation([say('a'), say('b')]).run();
     await expect(new SequenceAnimation([say('c'), fail, say('d')]).run()).rejects.toThrow('no');
-    expect(told).toEqual(['a', 'b', 'c']);
+    expect(log).toEqual(['a', 'b', 'c']);
   });
 
   it('start one after the other and overlap', async () => {

@@ -118,7 +118,7 @@ export class ArtGalleryGameScene extends SceneComponent {
       overlay: this._overlay,
       interactionNode: this._interactionNode,
       progress: event.getProgress(),
-      ...this._picture(resourceAmount),
+      ...this._pictureOptions(resourceAmount),
     });
     if (!this.isValid) return;
     sync.sync();
@@ -165,7 +165,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     timer.setTargetDate(new Date(Date.now() + left));
   }
 
-  private _picture(resourceAmount: number) {
+  private _pictureOptions(resourceAmount: number) {
     const levelPrice = this._event.getCurrentPaintingConfig().pointsRequiredForWin;
     return { ...this._event.getSize(), resourceAmount, levelPrice };
   }
@@ -249,7 +249,7 @@ export class ArtGalleryGameScene extends SceneComponent {
 
   private async _restart(): Promise<void> {
     const sync = this._sync!;
-    const picture = this._picture(sync.begin());
+    const picture = this._pictureOptions(sync.begin());
     this._mask.graphics.clear();
     this._showImage().catch(reportError);
     await this._game.restart(picture);

@@ -14,11 +14,11 @@ export class GallerySync {
   constructor(
     private readonly _game: ArtGalleryGame,
     private readonly _event: ArtGalleryEventGame,
-    private readonly _purse: Purse,
+    private readonly _resources: Purse,
   ) {}
 
   get storedPoints(): number {
-    return this._purse.getResource(this._pointsId);
+    return this._resources.getResource(this._pointsId);
   }
 
   /** Returns the saved points. What is spent from now on is deducted from them. */
@@ -32,12 +32,12 @@ export class GallerySync {
    * that neither is lost without the other. A picture that never loaded must not replace the saved one.
    */
   sync(): void {
-    const { _game: game, _event: event, _purse: purse } = this;
+    const { _game: game, _event: event, _resources: resources } = this;
     if (this._lastSynced === null || !game.isLoaded) return;
     const spent = this._lastSynced - game.getResourceAmount();
     event.setProgress(game.getCompressedProgress(), false);
     event.setComputedValues(game.getComputedValues(), false);
-    purse.setResource(this._pointsId, Math.max(0, this.storedPoints - spent));
+    resources.setResource(this._pointsId, Math.max(0, this.storedPoints - spent));
     game.setResourceAmount(this.begin());
   }
 

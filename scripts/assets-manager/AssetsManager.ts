@@ -40,21 +40,21 @@ export class AssetsManager {
     const loaders = requests.map((item) =>
       isGroup(item)
         ? heard(
-            new GroupAssetLoader({ loaders: item.map((request) => this.heardLoader(request)) }),
+            new GroupAssetLoader({ loaders: item.map((request) => this.getObservedLoader(request)) }),
             item.resourceLoadCallback,
           )
-        : this.heardLoader(item),
+        : this.getObservedLoader(item),
     );
     if (loaders.length <= 1) return loaders[0] ?? null;
     return requests.some(isGroup) ? new ChainAssetLoader({ loaders }) : new GroupAssetLoader({ loaders });
   }
 
   async loadAssets(requests: AssetsManagerRequestList): Promise<Asset[]> {
-    return this.someLoader(requests).load();
+    return this.getRequiredLoader(requests).load();
   }
 
   async preloadAssets(requests: AssetsManagerRequestList): Promise<unknown[]> {
-    return this.someLoader(requests).preload();
+    return this.getRequiredLoader(requests).preload();
   }
 
   hasAssets(requests: AssetsManagerRequestList): boolean {
@@ -89,11 +89,11 @@ export class AssetsManager {
     this.releaseAssets([request]);
   }
 
-  private heardLoader(request: AssetsManagerRequest): AssetLoader {
+  private getObservedLoader(request: AssetsManagerRequest): AssetLoader {
     return heard(this.getLoaderByRequest(request), request.resourceLoadCallback);
   }
 
-  private someLoader(requests: AssetsManagerRequestList): AssetLoader {
+  private getRequiredLoader(requests: AssetsManagerRequestList): AssetLoader {
     const loader = this.getLoaderByRequests(requests);
     if (!loader) throw new Error('Expected at least one asset request');
     return loader;

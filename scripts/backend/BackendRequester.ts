@@ -19,9 +19,9 @@ const { NOT_RESPONSE_ERROR_CODE, UNKNOWN_ERROR_CODE, BACKEND_REQUESTS_DELAYED_ER
   BackendErrorCodes;
 
 /** The number of characters from which a body is worth compressing. */
-const LARGE = 2000;
+const COMPRESSION_THRESHOLD = 2000;
 /** Not every browser can compress. */
-const canPack = typeof CompressionStream === 'function';
+const canCompress = typeof CompressionStream === 'function';
 
 /**
  * Sends JSON to the backend. Every outcome becomes one kind of reply: nothing throws here, and nothing is
@@ -69,7 +69,7 @@ export class BackendRequester {
     body?: string,
     mayBePacked = false,
   ): Promise<BackendResponse<T>> {
-    const isPacked = mayBePacked && canPack && body !== undefined && body.length >= LARGE;
+    const isPacked = mayBePacked && canCompress && body !== undefined && body.length >= COMPRESSION_THRESHOLD;
     let text: string;
     try {
       const options = {

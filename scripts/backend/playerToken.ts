@@ -16,8 +16,8 @@ let signingIn: Promise<boolean> | null = null;
 export const playerToken = {
   /** Takes the token from an answer that has one. */
   takeFrom(reply: unknown): void {
-    const given = (reply as { token?: unknown } | null)?.token;
-    if (typeof given === 'string' && given) token = given;
+    const newToken = (reply as { token?: unknown } | null)?.token;
+    if (typeof newToken === 'string' && newToken) token = newToken;
   },
 
   forget(): void {

@@ -160,13 +160,13 @@ export class BoardGame extends Engine {
   /** Restores the saved board. A move that was under way goes on, at once or with `goOn`. */
   load({ isWaiting = false } = {}): void {
     this._get(LoadSystem.KEY).load(this._get(SyncStateSystem.KEY).load() ?? {});
-    if (isWaiting) this._holdBack(true);
+    if (isWaiting) this._pauseEffects(true);
     this._pipeline.process();
   }
 
   /** Resumes the board once the player can see it. */
-  goOn(): void {
-    this._holdBack(false);
+  resume(): void {
+    this._pauseEffects(false);
     this._input(MockInputHandler.INPUT_TYPE);
   }
 
@@ -200,7 +200,7 @@ export class BoardGame extends Engine {
     this.isLocked = false;
   }
 
-  private _holdBack(isHeld: boolean): void {
+  private _pauseEffects(isHeld: boolean): void {
     const effects = this._world.getComponent(BoardGameCellEffectsComponent.KEY);
     if (effects) effects.enable = !isHeld;
   }

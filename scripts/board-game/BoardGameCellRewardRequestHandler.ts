@@ -15,11 +15,11 @@ export interface CellRewardRequest extends RewardRequest {
 export class BoardGameCellRewardRequestHandler implements RewardRequestHandler {
   constructor(private readonly _options: { type: string }) {}
 
-  handle(request: RewardRequest, given: readonly RewardRecord[]): readonly RewardRecord[] {
-    if (request.type !== this._options.type) return given;
+  handle(request: RewardRequest, previous: readonly RewardRecord[]): readonly RewardRecord[] {
+    if (request.type !== this._options.type) return previous;
     const { rewards, multiplier, hasTicket } = request as CellRewardRequest;
-    const usual = rewards[`x${multiplier}`] ?? [];
+    const defaultRewards = rewards[`x${multiplier}`] ?? [];
     // Where the table has nothing for the premium piece, it earns the usual rewards.
-    return [...given, ...((hasTicket && rewards[`x${multiplier}Ticket`]) || usual)];
+    return [...previous, ...((hasTicket && rewards[`x${multiplier}Ticket`]) || defaultRewards)];
   }
 }

@@ -23,7 +23,7 @@ import { BoardGameSkipPlayerAnimationViewComponent } from './engine/presentation
 import { GraphViewComponent } from './engine/presentation/views/GraphViewComponent';
 
 /** Seconds after which it checks again whether the board has come to rest. */
-const PATIENCE = 0.5;
+const CHECK_INTERVAL = 0.5;
 
 /** The scene in which the player throws dice to move a piece round a ring of cells. */
 @component('BoardGameScene', { menu: 'BoardGame/BoardGameScene' })
@@ -42,7 +42,7 @@ export class BoardGameScene extends SceneComponent {
   private readonly _leave = (): void => {
     // Waits until a move and its rewards are finished.
     if ((this._game && !this._game.isAtRest) || globals[GameFlags.WINDOW_IS_OPEN]) {
-      this.scheduleOnce(this._leave, PATIENCE);
+      this.scheduleOnce(this._leave, CHECK_INTERVAL);
       return;
     }
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
@@ -51,7 +51,7 @@ export class BoardGameScene extends SceneComponent {
   /** The board takes no input while something is shown. */
   private readonly _updateMultiplier = (): void => {
     this.unschedule(this._updateMultiplier);
-    if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updateMultiplier, PATIENCE);
+    if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updateMultiplier, CHECK_INTERVAL);
     else this._game?.updateMultiplier();
   };
 
@@ -134,10 +134,10 @@ export class BoardGameScene extends SceneComponent {
         globalEvents.once(SceneEvents.FADE_OUT_END, () => resolve(), this),
       );
       if (!this.isValid) return;
-      game.goOn();
+      game.resume();
     }
     // The last throw may still be under way.
-    while (this.isValid && !game.isAtRest) await pauseWith(this, PATIENCE);
+    while (this.isValid && !game.isAtRest) await pauseWith(this, CHECK_INTERVAL);
     if (this.isValid) await this._offerThrows(eventGame);
   }
 

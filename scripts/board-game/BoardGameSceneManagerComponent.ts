@@ -2,7 +2,7 @@ import { Inject } from '@quorvane/corebits';
 import { component, globals } from '@quorvane/stage';
 import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
 import { EventSceneManagerComponent } from '#scripts/meta/modules/events/EventSceneManagerComponent';
-import '#scripts/meta/actions/actionNotes';
+import '#scripts/meta/actions/actionGlobals';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
 /** Runs the checks of the dice board's scene. A new level of its pass comes first. */

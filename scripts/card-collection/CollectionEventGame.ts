@@ -1,7 +1,7 @@
 import { reportError } from '@quorvane/stage';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { service } from '#scripts/common/services';
-import { withFreeHands } from '#scripts/common/waits';
+import { withInputEnabled } from '#scripts/common/waits';
 import {
   type CollectionGameAction,
   CollectionGameActions,
@@ -12,7 +12,7 @@ import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { EventGame, type EventGameOptions } from '#scripts/meta/modules/events/EventGame';
 import type { CollectionEventGameCard, CollectionEventGamePack } from './album';
 import type { AlbumRecord, CollectionEventGameRepository } from './CollectionEventGameRepository';
-import { albumDue, type Due, lostStarsDue, newBeginningDue, pageDue } from './dues';
+import { albumDue, type Due, lostStarsDue, pageDue, restartDue } from './dues';
 import type { PackStrategy } from './PackStrategy';
 
 const { ShowCollectionRewardWindow, ShowAllCollectionsRewardWindow } = CollectionGameActions;
@@ -119,11 +119,10 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
   override async onUpdate(): Promise<void> {
     for (const collection of this.getRepository().getCollections()) {
       if (pageDue(this, collection).isDue())
-        await this.showAlone(ShowCollectionRewardWindow, { collection, eventGame: this });
+        await this.showWindow(ShowCollectionRewardWindow, { collection, eventGame: this });
     }
-    if (albumDue(this).isDue()) await this.showAlone(ShowAllCollectionsRewardWindow, { eventGame: this });
-    if (newBeginningDue(this).isDue())
-      await this.showAlone(ShowEventPrestigeStartWindow, { eventGame: this });
+    if (albumDue(this).isDue()) await this.showWindow(ShowAllCollectionsRewardWindow, { eventGame: this });
+    if (restartDue(this).isDue()) await this.showWindow(ShowEventPrestigeStartWindow, { eventGame: this });
   }
 
   override async onBeforePrestigeStarted(): Promise<void> {
@@ -137,7 +136,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
 
   override async onBeforeEnd(): Promise<void> {
     await this.settle();
-    await this.showAlone(this.getConfig().openEndWindowAction);
+    await this.showWindow(this.getConfig().openEndWindowAction);
     await this.payLostStars();
   }
 
@@ -170,13 +169,13 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     const pages = this.getRepository()
       .getCollections()
       .map((collection) => pageDue(this, collection));
-    for (const due of [...pages, albumDue(this), newBeginningDue(this)]) await this.pay(due);
+    for (const claim of [...pages, albumDue(this), restartDue(this)]) await this.pay(claim);
     await this.actionManager.run(ConvertResources, { eventGame: this });
   }
 
   private async payLostStars(): Promise<void> {
     if (!lostStarsDue(this).isDue()) return;
-    await this.showAlone(ShowLostRewardsWindow, { eventGame: this });
+    await this.showWindow(ShowLostRewardsWindow, { eventGame: this });
     await this.pay(lostStarsDue(this));
   }
 
@@ -186,8 +185,8 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     await service('userStorage').inOneSave(async () => {
       mark(true);
       try {
-        for (const owed of rewards) {
-          const reward = { ...owed, mergeGameKey: MergeGameKey.Main };
+        for (const record of rewards) {
+          const reward = { ...record, mergeGameKey: MergeGameKey.Main };
           await this.actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, { reward, rewardSource });
         }
       } catch (error) {
@@ -200,8 +199,8 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
   /**
    * Shows a window and waits until the player has closed it. Allows the touches that checks otherwise block.
    */
-  private showAlone(action: CollectionGameAction, options: object = {}): Promise<void> {
-    return withFreeHands(async () => {
+  private showWindow(action: CollectionGameAction, options: object = {}): Promise<void> {
+    return withInputEnabled(async () => {
       await this.actionManager.run(action, options);
       await this.actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
     });

@@ -1,5 +1,5 @@
 import type { Getter } from '@quorvane/corebits';
-import type { EntityPoolSystemHandler, PoolClaim } from '#scripts/merge-game/entities/HMEntityPoolSystem';
+import type { EntityPoolSystemHandler, PoolAction } from '#scripts/merge-game/entities/HMEntityPoolSystem';
 import type { CollectionEventGame } from './CollectionEventGame';
 
 interface Options {
@@ -13,7 +13,7 @@ interface Options {
 export class CollectionEventGameEntityPoolSystemHandler implements EntityPoolSystemHandler {
   constructor(private readonly options: Options) {}
 
-  handle(itemType: string): PoolClaim | false {
+  handle(itemType: string): PoolAction | false {
     const eventGame = this.options.eventGameGetter
       .get()
       .find((event) => event.isActive && event.isPackMergeItem(itemType));

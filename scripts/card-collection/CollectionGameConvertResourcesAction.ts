@@ -11,7 +11,7 @@ interface Options extends ActionOptions {
   mergeGameKey?: string;
 }
 
-const LOG = '[Collection game conversion]';
+const LOG_PREFIX = '[Collection game conversion]';
 
 /** An opened pack stays in the record, without a cell, until its board is saved. */
 const isUsedUp = ({ place, state }: SavedMergeItem): boolean =>
@@ -30,11 +30,11 @@ export class CollectionGameConvertResourcesAction extends Action {
     const { eventGame } = this.options;
     const repository = eventGame.getRepository();
     const packs = this.takePacks();
-    console.log(`${LOG} Packs converted to ${packs} stars`);
+    console.log(`${LOG_PREFIX} Packs converted to ${packs} stars`);
     const cards = repository.getDuplicateStarsCount();
-    console.log(`${LOG} There is ${cards} card duplicate stars`);
+    console.log(`${LOG_PREFIX} There is ${cards} card duplicate stars`);
     const total = packs + cards;
-    console.log(`${LOG} Final stars amount is ${total}`);
+    console.log(`${LOG_PREFIX} Final stars amount is ${total}`);
     repository.addStarsForConversion(total);
     eventGame.spendCardDuplicates(total, { reason: 'conversion' });
   }

@@ -33,7 +33,7 @@ import { CollectionEventGame } from './CollectionEventGame';
 import { CollectionEventGameRepository } from './CollectionEventGameRepository';
 import { PackStrategy } from './PackStrategy';
 
-interface Surroundings {
+interface Dependencies {
   storageAdapter: EventStorage;
   taskStorageAdapter: TaskGameStorage;
   actionManager: Pick<ActionManager, 'run'>;
@@ -49,7 +49,7 @@ const not = (condition: MetaCondition): MetaCondition => new NotMetaCondition({ 
 /** Everything that asks about the season shares its one album. */
 function createSeason(
   season: CardSeason,
-  { storageAdapter, actionManager, userStorage }: Surroundings,
+  { storageAdapter, actionManager, userStorage }: Dependencies,
 ): CollectionEventGame {
   const { eventName, config, cards } = season;
   const repository = new CollectionEventGameRepository({
@@ -87,7 +87,7 @@ function createSeason(
 /** Sells packs in the evening hours of a running season, once a day. */
 function createOffers(
   { eventName: season, config: { tasks }, offersName: eventName, offers: config }: CardSeason,
-  { storageAdapter, taskStorageAdapter, actionManager, userStorage }: Surroundings,
+  { storageAdapter, taskStorageAdapter, actionManager, userStorage }: Dependencies,
 ): OffersQueueEventGame {
   const eventStorageAdapter = storageAdapter;
   const seasonRuns = (isActive: boolean) =>
@@ -132,7 +132,7 @@ const surroundings = {
 /** Each season and its offers, for the game's list of timed events. */
 export const collectionGameEvents: readonly InstanceBuilderDI[] = Object.values(cardSeasons).flatMap(
   (season) => [
-    DI.closure((around: Surroundings) => createSeason(season, around), surroundings),
-    DI.closure((around: Surroundings) => createOffers(season, around), surroundings),
+    DI.closure((around: Dependencies) => createSeason(season, around), surroundings),
+    DI.closure((around: Dependencies) => createOffers(season, around), surroundings),
   ],
 );

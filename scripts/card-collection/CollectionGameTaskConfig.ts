@@ -1,6 +1,6 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionManager, WindowComponent } from '@quorvane/playrig';
-import { askScene, withFreeHands } from '#scripts/common/waits';
+import { askScene, withInputEnabled } from '#scripts/common/waits';
 import { type CardSeason, cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -50,7 +50,7 @@ const greet = async (
   const callback = (): void => {
     isShown = true;
   };
-  await withFreeHands(async () => {
+  await withInputEnabled(async () => {
     const callbacks = [{ event: WindowComponent.EVENT_SHOWN, once: true, callback }];
     await actionManager.run(config.openStartWindowAction, { eventName, callbacks });
     await actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);

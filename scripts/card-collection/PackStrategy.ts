@@ -20,10 +20,10 @@ export class PackStrategy {
   /** One card, at a random position, has the pack's own number of stars. */
   getCards(pack: CollectionEventGamePack): CollectionEventGameCard[] {
     const size = pack.getSize();
-    const promised = this.random.getInteger(0, size);
+    const guaranteedSlot = this.random.getInteger(0, size);
     const weights = pack.getStarsProbabilities();
     return Array.from({ length: size }, (_, slot) => {
-      const stars = slot === promised ? pack.getStars() : Number(this.random.getProbability(weights));
+      const stars = slot === guaranteedSlot ? pack.getStars() : Number(this.random.getProbability(weights));
       const card = this.random.sample(this.repository.getCards().filter((one) => one.getStars() === stars));
       if (!card) throw new Error(`The season has no card with ${stars} stars`);
       return card;

@@ -29,10 +29,10 @@ async function play(state: unknown = {}, record: object = {}) {
   const storage = new Records({ [eventName]: { active: true, params: { state }, ...record } });
   const items: Record<string, { id: number; place?: number; state?: object }> = {};
   const paid: { type: number; amount: number }[] = [];
-  const asked: string[] = [];
+  const actions: string[] = [];
   const repository = new CollectionEventGameRepository({ config: travel2025, localesPrefix: 'travel2025' });
   const run = async (action: string, options: object = {}): Promise<void> => {
-    asked.push(action);
+    actions.push(action);
     if (action === ACTIONS.ADD_REWARD_TO_STORAGE) paid.push((options as { reward: (typeof paid)[0] }).reward);
     if (action !== CollectionGameActions.ConvertResources) return;
     const userStorage = {
@@ -51,7 +51,7 @@ async function play(state: unknown = {}, record: object = {}) {
   });
   season.init();
   await season.onInitialized();
-  return { season, items, paid, asked, stored: () => storage.events[eventName]?.params?.['state'] };
+  return { season, items, paid, asked: actions, stored: () => storage.events[eventName]?.params?.['state'] };
 }
 
 const fullPage = Object.fromEntries(travel2025.cards.slice(0, 8).map(({ id }) => [id, { count: 1 }]));

@@ -27,7 +27,7 @@ export const albumDue = (eventGame: CollectionEventGame): Due =>
   progressDue(eventGame, eventGame.getRepository().getProgress());
 
 /** The first packs for a player who has restarted the album. */
-export const newBeginningDue = (eventGame: CollectionEventGame): Due => ({
+export const restartDue = (eventGame: CollectionEventGame): Due => ({
   rewards: eventGame.getRepository().getProgress().getPrestigeStartReward(),
   isDue: () => eventGame.eventPrestigeCounter > 0 && !eventGame.isPrestigeStartAwardReceived,
   mark: (isPaid) => {

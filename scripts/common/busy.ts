@@ -6,18 +6,18 @@ const running = new Map<GameFlag, number>();
 /** Sets a flag until everything that has set it is over, or the scene is gone. */
 function begin(flag: GameFlag): () => void {
   let isOver = false;
-  let forget: (() => void) | undefined;
+  let unsubscribe: (() => void) | undefined;
   const end = (): void => {
     if (isOver) return;
     isOver = true;
-    forget?.();
+    unsubscribe?.();
     const others = running.get(flag)! - 1;
     running.set(flag, others);
     globals[flag] = others > 0;
   };
   running.set(flag, (running.get(flag) ?? 0) + 1);
   globals[flag] = true;
-  forget = director.scene?.whenDestroyed(end);
+  unsubscribe = director.scene?.whenDestroyed(end);
   return end;
 }
 

@@ -1,4 +1,4 @@
-import { make, node, Sheet, Sprite, SpriteFrame, setSheetBringing } from '@quorvane/stage';
+import { make, node, Sheet, Sprite, SpriteFrame, setSheetPreparer } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { picturesReady } from './picturesReady';
 
@@ -10,11 +10,11 @@ let arrivals: Map<Sheet, () => void>;
 beforeEach(() => {
   vi.useFakeTimers();
   arrivals = new Map();
-  setSheetBringing((late) => new Promise((resolve) => arrivals.set(late, resolve)));
+  setSheetPreparer((late) => new Promise((resolve) => arrivals.set(late, resolve)));
 });
 afterEach(() => {
   vi.useRealTimers();
-  setSheetBringing(async () => {});
+  setSheetPreparer(async () => {});
 });
 
 test('a card is ready when all its pictures can be drawn, or when loading takes too long', async () => {

@@ -17,11 +17,11 @@ import { type LabelText, localisedLabelOn } from './LocalisedLabel';
 const BUBBLE = 'resources/prefabs/interface/refusal';
 const SHAKE = { units: 8, times: 3, seconds: 0.3 };
 /** Seconds that the words stay. */
-const READABLE = 1.6;
+const DISPLAY_DURATION = 1.6;
 /** Between the bubble and the screen's edge. */
 const MARGIN = 24;
 /** Height of the strip at the upper edge where the counters are. */
-const COUNTERS = 150;
+const COUNTERS_HEIGHT = 150;
 const TAIL = 40;
 
 let shown: Node | null = null;
@@ -51,7 +51,7 @@ export function hint(node: Node, text: LabelText): void {
 }
 
 /** Removes the bubble, because something else speaks now. */
-export function hush(): void {
+export function hideRefusal(): void {
   if (shown?.isValid) shown.destroy();
 }
 
@@ -59,7 +59,7 @@ async function say(node: Node, text: LabelText): Promise<void> {
   const prefab = getAsset(Prefab, BUBBLE) ?? (await loadAsset(Prefab, BUBBLE));
   const canvas = director.scene?.canvas;
   if (!canvas || !node.isValid) return;
-  hush();
+  hideRefusal();
   const bubble = instantiate(prefab);
   shown = bubble;
   // Windows are drawn above everything that has no group.
@@ -70,7 +70,7 @@ async function say(node: Node, text: LabelText): Promise<void> {
   Object.assign(bubble, { scale: 0.6, opacity: 0 });
   const motion = tween(bubble)
     .to(0.15, { scaleX: 1, scaleY: 1, opacity: 255 }, { easing: 'backOut' })
-    .delay(READABLE)
+    .delay(DISPLAY_DURATION)
     .to(0.2, { opacity: 0 });
   await motion.start().finished;
   if (bubble.isValid) bubble.destroy();
@@ -81,16 +81,16 @@ function placeBeside(node: Node, bubble: Node, canvas: Node): void {
   const middle = node.width * (0.5 - node.anchorX);
   const top = canvas.toLocal(node.toWorld(vec2(middle, node.height * (1 - node.anchorY))));
   const bottom = canvas.toLocal(node.toWorld(vec2(middle, -node.height * node.anchorY)));
-  const isAbove = top.y + TAIL + bubble.height <= canvas.height / 2 - COUNTERS;
-  const free = canvas.width / 2 - view.edge - MARGIN - bubble.width / 2;
-  const x = Math.max(-free, Math.min(free, top.x));
-  const away = TAIL + bubble.height / 2;
-  bubble.position = vec2(x, isAbove ? top.y + away : bottom.y - away);
+  const isAbove = top.y + TAIL + bubble.height <= canvas.height / 2 - COUNTERS_HEIGHT;
+  const maxX = canvas.width / 2 - view.edge - MARGIN - bubble.width / 2;
+  const x = Math.max(-maxX, Math.min(maxX, top.x));
+  const distance = TAIL + bubble.height / 2;
+  bubble.position = vec2(x, isAbove ? top.y + distance : bottom.y - distance);
   const tail = bubble.child('tail');
   if (!tail) return;
   // The tail still points at the node when the screen's edge holds the bubble back.
-  const reach = bubble.width / 2 - 70;
-  tail.x = Math.max(-reach, Math.min(reach, top.x - x));
+  const maxTailX = bubble.width / 2 - 70;
+  tail.x = Math.max(-maxTailX, Math.min(maxTailX, top.x - x));
   if (isAbove) return;
   tail.y = -tail.y;
   tail.scaleY = -1;

@@ -1,11 +1,11 @@
 const THOUSAND = 1000;
-const SIGNS = ['', 'K', 'M', 'B'];
+const SUFFIXES = ['', 'K', 'M', 'B'];
 
 /** Returns an amount that fits into a counter: "99999", then "123K" and "1.2M". It is never rounded up. */
 export function shortAmount(amount: number): string {
   if (amount < 100 * THOUSAND) return String(amount);
-  const size = Math.min(SIGNS.length - 1, Math.floor(Math.log10(amount) / 3 + 1e-9));
+  const size = Math.min(SUFFIXES.length - 1, Math.floor(Math.log10(amount) / 3 + 1e-9));
   const unit = THOUSAND ** size;
   const steps = amount < 100 * unit ? 10 : 1;
-  return Math.floor((steps * amount) / unit) / steps + SIGNS[size]!;
+  return Math.floor((steps * amount) / unit) / steps + SUFFIXES[size]!;
 }

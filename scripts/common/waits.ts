@@ -16,7 +16,7 @@ import { service } from '#scripts/common/services';
 import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
 
 /** Milliseconds. */
-const WINDOW_LOOK = 200;
+const WINDOW_CHECK_INTERVAL = 200;
 
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -27,26 +27,26 @@ export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Pr
     const { events } = system;
     const end = (isOnline: boolean): void => {
       clearTimeout(timer);
-      events.off(SystemEvent.ONLINE, goOn);
+      events.off(SystemEvent.ONLINE, onOnline);
       resolve(isOnline);
     };
-    const goOn = (): void => end(true);
+    const onOnline = (): void => end(true);
     const timer = setTimeout(() => end(false), milliseconds);
-    events.on(SystemEvent.ONLINE, goOn);
+    events.on(SystemEvent.ONLINE, onOnline);
     void call?.then(() => end(false));
   });
 }
 
 /** Waits until the player has closed every window over the scene. */
 export async function untilNoWindow(): Promise<void> {
-  while (globals[GameFlags.WINDOW_IS_OPEN]) await pause(WINDOW_LOOK);
+  while (globals[GameFlags.WINDOW_IS_OPEN]) await pause(WINDOW_CHECK_INTERVAL);
 }
 
 /** Waits for the work, but no longer than the scene lasts: what was to answer may have gone with it. */
 export function whileSceneLasts(work: Promise<unknown>): Promise<void> {
   return new Promise((resolve, reject) => {
-    const forget = director.scene?.whenDestroyed(() => resolve());
-    work.then(() => resolve(), reject).finally(forget);
+    const unsubscribe = director.scene?.whenDestroyed(() => resolve());
+    work.then(() => resolve(), reject).finally(unsubscribe);
   });
 }
 
@@ -118,7 +118,7 @@ export function untilTaken(
  * Allows touches once the work has begun, and afterwards restores what was set before: checks that open
  * windows run while touches are blocked, but some are started by a touch.
  */
-export async function withFreeHands<T>(work: () => Promise<T>): Promise<T> {
+export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
   const { scene } = director;
   const blocker = scene?.getComponentInChildren<inputBlocker>('inputBlocker');
   const wasBlocked = blocker?.isBlocking ?? true;
@@ -155,7 +155,7 @@ export function frameWith(component: Component): Promise<void> {
   });
 }
 
-interface Patience<T, Name extends string> {
+interface AnswerOptions<T, Name extends string> {
   /** The component that waits. */
   waiter: Component;
   event: EventName<Name>;
@@ -174,18 +174,18 @@ export function firstAnswer<T, Name extends string>({
   event,
   question,
   limit,
-}: Patience<T, Name>): Promise<T | undefined> {
+}: AnswerOptions<T, Name>): Promise<T | undefined> {
   if (!globalEvents.hasListener(event)) return Promise.resolve(undefined);
   return new Promise((resolve) => {
-    const giveUp = (): void => {
+    const onTimeout = (): void => {
       console.warn(`Timed out waiting for an answer to "${event}"`);
       resolve(undefined);
     };
-    waiter.scheduleOnce(giveUp, limit);
+    waiter.scheduleOnce(onTimeout, limit);
     globalEvents.emit(
       event,
       ...question((value) => {
-        waiter.unschedule(giveUp);
+        waiter.unschedule(onTimeout);
         resolve(value);
       }),
     );

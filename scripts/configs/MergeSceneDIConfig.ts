@@ -45,7 +45,7 @@ export const MergeSceneDIConfig = {
         ...interfaceGetters,
         items: counters,
         // Players on the merge board want to see what they have, from the first order on.
-        inSight: ['experience', 'energy', 'money', 'cup', 'crystals'],
+        initialItems: ['experience', 'energy', 'money', 'cup', 'crystals'],
       }),
       cashDashEvent: DI.instance(InterfacePresenter, {
         factory,

@@ -13,8 +13,8 @@ import { makeover, rudurMakeover } from './event-games/events/makeovers';
 import { newYear, newYearBattlePass } from './event-games/events/newYear';
 import { officePartyNew } from './event-games/events/officePartyNew';
 import { patrickDay } from './event-games/events/patrickDay';
-import { payGapReminder } from './event-games/events/payGap';
 import { seasonPasses } from './event-games/events/seasonPasses';
+import { winBackReminder } from './event-games/events/winBackSales';
 import { xmas } from './event-games/events/xmas';
 import type { EventPage } from './event-games/recipes/event';
 import { chapterEnds, newRoom } from './event-games/scenes/chapters';
@@ -59,7 +59,7 @@ const inOrder: readonly InstanceBuilderDI[] = [
   evaOrder.tasks.done,
   evaOrder.tasks.thanks,
   ...boardGameTasks,
-  payGapReminder,
+  winBackReminder,
   ...rudurMakeover.tasks,
   ...portalSignIns,
   patrickDay.tasks.restart,

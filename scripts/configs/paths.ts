@@ -64,9 +64,9 @@ export function setByPath(
   const place = locate(root, parts) ?? create(root, parts, value);
   if (!place) return;
   const { holder, key } = place;
-  const present = holder[key];
+  const current = holder[key];
   if (value === undefined) delete holder[key];
-  else if (options.merge && isRecord(present) && isRecord(value)) Object.assign(present, value);
+  else if (options.merge && isRecord(current) && isRecord(value)) Object.assign(current, value);
   else holder[key] = value;
 }
 

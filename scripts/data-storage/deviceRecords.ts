@@ -23,14 +23,14 @@ let written: { text: string; entries: Entries } | null = null;
  * false if `change` returns null.
  */
 export function changeDeviceRecords(
-  change: (present: Entries) => Entries | null,
+  change: (current: Entries) => Entries | null,
   key = DEVICE_RECORDS_KEY,
 ): boolean {
   const text = storage.get(key);
   const present = text === written?.text ? written!.entries : parse(text);
   const entries = change(present ?? {});
   if (!entries) return false;
-  if (text && !present) keepAside(key, text);
+  if (text && !present) backUp(key, text);
   const next = { ...present, ...entries };
   const nextText = JSON.stringify(next);
   storage.set(key, nextText);
@@ -73,7 +73,7 @@ function readToken(text: string): Entries | null {
 }
 
 /** Keeps damaged records, as they may be all that is left of a player's game. */
-function keepAside(key: string, text: string): void {
+function backUp(key: string, text: string): void {
   try {
     storage.set(`${key}.damaged`, text);
   } catch (error) {

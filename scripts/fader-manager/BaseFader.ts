@@ -47,8 +47,8 @@ export class BaseFader extends Component {
 
   /** Waits in frame time. Returns false if the fade has been interrupted. */
   protected _wait(seconds: number): Promise<boolean> {
-    const over = new Promise<true>((resolve) => this.scheduleOnce(() => resolve(true), seconds));
-    return Promise.race([over, this.#interrupted]);
+    const timeout = new Promise<true>((resolve) => this.scheduleOnce(() => resolve(true), seconds));
+    return Promise.race([timeout, this.#interrupted]);
   }
 
   #begin(next: FaderStateType, expected: FaderStateType): boolean {

@@ -156,11 +156,11 @@ test('the progress bar reaches its end before the curtain falls', async () => {
   curtain.updateProgressBarByValue({ current: 4257, target: 10_000 });
   await stage.play(5);
   expect(text).toBe('percentAmount 42.57');
-  const told: number[] = [];
-  curtain.setCallbackProgress((progress) => told.push(progress));
+  const reported: number[] = [];
+  curtain.setCallbackProgress((progress) => reported.push(progress));
   const falling = curtain.doFadeOut();
   await stage.play(1.5);
-  expect(told.at(-1)).toBeGreaterThan(0.95);
+  expect(reported.at(-1)).toBeGreaterThan(0.95);
   expect(await timeOf(falling)).toBeLessThan(1);
 });
 

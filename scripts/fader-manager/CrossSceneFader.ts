@@ -4,7 +4,7 @@ import {
   component,
   ease,
   fadeTo,
-  isLineLost,
+  isConnectionLost,
   type Label,
   type Node,
   type ProgressBar,
@@ -17,7 +17,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
 import { BaseFader } from './BaseFader';
 import { CurtainProgress } from './CurtainProgress';
-import { colorLabels, dressHolder } from './dress';
+import { colorLabels, fillHolder } from './dress';
 import type { FaderConfigType } from './FaderConfigType';
 import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import type { FaderManagerController } from './FaderManagerController';
@@ -26,13 +26,13 @@ import { startDots, stopDots } from './loadingDots';
 /** Seconds that the curtain stays up after a fade, so that it never flickers. */
 const HOLD = 0.5;
 const AT_ONCE = 0.001;
-const GROWN = 1.2;
+const HIDDEN_SCALE = 1.2;
 /** Seconds: how long a fade waits for the bar to arrive, and how often it checks. */
-const BAR_PATIENCE = 1.5;
-const BAR_LOOK = 0.05;
+const BAR_TIMEOUT = 1.5;
+const BAR_CHECK_INTERVAL = 0.05;
 const BAR_ARRIVED = 0.98;
 /** Milliseconds between two steps of the fake progress. */
-const PRETENDED_STEP = 500;
+const FAKE_PROGRESS_INTERVAL = 500;
 
 interface CurtainLine {
   setString(key: TextKey, data: readonly unknown[]): void;
@@ -111,7 +111,7 @@ export class CrossSceneFader extends BaseFader {
     else this._progressBarLabel?.setString('progressValue', [0, 100]);
     this.#look = look;
     for (const [i, item] of [background, foreground, foregroundShadow].entries()) {
-      await dressHolder(this.#holders[i], item, this._faderAssetResolver);
+      await fillHolder(this.#holders[i], item, this._faderAssetResolver);
     }
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
@@ -132,7 +132,7 @@ export class CrossSceneFader extends BaseFader {
     this.#blocker.enabled = true;
     if (this._infoLayout) this._infoLayout.active = true;
     if (!isUp) {
-      this.node.scale = GROWN;
+      this.node.scale = HIDDEN_SCALE;
       for (const part of this.#parts) part.opacity = 0;
     }
     const isWhole = this.#parts.every((part) => !part.active || part.opacity === 255);
@@ -151,7 +151,7 @@ export class CrossSceneFader extends BaseFader {
     if (this._progressBarContainer?.active && !(await this.#letBarArrive())) return;
     this.#tellProgress?.(1);
     if (!(await this._wait(0.1))) return;
-    if (!(await this.#fade(0, GROWN, this.#look?.animation?.enableFadeOut))) return;
+    if (!(await this.#fade(0, HIDDEN_SCALE, this.#look?.animation?.enableFadeOut))) return;
     if (!(await this._wait(HOLD))) return;
     this.#blocker.enabled = false;
     this.#fitScreen();
@@ -204,15 +204,15 @@ export class CrossSceneFader extends BaseFader {
   override startFakeProgress(percent: number, milliseconds: number): void {
     this.stopFakeProgress();
     const share = percent / 100;
-    const steps = Math.max(1, Math.floor(milliseconds / PRETENDED_STEP));
-    this.#progress.pretend(share);
-    this.#pretend = () => this.#progress.addPretended(share / steps);
-    this.schedule(this.#pretend, PRETENDED_STEP / 1000, steps);
+    const steps = Math.max(1, Math.floor(milliseconds / FAKE_PROGRESS_INTERVAL));
+    this.#progress.startFakeProgress(share);
+    this.#pretend = () => this.#progress.addFakeProgress(share / steps);
+    this.schedule(this.#pretend, FAKE_PROGRESS_INTERVAL / 1000, steps);
   }
 
   override stopFakeProgress(): void {
     this.unschedule(this.#pretend);
-    this.#progress.stopPretending();
+    this.#progress.stopFakeProgress();
   }
 
   setCallbackProgress(callback: (progress: number) => void): void {
@@ -284,8 +284,12 @@ export class CrossSceneFader extends BaseFader {
   async #letBarArrive(): Promise<boolean> {
     this.unschedule(this.#pretend);
     this.#progress.fill();
-    for (let waited = 0; waited < BAR_PATIENCE && this.#progress.shown < BAR_ARRIVED; waited += BAR_LOOK) {
-      if (!(await this._wait(BAR_LOOK))) return false;
+    for (
+      let waited = 0;
+      waited < BAR_TIMEOUT && this.#progress.shown < BAR_ARRIVED;
+      waited += BAR_CHECK_INTERVAL
+    ) {
+      if (!(await this._wait(BAR_CHECK_INTERVAL))) return false;
     }
     return true;
   }
@@ -300,7 +304,7 @@ export class CrossSceneFader extends BaseFader {
 
   /** Tells the player when the curtain is waiting for the connection. */
   #tellLine(): void {
-    const isLost = this.#blocker.enabled && isLineLost();
+    const isLost = this.#blocker.enabled && isConnectionLost();
     if (isLost === this.#isLineLost) return;
     this.#isLineLost = isLost;
     this._loadingText?.setString(isLost ? 'waitingForConnection' : 'loading', []);

@@ -28,10 +28,10 @@ test('a report without a target changes nothing', () => {
 });
 
 test('simulated progress fills a part of the bar, and real loading fills the rest', () => {
-  progress.pretend(0.6);
+  progress.startFakeProgress(0.6);
   progress.report({ current: 1, target: 2 });
   expect(settle()).toBe(0.2);
-  progress.addPretended(5);
+  progress.addFakeProgress(5);
   expect(settle()).toBe(0.8);
   progress.fill();
   expect(settle()).toBe(1);

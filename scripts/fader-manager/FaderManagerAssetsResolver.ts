@@ -1,10 +1,10 @@
-import { inTime } from '@quorvane/hostlink';
+import { withTimeout } from '@quorvane/hostlink';
 import { type Asset, Prefab, SpriteFrame } from '@quorvane/stage';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
 import type { FaderContentType } from './FaderConfigType';
 
 /** Seconds. A curtain without its picture is better than none. */
-const PATIENCE = 2;
+const TIMEOUT = 2;
 
 export function requestFor(item: FaderContentType) {
   const { image, prefab, strategy } = item;
@@ -25,6 +25,6 @@ export class FaderManagerAssetsResolver {
     const request = requestFor(item);
     return this.assetsManager.hasAsset(request)
       ? this.assetsManager.getAsset(request)
-      : inTime(this.assetsManager.loadAsset(request), PATIENCE, request.options.path);
+      : withTimeout(this.assetsManager.loadAsset(request), TIMEOUT, request.options.path);
   }
 }

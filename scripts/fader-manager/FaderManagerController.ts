@@ -1,7 +1,7 @@
 import { director, globals } from '@quorvane/stage';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 import type { EventGameManager } from '../meta/modules/events/EventGameManager';
-import '../common/sceneNotes';
+import '../common/sceneGlobals';
 import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
 import type { SceneFaderContext } from '../scene-manager/SceneFaderContext';
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
@@ -124,9 +124,9 @@ export class FaderManagerController {
 
   /** Returns the most specific look that fits. */
   lookFor({ sceneName, faderConfigOverride }: ILoadSceneOptions): FaderConfigType {
-    const wished = faderConfigOverride as FaderShowCondition['type'] | undefined;
+    const requestedType = faderConfigOverride as FaderShowCondition['type'] | undefined;
     return (
-      (wished && findLook(wished)) ??
+      (requestedType && findLook(requestedType)) ??
       this.lookOfEvents(sceneName) ??
       findLook('scene', sceneName) ??
       findLook('room', this.currentRoom) ??

@@ -21,7 +21,7 @@ import { fitterOf } from './LayoutFitter';
  * Puts one layer of a look under its holder. If it can't be loaded, the layer stays empty: the game must go
  * on.
  */
-export async function dressHolder(
+export async function fillHolder(
   holder: Node | null,
   item: FaderContentType | undefined,
   resolver: FaderManagerAssetsResolver,

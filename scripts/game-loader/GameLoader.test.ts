@@ -20,7 +20,7 @@ import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
 import { GameFlags } from '../common/GameFlags';
-import '../common/sceneNotes';
+import '../common/sceneGlobals';
 import { WINDOWS } from '../configs/constants/WindowConstants';
 import { boardPlaces } from '../configs/meta/boardPlaces';
 import { rooms } from '../configs/meta/rooms';
@@ -280,14 +280,14 @@ test('a loading step that loses the connection asks the player and repeats, the 
 
 test('stuck code is loaded again by a restart of the page, which waits for a connection', async () => {
   // Data may have arrived just now, and the fake clock begins at 0.
-  const patience = performance.now() + 60_000;
+  const waitTime = performance.now() + 60_000;
   vi.useFakeTimers();
   let arrive = () => {};
   const code = new Promise<void>((resolve) => {
     arrive = resolve;
   });
   codeOnDemand(() => code)().catch(() => {});
-  await vi.advanceTimersByTimeAsync(patience);
+  await vi.advanceTimersByTimeAsync(waitTime);
   vi.useRealTimers();
   roomHelper.loadRoom.mockRejectedValueOnce(new Error('stuck')).mockRejectedValueOnce(new Error('stuck'));
   game.connectionWindow.run = closeAtOnce;

@@ -4,7 +4,7 @@ import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import { SceneName } from '../scene-manager/SceneName';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
 import type { GameLoaderContext } from './GameLoaderContext';
-import { LookAhead } from './LookAhead';
+import { Prefetcher } from './Prefetcher';
 import { INTERFACE_RESOURCES } from './states/InterfaceState';
 import { PRECISE_THROW } from './states/PreciseThrowState';
 import { isTune, roomSounds } from './states/soundLists';
@@ -17,7 +17,7 @@ interface Collaborators {
 /** Loads what the next scene needs, step by step. */
 export class GameLoaderController extends EventObject {
   /** Works between two loads. */
-  readonly lookAhead: LookAhead;
+  readonly lookAhead: Prefetcher;
   private readonly context: GameLoaderContext;
   private readonly stateMachine: StateMachineController<GameLoaderContext>;
   /** The room that was fetched ahead. */
@@ -26,7 +26,7 @@ export class GameLoaderController extends EventObject {
   constructor({ context, stateMachine }: Collaborators) {
     super();
     this.context = context;
-    this.lookAhead = new LookAhead(context);
+    this.lookAhead = new Prefetcher(context);
     this.stateMachine = stateMachine;
     stateMachine.start();
   }

@@ -12,14 +12,14 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
 
   override async enter(): Promise<void> {
     console.debug(this.constructor.name);
-    await this._untilLoaded(() => this._load());
+    await this._loadWithRetry(() => this._load());
   }
 
   protected get _sceneContext(): SceneManagerContext {
     return this.context.getSceneManagerContext()!;
   }
 
-  protected async _untilLoaded(load: () => Promise<void>): Promise<void> {
+  protected async _loadWithRetry(load: () => Promise<void>): Promise<void> {
     for (;;) {
       try {
         return await load();
@@ -45,12 +45,12 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
     const progress = this._progressOf(key);
     const resourceLoadCallback = (_percent: number, completed: number, total: number): void =>
       progress(completed, total);
-    await unlessMissing(assetsManager.loadAsset({ ...request, resourceLoadCallback }));
+    await ignoreMissing(assetsManager.loadAsset({ ...request, resourceLoadCallback }));
   }
 }
 
 /** Ignores missing files: they won't exist at the next try either, so the game goes on without them. */
-export async function unlessMissing(loading: Promise<unknown>): Promise<void> {
+export async function ignoreMissing(loading: Promise<unknown>): Promise<void> {
   try {
     await loading;
   } catch (error) {

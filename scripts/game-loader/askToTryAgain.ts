@@ -4,9 +4,9 @@ import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import { showConnectionError } from '../scene-manager/showConnectionError';
 
 /** Milliseconds until the next try when the window can't be shown. */
-const PAUSE = 1000;
+const RETRY_DELAY = 1000;
 /** Milliseconds to wait for the page to unload. */
-const PATIENCE = 5000;
+const RELOAD_TIMEOUT = 5000;
 
 /**
  * Tells the player that the connection is lost, and completes when the window is closed. The game then
@@ -21,10 +21,10 @@ export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext
     await showConnectionError(actionManager, sdks, { customCallback: close, disableDefaultCallback: true });
   } catch (error) {
     console.error(error);
-    setTimeout(close, PAUSE);
+    setTimeout(close, RETRY_DELAY);
   }
   await closed;
   if (!isCodeStuck() || !(await system.isServed())) return;
   system.restart();
-  await pause(PATIENCE);
+  await pause(RELOAD_TIMEOUT);
 }

@@ -1,7 +1,7 @@
 import { bundles, type LoadProgress } from '@quorvane/stage';
-import { unlessMissing } from './LoadingState';
+import { ignoreMissing } from './LoadingState';
 
 /** Loads a folder of the bundle that the game is built with. */
 export function loadFolder(path: string, progress: LoadProgress): Promise<void> {
-  return unlessMissing(bundles.load('resources').then((resources) => resources.loadFolder(path, progress)));
+  return ignoreMissing(bundles.load('resources').then((resources) => resources.loadFolder(path, progress)));
 }

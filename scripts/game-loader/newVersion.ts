@@ -1,28 +1,28 @@
-import { inTime } from '@quorvane/hostlink';
+import { withTimeout } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { pause } from '../common/waits';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 
 /** Milliseconds to wait for the server's answer, and for the page to unload. */
-const PATIENCE = 5000;
+const TIMEOUT = 5000;
 
-type Keeper = Pick<UserStorage, 'saved' | 'delivered'>;
+type SaveStorage = Pick<UserStorage, 'saved' | 'delivered'>;
 
 /** Returns the script that a page begins with. Its name changes with any code that it leads to. */
 const versionOf = (page: Document) => page.querySelector('script[type=module][src]')?.getAttribute('src');
 
 /** Returns the server's version if it isn't the one that is running. */
 async function findNewVersion(): Promise<string | null> {
-  const answer = await fetch(location.pathname, { cache: 'no-store', signal: AbortSignal.timeout(PATIENCE) });
+  const answer = await fetch(location.pathname, { cache: 'no-store', signal: AbortSignal.timeout(TIMEOUT) });
   const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
   const version = versionOf(page);
   return version && version !== versionOf(document) ? version : null;
 }
 
 /** Waits for the save, but not for ever: the device may be full, or the player may have gone on elsewhere. */
-async function save(userStorage: Keeper): Promise<void> {
+async function save(userStorage: SaveStorage): Promise<void> {
   const saved = userStorage.saved().catch(() => userStorage.delivered());
-  await inTime(saved, PATIENCE / 1000, 'the save').catch((error) => console.warn(error));
+  await withTimeout(saved, TIMEOUT / 1000, 'the save').catch((error) => console.warn(error));
 }
 
 /**
@@ -30,13 +30,13 @@ async function save(userStorage: Keeper): Promise<void> {
  * while. This happens only once for each version, and the player arrives where they wanted to go. Without a
  * new version, nothing happens.
  */
-export async function changeToNewVersion(userStorage: Keeper): Promise<void> {
+export async function changeToNewVersion(userStorage: SaveStorage): Promise<void> {
   if (typeof document === 'undefined') return;
   try {
     const version = await findNewVersion();
     if (!version) return;
     await save(userStorage);
-    if (system.restartOnce(version)) await pause(PATIENCE);
+    if (system.restartOnce(version)) await pause(TIMEOUT);
   } catch (error) {
     console.warn('Cannot check for a new version:', error);
   }

@@ -20,7 +20,7 @@ import { ConfirmationUtil } from '../confirmation/ConfirmationUtil';
 import { I18nAdapter } from '../i18n/I18nAdapter';
 import type { ShowRequest } from '../legacy/components/interface/HudRequest';
 import type { interfaceComponent } from '../legacy/components/interface/interfaceComponent';
-import { openKit } from '../meta/components/helpers/kit.fixture';
+import { createTestScene } from '../meta/components/helpers/kit.fixture';
 import { SequenceActionWithArguments } from '../meta/components/helpers/SequenceActionWithArguments';
 import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
 import { BundleResolverPrefabFactory } from '../prefab-factory/BundleResolverPrefabFactory';
@@ -30,10 +30,10 @@ import { EventGameGetter } from './EventGameGetter';
 import { CurrentWindowNodeGetter, SceneComponentResolver } from './sceneGetters';
 import { MethodGetter, ObjectEntryPromiseGetter, RemoteConfigStorageGetter } from './valueGetters';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const record = { inited: false, params: {} as Record<string, unknown> };
 beforeEach(() => {
-  kit = openKit({
+  kit = createTestScene({
     languageHelper: { get: (key: string) => (key === 'hello' ? 'Hello!' : '') },
     userStorage: {
       get inited() {
@@ -136,21 +136,21 @@ describe('prefabs of a bundle', () => {
 
   it('are added to a scene and its interface before its game looks for them', async () => {
     const scene = kit.add(new SceneComponent());
-    const told: string[] = [];
+    const added: string[] = [];
     const sceneInterface = {
-      addItem: ({ name }: { name: string }) => told.push(name),
-      init: () => told.push('init'),
-      showInterface: ({ items = [] }: ShowRequest) => told.push(`shows ${items}`),
+      addItem: ({ name }: { name: string }) => added.push(name),
+      init: () => added.push('init'),
+      showInterface: ({ items = [] }: ShowRequest) => added.push(`shows ${items}`),
     };
     const options = {
       factory: new BundlePrefabFactory({ bundles: [{ bundle: 'game', path: 'base' }] }),
       parentNodeGetter: { get: () => kit.stage.canvas },
       interfaceComponentGetter: { get: () => sceneInterface as unknown as interfaceComponent },
       items: [{ prefab: 'coin', sceneHolder: 'money' }, { prefab: 'any' }],
-      inSight: ['money'],
+      initialItems: ['money'],
     };
     await new InterfacePresenter({ ...options, sceneComponentGetter: { get: () => scene } }).init();
-    expect([told, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init', 'shows money'], 'old']);
+    expect([added, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init', 'shows money'], 'old']);
     await expect(new InterfacePresenter(options).init()).rejects.toThrow('Cannot add the holder "money"');
   });
 });

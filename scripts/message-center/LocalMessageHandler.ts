@@ -1,5 +1,5 @@
 import { type DI, Inject } from '@quorvane/corebits';
-import { inTime } from '@quorvane/hostlink';
+import { withTimeout } from '@quorvane/hostlink';
 import type { ActionManager, Message, MessageHandler } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import { type Services, service } from '#scripts/common/services';
@@ -9,10 +9,10 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { Sdks } from '#scripts/sdks/sdks';
 
 /** Parameter that lists messages already paid out, in case the game ends before the server hears of it. */
-const PAID = 'paidFriendMessages';
-const KEPT = 40;
+const PAID_MESSAGES = 'paidFriendMessages';
+const MAX_PAID_MESSAGES = 40;
 /** Seconds to wait for the save. After that, the message stays where it is. */
-const PATIENCE = 10;
+const SAVE_TIMEOUT = 10;
 
 /** Does what friends' messages ask for. */
 export class LocalMessageHandler implements MessageHandler {
@@ -49,7 +49,7 @@ export class LocalMessageHandler implements MessageHandler {
 
   private async answer(message: Message): Promise<unknown> {
     const { type, userFrom } = message;
-    if (this.paid.includes(keyOf(message))) return untilSafe();
+    if (this.paid.includes(keyOf(message))) return untilSaved();
     const friends = this.di.create<Services['ViralModule']>('ViralModule');
     switch (type) {
       case MESSAGES.REQUEST_ENERGY:
@@ -74,8 +74,12 @@ export class LocalMessageHandler implements MessageHandler {
     const actions = this.di.create<ActionManager>('ActionManager');
     let arrival = Promise.resolve();
     const onPaid = (): void => {
-      service('userStorage').setParam(PAID, [...this.paid, keyOf(message)].slice(-KEPT), false);
-      arrival = untilSafe();
+      service('userStorage').setParam(
+        PAID_MESSAGES,
+        [...this.paid, keyOf(message)].slice(-MAX_PAID_MESSAGES),
+        false,
+      );
+      arrival = untilSaved();
       // A failure isn't handled before everything has landed, so it must not be reported as unhandled until
       // then.
       arrival.catch(() => {});
@@ -86,12 +90,12 @@ export class LocalMessageHandler implements MessageHandler {
   }
 
   private get paid(): readonly string[] {
-    return service('userStorage').getParam<readonly string[]>(PAID) ?? [];
+    return service('userStorage').getParam<readonly string[]>(PAID_MESSAGES) ?? [];
   }
 }
 
-const untilSafe = (): Promise<void> =>
-  inTime(service('userStorage').savedEverywhere(), PATIENCE, 'the present');
+const untilSaved = (): Promise<void> =>
+  withTimeout(service('userStorage').savedEverywhere(), SAVE_TIMEOUT, 'the present');
 
 /** Contains the time, because the same friend may write again. */
 const keyOf = ({ id, updatedAt }: Message): string => `${id}:${updatedAt}`;

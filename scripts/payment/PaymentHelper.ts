@@ -1,5 +1,5 @@
 import { type DI, EventEmitter } from '@quorvane/corebits';
-import { inTime, type PaymentService } from '@quorvane/hostlink';
+import { type PaymentService, withTimeout } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, reportError, SystemEvent, system } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
@@ -49,7 +49,7 @@ export class PaymentHelper extends EventEmitter {
   syncPurchasesOnce(): void {
     if (this._syncStarted) return;
     this._syncStarted = true;
-    this.sync().catch(complain);
+    this.sync().catch(logError);
     system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
   }
 
@@ -73,7 +73,7 @@ export class PaymentHelper extends EventEmitter {
   /** Makes up for a start without a connection, when nothing could be bought or handed over. */
   catchUp(): Promise<void> {
     this.catchingUp ??= this.settle()
-      .catch(complain)
+      .catch(logError)
       .finally(() => {
         this.catchingUp = null;
       });
@@ -96,14 +96,14 @@ export class PaymentHelper extends EventEmitter {
    * without the window.
    */
   async consumeSyncedPurchases(): Promise<void> {
-    const goOn = this._openShopWindow;
-    if (!goOn) return;
+    const endWait = this._openShopWindow;
+    if (!endWait) return;
     this._openShopWindow = null;
     const ended = new Promise<void>((resolve) => {
       this.once(PaymentHelper.EVENT_SYNC_END, () => resolve());
     });
     const closed = untilWindow(WindowComponent.EVENT_CLOSE, (options) =>
-      this.service('ActionManager').run(ACTIONS.SHOW_SHOP_WINDOW_FORCE, options).finally(goOn),
+      this.service('ActionManager').run(ACTIONS.SHOW_SHOP_WINDOW_FORCE, options).finally(endWait),
     );
     await Promise.race([ended, closed.catch(reportError)]);
   }
@@ -127,7 +127,7 @@ export class PaymentHelper extends EventEmitter {
 
   private async sync(): Promise<void> {
     try {
-      await inTime(this.handOver(), LONGEST_SYNC, 'pending purchases');
+      await withTimeout(this.deliverPurchases(), LONGEST_SYNC, 'pending purchases');
     } finally {
       this._syncEnded = true;
       try {
@@ -138,7 +138,7 @@ export class PaymentHelper extends EventEmitter {
     }
   }
 
-  private async handOver(): Promise<void> {
+  private async deliverPurchases(): Promise<void> {
     const { paymentService } = this;
     // Pending purchases can't be listed before the store's products are known.
     if (!paymentService.isReady) await paymentService.init();
@@ -152,7 +152,7 @@ export class PaymentHelper extends EventEmitter {
   }
 }
 
-const complain = (error: unknown): void => console.error('Cannot deliver pending purchases:', error);
+const logError = (error: unknown): void => console.error('Cannot deliver pending purchases:', error);
 
 function updateScenes(): void {
   globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);

@@ -1,11 +1,11 @@
 import { EventEmitter, Inject } from '@quorvane/corebits';
 import {
+  MemoryPurchaseLedger,
   MockPaymentProvider,
   PaymentService,
   Product,
   Purchase,
   PurchaseHandler,
-  RunPurchaseLedger,
 } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
 import {
@@ -98,7 +98,7 @@ function start(...held: Purchase[]) {
   const paymentVerifier = new ServerAppPaymentVerifier();
   const service = new AppPaymentService(
     provider,
-    new AppPurchaseHandler({ paymentHelper, paymentVerifier, ledger: new RunPurchaseLedger() }),
+    new AppPurchaseHandler({ paymentHelper, paymentVerifier, ledger: new MemoryPurchaseLedger() }),
   );
   services['PaymentService'] = service;
   return { paymentHelper, store, service, services, shopWindow };

@@ -45,15 +45,15 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
     const layout = window.getLayout('content', PreciseThrowWindowLayoutComponent)!;
     const { EVENT_INFO_CLICK, EVENT_OFFER_CLICK } = PreciseThrowWindowLayoutComponent;
     window.events.once(WindowComponent.EVENT_SHOW, () => layout.init());
-    this._follow(window, EVENT_INFO_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW);
-    this._follow(window, EVENT_OFFER_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW);
+    this._runOnEvent(window, EVENT_INFO_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW);
+    this._runOnEvent(window, EVENT_OFFER_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW);
     // Updated again when the player comes back from the offer, as one purchase ends it.
     window.events.on(WindowComponent.EVENT_SHOW, () => layout.showOfferButton(hasOffer()));
     const timeLeft = event?.timeLeftForEnd ?? false;
     layout.setContent({ engine, presenterManager, presenterName, timeLeft });
   }
 
-  private _follow(window: WindowComponent, event: symbol, slot: symbol): void {
+  private _runOnEvent(window: WindowComponent, event: symbol, slot: symbol): void {
     window.events.on(event, () => {
       this.caller?.run(slot).catch(reportError);
     });

@@ -149,7 +149,7 @@ export class ThrowLesson implements ScenarioSource {
 
   /** Gives the player back the buttons, the keys and a bright screen. */
   end(): void {
-    for (const scenario of this._played.splice(0)) scenario.callOff();
-    this._scenarios.giveBack();
+    for (const scenario of this._played.splice(0)) scenario.cancel();
+    this._scenarios.undoAll();
   }
 }

@@ -44,7 +44,7 @@ import {
   BalloonPopPrefabAnimationConfigurator,
   BalloonsShakeAnimationBuilder,
   NoResourceBubbleAnimationBuilder,
-} from './display/throwing';
+} from './display/throwAnimations';
 import { ActivateOnStateComponent, DataComponent, ModifyResourceComponent } from './engine/balloonComponents';
 import * as balloons from './engine/balloonRules';
 import { CustomGoalCreator, ProgressCounterSimpleGoal } from './engine/goals';
@@ -52,7 +52,7 @@ import { LevelAdapter } from './engine/LevelAdapter';
 import { SerializableGoalCollectorComponent, SerializableSizeGridComponent } from './engine/levelComponents';
 import { Milestone } from './engine/Milestone';
 import { ProgressBarDataLoader, ProgressBarMilestoneSystem } from './engine/milestoneRules';
-import { BALLOON, PreciseThrowEntitiesConfig, TURNED } from './engine/PreciseThrowEntitiesConfig';
+import { BALLOON, PreciseThrowEntitiesConfig, TURNED_SUFFIX } from './engine/PreciseThrowEntitiesConfig';
 import { PreciseThrowEventGameSyncAdapter } from './engine/PreciseThrowEventGameSyncAdapter';
 import { ProgressBarComponent } from './engine/ProgressBarComponent';
 import { FreeUpCoveredEntitySystem, RemoveOnFreeUpSystem } from './engine/toyRules';
@@ -114,7 +114,7 @@ function createBoard({ eventGame, userStorage }: PreciseThrowServices) {
     { key: 'progress', loader: new ProgressBarDataLoader(world, entitySystem, eventGame) },
     { key: 'tutorial', loader: new engine.TutorialDataLoader(world) },
   ]);
-  const levels = new LevelAdapter(PreciseThrowEntitiesConfig, TURNED, BALLOON);
+  const levels = new LevelAdapter(PreciseThrowEntitiesConfig, TURNED_SUFFIX, BALLOON);
   const syncStateSystem = new engine.SyncStateSystem(world, {
     syncAdapter: new PreciseThrowEventGameSyncAdapter(eventGame, resources, userStorage, levels),
     syncStates,

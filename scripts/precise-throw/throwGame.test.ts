@@ -6,7 +6,7 @@ import { throwLevels } from '#scripts/configs/event-games/precise-throw/levels';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { LevelAdapter } from './engine/LevelAdapter';
-import { BALLOON, PreciseThrowEntitiesConfig, TURNED } from './engine/PreciseThrowEntitiesConfig';
+import { BALLOON, PreciseThrowEntitiesConfig, TURNED_SUFFIX } from './engine/PreciseThrowEntitiesConfig';
 import { showFair, visitFair, visitor } from './fair.fixture';
 
 const { energy, preciseThrowLevel } = resourcesEnum;
@@ -76,7 +76,7 @@ test('a toy is found with the last balloon over it, and counts once', async () =
   expect(tiles.cells.map(({ entity }) => entity.type).sort()).toEqual([BALLOON, BALLOON, 'rabbit']);
 });
 
-const levels = new LevelAdapter(PreciseThrowEntitiesConfig, TURNED, BALLOON);
+const levels = new LevelAdapter(PreciseThrowEntitiesConfig, TURNED_SUFFIX, BALLOON);
 
 test.each(throwLevels.map((level, index) => [index + 1, level] as const))(
   'level %i hides all its toys, and none over another',

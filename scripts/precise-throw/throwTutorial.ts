@@ -23,7 +23,7 @@ const balloonAt = (row: number, col: number) => ({ type: 'gridEntity', row, col,
 const hand = part('cursor');
 const talk = part('dialog');
 /** Above the shade, which covers the board. */
-const ABOVE: RenderGroup = 'topCamera';
+const ABOVE_SHADE: RenderGroup = 'topCamera';
 
 const emit = (event: string, options?: unknown): ScenarioStep => ({
   type: 'gameEvent',
@@ -50,7 +50,7 @@ const free = (status: boolean, ...targets: unknown[]): ScenarioStep[] => [
   press(status, part('info'), ...targets),
   toggle(status, place('windowCloseButton')),
 ];
-const lift = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', group: ABOVE, targets });
+const lift = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', group: ABOVE_SHADE, targets });
 
 const pointAt = (target: unknown): ScenarioStep =>
   handTaps(target, { cursor: hand, input: [target], hideOnTouchStart: true });

@@ -10,7 +10,7 @@ export interface InterfacePresenterOptions extends Omit<PrefabPresenterOptions, 
   /** `sceneHolder` is the name under which the scene finds the item. */
   items: readonly { prefab: string; sceneHolder?: string }[];
   /** Names of the items that are visible before anything shows the interface. */
-  inSight?: readonly string[];
+  initialItems?: readonly string[];
 }
 
 /** Puts items into the interface of a scene. */
@@ -18,8 +18,14 @@ export class InterfacePresenter implements Presenter {
   constructor(private readonly options: InterfacePresenterOptions) {}
 
   async init(): Promise<void> {
-    const { factory, items, inSight, parentNodeGetter, interfaceComponentGetter, sceneComponentGetter } =
-      this.options;
+    const {
+      factory,
+      items,
+      initialItems: inSight,
+      parentNodeGetter,
+      interfaceComponentGetter,
+      sceneComponentGetter,
+    } = this.options;
     const parent: Node = parentNodeGetter.get();
     const sceneInterface = interfaceComponentGetter?.get();
     const scene = sceneComponentGetter?.get();

@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
 import { BaseAnalyticObserver } from '../analytics/BaseAnalyticObserver';
-import '../common/sceneNotes';
+import '../common/sceneGlobals';
 import { SceneManagerContext } from './SceneManagerContext';
 import { SceneName } from './SceneName';
 
@@ -15,20 +15,20 @@ export class SceneManagerAnalyticObserver extends BaseAnalyticObserver {
 
   protected override async _onInit(): Promise<void> {
     const { events } = this.context;
-    events.on(SceneManagerContext.EVENT_ON_LOAD_SCENE_START, this.sceneLoads, this);
-    events.on(SceneManagerContext.EVENT_ON_PRELOAD_SCENES_START, this.partsLoad, this);
-    events.on(SceneManagerContext.EVENT_ON_LOAD_SCENE_FINISH, this.sceneLoaded, this);
+    events.on(SceneManagerContext.EVENT_ON_LOAD_SCENE_START, this.reportSceneLoading, this);
+    events.on(SceneManagerContext.EVENT_ON_PRELOAD_SCENES_START, this.reportPreloading, this);
+    events.on(SceneManagerContext.EVENT_ON_LOAD_SCENE_FINISH, this.reportSceneLoaded, this);
   }
 
-  private sceneLoads(sceneName: string): void {
+  private reportSceneLoading(sceneName: string): void {
     this.report('game:scene', { type: 'load', sceneName });
   }
 
-  private partsLoad(): void {
+  private reportPreloading(): void {
     if (this.context.loadSceneOptions?.isFirstLoad) this.report('game', { type: 'preloadScenesStarted' });
   }
 
-  private sceneLoaded(sceneName: string, isFirstLoad?: boolean): void {
+  private reportSceneLoaded(sceneName: string, isFirstLoad?: boolean): void {
     this.report('game:scene', { type: 'loaded', sceneName });
     if (!isFirstLoad || sceneName === SceneName.Loader) return;
     const { startGameTime } = globals;

@@ -14,7 +14,7 @@ export interface LoadingData {
   target: number;
 }
 
-interface Collaborators {
+interface Dependencies {
   actionManager: ActionManager;
   assetsManager: AssetsManager;
   faderManager?: FaderManagerController | null;
@@ -39,7 +39,7 @@ export class SceneManagerContext extends StateMachineContext {
   private readonly loading = new Map<string, LoadingData>();
   private fakeTargetPoints = 0;
 
-  constructor({ actionManager, assetsManager, faderManager, sdks, needAgeRating }: Collaborators) {
+  constructor({ actionManager, assetsManager, faderManager, sdks, needAgeRating }: Dependencies) {
     super();
     this.actionManager = actionManager;
     this.assetsManager = assetsManager;

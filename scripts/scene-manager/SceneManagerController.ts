@@ -2,14 +2,14 @@ import { EventObject } from '@quorvane/corebits';
 import { director, type Scene } from '@quorvane/stage';
 import type { GameLoaderController } from '../game-loader/GameLoaderController';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
+import { abortSceneChange } from './abortSceneChange';
 import { askForInterstitials } from './askForInterstitials';
-import { giveUpChange } from './giveUpChange';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import type { SceneManagerContext } from './SceneManagerContext';
 import { isBootScene, type SceneName } from './SceneName';
 import { SceneManagerIdleState } from './states/SceneManagerIdleState';
 
-interface Collaborators {
+interface Dependencies {
   gameLoader: GameLoaderController;
   context: SceneManagerContext;
   stateMachine: StateMachineController<SceneManagerContext>;
@@ -23,7 +23,7 @@ export class SceneManagerController extends EventObject {
   private lastTurn = -1;
   private servedTurn = 0;
 
-  constructor({ context, stateMachine, gameLoader }: Collaborators) {
+  constructor({ context, stateMachine, gameLoader }: Dependencies) {
     super();
     this.gameLoader = gameLoader;
     this.context = context;
@@ -54,10 +54,10 @@ export class SceneManagerController extends EventObject {
     try {
       await this.stateMachine.next();
     } catch (error) {
-      await giveUpChange(this.context, this.stateMachine);
+      await abortSceneChange(this.context, this.stateMachine);
       throw error;
     }
-    if (!this.context.loadedScene) await giveUpChange(this.context, this.stateMachine);
+    if (!this.context.loadedScene) await abortSceneChange(this.context, this.stateMachine);
     return this.context.loadedScene;
   }
 

@@ -7,7 +7,7 @@ const { EVENT_LOADING_DATA_UPDATED } = SceneManagerContext;
 /** Frames until a new scene has built itself, step by step, and been drawn once. */
 const FRAMES = 6;
 /** Milliseconds. */
-const PATIENCE = 10_000;
+const TIMEOUT = 10_000;
 
 /** Makes the curtain's bar follow the loading. A curtain that was left up is already listening. */
 export function showProgress({ events }: SceneManagerContext, fader: FaderManagerController): void {
@@ -19,7 +19,7 @@ export async function lowerCurtain({ events, faderManager }: SceneManagerContext
   if (!faderManager) return;
   // The bar runs to its end meanwhile, so that nothing has to wait for it afterwards.
   faderManager.updateProgress({ current: 1, target: 1 });
-  await scenePainted();
+  await waitForPictures();
   globalEvents.emit(SceneEvents.FADE_OUT_START);
   await faderManager.fadeOut();
   faderManager.reset();
@@ -27,11 +27,11 @@ export async function lowerCurtain({ events, faderManager }: SceneManagerContext
 }
 
 /** Waits for the scene's pictures, which it requests when it is first drawn, behind the curtain. */
-async function scenePainted(): Promise<void> {
+async function waitForPictures(): Promise<void> {
   for (let frame = 0; frame < FRAMES; frame++) {
     await new Promise<void>((resolve) => director.afterUpdate(resolve));
   }
   globalEvents.emit(SceneEvents.SCENE_BUILT);
   // On a slow connection, players would rather see the pictures appear one by one.
-  await Promise.race([picturesShown(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+  await Promise.race([picturesShown(), new Promise((resolve) => setTimeout(resolve, TIMEOUT))]);
 }

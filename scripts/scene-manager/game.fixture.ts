@@ -24,7 +24,7 @@ export interface TestGame {
   until<T>(work: Promise<T>): Promise<T>;
 }
 
-class Played extends Action {
+class StubAction extends Action {
   constructor(private readonly options: { play: Run }) {
     super();
   }
@@ -45,7 +45,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       log.push(what);
       return answer as T;
     };
-  const action = (run: Run) => DI.instance(Played, { play: DI.raw(run) });
+  const action = (run: Run) => DI.instance(StubAction, { play: DI.raw(run) });
 
   const di: DI = new DI({
     ...SceneManagerDIConfig,

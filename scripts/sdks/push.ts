@@ -2,7 +2,7 @@ import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 
-const MUTED = 'LocalNotificationMuted';
+const MUTED_KEY = 'LocalNotificationMuted';
 /** Milliseconds. Updates are delayed because the record changes many times a minute during play. */
 const UPDATE_DELAY = 5000;
 
@@ -18,7 +18,7 @@ export const push = {
       globalEvents.on(GameEvents.PUSH_UPDATE, updateLater);
       globalEvents.on(GameEvents.RESOURCE, updateLater);
       await reminders().init();
-      if (isWanted()) await reminders().handle();
+      if (isEnabled()) await reminders().handle();
       console.log('LocalNotificationService inited');
     } catch (error) {
       reportFailure(error);
@@ -29,12 +29,12 @@ export const push = {
   async mute(muted = false): Promise<unknown> {
     const userStorage = service('userStorage');
     if (!(await reminders().isAvailable()) || !userStorage.inited) return false;
-    userStorage.setParam(MUTED, muted);
+    userStorage.setParam(MUTED_KEY, muted);
     return muted ? reminders().unhandle() : reminders().handle();
   },
 };
 
-const isWanted = (): boolean => service('userStorage').inited && !service('userStorage').getParam(MUTED);
+const isEnabled = (): boolean => service('userStorage').inited && !service('userStorage').getParam(MUTED_KEY);
 
 const reportFailure = (error: unknown): void => console.error('LocalNotificationService error', error);
 
@@ -49,5 +49,5 @@ async function updateLater(): Promise<void> {
 }
 
 async function updateNow(): Promise<void> {
-  if ((await reminders().isAvailable()) && isWanted()) await reminders().handle();
+  if ((await reminders().isAvailable()) && isEnabled()) await reminders().handle();
 }

@@ -1,17 +1,17 @@
-import { Patience } from '@quorvane/hostlink';
+import { TimeBudget } from '@quorvane/hostlink';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { Amounts } from '#scripts/legacy/components/saved-data/SavedData';
 
 /** Seconds. */
-const PATIENCE = 3;
+const TIMEOUT = 3;
 
 export const remoteConfig = {
   /**
    * Applies remote values and the player's own settings to the configuration. Late values take effect at the
    * next start.
    */
-  async afterUserLoad(isNewUserData = false, patience = new Patience(PATIENCE)): Promise<void> {
+  async afterUserLoad(isNewUserData = false, patience = new TimeBudget(TIMEOUT)): Promise<void> {
     const source = service('RemoteConfig');
     const values = service('RemoteConfigStorage');
     const configurator = service('GeneralConfigConfigurator');

@@ -12,7 +12,7 @@ const group = (offers: Readonly<Record<string, readonly [maxPurchaseCount: numbe
     })),
   );
 
-const beginners = { levels: [1, 3], includeBaseItem: true, searchInCompletedTasks: true } as const;
+const lowLevels = { levels: [1, 3], includeBaseItem: true, searchInCompletedTasks: true } as const;
 
 /** Categories whose offers are put together anew at each refresh. */
 export const OffersGroupsConfig = {
@@ -20,7 +20,7 @@ export const OffersGroupsConfig = {
     flashoffer1: [
       5,
       forOrders(
-        beginners,
+        lowLevels,
         'design-tool 1-3, design-food 1-3, garden-tool 1-3, plant-flower 1-3, tree-apple 1-3, garden-statue 1-3, cleaning-tool 1-3, cleaning-detergent 1-3',
       ),
     ],
@@ -45,7 +45,7 @@ export const OffersGroupsConfig = {
     flashoffer5: [
       5,
       forOrders(
-        beginners,
+        lowLevels,
         'shop-furniture 1-3, shop-storage 1-3, crane-plumbing 1-3, repair-lighting 1-3, repair-tool 1-3, cabinet-transport 1-3, sewing-curtains 1-3, pinata-candy 1-3, toilet-paper 1-3',
       ),
     ],
@@ -64,12 +64,12 @@ export const OffersGroupsConfig = {
   newYearFlashSale: group({
     newyearflashoffer1: [
       6,
-      forOrders(beginners, 'ny-dough 1-3, ny-cookies 1-3, ny-cocoa 1-3, ny-decor 1-3, ny-light 1-3'),
+      forOrders(lowLevels, 'ny-dough 1-3, ny-cookies 1-3, ny-cocoa 1-3, ny-decor 1-3, ny-light 1-3'),
     ],
     newyearflashoffer2: [
       6,
       forOrders(
-        beginners,
+        lowLevels,
         'ny-socks 1-3, ny-lollipop 1-3, ny-clothes 1-3, ny-sleigh 1-3, ny-postcards 1-3, ny-snowglobe 1-3',
       ),
     ],

@@ -11,7 +11,7 @@ export interface NoveltyOptions {
   notInNewGroup?: boolean;
 }
 
-const isNews =
+const isNovel =
   (
     { notInStorageGroup = true, notInNewGroup = true }: NoveltyOptions,
     stored: OffersGroup,
@@ -20,15 +20,15 @@ const isNews =
   (id: number): boolean =>
     !(notInStorageGroup && stored.hasMergeItem(id)) && !(notInNewGroup && fresh.hasMergeItem(id));
 
-export interface WorthOptions {
+export interface SuitabilityOptions {
   minItemLevel?: number;
   maxItemLevel?: number;
   /** The resource for which the item is sold. Items without a price pass, too. */
   itemBuyResourceType?: number;
 }
 
-const isWorth =
-  ({ minItemLevel = 0, maxItemLevel = Number.POSITIVE_INFINITY, itemBuyResourceType }: WorthOptions) =>
+const isSuitable =
+  ({ minItemLevel = 0, maxItemLevel = Number.POSITIVE_INFINITY, itemBuyResourceType }: SuitabilityOptions) =>
   (item: SoldItem | undefined): item is SoldItem => {
     if (item?.level === undefined || item.level < minItemLevel || item.level > maxItemLevel) return false;
     return !itemBuyResourceType || !item.buyCost || item.buyCost.type === itemBuyResourceType;
@@ -68,11 +68,11 @@ export class DirectMergeItemsResolver extends MergeItemsResolver {
   }
 
   override getItems(storedGroup: OffersGroup, newGroup: OffersGroup): readonly number[] {
-    return this.options.items.filter(isNews(this.options, storedGroup, newGroup));
+    return this.options.items.filter(isNovel(this.options, storedGroup, newGroup));
   }
 }
 
-interface TasksItemsOptions extends WorthOptions {
+interface TasksItemsOptions extends SuitabilityOptions {
   shopAdapter: Pick<ShopAdapter, 'getTasksInfo' | 'getMergeItemConfig' | 'getMergeItemId'>;
   /** Such as "base" or "generator". */
   itemTypes?: readonly string[];
@@ -98,7 +98,7 @@ export class TasksMergeItemsResolver extends MergeItemsResolver {
     );
     const open = current.filter(({ type }) => searchInCompletedTasks || !currentWaveCompletedTasks.has(type));
     const names = [...open, ...next.flat()].flatMap(({ parts }) => Object.keys(parts));
-    const isFit = isWorth(this.options);
+    const isFit = isSuitable(this.options);
     const ids = names.flatMap((name) => {
       const id = shopAdapter.getMergeItemId(name);
       const item = id === undefined ? undefined : shopAdapter.getMergeItemConfig(id);
@@ -119,7 +119,7 @@ export class RandomMergeItemsResolver extends MergeItemsResolver {
   }
 }
 
-interface RandomLineOptions extends NoveltyOptions, WorthOptions {
+interface RandomLineOptions extends NoveltyOptions, SuitabilityOptions {
   shopAdapter: Pick<ShopAdapter, 'getMergeItemConfig' | 'getMergeItemLine' | 'getMergeItemLineName'>;
   /** An offer whose line must not be used again. */
   notSameLineAsInOffer?: string;
@@ -137,11 +137,11 @@ export class RandomLineMergeItemsResolver extends MergeItemsResolver {
 
   override getItems(storedGroup: OffersGroup, newGroup: OffersGroup, items: readonly number[] = []) {
     const { shopAdapter, includeBaseItem = false } = this.options;
-    const taken = this.lineOfOtherOffer(newGroup);
-    const isNew = isNews(this.options, storedGroup, newGroup);
-    const isFit = isWorth(this.options);
+    const otherLine = this.lineOfOtherOffer(newGroup);
+    const isNew = isNovel(this.options, storedGroup, newGroup);
+    const isFit = isSuitable(this.options);
     const families = items
-      .filter((id) => taken === undefined || shopAdapter.getMergeItemLineName(id) !== taken)
+      .filter((id) => otherLine === undefined || shopAdapter.getMergeItemLineName(id) !== otherLine)
       .map((base) =>
         shopAdapter
           .getMergeItemLine(base)

@@ -7,7 +7,7 @@ export class CompositeUserManagerHandler extends UserManagerHandler {
   }
 
   override beforeSync(...given: UserHookArguments<'beforeSync'>): Promise<void> {
-    return this.inTurn('beforeSync', given);
+    return this.runHook('beforeSync', given);
   }
   override async afterSync(...given: UserHookArguments<'afterSync'>): Promise<void> {
     for (const handler of this.handlers) {
@@ -18,52 +18,52 @@ export class CompositeUserManagerHandler extends UserManagerHandler {
     }
   }
   override beforeLoad(...given: UserHookArguments<'beforeLoad'>): Promise<void> {
-    return this.inTurn('beforeLoad', given);
+    return this.runHook('beforeLoad', given);
   }
   override afterLoad(...given: UserHookArguments<'afterLoad'>): Promise<void> {
-    return this.inTurn('afterLoad', given);
+    return this.runHook('afterLoad', given);
   }
   override beforeCreate(...given: UserHookArguments<'beforeCreate'>): Promise<void> {
-    return this.inTurn('beforeCreate', given);
+    return this.runHook('beforeCreate', given);
   }
   override afterCreate(...given: UserHookArguments<'afterCreate'>): Promise<void> {
-    return this.inTurn('afterCreate', given);
+    return this.runHook('afterCreate', given);
   }
   override beforeSave(...given: UserHookArguments<'beforeSave'>): Promise<void> {
-    return this.inTurn('beforeSave', given);
+    return this.runHook('beforeSave', given);
   }
   override afterSave(...given: UserHookArguments<'afterSave'>): Promise<void> {
-    return this.inTurn('afterSave', given);
+    return this.runHook('afterSave', given);
   }
   override beforeBind(...given: UserHookArguments<'beforeBind'>): Promise<void> {
-    return this.inTurn('beforeBind', given);
+    return this.runHook('beforeBind', given);
   }
   override afterBind(...given: UserHookArguments<'afterBind'>): Promise<void> {
-    return this.inTurn('afterBind', given);
+    return this.runHook('afterBind', given);
   }
   override beforeMerge(...given: UserHookArguments<'beforeMerge'>): Promise<void> {
-    return this.inTurn('beforeMerge', given);
+    return this.runHook('beforeMerge', given);
   }
   override afterMerge(...given: UserHookArguments<'afterMerge'>): Promise<void> {
-    return this.inTurn('afterMerge', given);
+    return this.runHook('afterMerge', given);
   }
   override beforeReset(...given: UserHookArguments<'beforeReset'>): Promise<void> {
-    return this.inTurn('beforeReset', given);
+    return this.runHook('beforeReset', given);
   }
   override afterReset(...given: UserHookArguments<'afterReset'>): Promise<void> {
-    return this.inTurn('afterReset', given);
+    return this.runHook('afterReset', given);
   }
   override beforeDelete(...given: UserHookArguments<'beforeDelete'>): Promise<void> {
-    return this.inTurn('beforeDelete', given);
+    return this.runHook('beforeDelete', given);
   }
   override afterDelete(...given: UserHookArguments<'afterDelete'>): Promise<void> {
-    return this.inTurn('afterDelete', given);
+    return this.runHook('afterDelete', given);
   }
 
-  private async inTurn<H extends UserHook>(hook: H, given: UserHookArguments<H>): Promise<void> {
+  private async runHook<H extends UserHook>(hook: H, hookArgs: UserHookArguments<H>): Promise<void> {
     for (const handler of this.handlers) {
       const run = handler[hook] as (...args: UserHookArguments<H>) => Promise<void>;
-      await run.apply(handler, given);
+      await run.apply(handler, hookArgs);
     }
   }
 }

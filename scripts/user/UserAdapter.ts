@@ -1,4 +1,4 @@
-import type { Patience } from '@quorvane/hostlink';
+import type { TimeBudget } from '@quorvane/hostlink';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { isSame } from '../utils/values';
 import { BaseUserAdapter } from './BaseUserAdapter';
@@ -37,7 +37,7 @@ export class UserAdapter extends BaseUserAdapter {
     this.savingDelay = savingDelay ?? 1500;
   }
 
-  async load(copy = false, patience?: Patience): Promise<UserLoadResult> {
+  async load(copy = false, patience?: TimeBudget): Promise<UserLoadResult> {
     const { isNewUser, isNewUserData, userData, backendAvail } = await this.userManager.sync(false, patience);
     const data = { ...(copy ? this.copy(userData.data) : userData.data), id: userData.id };
     this.accounts = userData.get('auth', true);
@@ -50,7 +50,7 @@ export class UserAdapter extends BaseUserAdapter {
     if (!isRecordOf(user, data)) throw new Error('Cannot save: the player has switched to another record');
     this.fill(user, data);
     const isSaved = await this.userManager.save(user);
-    this.takeBack(user, data);
+    this.applySaveResult(user, data);
     const conflict = this.userManager.saveConflict;
     if (!isSaved && !conflict) throw new Error('Cannot save: the record was deleted');
     return { conflict, data: user.data };
@@ -81,7 +81,7 @@ export class UserAdapter extends BaseUserAdapter {
   }
 
   private fill(user: UserData, data: SavedData): void {
-    this.settleAccounts(user, data);
+    this.updateAccounts(user, data);
     // The game doesn't know of merges, or of what is noted with each save.
     const { mergedIds: _, activity: __, ...values } = data;
     // The counter must never go back, or the backend would take the save for one of another copy of the game.
@@ -91,17 +91,17 @@ export class UserAdapter extends BaseUserAdapter {
   }
 
   /** Takes over what the save has settled. */
-  private takeBack(user: UserData, data: SavedData): void {
+  private applySaveResult(user: UserData, data: SavedData): void {
     const count = user.getUpdateCount() ?? 0;
     if (data._updateCount !== undefined && count > data._updateCount) data._updateCount = count;
     if (user.id) data.id = user.id;
-    this.settleAccounts(user, data);
+    this.updateAccounts(user, data);
   }
 
   /**
    * Takes over the accounts from the backend, unless the player has asked for another change in the meantime.
    */
-  private settleAccounts(user: UserData, data: SavedData): void {
+  private updateAccounts(user: UserData, data: SavedData): void {
     if (!isSame(data.auth, this.accounts)) return;
     data.auth = user.get('auth', true);
     this.accounts = user.get('auth', true);

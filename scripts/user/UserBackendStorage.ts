@@ -2,7 +2,7 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import type { BackendRequester } from '#scripts/backend/BackendRequester';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
-import { TaskLane } from '../utils/TaskLane';
+import { SerialQueue } from '../utils/SerialQueue';
 import { unique } from '../utils/values';
 import type { UserData } from './UserData';
 import type { StoredUserRecord, StoredUserRecords, UserRecordKey } from './UserRecord';
@@ -32,7 +32,7 @@ export class UserBackendStorage {
   private readonly platform: string;
   private readonly requester: UserBackendStorageOptions['backendRequester'];
   private readonly device: UserBackendStorageOptions['appAnalyticsService'];
-  private readonly lane = new TaskLane();
+  private readonly queue = new SerialQueue();
   private isSaving = false;
   private waiting: UserRecordKey[] = [];
   /** The record's save count that was last sent to the backend. */
@@ -56,7 +56,7 @@ export class UserBackendStorage {
   async load(authorizations: readonly Authorization[]): Promise<StoredUserRecords> {
     const accounts = authorizations.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }));
     const records = await this.post<StoredUserRecord[]>('users/load', accounts);
-    if (!Array.isArray(records)) throw notUnderstood();
+    if (!Array.isArray(records)) throw unknownError();
     return new Map(records.map((record) => [idOf(record), record]));
   }
 
@@ -97,7 +97,7 @@ export class UserBackendStorage {
   }
 
   send(record: UserData): Promise<void> {
-    return this.lane.run(async () => {
+    return this.queue.run(async () => {
       const keys = this.waiting;
       if (keys.length === 0) return;
       this.waiting = [];
@@ -133,11 +133,11 @@ export class UserBackendStorage {
   }
 
   async delete(record: UserData): Promise<unknown> {
-    return succeed(await this.lane.run(() => this.requester.post(route(record, 'delete'), '')));
+    return succeed(await this.queue.run(() => this.requester.post(route(record, 'delete'), '')));
   }
 
   private async post<T>(path: string, body: unknown): Promise<T> {
-    return succeed(await this.lane.run(() => this.requester.post<T>(path, JSON.stringify(body))));
+    return succeed(await this.queue.run(() => this.requester.post<T>(path, JSON.stringify(body))));
   }
 
   private readonly accountOf = ({ type, userId, payload, ref }: Authorization) => ({
@@ -161,10 +161,10 @@ function succeed<T>(reply: BackendResponse<T>): T {
   throw reply;
 }
 
-const notUnderstood = () => backendFailure(BackendErrorCodes.UNKNOWN_ERROR_CODE);
+const unknownError = () => backendFailure(BackendErrorCodes.UNKNOWN_ERROR_CODE);
 
 /** Fails without an id, because such a record would be created anew and overwrite the player's. */
 function idOf(record: StoredUserRecord | null | undefined): string {
   if (typeof record?._id === 'string' && record._id) return record._id;
-  throw notUnderstood();
+  throw unknownError();
 }

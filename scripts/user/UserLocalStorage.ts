@@ -61,9 +61,9 @@ export class UserLocalStorage {
   /** Returns false if another copy of the game has written in the meantime. Fails if the device is full. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<boolean> {
     const keys = unique(this.waiting, record.changed);
-    if (keys.length === 0) return !this.isOvertaken(readDeviceRecords(this.namespace));
-    const isSaved = changeDeviceRecords((present) => {
-      if (this.isOvertaken(present)) return null;
+    if (keys.length === 0) return !this.isOutdated(readDeviceRecords(this.namespace));
+    const isSaved = changeDeviceRecords((current) => {
+      if (this.isOutdated(current)) return null;
       this.waiting = keys;
       return { [this.place]: record.serialize() };
     }, this.namespace);
@@ -73,7 +73,7 @@ export class UserLocalStorage {
     return true;
   }
 
-  private isOvertaken(entries: Entries): boolean {
+  private isOutdated(entries: Entries): boolean {
     return this.knownCount !== undefined && countOf(this.newest(entries)) > this.knownCount;
   }
 

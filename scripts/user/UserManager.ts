@@ -1,11 +1,11 @@
-import { Patience } from '@quorvane/hostlink';
+import { TimeBudget } from '@quorvane/hostlink';
 import { globalEvents } from '@quorvane/stage';
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import { GameEvents } from '../common/GameEvents';
 import { pauseUntilOnline } from '../common/waits';
-import { TaskLane } from '../utils/TaskLane';
+import { SerialQueue } from '../utils/SerialQueue';
 import { continueFrom, findNewer, takeOverCount } from './copies';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
@@ -31,13 +31,13 @@ export interface UserManagerOptions {
 
 /** How often the player is asked which of several records to keep, before the game goes on with one of them. */
 const MAX_CHOICES = 3;
-const OUT_OF_REACH = 'The backend has not answered yet';
+const NO_ANSWER = 'The backend has not answered yet';
 
 /** Seconds in which the backend has to find the player's records. */
-const PATIENCE = 4;
+const TIMEOUT = 4;
 /** Milliseconds until the backend is tried again: the first time, and at most. */
-const FIRST_RETRY = 3000;
-const LONGEST_PAUSE = 60_000;
+const FIRST_RETRY_DELAY = 3000;
+const MAX_RETRY_DELAY = 60_000;
 
 /**
  * Keeps the player's record on the device and on the backend, with hooks for what else happens then. The
@@ -53,7 +53,7 @@ export class UserManager implements UserOperations {
   private readonly handler: UserManagerHandler;
   private readonly deleted = new WeakSet<UserData>();
   private currentUser: UserData | null = null;
-  private readonly writing = new TaskLane();
+  private readonly writing = new SerialQueue();
   private readonly creations = new WeakMap<UserData, Promise<UserData>>();
   private accountWork: Promise<unknown> = Promise.resolve();
   private lastSaved?: UserData;
@@ -67,7 +67,7 @@ export class UserManager implements UserOperations {
    * Whether the backend has said what it holds. Nothing is sent before that, because the player may have gone
    * on playing on another device.
    */
-  private hasMetBackend = false;
+  private isBackendKnown = false;
   /** The device's copy of a record that the backend has, too, unless the backend's is newer. */
   private deviceCopy?: UserData;
   private running: Promise<SyncResult> | null = null;
@@ -107,7 +107,7 @@ export class UserManager implements UserOperations {
   }
 
   /** Finds the player's record, or creates one. Calls made in the meantime get the same result. */
-  sync(force = false, patience?: Patience): Promise<SyncResult> {
+  sync(force = false, patience?: TimeBudget): Promise<SyncResult> {
     if (force) return this.synchronize(patience);
     this.running ??= this.synchronize(patience).finally(() => {
       this.running = null;
@@ -115,13 +115,15 @@ export class UserManager implements UserOperations {
     return this.running;
   }
 
-  async load(patience = new Patience(PATIENCE)): Promise<{ allUserData: UserData[]; backendAvail: boolean }> {
+  async load(
+    patience = new TimeBudget(TIMEOUT),
+  ): Promise<{ allUserData: UserData[]; backendAvail: boolean }> {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
     // If the answer fails or takes too long, the game starts without it.
     const backend = await patience.waitFor(this.backendStorage.load(all), 'load').catch(() => null);
-    if (backend) this.hasMetBackend = true;
+    if (backend) this.isBackendKnown = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // If nobody is signed in, the lack of a record on the backend says nothing about the one on the device.
     const records: (UserData | null)[] = reconcile(device, all.length > 0 ? backend : null);
@@ -146,7 +148,7 @@ export class UserManager implements UserOperations {
       await this.handler.beforeSave(this, all, record);
       if (this.isClosed(record)) return false;
       try {
-        if (!(await this.localStorage.save(all, record))) this.giveWay();
+        if (!(await this.localStorage.save(all, record))) this.reportConflict();
       } catch (error) {
         globalEvents.emit(GameEvents.DEVICE_IS_FULL);
         throw error;
@@ -196,7 +198,7 @@ export class UserManager implements UserOperations {
     authorization: Authorization,
     record: UserData,
   ): Promise<void> {
-    if (!this.hasMetBackend) throw new Error(OUT_OF_REACH);
+    if (!this.isBackendKnown) throw new Error(NO_ANSWER);
     await this.handler.beforeBind(this, action, authorizations, authorization, record);
     await this.backendStorage.bind(action, authorizations, authorization, record);
     await this.handler.afterBind(this, action, authorizations, authorization, record);
@@ -212,7 +214,7 @@ export class UserManager implements UserOperations {
     // The backend merges its own copies, so it has to get the latest changes first.
     const { lastSaved } = this;
     if (lastSaved?.id && this.lacksChanges(lastSaved))
-      await new Patience(PATIENCE).waitFor(this.delivered(), 'save');
+      await new TimeBudget(TIMEOUT).waitFor(this.delivered(), 'save');
     const own = this.deviceCopy;
     const isOwn = mainUserId === DEVICE_COPY;
     // The device's copy may be the game of somebody else in the family, who goes on with it on another
@@ -229,12 +231,12 @@ export class UserManager implements UserOperations {
   }
 
   inBackground(work: Promise<unknown>): void {
-    const quiet = work.catch(ignore);
-    this.accountWork = this.accountWork.then(() => quiet);
+    const settled = work.catch(ignore);
+    this.accountWork = this.accountWork.then(() => settled);
   }
 
   /** Leaves the record to another copy of the game. */
-  private giveWay(): void {
+  private reportConflict(): void {
     if (this.hasConflict) return;
     this.hasConflict = true;
     globalEvents.emit(GameEvents.CONFLICT);
@@ -247,7 +249,7 @@ export class UserManager implements UserOperations {
   private async createOnBackend(record: UserData): Promise<UserData> {
     const all = this.authorizations();
     await this.handler.beforeCreate(this, all, record);
-    if (!this.hasMetBackend) throw new Error(OUT_OF_REACH);
+    if (!this.isBackendKnown) throw new Error(NO_ANSWER);
     await this.backendStorage.create(all, record);
     await this.handler.afterCreate(this, all, record);
     return record;
@@ -258,7 +260,7 @@ export class UserManager implements UserOperations {
     if (this.isDelivering || !this.lastSaved) return;
     this.isDelivering = true;
     const { savingDelay } = this.backendStorage;
-    const firstRetry = Math.min(FIRST_RETRY, 2 * savingDelay);
+    const firstRetry = Math.min(FIRST_RETRY_DELAY, 2 * savingDelay);
     let retry = firstRetry;
     while (this.lacksChanges(this.lastSaved)) {
       const call = new Promise<void>((resolve) => {
@@ -268,11 +270,11 @@ export class UserManager implements UserOperations {
       // record was created.
       const listeners = this.lastSaved.id ? this.listeners.splice(0) : [];
       const isTaken = await this.send(this.lastSaved);
-      if (isTaken) for (const tell of listeners) tell();
+      if (isTaken) for (const listener of listeners) listener();
       else this.listeners.push(...listeners);
       // After a refusal, nothing can cut the pause short but a new connection.
       const isOnlineAgain = await (isTaken ? pauseUntilOnline(savingDelay, call) : pauseUntilOnline(retry));
-      retry = isTaken || isOnlineAgain ? firstRetry : Math.min(retry * 2, LONGEST_PAUSE);
+      retry = isTaken || isOnlineAgain ? firstRetry : Math.min(retry * 2, MAX_RETRY_DELAY);
     }
     this.isDelivering = false;
     if (!this.isClosed(this.lastSaved)) for (const tell of this.listeners.splice(0)) tell();
@@ -284,7 +286,7 @@ export class UserManager implements UserOperations {
   }
 
   private async send(record: UserData): Promise<boolean> {
-    if (!this.hasMetBackend && !(await this.meetBackend(record).catch(() => false))) return false;
+    if (!this.isBackendKnown && !(await this.compareWithBackend(record).catch(() => false))) return false;
     try {
       // The last request may have used this count already, if a save was still under way then.
       if (this.backendStorage.hasSentCountOf(record)) await this.save(record);
@@ -292,7 +294,7 @@ export class UserManager implements UserOperations {
       else await this.create(record);
       return true;
     } catch (failure) {
-      if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE)) this.giveWay();
+      if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE)) this.reportConflict();
       // Maybe only the answer was lost. With the same counter, the next try would look like one of another
       // copy of the game.
       else if (record.id) await this.save(this.lastSaved ?? record).catch(ignore);
@@ -304,7 +306,7 @@ export class UserManager implements UserOperations {
    * Compares the record with the backend's, if the game began without that. Returns false if it can't tell
    * yet which one is right.
    */
-  private async meetBackend(record: UserData): Promise<boolean> {
+  private async compareWithBackend(record: UserData): Promise<boolean> {
     const all = this.authorizations();
     const found = await this.backendStorage.load(all);
     const createdAt = record.getCreatedAt();
@@ -316,11 +318,11 @@ export class UserManager implements UserOperations {
     if (own && findNewer(record.data, own) !== 'device') {
       // Progress made elsewhere must not be lost for a few minutes of play here. The next start asks the
       // player if it has to.
-      this.giveWay();
+      this.reportConflict();
       return false;
     }
     record.id = own?._id ?? '';
-    this.hasMetBackend = true;
+    this.isBackendKnown = true;
     if (own) {
       takeOverCount(record, own);
       await this.save(record).catch(ignore);
@@ -329,13 +331,16 @@ export class UserManager implements UserOperations {
   }
 
   private async synchronize(
-    patience = new Patience(PATIENCE),
-    earlier: readonly UserData[] = [],
+    patience = new TimeBudget(TIMEOUT),
+    previousRecords: readonly UserData[] = [],
     choicesLeft = MAX_CHOICES,
   ): Promise<SyncResult> {
     const { allUserData, backendAvail } = await this.load(patience);
     // If the connection was lost during the choice, a record found earlier is better than an empty game.
-    const records = allUserData.length === 0 && earlier.length > 0 ? [this.favourite(earlier)] : allUserData;
+    const records =
+      allUserData.length === 0 && previousRecords.length > 0
+        ? [this.pickRecord(previousRecords)]
+        : allUserData;
     const all = this.authorizations();
     await this.handler.beforeSync(this, all, records).catch(ignore);
 
@@ -350,7 +355,7 @@ export class UserManager implements UserOperations {
     // The hooks have let the player choose a record, and the backend has merged the others into it.
     if (!only && backendAvail && choicesLeft > 1)
       return this.synchronize(undefined, records, choicesLeft - 1);
-    const userData = only ?? this.setCurrentUser(this.favourite(records));
+    const userData = only ?? this.setCurrentUser(this.pickRecord(records));
     if (userData.changed.length > 0) await this.save(userData).catch(ignore);
     return { isNewUser, isNewUserData, userData, backendAvail };
   }
@@ -358,10 +363,10 @@ export class UserManager implements UserOperations {
   /**
    * The record to use without a choice: the one that the game already has, or the one with the most saves.
    */
-  private favourite(records: readonly UserData[]): UserData {
-    const present = records.find(({ id }) => id && id === this.currentUser?.id);
+  private pickRecord(records: readonly UserData[]): UserData {
+    const current = records.find(({ id }) => id && id === this.currentUser?.id);
     const count = (record: UserData): number => record.getUpdateCount() ?? 0;
-    return present ?? records.reduce((best, record) => (count(record) > count(best) ? record : best));
+    return current ?? records.reduce((best, record) => (count(record) > count(best) ? record : best));
   }
 }
 

@@ -9,23 +9,23 @@ import type { DeviceSaves, StoredUserRecord } from './UserRecord';
  * Fewer saves than this are given up without asking: a start alone makes some, and the last ones often stay
  * unsent.
  */
-const FEW = 20;
+const NEGLIGIBLE_SAVES = 20;
 /** Stands for all devices that saved before devices were told apart. */
-const EARLIER = 'earlier';
+const UNKNOWN_DEVICES = 'earlier';
 /**
  * Followed by its start time, stands for a session of a version that counts saves but doesn't note which
  * device made them.
  */
-const SESSION = 'session ';
+const SESSION_PREFIX = 'session ';
 
 const countOf = ({ _updateCount }: StoredUserRecord): number => _updateCount ?? 0;
 
 function savesOf(record: StoredUserRecord): DeviceSaves {
   const count = countOf(record);
   const { savedBy, sessionStartedAt } = record.activity ?? {};
-  if (!savedBy) return count > 0 ? { [EARLIER]: count } : {};
+  if (!savedBy) return count > 0 ? { [UNKNOWN_DEVICES]: count } : {};
   const isNoted = Math.max(0, ...Object.values(savedBy)) >= count;
-  return isNoted ? savedBy : { ...savedBy, [`${SESSION}${sessionStartedAt}`]: count };
+  return isNoted ? savedBy : { ...savedBy, [`${SESSION_PREFIX}${sessionStartedAt}`]: count };
 }
 
 /** Counts a save, and notes which device made it. */
@@ -54,15 +54,16 @@ export function findNewer(
     const [ownLast, otherLast] = [own[name]!, others[name] ?? 0];
     // If the activity is damaged, all devices name the same old session.
     const isPaymentInIt = hasOtherPaid && otherLast === countOf(backend);
-    const isDoubtful = name.startsWith(SESSION) && (isPaymentInIt || Math.abs(ownLast - otherLast) >= FEW);
+    const isDoubtful =
+      name.startsWith(SESSION_PREFIX) && (isPaymentInIt || Math.abs(ownLast - otherLast) >= NEGLIGIBLE_SAVES);
     return isDoubtful ? 0 : Math.min(ownLast, otherLast);
   });
   const common = Math.max(0, ...commonSaves);
   const ownSaves = countOf(device) - common;
   const otherSaves = countOf(backend) - common;
-  const isOtherSmall = otherSaves === 0 || (otherSaves < FEW && !hasOtherPaid);
+  const isOtherSmall = otherSaves === 0 || (otherSaves < NEGLIGIBLE_SAVES && !hasOtherPaid);
   if (isOtherSmall && ownSaves >= otherSaves && countOf(device) > 0) return 'device';
-  return ownSaves < FEW ? 'backend' : 'both';
+  return ownSaves < NEGLIGIBLE_SAVES ? 'backend' : 'both';
 }
 
 /** Continues from one of the copies. What only the backend's copy has is kept. */

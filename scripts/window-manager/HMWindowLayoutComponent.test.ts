@@ -3,13 +3,13 @@ import { definePrefab, make, type Node, node } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { HoldersMapComponent, HoldersMapComponentHoler } from '../meta/components/HoldersMapComponent';
 import { HoldersSetComponent } from '../meta/components/HoldersSetComponent';
-import { openKit, TestLabel } from '../meta/components/helpers/kit.fixture';
+import { createTestScene, TestLabel } from '../meta/components/helpers/kit.fixture';
 import { TargetComponent } from '../meta/components/TargetComponent';
 import { HMWindowLayoutComponent, HMWindowLayoutComponentHolder } from './HMWindowLayoutComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 beforeEach(() => {
-  kit = openKit();
+  kit = createTestScene();
 });
 afterEach(() => kit.close());
 

@@ -110,17 +110,17 @@ export class HMWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   #setLayoutContent(key: string, content: unknown): void {
-    const present = this.#layouts.get(key);
-    if (!present) this.#makeFromTemplate(key, content);
-    else if (Array.isArray(present)) {
+    const existing = this.#layouts.get(key);
+    if (!existing) this.#makeFromTemplate(key, content);
+    else if (Array.isArray(existing)) {
       if (!Array.isArray(content)) throw new Error('Trying to set single content to layout array');
       // The first content has decided how many layouts there are.
-      for (const [index, layout] of present.entries()) {
+      for (const [index, layout] of existing.entries()) {
         if (index < content.length) layout.setContent(content[index]);
       }
     } else {
       if (Array.isArray(content)) throw new Error('Trying to set content array to single layout');
-      present.setContent(content);
+      existing.setContent(content);
     }
   }
 

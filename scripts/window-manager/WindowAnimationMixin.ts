@@ -9,7 +9,7 @@ interface Host {
 }
 
 /** Seconds that a window stays invisible after it was told to show itself. */
-export const APPEARS_AFTER = 0.15;
+export const APPEAR_DELAY = 0.15;
 
 /**
  * Animations that open and close the game's windows. A window root calls these in place of its own `_show`
@@ -27,7 +27,7 @@ export const WindowAnimationMixin = {
     }
     const appear = tween(node)
       .set({ active: true, scaleX: 1.1, scaleY: 1.1, opacity: 0 })
-      .delay(APPEARS_AFTER)
+      .delay(APPEAR_DELAY)
       .call(() => {
         for (const layout of node.getComponentsInChildren(Layout)) layout.refresh();
       })

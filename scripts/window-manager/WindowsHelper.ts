@@ -1,4 +1,4 @@
-import { inTurn, WindowComponent, type WindowManager } from '@quorvane/playrig';
+import { runInOrder, WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
@@ -74,7 +74,7 @@ export class WindowsHelper {
     const windows = windowManager.getWindows();
     windowManager.removeAllWindows();
     for (const { events } of windows) events.emit(WindowComponent.EVENT_DISMISS).catch(reportError);
-    await inTurn(...windows.map((window) => () => windowManager.close(window)));
+    await runInOrder(...windows.map((window) => () => windowManager.close(window)));
   }
 
   isInterfaceShowingLocked(): boolean {

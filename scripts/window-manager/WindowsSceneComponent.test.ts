@@ -21,15 +21,15 @@ import {
   view,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { takesTaps } from '../legacy/components/interface/tapGate';
-import { openKit } from '../meta/components/helpers/kit.fixture';
+import { takesTaps } from '../legacy/components/interface/isGameBusy';
+import { createTestScene } from '../meta/components/helpers/kit.fixture';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import { TopNodeLayoutController } from './TopNodeLayoutController';
 import { TopNodeLayoutManager } from './TopNodeLayoutManager';
 import { WindowsActionsTracker } from './WindowsActionsTracker';
 import { WindowsSceneComponent } from './WindowsSceneComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 let told: string[];
 const windows = new WindowManager({ windowFactory: new WindowFactory() });
 const helper = {
@@ -62,7 +62,7 @@ beforeEach(() => {
   told = [];
   actions.run.mockClear();
   tracker = new WindowsActionsTracker({ windowManager: windows, actionManager: actions });
-  kit = openKit({
+  kit = createTestScene({
     sdks: {
       analytics: {
         event: (_: string, data: { type: string; windowType: string }) =>

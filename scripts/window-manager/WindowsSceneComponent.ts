@@ -27,12 +27,12 @@ import type { BackdropLoaderComponent } from '../meta/components/loaders/Backdro
 import { SceneName } from '../scene-manager/SceneName';
 import type { Sdks } from '../sdks/sdks';
 import { answerRefusedTouches } from './answerRefusedTouches';
-import { comeTogether } from './comeTogether';
+import { hideUntilLoaded } from './hideUntilLoaded';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import type { WindowsHelper } from './WindowsHelper';
 
 /** Seconds after the last window has closed in which a tap was still meant for it. */
-const ECHO = 0.3;
+const LATE_TAP_TIME = 0.3;
 
 interface LoaderResolver {
   resolve(): BackdropLoaderComponent | null;
@@ -72,7 +72,7 @@ export class WindowsSceneComponent extends Component {
       answerRefusedTouches(this._backdropController);
     }
     if (this._windowController) {
-      this._windowController.prepare = (window) => comeTogether(window, this._loaderResolver.resolve());
+      this._windowController.prepare = (window) => hideUntilLoaded(window, this._loaderResolver.resolve());
       windows.setController(this._windowController);
     }
     for (const [event, handler] of this.#handlers) windows.on(event, handler, this);
@@ -124,7 +124,7 @@ export class WindowsSceneComponent extends Component {
 
   protected async _handleCloseWindows(): Promise<void> {
     this.#markOpen(false);
-    void busy.during(GameFlags.WINDOW_HAS_JUST_GONE, () => pauseWith(this, ECHO));
+    void busy.during(GameFlags.WINDOW_HAS_JUST_GONE, () => pauseWith(this, LATE_TAP_TIME));
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
     if (this._windowsHelper.isInterfaceShowingLocked()) this._windowsHelper.unlockInterfaceShowing();
     else globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });

@@ -11,11 +11,11 @@ const isAwaited = (node: Node): boolean =>
 
 /** When the player touches something else during a tutorial, points out what the tutorial is waiting for. */
 export function answerRefusedTouches(backdrop: BackdropController): void {
-  backdrop.node.on(BackdropController.EVENT_REFUSED, (free: readonly Node[]) => {
-    const awaited = free.find(isAwaited);
-    if (!awaited) return;
+  backdrop.node.on(BackdropController.EVENT_REFUSED, (allowedNodes: readonly Node[]) => {
+    const target = allowedNodes.find(isAwaited);
+    if (!target) return;
     // While the rest is dark, a character already says what to do.
-    if (backdrop.node.opacity > 0) shake(awaited);
-    else refuse(awaited, 'pop-up-this-first');
+    if (backdrop.node.opacity > 0) shake(target);
+    else refuse(target, 'pop-up-this-first');
   });
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -48,7 +48,7 @@ test('strokes uncover the picture up to the first reward, and are kept after a r
   expect(after.share).toBeGreaterThanOrEqual(before.share);
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
   expect(after.stages).toEqual([true, false, false]);
-  await tapResting(open.page, () => open.page.evaluate(() => window.artGallery.placeOfGift()));
+  await tapWhenStill(open.page, () => open.page.evaluate(() => window.artGallery.placeOfGift()));
   await expect
     .poll(() => open.page.evaluate(() => window.artGallery.window()))
     .toBe('artGallery2025TimerInfo');

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -16,7 +16,7 @@ async function visit(query: string, size = {}) {
 
 async function tap(path: string, times = 1) {
   const place = () => open.page.evaluate((name) => window.shop.placeOfNode(name), path);
-  await tapResting(open.page, place, times);
+  await tapWhenStill(open.page, place, times);
 }
 
 const has = () =>

@@ -3,9 +3,9 @@ import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
-import { leafTo, priceBelow } from './leafTo';
 import { opens } from './opens';
 import { openHand } from './page';
+import { priceBelow, scrollShopTo } from './scrollShopTo';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
@@ -53,12 +53,12 @@ test('a player without energy buys some with rubies from the store, and finds of
 
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   for (const words of ['Free', 'More']) {
-    await leafTo(hand, words);
+    await scrollShopTo(hand, words);
     await hand.tap(words);
     await hand.run(2);
     expect(await hand.find(words)).toBeNull();
   }
-  await leafTo(hand, 'Flash Sale');
+  await scrollShopTo(hand, 'Flash Sale');
   await shoot('sale');
   const rubies = await has(crystal);
   await hand.tap(await priceBelow(hand, 'Flash Sale'));

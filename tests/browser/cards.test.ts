@@ -9,7 +9,7 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { opens } from './opens';
-import { type OpenPage, openHand, openPage, tapResting } from './page';
+import { type OpenPage, openHand, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -27,7 +27,7 @@ async function visit(query = '', size = {}) {
 
 async function tap(path: string) {
   const place = () => open.page.evaluate((name) => window.cards.placeOf(name), path);
-  await tapResting(open.page, place);
+  await tapWhenStill(open.page, place);
 }
 
 async function shoot(name: string) {

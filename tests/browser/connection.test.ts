@@ -9,7 +9,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
-import { openHand, openPage, tapResting } from './page';
+import { openHand, openPage, tapWhenStill } from './page';
 
 let hand: Hand;
 afterEach(() => hand?.page.context().close());
@@ -93,7 +93,7 @@ test('a new version that has replaced the old files starts with the next room, a
   // A file that the server no longer has stays missing, so the game soon stops asking for it.
   expect(refusals).toBeLessThan(16);
   await page.unrouteAll();
-  await tapResting(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
+  await tapWhenStill(page, () => page.evaluate(() => window.game.placeOfWords('Try Again')));
   await expect.poll(() => page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
 });
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, passFrame, setClock, tapResting } from './page';
+import { type OpenPage, openPage, passFrame, setClock, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -8,7 +8,7 @@ const tapAnywhere = () => open.page.touchscreen.tap(300, 60);
 
 async function tap(path: string) {
   const look = () => open.page.evaluate((path) => window.dialog.placeOf(path), path);
-  await tapResting(open.page, look);
+  await tapWhenStill(open.page, look);
 }
 
 const screen = () =>

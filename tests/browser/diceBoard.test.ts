@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -21,7 +21,7 @@ const windowKey = () => open.page.evaluate(() => window.diceBoard.window());
 
 /** Taps something, unless it isn't there. */
 async function tap(name: string) {
-  await tapResting(open.page, () => open.page.evaluate((key) => window.diceBoard.find(key), name));
+  await tapWhenStill(open.page, () => open.page.evaluate((key) => window.diceBoard.find(key), name));
 }
 
 test('a throw leads to a building, and its reward is paid once even if the game is closed before', async () => {

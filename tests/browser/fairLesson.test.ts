@@ -23,7 +23,7 @@ function newcomer() {
   const levelUpRewardReceived = Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [level, true]));
   Object.assign(player.params!, { levelUpRewardReceived });
   const yard = { uid: 'yard', configId: rooms.christmasCourtyard, opened: true, roomTutorialStep: 1_000_000 };
-  const told = [TaskIds.SHOW_EARN_RUBIES_WINDOW, TaskIds.SHOW_NEW_YEAR_INTRO_REWARD_WINDOW];
+  const doneTasks = [TaskIds.SHOW_EARN_RUBIES_WINDOW, TaskIds.SHOW_NEW_YEAR_INTRO_REWARD_WINDOW];
   return {
     ...player,
     rooms: { ...player.rooms, yard },
@@ -32,7 +32,7 @@ function newcomer() {
       newYear: { ...defaultMergeGame, completedTutorials: ['start', 'new-year-start'] },
     },
     events: { newYear: FAIR, preciseThrow: OVER, winter2025CollectionGame: OVER },
-    tasks: Object.fromEntries(told.map((task) => [task, { executed: true }])),
+    tasks: Object.fromEntries(doneTasks.map((task) => [task, { executed: true }])),
   };
 }
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -21,7 +21,7 @@ async function visit(action: Action, size = {}, state = '') {
 
 async function tap(path: string) {
   const place = () => open.page.evaluate((name) => window.gameWindows.placeOf(name), path);
-  await tapResting(open.page, place);
+  await tapWhenStill(open.page, place);
 }
 
 async function shoot(name: string) {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -20,7 +20,7 @@ const asked = () => open.page.evaluate(() => window.hud.asked);
 
 async function tap(path: string) {
   const find = () => open.page.evaluate((path) => window.hud.placeOf(path), `InterfaceComponent/${path}`);
-  await tapResting(open.page, find);
+  await tapWhenStill(open.page, find);
 }
 
 test.each([

@@ -2,9 +2,9 @@ import { join } from 'node:path';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { inject, TestRunner } from 'vitest';
 import { takeClock } from '#tools/play/clock';
-import { Hand, lookAway } from '#tools/play/Hand';
-import { launchBrowser, PATIENCE } from '#tools/play/launchBrowser';
-import '#tools/run/patience';
+import { Hand, markUnseen } from '#tools/play/Hand';
+import { launchBrowser, PAGE_TIMEOUT } from '#tools/play/launchBrowser';
+import '#tools/run/reportWaiting';
 
 export interface OpenPage {
   page: Page;
@@ -89,7 +89,7 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
     deviceScaleFactor: scale,
     locale,
   });
-  context.setDefaultTimeout(PATIENCE);
+  context.setDefaultTimeout(PAGE_TIMEOUT);
   const close = context.close.bind(context);
   context.close = async () => {
     if (TestRunner.getCurrentTest()?.result?.state === 'fail') await photographFailure(context);
@@ -102,7 +102,7 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
   return context;
 }
 
-async function limitLine(page: Page): Promise<void> {
+async function throttleNetwork(page: Page): Promise<void> {
   if (!line) return;
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Network.enable');
@@ -121,10 +121,10 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   const context = await newContext(options);
   if (hurries) {
     await context.addInitScript(takeClock, '');
-    if (!process.env.SHOTS) await context.addInitScript(lookAway);
+    if (!process.env.SHOTS) await context.addInitScript(markUnseen);
   }
   const page = await context.newPage();
-  await limitLine(page);
+  await throttleNetwork(page);
   const errors: string[] = [];
   page.on('console', (message) => {
     if (message.type() === 'error') errors.push(message.text());
@@ -139,7 +139,7 @@ export async function openHand(query: string, options: PageOptions = {}): Promis
   const table = { address: inject('address'), folder: inject('folder') };
   const context = await newContext(options);
   const hand = await Hand.at(table, context, options);
-  await limitLine(hand.page);
+  await throttleNetwork(hand.page);
   try {
     await hand.open(query);
   } catch (error) {
@@ -152,7 +152,7 @@ export async function openHand(query: string, options: PageOptions = {}): Promis
 }
 
 /** Taps something once it has stopped moving, unless it isn't there. */
-export async function tapResting(
+export async function tapWhenStill(
   page: Page,
   look: () => Promise<{ x: number; y: number } | null>,
   times = 1,

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -14,7 +14,7 @@ const asked = () => open.page.evaluate(() => window.panels.asked);
 
 async function tap(path: string) {
   const find = () => open.page.evaluate((path) => window.panels.placeOf(path), path);
-  await tapResting(open.page, find);
+  await tapWhenStill(open.page, find);
 }
 
 test.each([

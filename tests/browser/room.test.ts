@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 const CARDS = 'panel/miniShop/frame/strip/cards';
 const APPLY = 'panel/miniShop/frame/onApply';
@@ -21,7 +21,7 @@ const soon = <T>(look: () => Promise<T>) => expect.poll(look);
 
 async function tap(path: string, x = 0) {
   const look = () => open.page.evaluate(([path, x]) => window.room.placeOf(path, x), [path, x] as const);
-  await tapResting(open.page, look);
+  await tapWhenStill(open.page, look);
 }
 
 async function shoot(name: string) {
@@ -63,7 +63,7 @@ test('the first yard can be cleaned and furnished by touch', async () => {
   await shoot('after');
 
   // The camera may still be on its way back.
-  await tapResting(open.page, () =>
+  await tapWhenStill(open.page, () =>
     open.page.evaluate(() => window.room.handleOf('House_Office_Front_Yard_Tree_2')),
   );
   await soon(isPanelOpen).toBe(true);

@@ -57,7 +57,8 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
   const lead = async () => {
     const { x, y } = (await doravi())!;
     await touch('touchStart', { x, y: y - 40 });
-    for (let way = 10; way <= 200; way += 10) await touch('touchMove', { x: x + way, y: y - 40 });
+    for (let distance = 10; distance <= 200; distance += 10)
+      await touch('touchMove', { x: x + distance, y: y - 40 });
     await open.page.waitForTimeout(500);
     await touch('touchEnd');
     return isTalking();

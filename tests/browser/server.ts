@@ -1,5 +1,5 @@
 import type { TestProject } from 'vitest/node';
-import { setTable } from '#tools/play/startSession';
+import { prepareGame } from '#tools/play/startSession';
 import { contentOfStarter } from '../../tools/run/content.mjs';
 import { wakeDatabase } from './wakeDatabase';
 
@@ -13,7 +13,7 @@ declare module 'vitest' {
 
 /** One server for all tests; each of them has its own browser context. */
 export default async function setup(project: TestProject) {
-  const { backend, table } = await setTable('.cache/browser', contentOfStarter());
+  const { backend, table } = await prepareGame('.cache/browser', contentOfStarter());
   await wakeDatabase(table.address);
   project.provide('address', table.address);
   project.provide('folder', table.folder);

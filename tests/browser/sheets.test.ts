@@ -127,7 +127,7 @@ test.each([
   [
     'could not be unpacked',
     'whole',
-    () => open.page.route('**/unpackWorker*', (route) => route.abort(), { times: 1 }),
+    () => open.page.route('**/decodeWorker*', (route) => route.abort(), { times: 1 }),
   ],
   ['was lost on its way to the card', 'whole', () => open.page.evaluate(loseCardOnTheWay)],
 ])('a picture that %s comes again, also where nothing else moves', async (_, answers, harm) => {
@@ -224,10 +224,10 @@ test('a picture that was long below a blur shows at once, and so does one loaded
   });
   await page.evaluate(loseCard);
   await page.evaluate(async () => {
-    const { Sprite, bringQuietly, director, Sheet } = window.stage;
+    const { Sprite, prepareQuietly, director, Sheet } = window.stage;
     const picture = director.scene!.canvas.children.at(-1)!;
     const { texture } = picture.getComponent(Sprite)!.spriteFrame!;
-    if (texture instanceof Sheet) await bringQuietly([texture]);
+    if (texture instanceof Sheet) await prepareQuietly([texture]);
     picture.active = true;
   });
   expect(await nextRed()).toBe(true);

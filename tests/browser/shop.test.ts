@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -17,7 +17,7 @@ const has = () =>
 
 async function buy(offerId: string, taps = 1) {
   const place = () => open.page.evaluate((id) => window.shop.placeOf(id), offerId);
-  await tapResting(open.page, place, taps);
+  await tapWhenStill(open.page, place, taps);
 }
 
 async function shoot(name: string) {

@@ -152,14 +152,14 @@ test.each([
   // Safari treats a failed preload as missing until the file is requested in another way, even after the page
   // is reloaded.
   let isLost = true;
-  let asked = 0;
+  let requestCount = 0;
   await page.route(/\/pageAndStage-[^/]+\.js/, (route) => {
-    asked++;
+    requestCount++;
     if (route.request().resourceType() === 'fetch') isLost = false;
     return isLost ? lose(route) : route.continue();
   });
   await begin(page);
-  await expect.poll(() => asked).toBeGreaterThan(0);
+  await expect.poll(() => requestCount).toBeGreaterThan(0);
   // Other files are still arriving, and each of them ends the silence.
   await (silence ? waitFor(starts, silence) : expect.poll(starts)).toBeGreaterThan(1);
   await expect.poll(() => page.locator('canvas').count()).toBe(1);

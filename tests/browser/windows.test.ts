@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { type OpenPage, openPage, tapResting } from './page';
+import { type OpenPage, openPage, tapWhenStill } from './page';
 
 /** Windows open and close with animations. */
 const FIRST_BUTTON = 'footer/footer/controls/button';
@@ -11,7 +11,7 @@ afterEach(() => open.close());
 async function tap(path: string, x = 0, y = 0) {
   const look = () =>
     open.page.evaluate(([path, x, y]) => window.report.placeOf(path, x, y), [path, x, y] as const);
-  await tapResting(open.page, look);
+  await tapWhenStill(open.page, look);
 }
 
 const windows = () => open.page.evaluate(() => window.report.windows());

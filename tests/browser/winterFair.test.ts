@@ -6,9 +6,9 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
 import { NewYearTutorialsConfig } from '#scripts/merge-game/configs/newYear/NewYearTutorialsConfig';
 import type { Hand } from '#tools/play/Hand';
-import { leafTo, priceBelow } from './leafTo';
 import { opens } from './opens';
 import { openHand } from './page';
+import { priceBelow, scrollShopTo } from './scrollShopTo';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
@@ -85,14 +85,14 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   // The window is loaded first.
   await hand.waitFor('game.window() === "shopWindow"');
   await hand.run(3);
-  await leafTo(hand, 'Free');
+  await scrollShopTo(hand, 'Free');
   await hand.tap('Free');
   await hand.run(3);
   expect([await hand.find('Free'), await hand.find('Sold out')]).toEqual([null, expect.anything()]);
-  await leafTo(hand, 'More');
+  await scrollShopTo(hand, 'More');
   await hand.tap('More');
   await hand.run(3);
-  await leafTo(hand, 'Flash Sale');
+  await scrollShopTo(hand, 'Flash Sale');
   const rubies = await has(crystal);
   await hand.tap('header/refresh');
   await hand.run(2);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { describe, expect, test } from 'vitest';
 import { compose } from './compose';
-import { calm, drawSheet } from './drawSheet';
+import { drawSheet, smoothColours } from './drawSheet';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
 import { pack, packTightly } from './pack';
@@ -74,7 +74,7 @@ describe('sheets', () => {
 
   test('a nearly clear pixel takes its neighbour’s colour, if nobody can see it', () => {
     const pixels = new Uint8Array([74, 32, 54, 12, 64, 43, 64, 12, 200, 32, 54, 12, 64, 43, 64, 255]);
-    calm(pixels);
+    smoothColours(pixels);
     expect([...pixels.subarray(4, 8)]).toEqual([74, 32, 54, 12]);
     expect(pixels[8]).toBe(189);
     expect([...pixels.subarray(12)]).toEqual([64, 43, 64, 255]);

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { fingerprint, writeWhole } from './files';
+import { fingerprint, writeAtomically } from './files';
 import { makeLetters } from './letters';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
@@ -38,7 +38,7 @@ if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
       // Workers do the drawing, so there is time for this.
       void lettersMade();
     });
-    writeWhole(stampFile, now);
+    writeAtomically(stampFile, now);
   } catch (error) {
     console.error(error instanceof AggregateError ? error.errors.join('\n') : error);
     process.exitCode = 1;

@@ -16,10 +16,10 @@ import {
 } from './ui/draw';
 
 type Look = `${CastName}_${Emotion}`;
-type Troupe = readonly [middle: Look, left: Look, right: Look];
+type Trio = readonly [middle: Look, left: Look, right: Look];
 
 /** Who stands in front of the loading curtain, and in which mood. The one in the middle comes first. */
-const casts: Readonly<Record<string, Troupe>> = {
+const trios: Readonly<Record<string, Trio>> = {
   'rooms/1': ['Doravi_happy', 'Rirov_wink', 'Eve_happy'],
   'rooms/2': ['Ravadu_happy', 'Doravi_wink', 'Tom_happy'],
   'rooms/3': ['Annette_happy', 'Lotty_happy', 'Doravi_love'],
@@ -71,7 +71,7 @@ function inset({ svg, width, height }: Picture, name: string, x: number, y: numb
   return `<svg x="${x}" y="${y}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
-function troupe(looks: Troupe): Picture {
+function drawTrio(looks: Trio): Picture {
   const figures = looks.map((look, i) => {
     const [name, emotion] = look.split('_') as [CastName, Emotion];
     const { x, y, size } = places[i]!;
@@ -80,8 +80,8 @@ function troupe(looks: Troupe): Picture {
   return picture(width, height, (ink) => [...light(ink), group({}, ...figures.reverse())]);
 }
 
-const troupes = () =>
-  Object.entries(casts).map(([icon, looks]) => [`images/foreground/characters/${icon}`, troupe(looks)]);
+const trioPictures = () =>
+  Object.entries(trios).map(([icon, looks]) => [`images/foreground/characters/${icon}`, drawTrio(looks)]);
 
 /** The name in three layers: edge, rim and face. */
 const letters = (ink: Ink) => {
@@ -116,10 +116,13 @@ function sunburst(): Picture {
     const angle = (place / rays) * Math.PI;
     return `L${round(x + far * Math.cos(angle))} ${round(y + far * Math.sin(angle))}`;
   };
-  const ways = Array.from({ length: rays }, (_, i) => `M${x} ${y}${edge(2 * i - 0.5)}${edge(2 * i + 0.5)}Z`);
+  const rayPaths = Array.from(
+    { length: rays },
+    (_, i) => `M${x} ${y}${edge(2 * i - 0.5)}${edge(2 * i + 0.5)}Z`,
+  );
   return picture(width, height, () => [
     box(0, 0, width, height, 0, { fill: '#f0f0f0' }),
-    path(ways.join(''), { fill: '#fff' }),
+    path(rayPaths.join(''), { fill: '#fff' }),
   ]);
 }
 
@@ -135,7 +138,7 @@ export const curtainSets = (): BundleRecipes[] => [
         }),
       ),
       'images/logo': logo(),
-      ...Object.fromEntries(troupes()),
+      ...Object.fromEntries(trioPictures()),
     },
   },
 ];

@@ -15,7 +15,7 @@ export const sheetFormat = JSON.stringify({ ...webp, isCalm: true });
  * Of all colours that would look the same, each pixel takes the one nearest to its neighbour's. This halves
  * the size of soft shadows.
  */
-export function calm(data: Uint8Array): void {
+export function smoothColours(data: Uint8Array): void {
   for (let i = 4; i < data.length; i += 4) {
     const alpha = data[i + 3]!;
     if (alpha === 255) continue;
@@ -38,7 +38,7 @@ export function drawSheet({ width, height, frames }: SheetJob): Promise<Uint8Arr
   const data = new Uint8Array(width * height * 4);
   for (const frame of frames) {
     const part = readPixels(frame.file);
-    calm(part);
+    smoothColours(part);
     for (let y = -1; y <= frame.height; y++) {
       const row = frame.y + y;
       if (row < 0 || row >= height) continue;

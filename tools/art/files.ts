@@ -4,10 +4,10 @@ import { dirname, join } from 'node:path';
 import { filesBelow } from '../run/filesBelow';
 
 /** Name of a file that is being written. */
-export const HALF = /\.\d+-half$/;
+export const PARTIAL_FILE = /\.\d+-half$/;
 
 /** Readers, and a second build at the same time, see the whole file or none. */
-export function writeWhole(file: string, data: Uint8Array | string) {
+export function writeAtomically(file: string, data: Uint8Array | string) {
   mkdirSync(dirname(file), { recursive: true });
   const half = `${file}.${process.pid}${Math.random().toString().slice(2)}-half`;
   writeFileSync(half, data);

@@ -1,21 +1,23 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Picture } from './draw';
-import { writeWhole } from './files';
+import { writeAtomically } from './files';
 import { readPixels } from './render';
 
 /** Width and quality of each picture. Both are low, as all of it comes with the first bytes of the page. */
 const shown = { startScreen: [936, 42], logo: [560, 50] } as const;
 
 /** Pixels. */
-const HOME_ICON = 180;
+const HOME_ICON_SIZE = 180;
 
 /** Writes an icon for the home screens of iPhones, which take no SVG and show transparent areas black. */
 export async function writeHomeIcon(icon: string, output: string): Promise<void> {
   const { width, height } = await sharp(icon).metadata();
-  const density = (72 * HOME_ICON) / Math.min(width, height);
-  const picture = sharp(icon, { density }).resize(HOME_ICON, HOME_ICON).flatten({ background: '#f7b46a' });
-  writeWhole(join(output, 'homeIcon.png'), await picture.png().toBuffer());
+  const density = (72 * HOME_ICON_SIZE) / Math.min(width, height);
+  const picture = sharp(icon, { density })
+    .resize(HOME_ICON_SIZE, HOME_ICON_SIZE)
+    .flatten({ background: '#f7b46a' });
+  writeAtomically(join(output, 'homeIcon.png'), await picture.png().toBuffer());
 }
 
 /**
@@ -38,6 +40,9 @@ export async function writeFirstSight(pictures: readonly Picture[], output: stri
       })
       .png()
       .toBuffer();
-    writeWhole(join(output, `${name}.webp`), await sharp(whole).resize(width).webp({ quality }).toBuffer());
+    writeAtomically(
+      join(output, `${name}.webp`),
+      await sharp(whole).resize(width).webp({ quality }).toBuffer(),
+    );
   }
 }

@@ -1,6 +1,6 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import { drawSheet, type SheetJob } from './drawSheet';
-import { writeWhole } from './files';
+import { writeAtomically } from './files';
 import { type Drawing, render } from './render';
 
 export type Job =
@@ -29,7 +29,7 @@ async function make(job: Job): Promise<Uint8Array> {
 parentPort!.on('message', async (job: Job) => {
   let answer: Answer = {};
   try {
-    writeWhole(job.file, await make(job));
+    writeAtomically(job.file, await make(job));
   } catch (error) {
     answer = { error: error instanceof Error ? error.message : String(error) };
   }

@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import type { ArtIndex } from '@quorvane/stage';
 import { filesBelow } from '../run/filesBelow';
-import { hash, writeWhole } from './files';
+import { hash, writeAtomically } from './files';
 import { unpackWoff } from './fonts';
 
 /** Fonts for scripts that the game's own font doesn't cover, by their path in the bundle "fonts". */
@@ -12,7 +12,7 @@ const fonts = {
 };
 
 /** Always included for what players write themselves: both syllabaries, wide digits and letters. */
-const ALWAYS = [
+const ALWAYS_INCLUDED = [
   [0x3041, 0x3094],
   [0x30a1, 0x30fc],
   [0xff10, 0xff19],
@@ -24,9 +24,9 @@ const ALWAYS = [
  * The game's own font covers everything before this, except for dots, which belong in the middle of a line of
  * wide letters.
  */
-const FIRST = 0x2190;
+const FIRST_CODE = 0x2190;
 const DOTS = '…';
-const RANGE = 'U+2026, U+2190-FFFF';
+const UNICODE_RANGE = 'U+2026, U+2190-FFFF';
 /** The game's own font and its weights, as named in `assets/fonts/fonts.css`. */
 const family = 'Nunito';
 const weights = ['1 599', '600 1000'];
@@ -42,12 +42,12 @@ function lettersOf(locale: string, locales: string): string {
   const texts = files
     .filter((file) => file.endsWith('.json'))
     .map((file) => readFileSync(join(locales, file), 'utf8'));
-  const always = ALWAYS.flatMap(([first, last]) =>
+  const always = ALWAYS_INCLUDED.flatMap(([first, last]) =>
     Array.from({ length: last - first + 1 }, (_, i) => String.fromCodePoint(first + i)),
   );
   const letters = new Set([nameOf(locale), ...always, ...texts].join(''));
   return [...letters]
-    .filter((letter) => letter === DOTS || letter.codePointAt(0)! >= FIRST)
+    .filter((letter) => letter === DOTS || letter.codePointAt(0)! >= FIRST_CODE)
     .sort()
     .join('');
 }
@@ -97,7 +97,7 @@ export async function makeLetters(output: string, locales: string): Promise<void
     { ...font, path, letters: lettersOf(font.locale, locales) },
     { ...font, path: `${path}-name`, letters: nameOf(font.locale) },
   ]);
-  const stamp = hash(JSON.stringify([wanted, RANGE, weights]));
+  const stamp = hash(JSON.stringify([wanted, UNICODE_RANGE, weights]));
   if (existsSync(indexFile) && JSON.parse(readFileSync(indexFile, 'utf8')).stamp === stamp) return;
 
   const { default: subset } = await import('subset-font');
@@ -109,13 +109,13 @@ export async function makeLetters(output: string, locales: string): Promise<void
       const packed = readFileSync(resolve(`${source}/files/${fileOf(source, part)}.woff2`));
       const cut = await subset(packed, some, { targetFormat: 'woff2' });
       const file = `${hash(cut)}.woff2`;
-      writeWhole(join(folder, file), cut);
+      writeAtomically(join(folder, file), cut);
       files.push(file);
       kept.add(file);
     }
-    index.fonts[path] = { family, weights, range: RANGE, files };
+    index.fonts[path] = { family, weights, range: UNICODE_RANGE, files };
     console.log(`Font "${path}": ${[...letters].length} letters in ${files.length} files`);
   }
-  writeWhole(indexFile, JSON.stringify(index));
+  writeAtomically(indexFile, JSON.stringify(index));
   for (const name of readdirSync(folder)) if (!kept.has(name)) rmSync(join(folder, name), { force: true });
 }

@@ -78,14 +78,14 @@ export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
 }
 
 /** Weights of the height against the width when items are sorted: the larger, the earlier tall ones come. */
-const tallness = [1, 1.25, 1.5, 2, 2.5, 3, 4, 5, 12];
+const heightWeights = [1, 1.25, 1.5, 2, 2.5, 3, 4, 5, 12];
 
 const orders: ((a: Box, b: Box) => number)[] = [
   () => 0,
   (a, b) => b.height - a.height,
   (a, b) => b.width * b.height - a.width * a.height,
   (a, b) => Math.max(b.width, b.height) - Math.max(a.width, a.height),
-  ...tallness.map((share) => (a: Box, b: Box) => b.width - a.width + share * (b.height - a.height)),
+  ...heightWeights.map((share) => (a: Box, b: Box) => b.width - a.width + share * (b.height - a.height)),
 ];
 
 /** Packs the items in several orders and returns the result with the least empty space. */

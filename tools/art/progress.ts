@@ -1,5 +1,5 @@
 /** Milliseconds after which the remaining time can be estimated. */
-const SAMPLE = 5000;
+const ESTIMATE_DELAY = 5000;
 
 const timeOf = (milliseconds: number): string =>
   milliseconds < 100_000 ? `${Math.ceil(milliseconds / 1000)} s` : `${Math.round(milliseconds / 60_000)} min`;
@@ -14,8 +14,8 @@ export function openProgress(what: string, sizes: readonly number[]) {
   const whole = sizes.reduce((sum, size) => sum + size, 0);
   let [done, made, shown] = [0, 0, start];
   const write = () => {
-    const taken = Date.now() - start;
-    const hope = taken > SAMPLE ? `, about ${timeOf((taken * (whole - made)) / made)} left` : '';
+    const elapsed = Date.now() - start;
+    const hope = elapsed > ESTIMATE_DELAY ? `, about ${timeOf((elapsed * (whole - made)) / made)} left` : '';
     const text = `Drawing ${what}: ${done} of ${sizes.length}${hope}`;
     process.stdout.write(live ? `\r${text}  ` : `${text}\n`);
   };
@@ -23,7 +23,7 @@ export function openProgress(what: string, sizes: readonly number[]) {
     step(size: number) {
       done++;
       made += size;
-      if (Date.now() - shown < (live ? 100 : SAMPLE)) return;
+      if (Date.now() - shown < (live ? 100 : ESTIMATE_DELAY)) return;
       shown = Date.now();
       write();
     },

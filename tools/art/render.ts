@@ -66,7 +66,7 @@ export interface Drawing {
 }
 
 /** Room for shadows, which reach beyond the shapes. */
-const SOFT = 64;
+const SHADOW_MARGIN = 64;
 
 /**
  * Returns the area that is actually drawn on, as an empty field takes as long to render as a full one.
@@ -78,9 +78,12 @@ function usedField(svg: string, drawing: Resvg) {
   // Cropping works in units of the drawing, so these must be pixels.
   const isUnscaled = svg.slice(0, svg.indexOf('>')).includes(`viewBox="0 0 ${width} ${height}"`);
   if (!box || !isUnscaled) return undefined;
-  const [x, y] = [Math.max(0, Math.floor(box.x) - SOFT), Math.max(0, Math.floor(box.y) - SOFT)];
-  const right = Math.min(width, Math.ceil(box.x + box.width) + SOFT);
-  const bottom = Math.min(height, Math.ceil(box.y + box.height) + SOFT);
+  const [x, y] = [
+    Math.max(0, Math.floor(box.x) - SHADOW_MARGIN),
+    Math.max(0, Math.floor(box.y) - SHADOW_MARGIN),
+  ];
+  const right = Math.min(width, Math.ceil(box.x + box.width) + SHADOW_MARGIN);
+  const bottom = Math.min(height, Math.ceil(box.y + box.height) + SHADOW_MARGIN);
   const isWorth = right > x && bottom > y && (right - x) * (bottom - y) < 0.8 * width * height;
   return isWorth ? Object.assign(box, { x, y, width: right - x, height: bottom - y }) : undefined;
 }

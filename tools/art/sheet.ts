@@ -3,7 +3,7 @@ import { dirname, join, relative } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { chromium } from 'playwright-core';
 import { findChromium } from '../run/chromium.mjs';
-import { writeWhole } from './files';
+import { writeAtomically } from './files';
 
 /**
  * Writes a page with every picture under its name, and with --png also screenshots. Another word limits it to
@@ -74,7 +74,7 @@ const sections = bundles.map(({ name }) => {
   );
 });
 const file = join(output, 'index.html');
-writeWhole(
+writeAtomically(
   file,
   `<!doctype html><meta charset="utf-8"><title>Pictures</title><style>${style}</style>${sections.join('\n')}`,
 );

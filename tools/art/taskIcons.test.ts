@@ -9,8 +9,8 @@ test('every task of every room has a picture where the task list looks for it', 
     ...Object.values(tasks),
     ...(openNewRoom ? [openNewRoom] : []),
   ]);
-  const asked = new Set(tasks.map(({ icon }) => getMetaTaskIconPath(icon)));
+  const icons = new Set(tasks.map(({ icon }) => getMetaTaskIconPath(icon)));
   const drawn = taskIconSets().flatMap(({ pictures = {} }) => Object.keys(pictures));
-  expect(asked.size).toBeGreaterThan(0);
-  expect([...asked].filter((path) => !drawn.includes(path))).toEqual([]);
+  expect(icons.size).toBeGreaterThan(0);
+  expect([...icons].filter((path) => !drawn.includes(path))).toEqual([]);
 });

@@ -17,7 +17,7 @@ import {
 
 const VIEW = { width: 1170, height: 720 };
 /** How far the house is moved down, so that it stands below the game's name. */
-const LOWERED = 118;
+const HOUSE_OFFSET = 118;
 /** Colour of the daytime sky at its upper edge. */
 const SKY = '#6cc0ec';
 
@@ -127,8 +127,8 @@ const evening = (): Picture =>
     ...stars.map(([x, y, size]) => path(glintPath(x, y, size), { fill: '#fff', opacity: 0.85 })),
     ...bulbs(ink, -600, -280),
     ...bulbs(ink, 280, 600),
-    group({ move: `translate(-26 ${LOWERED - 120})` }, ...catAndMoon(ink)),
-    group({ move: `translate(0 ${LOWERED - 120})` }, ...lights(ink)),
+    group({ move: `translate(-26 ${HOUSE_OFFSET - 120})` }, ...catAndMoon(ink)),
+    group({ move: `translate(0 ${HOUSE_OFFSET - 120})` }, ...lights(ink)),
     ...fireflies(ink),
     standing('Doravi', 'happy', -606, 530),
     group({ move: 'scale(-1 1)' }, standing('Rirov', 'wink', -606, 506)),
@@ -141,7 +141,7 @@ export async function titleSets(rooms: readonly BundleRecipes[]): Promise<Bundle
   const { svg } = evening();
   const above = svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
   const sky = box(-600, -500, 1200, 400, 0, { fill: SKY });
-  const scene = `${sky}<g transform="translate(0 ${LOWERED})">${yard}</g>${withOwnIds(above, 'title-')}`;
+  const scene = `${sky}<g transform="translate(0 ${HOUSE_OFFSET})">${yard}</g>${withOwnIds(above, 'title-')}`;
   const drawn: DrawnPicture = roomPicture(scene, { ...VIEW, detail: 1.6 });
   return [{ bundle: 'fader', pictures: { 'images/startScreen': drawn } }];
 }

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import type { SoundPart } from '@quorvane/stage';
 import type { Picture } from './draw';
 import { sheetFormat } from './drawSheet';
-import { hash, writeWhole } from './files';
+import { hash, writeAtomically } from './files';
 import type { Joined } from './join';
 import { needOf } from './needs';
 import { type Place, packTightly, type Sheet } from './pack';
@@ -49,7 +49,7 @@ function openFolder(folder: string) {
     },
     finish(index: unknown) {
       if (errors.length) throw new AggregateError(errors);
-      writeWhole(join(folder, 'index.json'), JSON.stringify(index));
+      writeAtomically(join(folder, 'index.json'), JSON.stringify(index));
       for (const name of readdirSync(folder))
         if (!kept.has(name)) rmSync(join(folder, name), { force: true });
     },
@@ -107,7 +107,7 @@ export async function writeBundle(
     const files = [...new Set(paths.map((path) => names[path]!))];
     const sounds = files.map((name) => readFileSync(join(output, bundle, name)));
     const file = `${hash(...sounds)}.mp3`;
-    await folder.keep(file, `${bundle}/${file}`, (to) => writeWhole(to, Buffer.concat(sounds)));
+    await folder.keep(file, `${bundle}/${file}`, (to) => writeAtomically(to, Buffer.concat(sounds)));
     const parts = new Map<string, SoundPart>();
     let start = 0;
     for (const [i, name] of files.entries()) {

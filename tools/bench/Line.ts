@@ -8,9 +8,9 @@ export interface LineQuality {
 }
 
 /** Milliseconds. */
-const BEAT = 4;
+const SEND_INTERVAL = 4;
 /** Bytes that one connection gets before the next has its turn. */
-const TURN = 1400;
+const CHUNK_SIZE = 1400;
 
 /**
  * The connection between a page and its backend. A browser can imitate a slow one, too, but then has the page
@@ -21,7 +21,7 @@ export class Line {
   /** How many the page has received. */
   bytes = 0;
   private readonly waiting = new Map<Socket, Buffer[]>();
-  private readonly timer = setInterval(() => this.send(), BEAT);
+  private readonly timer = setInterval(() => this.send(), SEND_INTERVAL);
   private last = performance.now();
   /** Bytes that may go now. */
   private room = 0;
@@ -79,8 +79,8 @@ export class Line {
     const parts = new Map<Socket, Buffer[]>();
     while (this.room > 0 && this.waiting.size > 0) {
       for (const [page, [first, ...rest]] of this.waiting) {
-        const part = first!.subarray(0, TURN);
-        const left = first!.subarray(TURN);
+        const part = first!.subarray(0, CHUNK_SIZE);
+        const left = first!.subarray(CHUNK_SIZE);
         const next = left.length > 0 ? [left, ...rest] : rest;
         if (next.length > 0) this.waiting.set(page, next);
         else this.waiting.delete(page);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { Finger, type Point } from '../play/Finger';
-import { PATIENCE } from '../play/launchBrowser';
+import { PAGE_TIMEOUT } from '../play/launchBrowser';
 
 type Place = readonly [row: number, col: number];
 
@@ -23,19 +23,19 @@ export class Player {
   }
 
   /** Somebody may begin to speak while the curtain still hides the text. */
-  async hearsFirstWords(): Promise<void> {
+  async waitsForSpeech(): Promise<void> {
     const canBeRead = () => window.game?.isTalking() && !window.game.isCovered();
     await this.page.waitForFunction(canBeRead, null, { polling: 50 });
     await this.page.evaluate(() => window.game.picturesShown());
   }
 
-  async seesRoom(): Promise<void> {
+  async waitsForRoom(): Promise<void> {
     await this.page.waitForFunction(() => window.game?.scene() === 'main' && !window.game.isCurtainUp());
   }
 
   async goesToTheBoard(): Promise<void> {
     await this.tapsUntil('merge', async () => ONWARD);
-    await this.seesBoardReady();
+    await this.waitsForBoard();
   }
 
   async mergesAndPays(): Promise<void> {
@@ -47,7 +47,7 @@ export class Player {
       async () => this.tap(await this.cellAt([2, 4])),
       async () => (await this.placesOf('design-tool-1')).length > 1,
     );
-    await this.seesBoardReady();
+    await this.waitsForBoard();
     const free = (await this.placesOf('design-tool-1')).find((place) => String(place) !== String(webbed))!;
     const [other] = await this.placesOf('design-tool-2');
     await this.drags(free, webbed!, 'design-tool-2');
@@ -71,9 +71,9 @@ export class Player {
     return this.tapsUntil('main', () => this.placeOf(BACK));
   }
 
-  async playsOn(): Promise<void> {
+  async returnsToBoard(): Promise<void> {
     await this.tapsUntil('merge', () => this.placeOf(TO_BOARD));
-    await this.seesBoardReady();
+    await this.waitsForBoard();
   }
 
   /** Merges for this many milliseconds. When no two things are alike, he takes another one out of the box. */
@@ -103,7 +103,7 @@ export class Player {
   }
 
   /** Opens the window and waits for its pictures. */
-  async seesWindow(): Promise<void> {
+  async loadsWindow(): Promise<void> {
     await this.opensWindow();
     await this.page.waitForFunction(() => window.game.isWindowShown());
   }
@@ -137,7 +137,7 @@ export class Player {
    * it down more.
    */
   private async tapsUntil(next: string, where: () => Promise<Point | null>): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + PAGE_TIMEOUT;
     const isThere = () =>
       this.page
         .waitForFunction((next) => window.game.scene() === next, next, { timeout: 700, polling: 100 })
@@ -155,7 +155,7 @@ export class Player {
 
   /** Touches again until it has worked, as the game doesn't always listen. */
   private async repeats(touch: () => Promise<void>, isDone: () => Promise<boolean>): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + PAGE_TIMEOUT;
     while (!(await isDone())) {
       if (Date.now() > end) throw new Error(`The player is stuck in the scene "${await this.scene()}"`);
       await touch();
@@ -164,7 +164,7 @@ export class Player {
     }
   }
 
-  private async seesBoardReady(): Promise<void> {
+  private async waitsForBoard(): Promise<void> {
     await this.page.waitForFunction(() => window.game.isBoardReady(), null, { polling: 100 });
   }
 
@@ -184,6 +184,6 @@ export class Player {
       async () => (await this.finger).drag(await this.cellAt(from), await this.cellAt(to)),
       async () => (await this.placesOf(result)).some((place) => String(place) === String(to)),
     );
-    await this.seesBoardReady();
+    await this.waitsForBoard();
   }
 }

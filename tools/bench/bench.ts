@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { PATIENCE } from '../play/launchBrowser';
+import { PAGE_TIMEOUT } from '../play/launchBrowser';
 import { findChromium } from '../run/chromium.mjs';
 import type { Suite } from './suite';
 import { drawing } from './suites/drawing';
@@ -37,7 +37,7 @@ const browser = await chromium.launch({
 
 async function open(path: string) {
   const page = await browser.newPage();
-  page.setDefaultTimeout(PATIENCE);
+  page.setDefaultTimeout(PAGE_TIMEOUT);
   page.on('pageerror', (error) => process.stderr.write(`${error}\n`));
   await page.goto(new URL(path, address).href);
   await page.waitForFunction(() => 'measure' in window);

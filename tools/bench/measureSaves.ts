@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Browser, BrowserContextOptions } from 'playwright-core';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { PATIENCE } from '../play/launchBrowser';
+import { PAGE_TIMEOUT } from '../play/launchBrowser';
 import { Player } from './Player';
 
 const MINUTE = 60_000;
@@ -29,14 +29,14 @@ export async function measureSaves(
 ): Promise<number> {
   const id = await newPlayer(address);
   const context = await browser.newContext(options);
-  context.setDefaultTimeout(PATIENCE);
+  context.setDefaultTimeout(PAGE_TIMEOUT);
   try {
     await context.addInitScript((id) => localStorage.setItem('phone.deviceId', JSON.stringify(id)), id);
     const page = await context.newPage();
     await page.goto(address);
     const player = new Player(page);
-    await player.seesRoom();
-    await player.playsOn();
+    await player.waitsForRoom();
+    await player.returnsToBoard();
     const sizes: Promise<number>[] = [];
     page.on('requestfinished', (request) => {
       if (request.url().endsWith('/save'))

@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 
-export interface Workshop {
+export interface SuiteContext {
   /** It only has to show that it runs: the figures may be anything. */
   isBrief: boolean;
   browser: Browser;
@@ -11,7 +11,7 @@ export interface Workshop {
 export interface Suite {
   readonly name: string;
   /** Returns figures by name. The names must be unique among all suites. */
-  run(workshop: Workshop): Promise<Record<string, number>>;
+  run(workshop: SuiteContext): Promise<Record<string, number>>;
 }
 
 export function median(values: readonly number[]): number {

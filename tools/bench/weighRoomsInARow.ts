@@ -8,7 +8,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { RoomState, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { Hand } from '../play/Hand';
-import { setTable } from '../play/startSession';
+import { prepareGame } from '../play/startSession';
 
 /** How many rooms, and milliseconds in each. */
 const whole = { count: 15, look: 5000 };
@@ -27,7 +27,7 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
   const { count, look } = isBrief ? brief : whole;
   const rooms = firstRooms(count);
   const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-  const { backend, table } = await setTable(folder);
+  const { backend, table } = await prepareGame(folder);
   const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
   try {
     const hand = await Hand.at(table, context, { isSeen: true });

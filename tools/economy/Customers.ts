@@ -12,9 +12,9 @@ export interface Order {
   points: Record<OrderEvent, number>;
 }
 
-const SHOWN = 4;
+const MAX_SHOWN = 4;
 /** Pieces of the first level that make an order big, about as many as half a minute of taps gives. */
-const BIG = 24;
+const BIG_ORDER = 24;
 
 export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>): Order => ({
   parts: Object.entries(parts).map(([name, count]) => [thing(name as MergeItemName), count] as const),
@@ -24,12 +24,12 @@ export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>):
 });
 
 export const isBig = ({ parts }: Order): boolean =>
-  parts.reduce((sum, [{ pieces }, count]) => sum + pieces * count, 0) > BIG;
+  parts.reduce((sum, [{ pieces }, count]) => sum + pieces * count, 0) > BIG_ORDER;
 
 /** The customers beside the board. Of each group, only as many come as the room's work still needs. */
 export class Customers {
   private group = 0;
-  private atHome: Order[] = [];
+  private remaining: Order[] = [];
   private coming: Order[] = [];
   private shown: Order[] = [];
 
@@ -40,7 +40,7 @@ export class Customers {
 
   get orders(): readonly Order[] {
     if (this.shown.length === 0 && this.coming.length === 0) this.call();
-    this.shown.push(...this.coming.splice(0, SHOWN - this.shown.length));
+    this.shown.push(...this.coming.splice(0, MAX_SHOWN - this.shown.length));
     return this.shown;
   }
 
@@ -50,10 +50,10 @@ export class Customers {
 
   private call(): void {
     // If all of them together don't pay enough, the last group comes again.
-    if (this.atHome.length === 0)
-      this.atHome = this.list[Math.min(this.group++, this.list.length - 1)].map(readOrder);
-    for (let needed = this.needed(); needed > 0 && this.atHome.length > 0; ) {
-      const order = this.atHome.shift()!;
+    if (this.remaining.length === 0)
+      this.remaining = this.list[Math.min(this.group++, this.list.length - 1)].map(readOrder);
+    for (let needed = this.needed(); needed > 0 && this.remaining.length > 0; ) {
+      const order = this.remaining.shift()!;
       if (order.counts) needed -= order.money;
       this.coming.push(order);
     }

@@ -27,10 +27,10 @@ const OPENED_BY_MERGE = 0.3;
 /** Returns what the boxes of the start board hold, the nearest to the middle first. */
 function boxedThings(): Thing[] {
   const { cells = [] } = MainStateConfig.tiles;
-  const far = ({ row, col }: { row: number; col: number }): number =>
+  const distance = ({ row, col }: { row: number; col: number }): number =>
     Math.hypot(row - MIDDLE.row, col - MIDDLE.col);
   return [...cells]
-    .sort((one, other) => far(one) - far(other))
+    .sort((one, other) => distance(one) - distance(other))
     .flatMap(({ entity }) => Object.keys((entity as { box?: { entities: object } }).box?.entities ?? {}))
     .map((name) => thing(name as MergeItemName));
 }

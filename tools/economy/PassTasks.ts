@@ -1,7 +1,7 @@
 import { battlePassTasks } from '#scripts/configs/event-games/recipes/passTasks';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { BattlePassDraw } from '#scripts/meta/actions/tasks/BattlePassDraw';
 import type { BattlePassTask, BattlePassTaskType } from '#scripts/meta/actions/tasks/BattlePassTask';
+import { BattlePassTaskPicker } from '#scripts/meta/actions/tasks/BattlePassTaskPicker';
 import { isReached } from '#scripts/meta/actions/tasks/ProgressCounters';
 import type { Order } from './Customers';
 import type { OrderEvent } from './eventPoints';
@@ -103,8 +103,8 @@ export class PassTasks {
   }
 
   /** Draws tasks in the same way as the game. */
-  private newDraw(): BattlePassDraw {
+  private newDraw(): BattlePassTaskPicker {
     const { types } = this;
-    return new BattlePassDraw({ types, live: new Set(), userStorage: this.userStorage, metaHelper });
+    return new BattlePassTaskPicker({ types, live: new Set(), userStorage: this.userStorage, metaHelper });
   }
 }

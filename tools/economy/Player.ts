@@ -43,15 +43,15 @@ export class Player {
   private look(): void {
     this.wanted.clear();
     this.goals.clear();
-    for (const { parts } of this.board.orders) for (const [part, count] of parts) this.aimAt(part, count);
+    for (const { parts } of this.board.orders) for (const [part, count] of parts) this.addGoal(part, count);
   }
 
   /** Also aims at whatever gives the thing, if that has to be merged first. */
-  private aimAt(one: Thing, count: number): void {
+  private addGoal(one: Thing, count: number): void {
     const { line, level } = one;
     for (const levels of [this.goals, this.seen]) levels.set(line, Math.max(level, levels.get(line) ?? 0));
     if (!one.work) this.wanted.set(one, (this.wanted.get(one) ?? 0) + count);
-    for (const maker of makersOf(line)) this.aimAt(maker, 1);
+    for (const maker of makersOf(line)) this.addGoal(maker, 1);
   }
 
   private count(one: Thing): number {

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { habits } from './habits';
-import { Journey } from './Journey';
+import { Playthrough } from './Playthrough';
 import { lastLevel, levelsReached, passes } from './passes';
 import { storyRooms } from './rooms';
 
 const TEN_MINUTES = 600;
 
 test('a player with three sessions of ten minutes a day who never pays sees every room of the story', () => {
-  const journey = new Journey(habits['three times ten minutes']);
+  const journey = new Playthrough(habits['three times ten minutes']);
   const rooms = storyRooms.map((room) => ({ ...journey.play(room), name: room.name }));
   const sum = (key: 'sold' | 'came' | 'steep' | 'played') =>
     rooms.reduce((all, diary) => all + diary[key], 0);

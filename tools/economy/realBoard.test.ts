@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { enterGame } from '#scripts/merge-game/game/board.fixture';
 import { habits } from './habits';
-import { Journey } from './Journey';
+import { Playthrough } from './Playthrough';
 import { RealBoard } from './RealBoard';
 import { storyRooms } from './rooms';
 
@@ -11,12 +11,12 @@ test('in the first two rooms the model needs as much as the real board', async (
   const entered = await enterGame({ resources: { 1: 0, 3: 100, 4: 1 } });
   const habit = habits['three times ten minutes'];
   const begin = Date.now();
-  const real = new Journey(habit, (now) => {
+  const real = new Playthrough(habit, (now) => {
     vi.spyOn(Date, 'now').mockImplementation(() => begin + now() * 1000);
     return new RealBoard(entered);
   });
-  const model = new Journey(habit);
-  const need = (journey: Journey) => {
+  const model = new Playthrough(habit);
+  const need = (journey: Playthrough) => {
     const [yard, studio] = storyRooms.slice(0, 2).map((room) => journey.play(room));
     return {
       energy: yard.energy + studio.energy,

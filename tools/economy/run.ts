@@ -2,8 +2,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import '../run/endWithReader';
 import { drawCurve } from './curve';
 import { type Habit, habits } from './habits';
-import { type Diary, Journey } from './Journey';
 import type { Gain } from './PassTasks';
+import { type Diary, Playthrough } from './Playthrough';
 import { lastLevel, levelsReached, passes } from './passes';
 import { storyRooms } from './rooms';
 
@@ -57,7 +57,7 @@ function printPasses(gains: readonly Gain[]): void {
 
 const daysOf: Record<string, number[]> = {};
 for (const [name, habit] of Object.entries<Habit>(habits)) {
-  const journey = new Journey(habit);
+  const journey = new Playthrough(habit);
   const diaries = storyRooms.map((room) => journey.play(room));
   console.log(`\n${name}`);
   print(diaries);

@@ -35,11 +35,11 @@ export function thing(name: MergeItemName): Thing {
   const definition = MergeEntitiesConfig[name];
   if (!definition) throw new Error(`Unknown item "${name}"`);
   const { entityLine: line, level = 1, mergeIn, generator } = definition;
-  const made: Thing = { name, line, level, definition, pieces: 2 ** Math.max(0, level - 1) };
-  known.set(name, made);
-  if (mergeIn) made.next = thing(mergeIn);
-  if (generator && generator.generatorType !== 'auto') made.work = workOf(generator);
-  return made;
+  const result: Thing = { name, line, level, definition, pieces: 2 ** Math.max(0, level - 1) };
+  known.set(name, result);
+  if (mergeIn) result.next = thing(mergeIn);
+  if (generator && generator.generatorType !== 'auto') result.work = workOf(generator);
+  return result;
 }
 
 function workOf(options: GeneratorOptions): Work {

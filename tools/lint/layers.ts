@@ -102,7 +102,7 @@ export const walls: readonly Wall[] = [
   // The team's tools must not get into the players' game.
   ...DEV_CONSOLE.map((to) => ({
     from: '',
-    except: [...DEV_CONSOLE, 'platform/page/devConsole.ts', 'tools/play/eye.ts'],
+    except: [...DEV_CONSOLE, 'platform/page/devConsole.ts', 'tools/play/pageCommands.ts'],
     to,
   })),
   // Above the furniture the record is requested as a service, so that a test can provide another one.

@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { findOddMembers } from './findOddMembers';
-import { findOneSystem } from './findOneSystem';
 import { findRefusedWindows } from './findRefusedWindows';
+import { findUnportableCode } from './findUnportableCode';
 import { findUpwardImports } from './findUpwardImports';
 
 const list = ['ls-files', '--cached', '--others', '--exclude-standard', '--deduplicate', '*.ts', '*.mjs'];
@@ -24,7 +24,7 @@ const rules = [
     find: findRefusedWindows,
   },
   { says: 'These members break the naming rules in ARCHITECTURE.md ("Habits")', find: findOddMembers },
-  { says: 'This code fails on some operating systems', find: findOneSystem },
+  { says: 'This code fails on some operating systems', find: findUnportableCode },
 ];
 for (const { says, find } of rules) {
   const faults = files.flatMap((file) => find(file, read(file)));

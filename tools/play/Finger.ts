@@ -8,7 +8,7 @@ const DRAG_STEPS = 4;
 export class Finger {
   private constructor(
     private readonly session: CDPSession,
-    private readonly rest: () => Promise<void>,
+    private readonly afterTouch: () => Promise<void>,
   ) {}
 
   /** `rest` is called after each touch. */
@@ -24,10 +24,10 @@ export class Finger {
   async drag(from: Point, to: Point, steps = DRAG_STEPS): Promise<void> {
     await this.touch('touchStart', from);
     for (let step = 1; step <= steps; step++) {
-      const way = step / steps;
+      const progress = step / steps;
       await this.touch('touchMove', {
-        x: from.x + (to.x - from.x) * way,
-        y: from.y + (to.y - from.y) * way,
+        x: from.x + (to.x - from.x) * progress,
+        y: from.y + (to.y - from.y) * progress,
       });
     }
     await this.touch('touchEnd');
@@ -35,6 +35,6 @@ export class Finger {
 
   private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point): Promise<void> {
     await this.session.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
-    await this.rest();
+    await this.afterTouch();
   }
 }

@@ -4,7 +4,7 @@ import type { BrowserContext, Page } from 'playwright-core';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { takeClock } from './clock';
 import { Finger, type Point } from './Finger';
-import { PATIENCE } from './launchBrowser';
+import { PAGE_TIMEOUT } from './launchBrowser';
 
 /**
  * A node, by its path, the end of it or its text; a cell of the board, by row and column; or a place on the
@@ -18,7 +18,7 @@ interface Table {
   folder: string;
 }
 
-interface Circumstances {
+interface HandOptions {
   /** The game's current time, like "2026-10-30T12:00". */
   date?: string;
   /** Loads pictures all the time, as for a player, and not only for a photo. */
@@ -26,13 +26,13 @@ interface Circumstances {
 }
 
 /** Seconds that a new scene needs to build itself. */
-const ARRIVAL = 3;
+const ARRIVAL_TIME = 3;
 /** Seconds after which nothing more can be expected. */
-const LONGEST_WAY = 60;
+const TIMEOUT = 60;
 const DRAG_STEPS = 8;
 
 /** Tells the page that nobody sees it. Runs before anything else does. */
-export const lookAway = (): void => {
+export const markUnseen = (): void => {
   window.onlooker = { isThere: false };
 };
 
@@ -58,14 +58,14 @@ export class Hand {
   static async at(
     table: Table,
     context: BrowserContext,
-    { date = '', isSeen = false }: Circumstances = {},
+    { date = '', isSeen = false }: HandOptions = {},
   ): Promise<Hand> {
     // The tools are compiled with a helper that names functions, which no page has.
     await context.addInitScript('globalThis.__name = (it) => it');
     await context.addInitScript(takeClock, date);
-    if (!isSeen) await context.addInitScript(lookAway);
+    if (!isSeen) await context.addInitScript(markUnseen);
     const page = await context.newPage();
-    page.setDefaultTimeout(PATIENCE);
+    page.setDefaultTimeout(PAGE_TIMEOUT);
     return new Hand(page, table);
   }
 
@@ -73,15 +73,17 @@ export class Hand {
   async open(query = ''): Promise<string> {
     await this.page.goto(new URL(query, this.table.address).href);
     await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));
-    const eye = readdirSync(join(this.table.folder, 'assets')).find((name) => /^eye-[\w-]+\.js$/.test(name));
-    await this.page.addScriptTag({ type: 'module', url: `/assets/${eye}` });
+    const commands = readdirSync(join(this.table.folder, 'assets')).find((name) =>
+      /^pageCommands-[\w-]+\.js$/.test(name),
+    );
+    await this.page.addScriptTag({ type: 'module', url: `/assets/${commands}` });
     await this.page.waitForFunction(() => window.hand);
     await this.page.evaluate(() => window.playClock!.stop());
-    await this.run(ARRIVAL);
+    await this.run(ARRIVAL_TIME);
     await this.waitFor(
       '["main", "merge"].includes(game.scene()) && !hand.globals._loadingScene && !game.isCurtainUp()',
     );
-    await this.run(ARRIVAL);
+    await this.run(ARRIVAL_TIME);
     return this.look();
   }
 
@@ -105,7 +107,7 @@ export class Hand {
   }
 
   /** Lets the game run on until this expression in the page holds. */
-  async waitFor(condition: string, seconds = LONGEST_WAY): Promise<void> {
+  async waitFor(condition: string, seconds = TIMEOUT): Promise<void> {
     if (await this.run(seconds, condition)) return;
     throw new Error(
       `Timed out after ${seconds} s waiting for: ${condition}\nOn the screen: ${await this.look()}`,

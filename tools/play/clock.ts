@@ -51,13 +51,15 @@ export function takeClock(date: string): void {
     },
     goOn() {
       isStopped = false;
-      keepPassing();
+      startPassing();
     },
     pass(milliseconds) {
       given += milliseconds;
       clock.passed += milliseconds;
-      const due = [...timers].filter(([, timer]) => timer.due <= given).sort(([, a], [, b]) => a.due - b.due);
-      for (const [id, timer] of due) {
+      const dueTimers = [...timers]
+        .filter(([, timer]) => timer.due <= given)
+        .sort(([, a], [, b]) => a.due - b.due);
+      for (const [id, timer] of dueTimers) {
         // An earlier timer may have cancelled this one.
         if (!timers.has(id)) continue;
         if (timer.every) timer.due = given + timer.every;
@@ -113,7 +115,7 @@ export function takeClock(date: string): void {
   window.addEventListener('touchstart', () => (isTouched = true), true);
   for (const end of ['touchend', 'touchcancel'])
     window.addEventListener(end, () => (isTouched = false), true);
-  const ask = window.requestAnimationFrame.bind(window);
+  const requestFrame = window.requestAnimationFrame.bind(window);
   window.requestAnimationFrame = (frame) => frames.push(frame);
   const passByItself = async () => {
     for (let step = 0; step < (isTouched ? 1 : PACE) && !isStopped; step++) {
@@ -121,14 +123,14 @@ export function takeClock(date: string): void {
       await new Promise((resolve) => setTimeout(resolve));
     }
     isPassing = !isStopped;
-    if (isPassing) ask(passByItself);
+    if (isPassing) requestFrame(passByItself);
   };
   /** Starts the passing of time only once, however often it is called. */
-  const keepPassing = () => {
-    if (!isPassing) ask(passByItself);
+  const startPassing = () => {
+    if (!isPassing) requestFrame(passByItself);
     isPassing = true;
   };
-  keepPassing();
+  startPassing();
   const count = async <Result>(work: Promise<Result>): Promise<Result> => {
     clock.asked++;
     try {

@@ -2,10 +2,10 @@ import { type Browser, chromium } from 'playwright-core';
 import { findChromium } from '../run/chromium.mjs';
 
 /** Milliseconds that a page waits for something. The driver's own 30 s are too few on a busy machine. */
-export const PATIENCE = 180_000;
+export const PAGE_TIMEOUT = 180_000;
 
 /** Features for somebody at the screen, and those that use the network. Replaces the driver's own list. */
-const LEFT_OUT = [
+const DISABLED_FEATURES = [
   // Two hidden pages for each new player.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
@@ -35,6 +35,6 @@ export const launchBrowser = (): Promise<Browser> =>
       '--mute-audio',
       // Pages live for seconds, so optimising their code would take longer than it saves.
       '--js-flags=--no-maglev --no-turbofan',
-      `--disable-features=${LEFT_OUT.join()}`,
+      `--disable-features=${DISABLED_FEATURES.join()}`,
     ],
   });

@@ -1,8 +1,8 @@
 import { createServer, request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { parseArgs } from 'node:util';
+import { MoveQueue } from './MoveQueue';
 import { startSession } from './startSession';
-import { Turns } from './Turns';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -14,11 +14,11 @@ const { values, positionals } = parseArgs({
 const [move] = positionals;
 
 /** A file instead of a port, so that no page in a browser on this machine can reach it. */
-const DOOR =
+const SOCKET_PATH =
   process.platform === 'win32'
     ? `\\\\.\\pipe\\${process.cwd().replaceAll('\\', '/')}/play`
     : '.cache/play/door';
-const NOBODY_THERE = ['ENOENT', 'ECONNREFUSED'];
+const NOT_RUNNING_CODES = ['ENOENT', 'ECONNREFUSED'];
 /** What a move may call. */
 const MOVES = [
   'open',
@@ -42,7 +42,7 @@ async function serve(): Promise<void> {
     throw new Error('A session is already running. To end it: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
   const { hand, ...table } = await startSession({ date: values.date, width, height });
-  const turns = new Turns();
+  const turns = new MoveQueue();
   const onceOpen =
     <Options extends unknown[], Result>(act: (...options: Options) => Result) =>
     async (...options: Options) => {
@@ -78,13 +78,17 @@ async function serve(): Promise<void> {
     const faults = hand.faults.splice(0).map((fault) => `The page says: ${fault}`);
     response.end([answer ?? '', ...faults].join('\n'), () => isOpen || process.exit());
   });
-  server.listen(DOOR, () => console.log('The session is ready. In another shell: npm run -s play "open()"'));
+  server.listen(SOCKET_PATH, () =>
+    console.log('The session is ready. In another shell: npm run -s play "open()"'),
+  );
 }
 
 function say(move: string): Promise<string> {
   return new Promise((resolve, reject) => {
-    const asking = request({ socketPath: DOOR, method: 'POST' }, (answer) => resolve(text(answer)));
-    asking.on('error', reject).end(move);
+    const clientRequest = request({ socketPath: SOCKET_PATH, method: 'POST' }, (answer) =>
+      resolve(text(answer)),
+    );
+    clientRequest.on('error', reject).end(move);
   });
 }
 
@@ -94,7 +98,7 @@ else
     console.log(await say(move));
   } catch (error) {
     const { code = '' } = error as NodeJS.ErrnoException;
-    if (!NOBODY_THERE.includes(code)) throw error;
+    if (!NOT_RUNNING_CODES.includes(code)) throw error;
     console.error('No session is running. Start one with `npm run play` and wait until it is ready.');
     process.exitCode = 1;
   }

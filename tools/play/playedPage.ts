@@ -14,13 +14,13 @@ function settings(): InlineConfig {
   const input = [
     'index.html',
     SOCIAL_PAGE,
-    'tools/play/eye.ts',
+    'tools/play/pageCommands.ts',
     ...pages.map((name) => join(TEST_PAGES, name)),
   ];
   return { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } };
 }
 
-/** Builds the game as players get it, with `eye.ts` added for playing by commands. Returns its folder. */
+/** Builds the game as players get it, with `pageCommands.ts` added for playing by commands. Returns its folder. */
 export async function buildPlayedPage(): Promise<string> {
   makeContent();
   process.env.VITE_INSPECT = 'yes';

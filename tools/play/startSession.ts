@@ -14,7 +14,7 @@ export interface SessionOptions {
 const FOLDER = '.cache/play';
 
 /** Builds the game for playing by commands, and starts a backend without any players. */
-export async function setTable(place: string, content?: Promise<void>) {
+export async function prepareGame(place: string, content?: Promise<void>) {
   rmSync(place, { recursive: true, force: true });
   mkdirSync(PLAYED_PAGE, { recursive: true });
   // First, as its database takes a while.
@@ -31,7 +31,7 @@ export async function setTable(place: string, content?: Promise<void>) {
 
 /** Opens the built game in a browser, with a hand that plays it. */
 export async function startSession({ date, width, height }: SessionOptions) {
-  const { backend, table } = await setTable(FOLDER);
+  const { backend, table } = await prepareGame(FOLDER);
   const browser = await launchBrowser();
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
   const hand = await Hand.at(table, context, { date });

@@ -20,26 +20,26 @@ const ONWARD = [
   // Rooms of events show their next task directly.
   'Canvas/InterfaceComponent/interfaceTasks/content/task/start',
 ];
-const BESIDE = { x: 4, y: 120 };
+const EMPTY_SPOT = { x: 4, y: 120 };
 /** More than any room needs. */
-const MOST_STEPS = 400;
+const MAX_STEPS = 400;
 /** More than ever comes up at once. */
-const MOST_WINDOWS = 40;
+const MAX_WINDOWS = 40;
 
 /** Listens to all talks and closes all windows until the player can act freely. */
 export async function settle(hand: Hand): Promise<void> {
   const isFree = () => hand.page.evaluate(() => !window.game.isTalking() && window.game.window() === null);
   // Counts calm moments, as another window may open a little later.
-  let calm = 0;
-  for (let step = 0; step < MOST_WINDOWS; step++) {
+  let freeChecks = 0;
+  for (let step = 0; step < MAX_WINDOWS; step++) {
     await hand.hear();
-    if (await isFree()) calm++;
+    if (await isFree()) freeChecks++;
     else {
       await hand.tapFirst('window/free/close', RECEIVE, 'Take It', 'window/close');
-      calm = 0;
+      freeChecks = 0;
     }
     await hand.run(1.5);
-    if (calm === 3) return;
+    if (freeChecks === 3) return;
   }
   throw new Error(`Cannot close all windows and dialogs. On the screen: ${await hand.look()}`);
 }
@@ -50,11 +50,11 @@ export async function walk(
   isThere: () => Promise<unknown>,
   atLine?: (line: string) => unknown,
 ): Promise<void> {
-  for (let step = 0; step < MOST_STEPS; step++) {
+  for (let step = 0; step < MAX_STEPS; step++) {
     await hand.hear(atLine);
     if (await isThere()) return;
     // A late tap may have picked up some furniture. A tap beside it lets it go.
-    if (!(await hand.tapFirst(...ONWARD))) await hand.tap(BESIDE);
+    if (!(await hand.tapFirst(...ONWARD))) await hand.tap(EMPTY_SPOT);
     await hand.run(2.5, 'game.isTalking()');
   }
   throw new Error(`Cannot get any further. On the screen: ${await hand.look()}`);

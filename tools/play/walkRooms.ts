@@ -7,21 +7,21 @@ import { eventRooms } from '#scripts/configs/meta/eventRooms';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { Hand } from './Hand';
 import { launchBrowser } from './launchBrowser';
-import { setTable } from './startSession';
+import { prepareGame } from './startSession';
 import { settle, walk } from './walk';
 
 /** Rooms played at the same time. */
-const LANES = 4;
+const CONCURRENCY = 4;
 /** Enough for all furniture of any room. */
 const COINS = 100_000;
 /** What rooms are paid with. */
-const PURSE = [resourcesEnum.money, resourcesEnum.snowflake];
+const CURRENCIES = [resourcesEnum.money, resourcesEnum.snowflake];
 const AFTER_STORY = 1000;
 /** More than any event has. */
-const TOP_LEVEL = 40;
+const MAX_LEVEL = 40;
 /** Seconds that it may take to get to another room. */
-const LONGEST_WAY = 30;
-const CURTAIN = 3;
+const TIMEOUT = 30;
+const CURTAIN_TIME = 3;
 /** Steps at which stories begin. The first ones of the studio need a guided drag. */
 const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };
 
@@ -37,8 +37,8 @@ const allRooms = Object.values(config.meta.roomsConfig)
   .filter(({ available, configId }) => available && !isReplaced(String(config.meta.rooms[configId])))
   .sort((a, b) => (a.rank ?? AFTER_STORY) - (b.rank ?? AFTER_STORY))
   .map(({ configId }) => String(config.meta.rooms[configId]));
-const wishes = process.argv.slice(2);
-const rooms = wishes.length > 0 ? wishes : allRooms;
+const requestedRooms = process.argv.slice(2);
+const rooms = requestedRooms.length > 0 ? requestedRooms : allRooms;
 
 /** Starts the room's event, if it has one, and reaches all its levels. */
 async function startEventOf(hand: Hand, roomId: number): Promise<void> {
@@ -48,11 +48,11 @@ async function startEventOf(hand: Hand, roomId: number): Promise<void> {
   if (!event) return;
   const [name, { levelResourceType }] = event;
   await hand.page.evaluate((name) => window.hand!.startEvent(name), name);
-  await hand.run(LONGEST_WAY, `hand.service('EventGameManager').getEventByName('${name}')?.isActive`);
+  await hand.run(TIMEOUT, `hand.service('EventGameManager').getEventByName('${name}')?.isActive`);
   await settle(hand);
   await hand.page.evaluate(([level, top]) => window.hand!.userStorage.giveResource(level, top), [
     levelResourceType!,
-    TOP_LEVEL,
+    MAX_LEVEL,
   ] as const);
 }
 
@@ -70,8 +70,8 @@ async function enter(hand: Hand, room: string): Promise<void> {
     roomId,
   ] as const);
   const isThere = `game.scene() === 'main' && game.room() === ${roomId} && !hand.globals._loadingScene`;
-  await hand.run(LONGEST_WAY, isThere);
-  await hand.run(CURTAIN);
+  await hand.run(TIMEOUT, isThere);
+  await hand.run(CURTAIN_TIME);
 }
 
 async function play(hand: Hand, room: string): Promise<void> {
@@ -80,7 +80,7 @@ async function play(hand: Hand, room: string): Promise<void> {
     ([purse, amount]) => {
       for (const id of purse) window.hand!.userStorage.giveResource(id, amount);
     },
-    [PURSE, COINS] as const,
+    [CURRENCIES, COINS] as const,
   );
   await walk(hand, () =>
     hand.page.evaluate((id) => {
@@ -91,9 +91,9 @@ async function play(hand: Hand, room: string): Promise<void> {
   );
 }
 
-const { backend, table } = await setTable('.cache/walk');
+const { backend, table } = await prepareGame('.cache/walk');
 
-async function goThrough(): Promise<void> {
+async function playRooms(): Promise<void> {
   const browser = await launchBrowser();
   for (let room = rooms.shift(); room; room = rooms.shift()) {
     const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
@@ -111,5 +111,5 @@ async function goThrough(): Promise<void> {
   await browser.close();
 }
 
-await Promise.all(Array.from({ length: LANES }, goThrough));
+await Promise.all(Array.from({ length: CONCURRENCY }, playRooms));
 await backend.close();

@@ -3,7 +3,7 @@ import { basename, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig, type Rolldown } from 'vite';
-import { fingerprint, HALF, writeWhole } from '../art/files';
+import { fingerprint, PARTIAL_FILE, writeAtomically } from '../art/files';
 import { filesBelow } from './filesBelow';
 import { learnNeeds, prepareNeeds } from './learnNeeds';
 import { clearOldFiles } from './oldFiles';
@@ -20,7 +20,7 @@ const copies: Record<string, (text: Buffer) => Promise<Buffer>> = {
 };
 
 /** Returns a fingerprint of all code that the page is built from. */
-function sourceOf(): string {
+function hashSource(): string {
   const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
   const tools = ['build', 'bundleForNode', 'learnNeeds', 'tryPrefabs'].map((name) => `tools/run/${name}.ts`);
   const files = ['index.html', 'package-lock.json', 'vite.config.ts', ...tools];
@@ -34,14 +34,14 @@ const firstSight = (): string[] =>
     .map((name) => join('public/art', name));
 
 /** Returns a fingerprint of the code and of the settings for its build. */
-function codeOf(config: InlineConfig): string {
+function hashCode(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const pictures = fingerprint([], firstSight());
-  return sourceOf() + JSON.stringify([config, settings.sort(), pictures]);
+  return hashSource() + JSON.stringify([config, settings.sort(), pictures]);
 }
 
 /** A fingerprint of pictures and sounds, which also changes when one is lost or comes back. */
-const artOf = (): string =>
+const hashArt = (): string =>
   `${fingerprint([], ['public/art/stamp'].filter(existsSync))} ${filesBelow('public/art').length}`;
 
 const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
@@ -70,7 +70,7 @@ const stampOf = (outDir: string): string => {
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   await buildCode(outDir, config);
   const [code, art] = stampOf(outDir).split('\n');
-  if (art === artOf()) return;
+  if (art === hashArt()) return;
   writeFileSync(stampFileOf(outDir), code!);
   if (config.build?.emptyOutDir) rmSync(join(outDir, 'art'), { recursive: true, force: true });
   await addPublic(outDir);
@@ -81,7 +81,7 @@ export async function buildCode(outDir: string, config: InlineConfig): Promise<v
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
   // Taken before the build, as it may miss what is written meanwhile.
-  const code = codeOf(config);
+  const code = hashCode(config);
   if (stampOf(outDir).split('\n')[0] === code) return;
   rmSync(stampFileOf(outDir), { force: true });
   // The game's own log is left out for players.
@@ -111,24 +111,24 @@ async function compressTexts(outDir: string): Promise<void> {
   const packing = Object.entries(copies).flatMap(([ending, pack]) =>
     texts
       .filter((file) => isNew(file, ending))
-      .map(async (file) => writeWhole(`${file}.${ending}`, await pack(readFileSync(file)))),
+      .map(async (file) => writeAtomically(`${file}.${ending}`, await pack(readFileSync(file)))),
   );
   await Promise.all(packing);
 }
 
 /** Adds the pictures and sounds that exist by now, even to a page that is being played. */
 export async function addPublic(outDir = 'dist'): Promise<void> {
-  const art = artOf();
+  const art = hashArt();
   const [code] = readFileSync(stampFileOf(outDir), 'utf8').split('\n');
   // If the code has changed since the page was built, the game itself finds out what it needs.
-  const needs = code!.startsWith(sourceOf()) ? await learnNeeds(needsFolderOf(outDir)) : {};
-  cpSync('public', outDir, { recursive: true, filter: (file) => !HALF.test(file) });
+  const needs = code!.startsWith(hashSource()) ? await learnNeeds(needsFolderOf(outDir)) : {};
+  cpSync('public', outDir, { recursive: true, filter: (file) => !PARTIAL_FILE.test(file) });
   clearOld(outDir, 'art', filesBelow('public/art'));
   for (const bundle in needs) {
     const index = join(outDir, 'art', bundle, 'index.json');
     if (!existsSync(index)) continue;
     const own = JSON.parse(readFileSync(index, 'utf8'));
-    writeWhole(index, JSON.stringify({ ...own, needs: needs[bundle] }));
+    writeAtomically(index, JSON.stringify({ ...own, needs: needs[bundle] }));
   }
   await compressTexts(outDir);
   writeFileSync(stampFileOf(outDir), `${code}\n${art}`);

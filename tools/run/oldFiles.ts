@@ -1,10 +1,10 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { writeWhole } from '../art/files';
+import { writeAtomically } from '../art/files';
 import { filesBelow } from './filesBelow';
 
 /** Milliseconds of a week. */
-const KEPT = 7 * 24 * 60 * 60 * 1000;
+const KEEP_TIME = 7 * 24 * 60 * 60 * 1000;
 const COMPRESSED = /\.(br|gz)$/;
 
 /**
@@ -19,8 +19,8 @@ export function clearOldFiles(folder: string, named: ReadonlySet<string>, notes:
     const name = file.replace(COMPRESSED, '');
     if (named.has(name)) continue;
     const lastNamed = noted[name] ?? now;
-    if (lastNamed < now - KEPT) rmSync(join(folder, file));
+    if (lastNamed < now - KEEP_TIME) rmSync(join(folder, file));
     else old[name] = lastNamed;
   }
-  writeWhole(notes, JSON.stringify(old));
+  writeAtomically(notes, JSON.stringify(old));
 }

@@ -67,7 +67,7 @@ function surroundings(time: Time, random: () => number, world?: World) {
       if (url.startsWith('/art/')) return art(url);
       const answer = async () =>
         reply(200, JSON.stringify(world!.answer(options.method!, url, `${options.body}`)));
-      return world!.weather === 'silent' ? untilGivenUp(options.signal) : answer();
+      return world!.connection === 'silent' ? waitForAbort(options.signal) : answer();
     },
   };
   return { ...own, globalThis: Object.create(globalThis, Object.getOwnPropertyDescriptors(own)) as object };
@@ -94,5 +94,5 @@ async function art(url: string) {
   return existsSync(file) ? reply(200, readFileSync(file, 'utf8')) : reply(404);
 }
 
-const untilGivenUp = (signal?: AbortSignal | null) =>
+const waitForAbort = (signal?: AbortSignal | null) =>
   new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));

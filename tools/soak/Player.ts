@@ -14,15 +14,15 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import { deadEndOnBoard, mergingPairs, RoomVisits } from './deadEnds';
 import type { Habit } from './habits';
 
-const FINGER = 1;
+const TOUCH_ID = 1;
 /** Seconds from a touch to the look for the next thing to do, longer than the pause between saves. */
-const GLANCE = 2.5;
+const TOUCH_INTERVAL = 2.5;
 
 /**
  * Things that ask for a touch before anything else can happen. The first match is touched, and the next time
  * its neighbour.
  */
-const ASKING = [
+const URGENT = [
   /dialogManager$/,
   /\/dialog\/next$/,
   /windows\/.*footer.*button$/,
@@ -65,7 +65,7 @@ export class Player {
 
   /** Why he can't go on, whatever he touches. */
   get deadEnd(): string | null {
-    const world = worldAtHand();
+    const world = currentWorld();
     return this.visits.deadEnd ?? (world && deadEndOnBoard(world));
   }
 
@@ -81,7 +81,7 @@ export class Player {
       (this.random() < this.habit.merges && (await this.playBoard())) ||
       (this.random() < 0.5 && this.tapRare()) ||
       this.tapSomething();
-    await this.wait(GLANCE);
+    await this.wait(TOUCH_INTERVAL);
     return deed;
   }
 
@@ -96,17 +96,17 @@ export class Player {
 
   private async answer(): Promise<void> {
     const asked = new Map<string, number>();
-    for (let patience = 3, answers = 0; patience > 0 && answers < 60; patience--) {
+    for (let triesLeft = 3, answers = 0; triesLeft > 0 && answers < 60; triesLeft--) {
       this.lookAround();
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
-      const ways = ASKING.map((path) => nodes.filter((node) => path.test(pathOf(node))));
+      const ways = URGENT.map((path) => nodes.filter((node) => path.test(pathOf(node))));
       const asking = ways.find(({ length }) => length > 0) ?? [];
       // The answers take turns, as a player who always says "Stay" would never get away.
       const times = asked.get(this.place) ?? 0;
       asked.set(this.place, times + 1);
-      if (this.tap(asking[times % asking.length])) patience = 4;
+      if (this.tap(asking[times % asking.length])) triesLeft = 4;
       answers++;
-      await this.wait(GLANCE);
+      await this.wait(TOUCH_INTERVAL);
     }
   }
 
@@ -138,10 +138,10 @@ export class Player {
       cells = itemsOnBoard();
       pair = this.pick(mergingPairs(cells));
     }
-    const isFull = !boardAtHand()?.findCell(({ isEmpty }) => isEmpty);
+    const isFull = !currentBoard()?.findCell(({ isEmpty }) => isEmpty);
     const wanted = isFull ? DragComponent.KEY : EmitOnTapComponent.KEY;
     const item = this.pick(cells.filter((cell) => cell.getEntity()!.hasEnabledComponent(wanted)));
-    if (!item) return boardAtHand() && 'waits';
+    if (!item) return currentBoard() && 'waits';
     const deed = this.tapItem(item);
     // The first touch only selects the item.
     await this.wait(0.5);
@@ -173,33 +173,33 @@ export class Player {
   private merge(pair: readonly [Cell, Cell]): string {
     const { type } = pair[0].getEntity()!;
     const [from, to] = pair.map((cell) => middleOf(viewNodeOf(cell)!)) as [Vec2, Vec2];
-    input.touchStart(FINGER, from.x, from.y);
-    for (const way of [0.25, 0.5, 0.75, 1])
-      input.touchMove(FINGER, from.x + (to.x - from.x) * way, from.y + (to.y - from.y) * way);
-    input.touchEnd(FINGER, to.x, to.y);
+    input.touchStart(TOUCH_ID, from.x, from.y);
+    for (const share of [0.25, 0.5, 0.75, 1])
+      input.touchMove(TOUCH_ID, from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    input.touchEnd(TOUCH_ID, to.x, to.y);
     return `merges ${type}`;
   }
 
   /** Returns what the player likes to touch, or everything if there is nothing of that kind. */
-  private inReach(): Node[] {
+  private findTargets(): Node[] {
     const nodes = reachable();
     const { only, untilLevel = Number.POSITIVE_INFINITY } = this.habit;
     // During a talk the player can only touch what the story wants him to.
     if (nodes.some(({ name }) => name === 'dialogManager')) return nodes;
     if (!only || service('userStorage').getResource(resourcesEnum.experienceLevel) >= untilLevel)
       return nodes;
-    const his = nodes.filter((node) => [only, ...ASKING].some((path) => path.test(pathOf(node))));
+    const his = nodes.filter((node) => [only, ...URGENT].some((path) => path.test(pathOf(node))));
     return his.length > 0 ? his : nodes;
   }
 
   private tapRare(): string | null {
-    const rare = this.pick(this.inReach().filter((node) => RARE.test(pathOf(node))));
+    const rare = this.pick(this.findTargets().filter((node) => RARE.test(pathOf(node))));
     return this.tap(rare) ? `taps ${pathOf(rare!)}` : null;
   }
 
   /** Prefers things that the player has rarely touched. Equal things count as one. */
   private tapSomething(): string | null {
-    const nodes = this.inReach();
+    const nodes = this.findTargets();
     const all = [...new Set(nodes.map(pathOf))];
     const useful = all.filter((path) => !IDLE.test(path));
     const paths = useful.length > 0 ? useful : all;
@@ -220,8 +220,8 @@ export class Player {
   }
 
   private touch({ x, y }: Vec2): void {
-    input.touchStart(FINGER, x, y);
-    input.touchEnd(FINGER, x, y);
+    input.touchStart(TOUCH_ID, x, y);
+    input.touchEnd(TOUCH_ID, x, y);
   }
 
   private pick<T>(list: readonly T[]): T | undefined {
@@ -229,18 +229,18 @@ export class Player {
   }
 }
 
-const worldAtHand = (): World | null =>
+const currentWorld = (): World | null =>
   director.scene?.name === SceneName.Merge
     ? (service('MergeGameManager').getCurrentGame()?.getWorld() ?? null)
     : null;
 
-function boardAtHand(): Grid | null {
-  const world = worldAtHand();
+function currentBoard(): Grid | null {
+  const world = currentWorld();
   return world && gridOf(world);
 }
 
 /** Cells with something in them, while he is at the board. */
-const itemsOnBoard = (): Cell[] => boardAtHand()?.filterCells((cell) => cell.getEntity() !== null) ?? [];
+const itemsOnBoard = (): Cell[] => currentBoard()?.filterCells((cell) => cell.getEntity() !== null) ?? [];
 
 /** Returns the nodes that would receive a touch at their centre. */
 function reachable(): Node[] {

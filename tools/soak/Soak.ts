@@ -10,7 +10,7 @@ import type { GameCode } from './GameCode';
 import type { Settlement } from './game';
 import { type Habit, habitOf } from './habits';
 import { Life } from './Life';
-import { EMPTY, type Kept, WEATHERS, World } from './World';
+import { CONNECTION_STATES, EMPTY, type Kept, World } from './World';
 import { difference, marksIn, recordOn, type Wealth, wealthOf } from './wealth';
 
 export interface SoakOptions {
@@ -25,14 +25,14 @@ const BEGIN = Date.parse('2026-03-01T10:00:00Z');
 const MONEY = 5000;
 const START = 12;
 /** Seconds. */
-const FLIGHT = 5;
+const FLIGHT_TIME = 5;
 /** How many touches without any effect a player would forgive. */
-const PATIENCE = 50;
+const MAX_IDLE_TOUCHES = 50;
 /** What he reads when he can't buy. */
-const NOT_NOW = ['paymentWaitsText', 'storeAwayText'];
-const CHANGES_OF_WEATHER = 0.03;
+const NO_PAYMENT_TEXTS = ['paymentWaitsText', 'storeAwayText'];
+const CONNECTION_CHANGE_CHANCE = 0.03;
 /** Seconds in which the backend receives everything that it lacks after a long time offline. */
-const DELIVERY = 130;
+const DELIVERY_TIME = 130;
 
 const HOUR = 3_600_000;
 const REST = 8 * HOUR;
@@ -62,7 +62,7 @@ export class Soak {
   ) {
     this.random = new Random(options.seed);
     this.habit = habitOf(options.seed);
-    this.life = this.begin(this.setOut(this.habit), BEGIN);
+    this.life = this.begin(this.createStart(this.habit), BEGIN);
   }
 
   /** Returns the first error, or null when all went well. */
@@ -74,19 +74,19 @@ export class Soak {
     for (let touch = 1; touch <= touches; touch++) {
       const fault = await this.touch();
       if (fault) return fault;
-      const state = this.stateOfThings();
+      const state = this.describeState();
       idle = state === last ? idle + 1 : 0;
       last = state;
-      if (idle > PATIENCE) return `${idle} touches in a row had no effect: ${this.life.player.place}`;
+      if (idle > MAX_IDLE_TOUCHES) return `${idle} touches in a row had no effect: ${this.life.player.place}`;
       if (!leaves || touch % leaves.after > 0) continue;
       await this.comeBack(leaves.until);
       // A change while the player was away doesn't count as progress.
-      last = this.stateOfThings();
+      last = this.describeState();
     }
     return this.compareWithBackend();
   }
 
-  private stateOfThings(): string {
+  private describeState(): string {
     const record = recordOn(this.life.world.now);
     return [this.life.player.place, marksIn(record), ...wealthOf(record)].join();
   }
@@ -100,15 +100,16 @@ export class Soak {
 
   private async touch(): Promise<string | null> {
     const { world, player } = this.life;
-    if (this.random.getNumber() < CHANGES_OF_WEATHER) world.weather = this.random.sample(WEATHERS)!;
+    if (this.random.getNumber() < CONNECTION_CHANGE_CHANCE)
+      world.connection = this.random.sample(CONNECTION_STATES)!;
     const before = world.now;
     world.moments = [];
     const { place } = player;
     // Only the backend can be out of reach here, not the game itself. The player then can't buy, but plays
     // on.
-    if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NOT_NOW.includes(String(player.text)))
+    if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NO_PAYMENT_TEXTS.includes(String(player.text)))
       return `The player cannot go on: ${place}`;
-    this.moves.push(`${place}: ${await player.act()} (${world.weather})`);
+    this.moves.push(`${place}: ${await player.act()} (${world.connection})`);
     const fault = this.life.faults[0] ?? player.deadEnd;
     if (fault) return fault;
     if (this.life.isOver) {
@@ -116,21 +117,23 @@ export class Soak {
       return null;
     }
     // A reward flies to the player first, and the game may note only then that it was given.
-    if (isTurn(before, world.now)) await this.life.wait(FLIGHT);
-    const moment = this.chooseEnd(before, world.moments);
+    if (hasWealthChanged(before, world.now)) await this.life.wait(FLIGHT_TIME);
+    const moment = this.chooseKillMoment(before, world.moments);
     return moment && this.kill(before, moment, world.now);
   }
 
   /** Prefers a moment at which only a part of the work was done. */
-  private chooseEnd(before: Kept, moments: readonly Kept[]): Kept | null {
+  private chooseKillMoment(before: Kept, moments: readonly Kept[]): Kept | null {
     const after = moments.at(-1);
     if (!after) return null;
     const turns = moments.filter(
-      (moment, i) => isTurn(moments[i - 1] ?? before, moment) && !waitsAside(recordOn(moment)),
+      (moment, i) => hasWealthChanged(moments[i - 1] ?? before, moment) && !waitsAside(recordOn(moment)),
     );
     const marks = marksIn(recordOn(after));
     const halfway = turns.filter(
-      (moment) => isTurn(before, moment) && (isTurn(moment, after) || marksIn(recordOn(moment)) !== marks),
+      (moment) =>
+        hasWealthChanged(before, moment) &&
+        (hasWealthChanged(moment, after) || marksIn(recordOn(moment)) !== marks),
     );
     const [list, chance] = halfway.length > 0 ? [halfway, 0.7] : [turns, 0.2];
     const { kills = 1 } = this.habit;
@@ -163,8 +166,8 @@ export class Soak {
 
   private async compareWithBackend(): Promise<string | null> {
     const { world } = this.life;
-    world.weather = 'fair';
-    await this.life.wait(DELIVERY);
+    world.connection = 'fair';
+    await this.life.wait(DELIVERY_TIME);
     const [stored, ...others] = world.now.players.values();
     if (!stored || others.length > 0)
       return `Expected one record on the backend, found ${others.length + (stored ? 1 : 0)}`;
@@ -178,7 +181,7 @@ export class Soak {
     return new Life(this.code, kept, now, () => this.random.getNumber(), this.habit);
   }
 
-  private setOut({ begins }: Habit): Kept {
+  private createStart({ begins }: Habit): Kept {
     if (begins === 'anew') return EMPTY;
     if (begins !== 'anywhere') {
       const room = this.random.sample(storyRooms.slice(0, begins.rooms))!;
@@ -239,6 +242,6 @@ const waitsAside = ({ rooms: all = {}, events = {} }: SavedData): boolean =>
 const isOnTheWay = (event: StoredRecord): boolean => /"moves":[1-9]/.test(JSON.stringify(event));
 
 /** Something of value has changed hands between the two. */
-const isTurn = (one: Kept, other: Kept): boolean =>
+const hasWealthChanged = (one: Kept, other: Kept): boolean =>
   one.held !== other.held ||
   (one.phone !== other.phone && difference(wealthIn(one), wealthIn(other)).length > 0);

@@ -4,8 +4,8 @@ import { products } from '#platform/backend/Payments';
 import type { StoredUserRecord } from '#scripts/user/UserRecord';
 
 /** How the backend can be reached. */
-export const WEATHERS = ['fair', 'offline', 'silent', 'deaf'] as const;
-export type Weather = (typeof WEATHERS)[number];
+export const CONNECTION_STATES = ['fair', 'offline', 'silent', 'deaf'] as const;
+export type ConnectionState = (typeof CONNECTION_STATES)[number];
 
 interface Kept {
   /** Texts on the phone. */
@@ -24,7 +24,7 @@ const CONFLICT = 2;
 
 /** What outlives the game: the phone, the backend and the store. The game may be killed after each change. */
 export class World {
-  weather: Weather = 'fair';
+  connection: ConnectionState = 'fair';
   /** All states since the list was last cleared, the oldest first. */
   moments: Kept[] = [];
 
@@ -77,9 +77,9 @@ export class World {
 
   /** What the backend says to a request. Fails when there is no connection. */
   answer(method: string, path: string, body: string): object {
-    if (this.weather === 'offline') throw new TypeError('Failed to fetch');
+    if (this.connection === 'offline') throw new TypeError('Failed to fetch');
     const answer = this.reply(method, path.split('?')[0]!, body);
-    if (this.weather === 'deaf') throw new TypeError('The connection was lost');
+    if (this.connection === 'deaf') throw new TypeError('The connection was lost');
     return answer;
   }
 

@@ -2,7 +2,7 @@ import type { InstalledBridge } from '@quorvane/hostlink';
 import { type Backing, bundles, director, errorHook, gameSource, storage, system } from '@quorvane/stage';
 import { browserBridge } from '#platform/bridge/browserBridge';
 import { gameContent } from '#platform/page/gameModules';
-import { type Beginning, finishedRoom, readyPlayer } from '#platform/page/readyPlayer';
+import { finishedRoom, type PlayerOptions, readyPlayer } from '#platform/page/readyPlayer';
 import { startGame } from '#platform/page/startGame';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -39,7 +39,7 @@ function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
   return Object.fromEntries(earlier.map(({ configId }) => [`room${configId}`, finishedRoom(configId)]));
 }
 
-export interface Settlement extends Beginning {
+export interface Settlement extends PlayerOptions {
   /** A player with a level still has his later lessons at the board ahead of him. */
   level?: number;
 }

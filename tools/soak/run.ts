@@ -6,8 +6,8 @@ import { Soak } from './Soak';
 const LAST_MOVES = 25;
 
 /** The minutes for which games are played one after another, or the seeds of some games. */
-const wishes = process.argv.length > 2 ? process.argv.slice(2) : ['10'];
-const minutes = Number(wishes[0]);
+const args = process.argv.length > 2 ? process.argv.slice(2) : ['10'];
+const minutes = Number(args[0]);
 const end = Date.now() + minutes * 60_000;
 
 /** In every other game the player is an ordinary one. */
@@ -18,7 +18,7 @@ function* habitsInTurn(): Generator<string> {
 
 function* seeds(): Generator<string> {
   if (Number.isNaN(minutes)) {
-    yield* wishes;
+    yield* args;
     return;
   }
   for (const habit of habitsInTurn()) {

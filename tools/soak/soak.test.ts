@@ -12,7 +12,7 @@ import { GameCode } from './GameCode';
 import { habits } from './habits';
 import { Life } from './Life';
 import { Soak } from './Soak';
-import { EMPTY, type Weather, World } from './World';
+import { type ConnectionState, EMPTY, World } from './World';
 import { difference, recordOn, wealthOf } from './wealth';
 
 let code: GameCode;
@@ -36,7 +36,7 @@ async function untilRoom(life: Life): Promise<number> {
 }
 
 async function arrives(life: Life): Promise<void> {
-  life.world.weather = 'fair';
+  life.world.connection = 'fair';
   await life.wait(DELIVERY);
   const records = [...life.world.now.players.values()];
   expect(records).toHaveLength(1);
@@ -46,11 +46,11 @@ async function arrives(life: Life): Promise<void> {
 const store = ({ phone }: World, record: SavedData): void =>
   phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
 
-test.each<Weather>(['fair', 'offline', 'silent', 'deaf'])(
+test.each<ConnectionState>(['fair', 'offline', 'silent', 'deaf'])(
   'a new player reaches his room soon when the backend is %s, and is stored there later',
   async (weather) => {
     const life = begin();
-    life.world.weather = weather;
+    life.world.connection = weather;
     expect(await untilRoom(life)).toBeLessThan(PATIENCE);
     expect(life.faults).toEqual([]);
     await arrives(life);

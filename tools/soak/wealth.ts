@@ -8,7 +8,7 @@ import type { Kept } from './World';
 export type Wealth = ReadonlyMap<string, number>;
 
 /** They come back by themselves. */
-const GROWING: readonly string[] = [resourcesEnum.energy, resourcesEnum.eventEnergy].map(String);
+const REFILLING: readonly string[] = [resourcesEnum.energy, resourcesEnum.eventEnergy].map(String);
 
 /** Keeps parsed records, as each is used many times and parsing takes long. */
 const read = new WeakMap<Kept['phone'], SavedData>();
@@ -29,7 +29,7 @@ export function wealthOf({ resources = {}, rooms = {}, mergeGames = {} }: SavedD
   const count = (thing: string, amount = 1): unknown =>
     amount && wealth.set(thing, (wealth.get(thing) ?? 0) + amount);
   for (const [id, amount] of Object.entries(resources))
-    if (!GROWING.includes(id)) count(`resource ${id}`, amount);
+    if (!REFILLING.includes(id)) count(`resource ${id}`, amount);
   for (const [key, { items }] of Object.entries(mergeGames)) {
     for (const { id } of Object.values(items)) count(`${key} item ${id}`);
   }

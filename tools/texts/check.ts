@@ -3,7 +3,7 @@ import type { Text, TextFile } from './locales';
 const forms = (text: Text) => (typeof text === 'string' ? [text] : text);
 
 /** The numbers in braces, each once. */
-const marksIn = (text: string) =>
+const placeholdersIn = (text: string) =>
   new Set([...text.matchAll(/\{(\d+)\}/g)].map(([, number]) => Number(number)));
 
 /** Finds braces that no label understands: neither a number, nor a coloured span, nor a picture. */
@@ -38,7 +38,7 @@ export function findFaults(
   const texts = new Map(files.flatMap((file) => Object.entries(file.texts)));
   for (const [key, text] of texts) {
     const names = filled[key]?.split(' ') ?? [];
-    const marks = forms(text).map(marksIn);
+    const marks = forms(text).map(placeholdersIn);
     for (const mark of new Set(marks.flatMap((form) => [...form])))
       if (mark >= names.length) faults.push(`"${key}" contains {${mark}}, but the game has no value for it`);
     for (const [index, name] of names.entries())

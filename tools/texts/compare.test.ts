@@ -1,16 +1,16 @@
 import { describe, expect, test } from 'vitest';
 import { lacking, mistakes, tooLong } from './compare';
 import type { Text } from './locales';
-import type { Sheet, Translation } from './sheets';
+import type { Translation, TranslationFile } from './translationFiles';
 
 /** A window with one text, called "tea". */
-const windowOf = (english: Text): Sheet => ({
+const windowOf = (english: Text): TranslationFile => ({
   name: 'windows',
   isDialog: false,
   texts: [{ at: ['tea'], english }],
 });
 
-const room: Sheet = {
+const room: TranslationFile = {
   name: 'kitchen',
   isDialog: true,
   texts: ['Is there tea?', 'No.'].map((words) => ({ at: ['morning', words], english: words })),

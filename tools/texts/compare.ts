@@ -1,10 +1,10 @@
 import type { Text } from './locales';
-import { type Sheet, type Translation, translated, type Wanted } from './sheets';
+import { type Translation, type TranslationFile, translated, type Wanted } from './translationFiles';
 
 const formsOf = (text: Text): readonly string[] => (typeof text === 'string' ? [text] : text);
 
 /** Returns the marks that the game fills in, colours or replaces with a picture. */
-const marksIn = (text: string): string =>
+const placeholdersIn = (text: string): string =>
   [...new Set(text.match(/\{\d+\}|%\w+%/g))]
     .concat(text.match(/\{\/?[A-Z]\}/g) ?? [])
     .sort()
@@ -18,18 +18,18 @@ export const widthOf = (text: string): number =>
 const TITLE = 28;
 const LINE = 110;
 
-function roomFor({ name, isDialog }: Sheet, english: string): number {
+function maxWidthOf({ name, isDialog }: TranslationFile, english: string): number {
   if (isDialog) return LINE;
   return name === 'rooms' ? TITLE : Math.ceil(Math.max(widthOf(english) * 1.4, widthOf(english) + 6));
 }
 
 const nameOf = ({ at }: Wanted): string => `"${at.at(-1)}"`;
 
-export const lacking = ({ texts }: Sheet, translation: Translation): Wanted[] =>
+export const lacking = ({ texts }: TranslationFile, translation: Translation): Wanted[] =>
   texts.filter(({ at }) => !formsOf(translated(translation, at)).some((form) => form.trim()));
 
 /** What would go wrong in the game. */
-export function mistakes({ texts }: Sheet, translation: Translation): string[] {
+export function mistakes({ texts }: TranslationFile, translation: Translation): string[] {
   const wanted = new Set(texts.map(({ at }) => at.join('\n')));
   const present = Object.entries(translation).flatMap(([key, text]) =>
     typeof text === 'string' || Array.isArray(text)
@@ -44,8 +44,8 @@ export function mistakes({ texts }: Sheet, translation: Translation): string[] {
     if (!text.length) return [];
     if (Array.isArray(text) !== Array.isArray(one.english))
       return [`${nameOf(one)} must be ${Array.isArray(one.english) ? 'a list' : 'one text'}`];
-    const marks = marksIn(formsOf(one.english)[0]!);
-    const isChanged = formsOf(text).some((form) => marksIn(form) !== marks);
+    const marks = placeholdersIn(formsOf(one.english)[0]!);
+    const isChanged = formsOf(text).some((form) => placeholdersIn(form) !== marks);
     if (isChanged) return [`${nameOf(one)} needs ${marks || 'no marks'}, like the English text`];
     return formsOf(text).some((form) => /[{}]/.test(form.replace(/\{(?:\d+|\/?C|P)\}/g, '')))
       ? [`${nameOf(one)} has braces that are not a placeholder`]
@@ -55,9 +55,9 @@ export function mistakes({ texts }: Sheet, translation: Translation): string[] {
 }
 
 /** Texts that will hardly fit where the English one does. */
-export const tooLong = (sheet: Sheet, translation: Translation): string[] =>
+export const tooLong = (sheet: TranslationFile, translation: Translation): string[] =>
   sheet.texts.flatMap((one) => {
-    const room = roomFor(sheet, formsOf(one.english)[0]!);
+    const maxWidth = maxWidthOf(sheet, formsOf(one.english)[0]!);
     const length = Math.max(...formsOf(translated(translation, one.at)).map(widthOf), 0);
-    return length > room ? [`${nameOf(one)} has ${length} letters, but only ${room} fit`] : [];
+    return length > maxWidth ? [`${nameOf(one)} has ${length} letters, but only ${maxWidth} fit`] : [];
   });

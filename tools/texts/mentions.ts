@@ -20,10 +20,10 @@ function* valuesIn(record: object): Generator<string> {
     else if (typeof value === 'object' && value !== null) yield* valuesIn(value);
 }
 
-const literally = (text: string): string => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
+const escapeRegExp = (text: string): string => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
 
 /** Shorter templates, such as "Text", would match nearly everything. */
-const LEAST_LETTERS = 6;
+const MIN_LETTERS = 6;
 
 /** Returns a check for keys that the code or a window's record contains, or that the code puts together. */
 export function findMentions(code = readCode(), records: object = WindowConfig): (key: string) => boolean {
@@ -31,8 +31,8 @@ export function findMentions(code = readCode(), records: object = WindowConfig):
   for (const [, text] of code.matchAll(/'([^'\n]+)'/g)) written.add(text!);
   const templates = [...code.matchAll(/`([^`\n]*\$\{[^`\n]*)`/g)]
     .map(([, template]) => template!.split(/\$\{[^}]*\}/))
-    .filter((parts) => parts.join('').length >= LEAST_LETTERS)
-    .map((parts) => new RegExp(`^${parts.map(literally).join('[\\w-]+')}$`));
+    .filter((parts) => parts.join('').length >= MIN_LETTERS)
+    .map((parts) => new RegExp(`^${parts.map(escapeRegExp).join('[\\w-]+')}$`));
   return (key) => {
     // The best item of a line has texts of its own.
     const names = [key, key.replace(/-max$/, '')];

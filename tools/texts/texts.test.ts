@@ -9,7 +9,7 @@ import { lacking, mistakes } from './compare';
 import { composed } from './composed';
 import { parseTexts, readTexts } from './locales';
 import { findMentions } from './mentions';
-import { readSheets, readTranslation, translated } from './sheets';
+import { readTranslation, readTranslationFiles, translated } from './translationFiles';
 
 const offered = languages.availableLanguagesLocales;
 
@@ -28,7 +28,7 @@ test('every English text is used', () => {
 });
 
 test('a language that players can choose is complete', async () => {
-  const sheets = await readSheets();
+  const sheets = await readTranslationFiles();
   const faults = offered
     .filter((locale) => locale !== 'en')
     .flatMap((locale) =>
@@ -56,7 +56,7 @@ test('no Japanese line ends within a word that the browser would cut in two', as
   const whole = /ましょう|ごほうび|ました|ません/g;
   const label = make(Label, { fontSize: 20, overflow: 'resizeHeight' });
   node({ width: 160, components: [label] });
-  const texts = (await readSheets()).flatMap((sheet) => {
+  const texts = (await readTranslationFiles()).flatMap((sheet) => {
     const translation = readTranslation(sheet, 'ja');
     return sheet.texts.flatMap(({ at }) => translated(translation, at));
   });

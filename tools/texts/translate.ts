@@ -4,13 +4,20 @@ import { dirname } from 'node:path';
 import { lacking, mistakes, tooLong } from './compare';
 import '../run/endWithReader';
 import { commands } from '../run/setup.mjs';
-import { fileOf, readSheets, readTranslation, type Sheet, type Translation, translated } from './sheets';
+import {
+  fileOf,
+  readTranslation,
+  readTranslationFiles,
+  type Translation,
+  type TranslationFile,
+  translated,
+} from './translationFiles';
 
 const [locale = '', ...names] = process.argv.slice(2);
 if (!/^[a-z]{2}(-\w+)?$/.test(locale)) throw new Error('Expected a language: npm run texts -- de [file…]');
 
 /** Gives every text a place, in the order of the English ones. Texts without an English one come last. */
-function layOut({ texts }: Sheet, before: Translation): Translation {
+function layOut({ texts }: TranslationFile, before: Translation): Translation {
   const laidOut: Translation = {};
   for (const { at } of texts) {
     const [key, words] = at;
@@ -31,7 +38,7 @@ function write(file: string, translation: Translation): void {
   execFileSync(process.execPath, [commands.biome, 'format', '--write', file], { stdio: 'ignore' });
 }
 
-function tell(sheet: Sheet, translation: Translation): void {
+function tell(sheet: TranslationFile, translation: Translation): void {
   console.log(`\n== ${fileOf(sheet, locale)}`);
   const missing = new Set(lacking(sheet, translation));
   const open = new Set([...missing].map(({ at }) => at[0]));
@@ -51,7 +58,7 @@ function tell(sheet: Sheet, translation: Translation): void {
   }
 }
 
-const sheets = await readSheets();
+const sheets = await readTranslationFiles();
 for (const name of names)
   if (!sheets.some((sheet) => sheet.name === name))
     throw new Error(

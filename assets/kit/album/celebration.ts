@@ -3,12 +3,12 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 import { filling } from '../place';
 import { awardsGifts, steadyBanner } from '../windows/awardsParts';
-import { saidByHost } from '../windows/completionParts';
+import { hostSpeech } from '../windows/completionParts';
 
 /** A ribbon and gifts, and a host who says what they are for. */
 export function celebration(title: TextKey, text: TextKey | '' = '') {
   const gifts = awardsGifts();
-  const words = text ? [saidByHost(text).place] : [];
+  const words = text ? [hostSpeech(text).place] : [];
   return { row: gifts.row, parts: [gifts.place, ...words, steadyBanner(title).place] };
 }
 

@@ -8,7 +8,7 @@ import { callWindow, closeButton, holders, outside } from '../windowParts';
  * it.
  */
 export function stageWindow(): Node {
-  const beside = outside();
+  const closeArea = outside();
   const content = node({ name: 'content', components: [filling()] });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
   const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
@@ -20,13 +20,13 @@ export function stageWindow(): Node {
       make(MetaFullscreenWindowComponent, {
         _hasButtonClose: true,
         _buttonClose: close,
-        _backdropCloseButton: beside,
+        _backdropCloseButton: closeArea,
         _layoutHolders: holders(header, content, character, footer),
       }),
     ],
-    children: [beside, character, content, header, footer, close],
+    children: [closeArea, character, content, header, footer, close],
   });
   callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
-  callWindow(beside, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
+  callWindow(closeArea, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
   return window;
 }

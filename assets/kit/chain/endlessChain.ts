@@ -36,7 +36,7 @@ export function endlessPage(): Node {
     const burst = firework(index);
     return node({ name: 'confetti', x, y: 60, active: false, components: [burst] });
   });
-  const zoom = make(ZoomComponent, { _width: SHOWN * CARD.width, _height: 720, _most: 1.5 });
+  const zoom = make(ZoomComponent, { _width: SHOWN * CARD.width, _height: 720, _maxScale: 1.5 });
   const layout = make(EndlessOfferShopWindowLayoutComponent, {
     _groupsRoot: groups,
     _messageNode: message.node,

@@ -3,7 +3,7 @@ import {
   BoardGameMultiplierViewComponent,
   BoardGameMultiplierViewComponentButtonData as Face,
 } from '#scripts/board-game/engine/presentation/views/BoardGameMultiplierViewComponent';
-import { ROUND } from '../hud/roundButton';
+import { ROUND_BUTTON_SIZE } from '../hud/roundButton';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
@@ -54,7 +54,11 @@ export function multiplierButton() {
   const _hint = hint('hint', 180, [next.root]);
   const _hintUnavailable = hint('why', 440, [why.node]);
   const _shine = node({ name: 'shine', scale: 1.5, components: [picture('board/glow')] });
-  const target = node({ name: 'face', scale: ROUND / 112, components: [picture('buttons/round-disabled')] });
+  const target = node({
+    name: 'face',
+    scale: ROUND_BUTTON_SIZE / 112,
+    components: [picture('buttons/round-disabled')],
+  });
   const _button = make(Button, { transition: 'sprite', target });
   const view = make(BoardGameMultiplierViewComponent, {
     _button,
@@ -70,8 +74,8 @@ export function multiplierButton() {
   });
   const root = node({
     name: 'multiplier',
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     components: [_button, view],
     children: [_shine, target, now.root, _hint, _hintUnavailable],
   });

@@ -4,7 +4,7 @@ import { localText } from '../localText';
 import { callOnTap, type MethodOf } from '../merge/callOnTap';
 import { sheet } from '../pictures';
 
-export const BIG = { width: 250, height: 214 };
+export const BIG_BUTTON_SIZE = { width: 250, height: 214 };
 
 interface BigButton<Control extends Component> {
   paint: 'green' | 'yellow';
@@ -31,7 +31,7 @@ export function bigButton<Control extends Component>(
     : [];
   const root = node({
     name,
-    ...BIG,
+    ...BIG_BUTTON_SIZE,
     components: [
       sheet(`buttons/${paint}-large`),
       make(Button, { transition: 'scale', silent }),

@@ -11,7 +11,7 @@ const CARD = { width: 396, height: 132 };
 const MIDDLE = 50;
 
 /** The weekly dash below the orders, in the manner of the other events: its level, its points, the time left. */
-export function dashCard(where: Partial<ReturnType<typeof interfaceItem>>): Node {
+export function dashCard(place: Partial<ReturnType<typeof interfaceItem>>): Node {
   const track = bar('progress', 'green', 250, '-small');
   Object.assign(track, { x: MIDDLE, y: 14 });
   const words = (name: string, fontSize: number) =>
@@ -46,7 +46,7 @@ export function dashCard(where: Partial<ReturnType<typeof interfaceItem>>): Node
       sheet('panels/parchment'),
       make(Button, { transition: 'scale' }),
       info,
-      Object.assign(interfaceItem('cashDashEventTask'), { availableOnEvents: [EventIds.cashDash] }, where),
+      Object.assign(interfaceItem('cashDashEventTask'), { availableOnEvents: [EventIds.cashDash] }, place),
     ],
     children: [track, points.node, timer, icon],
   });

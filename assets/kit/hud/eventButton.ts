@@ -5,7 +5,7 @@ import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indic
 import { localText } from '../localText';
 import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
-import { ROUND, roundButton } from './roundButton';
+import { ROUND_BUTTON_SIZE, roundButton } from './roundButton';
 
 /** A short text on the lower edge of a button. */
 export function tag(name: string): { plate: Node; label: ReturnType<typeof localText>['label'] } {
@@ -17,7 +17,7 @@ export function tag(name: string): { plate: Node; label: ReturnType<typeof local
   });
   const plate = node({
     name,
-    y: -ROUND / 2,
+    y: -ROUND_BUTTON_SIZE / 2,
     width: 168,
     height: 48,
     components: [sheet('bubbles/tooltip')],
@@ -46,7 +46,7 @@ export function eventButton(
   // Two lines: the button stands close to the edge of the screen.
   const needed = localText('button', {
     name: 'needed',
-    y: -ROUND / 2,
+    y: -ROUND_BUTTON_SIZE / 2,
     width: 168,
     height: 80,
     label: { fontSize: 32, overflow: 'shrink' },

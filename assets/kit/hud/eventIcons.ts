@@ -8,7 +8,7 @@ import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-sce
 import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
 import { FoldingColumnComponent } from './FoldingColumnComponent';
-import { ROUND } from './roundButton';
+import { ROUND_BUTTON_SIZE } from './roundButton';
 import { championshipButton } from './sceneButtons';
 import { slides } from './slides';
 
@@ -91,12 +91,16 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
       make(Layout, {
         type: 'grid',
         resize: 'container',
-        spacingX: COLUMN - ROUND,
+        spacingX: COLUMN - ROUND_BUTTON_SIZE,
         spacingY: GAP,
-        paddingLeft: (COLUMN - ROUND) / 2,
-        paddingRight: (COLUMN - ROUND) / 2,
+        paddingLeft: (COLUMN - ROUND_BUTTON_SIZE) / 2,
+        paddingRight: (COLUMN - ROUND_BUTTON_SIZE) / 2,
       }),
-      make(FoldingColumnComponent, { _taken: 390, _columnWidth: COLUMN, _rowHeight: ROUND + GAP }),
+      make(FoldingColumnComponent, {
+        _taken: 390,
+        _columnWidth: COLUMN,
+        _rowHeight: ROUND_BUTTON_SIZE + GAP,
+      }),
       ...slides('eventIcons', 'left', 6, {}, { top: 170 }),
     ],
     children: buttons,

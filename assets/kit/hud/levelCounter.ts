@@ -12,7 +12,7 @@ const BADGE = 112;
 /** The badge covers the end of the track, but none of the part that fills up. */
 const OVERLAP = 26;
 
-interface Climb {
+interface LevelCounterOptions {
   level: ResourceName;
   points: ResourceName;
   /** The event whose level it is, when it isn't the player's. */
@@ -21,7 +21,7 @@ interface Climb {
 }
 
 /** Shows a level and the progress to the next one. */
-export function levelCounter(id: string, { level, points, event, where }: Climb): Node {
+export function levelCounter(id: string, { level, points, event, where }: LevelCounterOptions): Node {
   const track = bar('progress', event ? 'purple' : 'blue', COUNTER.width - BADGE + OVERLAP);
   track.x = (BADGE - OVERLAP) / 2;
   const number = localText('button', { name: 'amount', y: 2, label: { fontSize: 46, wrap: false } });

@@ -20,16 +20,16 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { picture } from '../pictures';
 import { alertSign, tag } from './eventButton';
 import { eventOffers, type OfferPicture } from './offerPictures';
-import { faceOf, ROUND, roundButton } from './roundButton';
+import { faceOf, ROUND_BUTTON_SIZE, roundButton } from './roundButton';
 
 /** What hangs over the lower edge: the time that is left. */
-const BELOW = 24;
+const OVERHANG_BELOW = 24;
 /** What sticks out at the top: the sign that something waits. */
-const ABOVE = 10;
+const OVERHANG_ABOVE = 10;
 /** As wide as the time that is left. */
 const OFFER_WIDTH = 168;
 /** Four of them fit between the counters and the button that leads to the board. */
-export const OFFER_HEIGHT = ROUND + BELOW + ABOVE;
+export const OFFER_HEIGHT = ROUND_BUTTON_SIZE + OVERHANG_BELOW + OVERHANG_ABOVE;
 
 /** Passes whose windows open from the side of the screen. */
 const PASSES = [
@@ -141,15 +141,15 @@ function roomPackBadge(): Node {
     children: [
       faceOf('yellow'),
       glass,
-      node({ name: 'ring', y: 8, scale: ROUND / 112, components: [picture('offers/ring')] }),
+      node({ name: 'ring', y: 8, scale: ROUND_BUTTON_SIZE / 112, components: [picture('offers/ring')] }),
       node({ name: 'sign', x: 40, y: -32, scale: 0.5, components: [picture('offers/starter')] }),
     ],
   });
   const button = make(Button, { transition: 'scale' });
   const tappable = node({
     name: 'button',
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     components: [button],
     children: [icon],
   });
@@ -160,8 +160,8 @@ function roomPackBadge(): Node {
   });
   const root = node({
     name: 'roomPack',
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     components: [badge],
     children: [tappable],
   });
@@ -180,7 +180,7 @@ export function offerButtons(): Node[] {
   ];
   for (const button of buttons) {
     button.setSize(OFFER_WIDTH, OFFER_HEIGHT);
-    button.anchorY = (ROUND / 2 + BELOW) / OFFER_HEIGHT;
+    button.anchorY = (ROUND_BUTTON_SIZE / 2 + OVERHANG_BELOW) / OFFER_HEIGHT;
   }
   return buttons;
 }

@@ -3,8 +3,8 @@ import { callOnTap, type MethodOf } from '../merge/callOnTap';
 import { picture } from '../pictures';
 
 /** Large enough for a thumb on a small phone. */
-export const ROUND = 134;
-const DRAWN = 112;
+export const ROUND_BUTTON_SIZE = 134;
+const DRAWN_SIZE = 112;
 
 type Paint = 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink';
 
@@ -23,7 +23,7 @@ interface RoundButton<Control extends Component> {
 export const faceOf = (paint: Paint, icon?: string): Node =>
   node({
     name: 'face',
-    scale: ROUND / DRAWN,
+    scale: ROUND_BUTTON_SIZE / DRAWN_SIZE,
     components: [picture(`buttons/round-${paint}`)],
     children: icon ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })] : [],
   });
@@ -32,8 +32,8 @@ export const faceOf = (paint: Paint, icon?: string): Node =>
 export const roundTool = (name: string, paint: Paint, icon: string): Node =>
   node({
     name,
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     components: [make(Button, { transition: 'scale' })],
     children: [faceOf(paint, icon)],
   });
@@ -44,8 +44,8 @@ export function roundButton<Control extends Component>(
 ): Node {
   const root = node({
     name,
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     components: [make(Button, { transition: 'scale', silent }), control, ...components],
     children: [faceOf(paint, icon), ...children],
   });

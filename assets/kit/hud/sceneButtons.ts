@@ -22,13 +22,13 @@ import { callOnTap } from '../merge/callOnTap';
 import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
 import { alertSign, tag } from './eventButton';
-import { ROUND, roundButton, roundTool } from './roundButton';
+import { ROUND_BUTTON_SIZE, roundButton, roundTool } from './roundButton';
 import { slides } from './slides';
 
-const GAP = ROUND + 12;
+const GAP = ROUND_BUTTON_SIZE + 12;
 /** Right of the journal, and left of the shop. */
-const BESIDE = 438;
-const SIZE = { width: ROUND, height: ROUND };
+const SIDE_OFFSET = 438;
+const SIZE = { width: ROUND_BUTTON_SIZE, height: ROUND_BUTTON_SIZE };
 
 /** Leads to the championship. */
 export function championshipButton(): Node {
@@ -61,8 +61,14 @@ export function toyShopButton(): Node {
   const control = make(toyShopEventOpenButtonMetaComponent, { event: EventIds.newYear, iconNew, button });
   callOnTap(button, control, 'onClick');
   const id = 'newYearToyShopOpenButton';
-  const where = slides(id, 'bottom', 20, { availableInRooms: [rooms.christmasCourtyard] }, { left: BESIDE });
-  return node({ name: id, ...SIZE, components: [control, ...where], children: [button] });
+  const slideParts = slides(
+    id,
+    'bottom',
+    20,
+    { availableInRooms: [rooms.christmasCourtyard] },
+    { left: SIDE_OFFSET },
+  );
+  return node({ name: id, ...SIZE, components: [control, ...slideParts], children: [button] });
 }
 
 /** Stars for the makeovers that are done. */
@@ -95,7 +101,8 @@ export function makeoverButton(): Node {
 }
 
 /** Counted from the shop to the left: on the other side some rooms show their next task. */
-const below = (id: string, column: number) => slides(id, 'bottom', 20, {}, { right: BESIDE + column * GAP });
+const below = (id: string, column: number) =>
+  slides(id, 'bottom', 20, {}, { right: SIDE_OFFSET + column * GAP });
 
 /**
  * Adds the buttons for friends, photo and group. Their services show and fill them; the scene hands them
@@ -121,7 +128,7 @@ export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   const badge = { name: 'badge', x: 50, y: 50, width: 60, height: 60 };
   friends.addChild(node({ ...badge, components: [sheet('badges/red'), counter], children: [count.node] }));
   const hint = instantiateFrom('resources/prefabs/interface/hint');
-  hint.y = ROUND;
+  hint.y = ROUND_BUTTON_SIZE;
   friends.addChild(hint);
   friends.attach(make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) }));
   friends.attach(make(GrayscaleButtonComponent, { _grayscaleItems: [friends.children[0]!] }));

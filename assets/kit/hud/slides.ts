@@ -18,7 +18,7 @@ type Where = Partial<
 > & { showWithWindows?: ItemWindowSettings[] };
 
 /** How far a hidden item stands beyond the edge, and beyond a notch. */
-const OUT = -560;
+const HIDDEN_OFFSET = -560;
 
 /**
  * Slides an item of the interface in from one side, up to a distance from it. The other parameters keep it in
@@ -31,16 +31,16 @@ export function slides(
   { showWithWindows, ...where }: Where = {},
   others: Parameters<typeof at>[0] = {},
 ) {
-  const way = {
+  const options = {
     id,
     percentage: false,
     [side]: true,
     [`${side}ShowPosition`]: offset,
-    [`${side}HidePosition`]: OUT,
+    [`${side}HidePosition`]: HIDDEN_OFFSET,
     ...where,
   };
   const item = showWithWindows
-    ? make(interfaceItemWindowComponent, { ...way, showWithWindows })
-    : make(interfaceItemComponent, way);
-  return [at({ ...others, [side]: OUT }), item];
+    ? make(interfaceItemWindowComponent, { ...options, showWithWindows })
+    : make(interfaceItemComponent, options);
+  return [at({ ...others, [side]: HIDDEN_OFFSET }), item];
 }

@@ -7,12 +7,12 @@ export const ROW = { width: 940, height: 190 };
 /** From the edge of the screen. */
 const BOTTOM = 20;
 /** Above the row, for what sticks out of it. */
-const ROOM = 60;
+const HEADROOM = 60;
 
 /** The next task of a room that has no list. */
 export function taskPanel(rooms: Parameters<typeof slides>[3]): Node {
   // The panel sinks by its own height.
-  const tasksContent = node({ name: 'content', width: ROW.width, height: ROW.height + BOTTOM + ROOM });
+  const tasksContent = node({ name: 'content', width: ROW.width, height: ROW.height + BOTTOM + HEADROOM });
   const panel = make(InterfaceTasksMetaComponent, {
     tasksContent,
     taskItemPrefab: getAsset(Prefab, 'resources/prefabs/interface/task-row'),

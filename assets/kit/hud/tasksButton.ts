@@ -6,7 +6,7 @@ import { AvailableMetaTasksIndicator } from '#scripts/meta/components/attention-
 import { bar } from '../bars';
 import { localText } from '../localText';
 import { picture } from '../pictures';
-import { BIG, bigButton } from './bigButton';
+import { BIG_BUTTON_SIZE, bigButton } from './bigButton';
 import { slides } from './slides';
 import { trail } from './trail';
 
@@ -16,13 +16,13 @@ export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
   const icon = node({ name: 'icon', width: 120, height: 110, children: [list] });
   const character = make(Sprite);
   const next = node({ name: 'next', y: 18, width: 150, height: 150, active: false, components: [character] });
-  const progress = bar('progress', 'green', BIG.width - 46);
+  const progress = bar('progress', 'green', BIG_BUTTON_SIZE.width - 46);
   progress.y = -54;
   const count = localText('amount', { name: 'count', y: -52, label: { fontSize: 38, wrap: false } });
   const alert = node({
     name: 'alert',
-    x: BIG.width / 2 - 16,
-    y: BIG.height / 2 - 16,
+    x: BIG_BUTTON_SIZE.width / 2 - 16,
+    y: BIG_BUTTON_SIZE.height / 2 - 16,
     active: false,
     components: [picture('marks/news')],
   });

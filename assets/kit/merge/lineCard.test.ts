@@ -5,10 +5,10 @@ import lineCard from '#assets/resources/prefabs/windows/layouts/merge-item-line/
 import lineReward from '#assets/resources/prefabs/windows/layouts/merge-item-line/line-reward';
 import buyButton from '#assets/resources/prefabs/windows/layouts/shop/offer-cards/buy-button-md';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => {
   vi.restoreAllMocks();
   kit.close();
@@ -29,7 +29,7 @@ test('the reward of a found item does not cover its price', async () => {
     'prefabs/windows/layouts/merge-item-line/line-reward': lineReward,
   };
   bundles.setSource(memorySource({ resources: prefabs }));
-  kit = openKit();
+  kit = createTestScene();
   await Promise.all(Object.keys(prefabs).map((path) => loadAsset(`resources/${path}`)));
   const card = instantiate(lineCard);
   kit.stage.canvas.addChild(card);

@@ -1,13 +1,13 @@
 import { Component, component, ease, repeat, run, Sprite, scaleTo, sequence } from '@quorvane/stage';
 
 /** Seconds from one round of hops to the next. In between the board may rest, and uses no battery. */
-const EVERY = 10;
+const INTERVAL = 10;
 
 /** Makes the picture of something that waits hop a few times, now and then. */
 @component('HopsComponent')
 export class HopsComponent extends Component {
   override onEnable(): void {
-    this.schedule(this.#hop, EVERY, Number.POSITIVE_INFINITY, 1);
+    this.schedule(this.#hop, INTERVAL, Number.POSITIVE_INFINITY, 1);
   }
 
   override onDisable(): void {

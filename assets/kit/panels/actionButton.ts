@@ -11,7 +11,7 @@ const LINES = { one: 6, upper: 26, lower: -14 };
 type Line = keyof typeof LINES;
 
 /** Around letters this small the usual outline would reach that of the button. */
-const EDGE = 4;
+const OUTLINE_WIDTH = 4;
 
 /** Words on a button. */
 export function caption(key: TextKey | '', line: Line = 'one') {
@@ -23,7 +23,7 @@ export function caption(key: TextKey | '', line: Line = 'one') {
     height: 42,
     label: { fontSize: 31, overflow: 'shrink', wrap: false },
   });
-  words.node.getComponent(LabelOutline)!.width = EDGE;
+  words.node.getComponent(LabelOutline)!.width = OUTLINE_WIDTH;
   return words;
 }
 
@@ -33,7 +33,7 @@ export function price() {
     name: 'amount',
     label: { fontSize: 32, wrap: false },
   });
-  amount.getComponent(LabelOutline)!.width = EDGE;
+  amount.getComponent(LabelOutline)!.width = OUTLINE_WIDTH;
   const icon = priceIcon(40);
   const row = node({
     name: 'price',

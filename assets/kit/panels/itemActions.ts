@@ -47,7 +47,7 @@ export function itemActions() {
   });
   buttons.unlock.attach(unlockPrice);
   const of = (name: keyof typeof buttons): Button => buttons[name].getComponent(Button)!;
-  const ways = row('ways');
+  const unlockButtons = row('ways');
   const opening = openingItem();
   const fuel = localText('body', { name: 'fuel', label: { fontSize: 28, wrap: false } });
   const status = localText('body', { name: 'status', opacity: 180, label: { fontSize: 32, wrap: false } });
@@ -65,8 +65,8 @@ export function itemActions() {
     _unlockPrice: unlockPrice,
     _unlockResourceHolder: paid.node,
     _unlockWithAdButton: of('unlockWithAd'),
-    _resourcesForUnlock: ways,
-    _resourcesForUnlockButtonsNode: ways,
+    _resourcesForUnlock: unlockButtons,
+    _resourcesForUnlockButtonsNode: unlockButtons,
     _unlockButtonsPrefab: getAsset(Prefab, 'resources/merge/unlockButton'),
     _activateButton: of('activate'),
     _activateDurationLabel: duration.label,
@@ -94,7 +94,7 @@ export function itemActions() {
   const all = Object.values(buttons);
   return {
     status: status.node,
-    node: row('actions', [fuel.node, opening.node, ways, ...all]),
+    node: row('actions', [fuel.node, opening.node, unlockButtons, ...all]),
     buttons: all,
     fields,
     taps,

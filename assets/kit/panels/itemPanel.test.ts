@@ -2,17 +2,17 @@ import { bundles, loadAsset, memorySource, SpriteFrame, Texture, vec2 } from '@q
 import { afterEach, expect, test } from 'vitest';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { itemPanel } from './itemPanel';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 /** The transparent rim of the sign's picture. */
 const RIM = 4;
 
 test('the reward sign of an item never rises above its panel', async () => {
-  kit = openKit({ metaHelper });
+  kit = createTestScene({ metaHelper });
   const alert = new SpriteFrame(new Texture(72, 72));
   bundles.setSource(memorySource({ resources: { 'ui/marks/alert': alert } }));
   await loadAsset(SpriteFrame, 'resources/ui/marks/alert');

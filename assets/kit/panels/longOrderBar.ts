@@ -38,19 +38,19 @@ function bar(event: keyof typeof ORDERS): Node {
   });
   const portrait = tappable('portrait', 0, SIZE.width, [customer, gift]);
   portrait.attach(indicator);
-  const way = roundTool('way', 'blue', 'search');
+  const searchButton = roundTool('way', 'blue', 'search');
   const check = node({ name: 'check', children: [faceOf('green', 'check')] });
-  for (const tool of [way, check]) Object.assign(tool, { x: 62, scale: 0.8 });
+  for (const tool of [searchButton, check]) Object.assign(tool, { x: 62, scale: 0.8 });
   // When the thing is there, a tap on the customer works, too.
   const done = tappable('done', 0, SIZE.width, [check]);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     _event: EventIds[event],
     _showOnlyIfEventActive: true,
     _completeNodes: [done],
-    _mainPartNodes: [way],
+    _mainPartNodes: [searchButton],
     _rewardHolder: customer,
     _button: done.getComponent(Button),
-    _partButton: way.getComponent(Button),
+    _partButton: searchButton.getComponent(Button),
     _portraitButton: portrait.getComponent(Button),
     _baseAttentionIndicator: indicator,
   });
@@ -58,10 +58,10 @@ function bar(event: keyof typeof ORDERS): Node {
     name: event,
     ...SIZE,
     components: [sheet('panels/parchment'), control],
-    children: [portrait, way, done],
+    children: [portrait, searchButton, done],
   });
   callOnTap(done, control, 'onClick');
-  callOnTap(way, control, 'onPartClick');
+  callOnTap(searchButton, control, 'onPartClick');
   callOnTap(portrait, control, 'onPortraitClick');
   return root;
 }

@@ -22,7 +22,7 @@ export interface OrderColumn {
 
 const CARD = 396;
 /** Events extend to both sides: below the frame of the board, and to the edge of the screen. */
-const ASIDE = 160;
+const SIDE_OVERHANG = 160;
 
 const stack = (name: string, width: number, spacingY: number, children: Node[] = []): Node =>
   node({
@@ -70,7 +70,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const view = node({
     name: 'view',
     y: height / 2,
-    width: width + 2 * ASIDE,
+    width: width + 2 * SIDE_OVERHANG,
     height,
     anchorY: 1,
     components: [mask],

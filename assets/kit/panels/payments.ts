@@ -31,7 +31,7 @@ const RESOURCES: readonly ResourceName[] = [
 ];
 
 /** The outline of letters on a green button. */
-const LEAF = color('#28590d');
+const OUTLINE_COLOR = color('#28590d');
 const SIZE = { width: 48, height: 48 };
 
 const row = (children: Node[]): Node =>
@@ -47,7 +47,7 @@ const resource = (name: ResourceName): Prefab =>
     const icon = node({ name: 'icon', ...SIZE, components: [picture(`resources/${name}`)] });
     const amount = localText('amount', { name: 'amount', label: { fontSize: 36, wrap: false } });
     amount.node.color = BARK;
-    amount.node.getComponent(LabelOutline)!.color = LEAF;
+    amount.node.getComponent(LabelOutline)!.color = OUTLINE_COLOR;
     const root = row([icon, amount.node]);
     return root.attach(
       make(TaskResourceRewardViewComponent, {

@@ -6,7 +6,7 @@ export class ZoomComponent extends Component {
   /** The size that the content was drawn for. */
   _width = 0;
   _height = 0;
-  _most = 1.3;
+  _maxScale = 1.3;
   #parent: Node | null = null;
 
   override onEnable(): void {
@@ -22,7 +22,11 @@ export class ZoomComponent extends Component {
   readonly #fit = (): void => {
     const { width = 0, height = 0 } = this.#parent ?? {};
     if (!width || !height) return;
-    const scale = Math.min(this._most, height / this._height, this._width ? width / this._width : Infinity);
+    const scale = Math.min(
+      this._maxScale,
+      height / this._height,
+      this._width ? width / this._width : Infinity,
+    );
     this.node.scale = scale;
     this.node.setSize(width / scale, height / scale);
   };

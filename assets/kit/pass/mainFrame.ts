@@ -99,7 +99,7 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
   const rewards = tab('rewards', 'battlePassRewardsTab', 'icons/gift', 74);
   const tasks = tab('tasks', 'battlePassTasksTab', 'icons/list', 74 + TAB.width + 8);
   tasks.node.active = hasTasks;
-  const climb = experience();
+  const experienceBar = experience();
   const timer = countdownPill({ anchorX: 0, components: [at({ left: 150, top: 34 })] });
   const info = infoButton({ components: [at({ left: 20, top: 8 })] });
   const buy = buyButton(look);
@@ -119,15 +119,15 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
     _tasksTabOff: tasks.off,
     _tasksTabIcon: tasks.icon,
     _tasksTabLabel: tasks.label,
-    _expBarNode: climb.node,
-    _progressBar: climb.progress,
-    _progressLabel: climb.count,
-    _levelLabel: climb.level,
+    _expBarNode: experienceBar.node,
+    _progressBar: experienceBar.progress,
+    _progressLabel: experienceBar.count,
+    _levelLabel: experienceBar.level,
   });
   const frame = node({
     name: 'frame',
     components: [filling(), layout],
-    children: [rewards.node, tasks.node, climb.node, timer.node, info, buy.node, owned],
+    children: [rewards.node, tasks.node, experienceBar.node, timer.node, info, buy.node, owned],
   });
   callOnTap(rewards.node, layout, 'handleRewardsTabClick');
   callOnTap(tasks.node, layout, 'handleTasksTabClick');

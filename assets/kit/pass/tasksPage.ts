@@ -89,10 +89,10 @@ export function taskCard(): Node {
     height: 128,
     label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
-  const way = bar('way', 'green', 300);
-  Object.assign(way, { x: left + 182, y: 70 - CARD.height / 2 });
+  const progressBar = bar('way', 'green', 300);
+  Object.assign(progressBar, { x: left + 182, y: 70 - CARD.height / 2 });
   const count = localText('amount', { name: 'count', label: { fontSize: 34, wrap: false } });
-  way.addChild(count.node);
+  progressBar.addChild(count.node);
   const reward = node({ name: 'reward', x: -left - 104, y: 74 - CARD.height / 2, scale: 0.8 });
   const done = node({
     name: 'done',
@@ -122,7 +122,7 @@ export function taskCard(): Node {
   const layout = make(BattlePassTaskComponent, {
     ...Object.fromEntries(subjects),
     _progressLabel: count.label,
-    _progressBar: way.getComponent(ProgressBar),
+    _progressBar: progressBar.getComponent(ProgressBar),
     _description: words.label,
     _completeMark: done,
     _rewardHolder: reward,
@@ -138,7 +138,7 @@ export function taskCard(): Node {
       ...subjects.map(([, subject]) => subject),
       node({ name: 'item', ...icon, components: [item] }),
       words.node,
-      way,
+      progressBar,
       reward,
       done,
       lock,

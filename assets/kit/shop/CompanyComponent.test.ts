@@ -9,7 +9,7 @@ test('a character stands beside a single card, and makes room for a second one',
   const somebody = node({ active: false });
   const card = () => node({ width: 100 });
   const cards = node({ components: [make(CardRowsLayout, { height: 10 })] });
-  const group = node({ components: [make(CompanyComponent, { _somebody: [somebody] })], children: [cards] });
+  const group = node({ components: [make(CompanyComponent, { _companion: [somebody] })], children: [cards] });
   stage.canvas.addChild(group);
   const isThere = () => {
     stage.advance(0.05);

@@ -5,7 +5,7 @@ import { CardRowsLayout } from './ShelvesComponent';
 @component('CompanyComponent')
 export class CompanyComponent extends Component {
   /** The person, and the node that keeps room for them. */
-  _somebody: Node[] = [];
+  _companion: Node[] = [];
 
   override onEnable(): void {
     this.node.on(NodeEvent.SIZE_CHANGED, this.#look, this);
@@ -18,6 +18,6 @@ export class CompanyComponent extends Component {
 
   #look(): void {
     const cards = this.getComponentsInChildren(CardRowsLayout).flatMap(({ node }) => node.children);
-    for (const part of this._somebody) part.active = cards.length === 1;
+    for (const part of this._companion) part.active = cards.length === 1;
   }
 }

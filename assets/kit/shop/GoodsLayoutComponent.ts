@@ -4,7 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 
 /** How much larger a heap is shown than a single thing. */
-const HEAP = 1.07;
+const HEAP_SCALE = 1.07;
 /** From this much energy on, several flashes are shown. */
 const FLASHES = 60;
 
@@ -24,7 +24,7 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
     if (icon && sprite && type === resourcesEnum.energy && amount >= FLASHES) addFlashes(icon, sprite);
     if (!heap || !icon || !sprite) return;
     sprite.spriteFrame = heap;
-    icon.setSize(HEAP * icon.width, HEAP * icon.height);
+    icon.setSize(HEAP_SCALE * icon.width, HEAP_SCALE * icon.height);
   }
 }
 

@@ -28,11 +28,11 @@ export class ShelvesComponent extends Component {
 
   #fill(): void {
     const { node, above, row } = this;
-    const room = this.#wall?.height ?? 0;
+    const wallHeight = this.#wall?.height ?? 0;
     // Two rows of smaller cards are better than one of giant ones.
-    this.rows = room > 1.2 * (above + row) ? 2 : 1;
+    this.rows = wallHeight > 1.2 * (above + row) ? 2 : 1;
     node.height = above + this.rows * row;
-    node.scale = room / node.height || 1;
+    node.scale = wallHeight / node.height || 1;
     const zoom = this.rows === 1 ? 1 : 1.34;
     this._shopkeeper?.setSize(this.#shopkeeper.width * zoom, this.#shopkeeper.height * zoom);
     for (const cards of node.getComponentsInChildren(CardRowsLayout)) cards.fieldChanged();

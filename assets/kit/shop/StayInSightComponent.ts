@@ -20,7 +20,7 @@ export class StayInSightComponent extends Component {
     );
     const half = parent.width / 2;
     const middle = (Math.max(-half, left!) + Math.min(half, right!)) / 2;
-    const way = Math.max(0, half - node.width / 2);
-    node.x = Math.max(-way, Math.min(way, middle));
+    const maxX = Math.max(0, half - node.width / 2);
+    node.x = Math.max(-maxX, Math.min(maxX, middle));
   }
 }

@@ -2,15 +2,15 @@ import { instantiate, NodeEvent } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import buyButton from '#assets/resources/prefabs/windows/layouts/shop/offer-cards/buy-button-md';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test('a tap on a grey "Watch" tells the player that a video is on its way', async () => {
   const ads = { hasAd: () => false };
-  kit = openKit({ AdService: ads, AnalyticsHandler: { handle: async () => {} } });
+  kit = createTestScene({ AdService: ads, AnalyticsHandler: { handle: async () => {} } });
   const button = instantiate(buyButton);
   kit.stage.canvas.addChild(button);
   await kit.stage.play(0.1);
@@ -31,7 +31,7 @@ test('a tap on a grey "Watch" tells the player that a video is on its way', asyn
 });
 
 test('a long price fills the button, as no icon stands beside it', async () => {
-  kit = openKit();
+  kit = createTestScene();
   const button = instantiate(buyButton);
   kit.stage.canvas.addChild(button);
   const control = button.getComponent(ShopButtonControlComponent)!;

@@ -1,11 +1,11 @@
 import { bundles, getAsset, loadAsset, memorySource, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene } from '#scripts/meta/components/helpers/kit.fixture';
 import { GoodsLayoutComponent } from './GoodsLayoutComponent';
 import { goodsIcon } from './goodsIcon';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => {
   kit.close();
   bundles.setSource(null);
@@ -18,7 +18,7 @@ test('the picture of rubies grows with their number, from a single ruby to a car
   ];
   const frames = names.map((name) => [`ui/${name}`, new SpriteFrame(new Texture(10, 10, null, name))]);
   bundles.setSource(memorySource({ resources: Object.fromEntries(frames) }));
-  kit = openKit({});
+  kit = createTestScene({});
   await Promise.all(frames.map(([path]) => loadAsset(`resources/${path}`)));
   const shown = [5, 100, 275, 600, 1300, 7500].map((amount) => {
     const icon = goodsIcon(200);

@@ -26,12 +26,12 @@ export function oneGroup(): Node {
 /** The same in a wooden window, where the seller stands beside a single card. */
 export function fewCards(): Node {
   const shop = oneGroup();
-  const somebody = shopkeeper({ left: 40, bottom: -PAPER_BELOW }, 640);
+  const seller = shopkeeper({ left: 40, bottom: -PAPER_BELOW }, 640);
   const room = node({ name: 'room', width: 440 });
-  for (const part of [somebody, room]) part.active = false;
-  shop.insertChild(somebody, 0);
+  for (const part of [seller, room]) part.active = false;
+  shop.insertChild(seller, 0);
   const groups = shop.child('groups')!;
   groups.insertChild(room, 0);
-  groups.attach(make(CompanyComponent, { _somebody: [somebody, room] }));
+  groups.attach(make(CompanyComponent, { _companion: [seller, room] }));
   return shop;
 }

@@ -11,7 +11,7 @@ import { priceIcon } from '../panels/priceIcon';
 import { picture, sheet } from '../pictures';
 
 /** The outline of prices on green. */
-const EDGE = color('#28590d');
+const OUTLINE_COLOR = color('#28590d');
 
 type Size = Parameters<typeof extendedButton>[0];
 
@@ -101,7 +101,7 @@ function twoPrices({ width, height, rise, fontSize }: Size) {
       _strikethroughColor: color('#d62f3f'),
     }),
   );
-  const current = price('currentPrice', 1, rise, EDGE);
+  const current = price('currentPrice', 1, rise, OUTLINE_COLOR);
   const container = node({ name: 'prices', width, height, active: false, children: [old.row, current.row] });
   return { node: container, old, current };
 }

@@ -3,8 +3,8 @@ import { rowsThatFit } from '../rowsThatFit';
 
 const GAP = 22;
 /** The distance between the places and the one that is for sale. */
-const ASIDE = 70;
-const LARGEST = 1.45;
+const SALE_GAP = 70;
+const MAX_SCALE = 1.45;
 const MARGIN = 14;
 
 /**
@@ -51,23 +51,23 @@ export class BagRowsComponent extends Component {
     const sale = this.node.children.find(this.#isForSale, this);
     const [first] = places;
     if (!first) return;
-    const saleSize = sale ? sale.width * LARGEST : 0;
-    const aside = sale ? saleSize + ASIDE : 0;
-    const { length, scale } = this.#fit(places.length, first, this._width - aside);
+    const saleSize = sale ? sale.width * MAX_SCALE : 0;
+    const saleWidth = sale ? saleSize + SALE_GAP : 0;
+    const { length, scale } = this.#fit(places.length, first, this._width - saleWidth);
     const rows = Math.ceil(places.length / length);
     const size = first.width * scale;
     const step = size + GAP * scale;
     const height = Math.max(saleSize, rows * step - GAP * scale) + 2 * MARGIN;
     this.node.setSize(this._width, height);
-    const left = (size - (length * step - GAP * scale) - aside) / 2;
+    const left = (size - (length * step - GAP * scale) - saleWidth) / 2;
     const top = (size - (rows * step - GAP * scale) - height) / 2;
     for (const [index, card] of places.entries()) {
       card.scale = scale;
       card.setPosition(left + (index % length) * step, top + (rows - 1 - Math.floor(index / length)) * step);
     }
     if (!sale) return;
-    sale.scale = LARGEST;
-    sale.x = left + (length * step - size / 2 + ASIDE) - GAP * scale + saleSize / 2;
+    sale.scale = MAX_SCALE;
+    sale.x = left + (length * step - size / 2 + SALE_GAP) - GAP * scale + saleSize / 2;
     this.#keepInSight();
   }
 
@@ -85,7 +85,7 @@ export class BagRowsComponent extends Component {
 
   #fit(count: number, card: Node, width: number): { length: number; scale: number } {
     const area = { width, height: this._height - 2 * MARGIN };
-    const fit = rowsThatFit(count, card, area, GAP, LARGEST);
+    const fit = rowsThatFit(count, card, area, GAP, MAX_SCALE);
     if (fit.scale >= 1) return fit;
     // A little smaller, so that the upper edge of the next row can be seen.
     const length = Math.ceil((width + GAP) / (card.width + GAP));

@@ -16,21 +16,21 @@ const EDGE = 33;
 /** The ribbon's picture has tails at the sides, and shadows above and below. */
 const RIBBON = { width: 1095, height: 201, above: 10 };
 /** The middle of the gifts, from the lower edge. */
-const GIFTS = 360;
+const GIFTS_BOTTOM = 360;
 /** The width that the gifts have beside the host. */
 export const GIFTS_WIDTH = 1080;
 
 /** The middle of a large button on the lower edge. */
-export const WAYS_ON = EDGE + 84;
+export const FOOTER_BOTTOM = EDGE + 84;
 
 /** The width of the button that leads on. */
-export const WIDE = 576;
+export const MAIN_BUTTON_WIDTH = 576;
 
 /** Places the buttons at the lower edge. */
 export const onLowerEdge = (): Widget => at({ horizontalCenter: 0, bottom: EDGE });
 
 /** Places what is celebrated above the buttons. */
-export const overButton = (): Widget => at({ horizontalCenter: 0, bottom: GIFTS });
+export const overButton = (): Widget => at({ horizontalCenter: 0, bottom: GIFTS_BOTTOM });
 
 /** Places the host beside the gifts. On a narrow screen he makes room for them. */
 export const besideGifts = (bottom: number): Widget =>

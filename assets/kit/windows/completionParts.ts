@@ -7,11 +7,18 @@ import { GIFT } from '../gift';
 import { localText } from '../localText';
 import { MostWidthComponent } from '../MostWidthComponent';
 import { sheet } from '../pictures';
-import { awardsRays, besideGifts, GIFTS_WIDTH, onLowerEdge, overButton, WIDE } from './awardsParts';
+import {
+  awardsRays,
+  besideGifts,
+  GIFTS_WIDTH,
+  MAIN_BUTTON_WIDTH,
+  onLowerEdge,
+  overButton,
+} from './awardsParts';
 import { emblem } from './emblems';
 
 /** What the host of the celebration says, next to him on every screen. */
-export function saidByHost(key: TextKey | '' = '') {
+export function hostSpeech(key: TextKey | '' = '') {
   const message = localText('body', {
     name: 'message',
     key,
@@ -34,7 +41,7 @@ export function saidByHost(key: TextKey | '' = '') {
 }
 
 /** The subject of a page, shining, where there are no gifts. */
-export function celebrated() {
+export function celebratedEmblem() {
   const shown = emblem(330);
   const place = node({ name: 'stage', components: [overButton()], children: [awardsRays(0), shown] });
   return { place, emblem: shown };
@@ -57,27 +64,27 @@ export function celebratedGifts() {
   return { place, row };
 }
 
-interface Way {
+interface FooterButton {
   node: Node;
   control: ExtendedButtonControlComponent | null;
 }
 
 /** The buttons that lead on, side by side. Those that a window doesn't use take no room. */
-export function waysOn<Name extends string>(
+export function footerButtons<Name extends string>(
   words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,
-): { row: Node; ways: Record<Name, Way> } {
-  const ways = Object.entries<readonly [string, TextKey]>(words).map(([name, [style, label]]) => {
+): { row: Node; ways: Record<Name, FooterButton> } {
+  const buttons = Object.entries<readonly [string, TextKey]>(words).map(([name, [style, label]]) => {
     const button = instantiateFrom('resources/prefabs/interface/button-large');
     const control = button.getComponent(ExtendedButtonControlComponent);
     button.name = name;
-    control?.initialize({ style, label, width: style === 'green' ? WIDE : undefined });
+    control?.initialize({ style, label, width: style === 'green' ? MAIN_BUTTON_WIDTH : undefined });
     return [name, { node: button, control }] as const;
   });
   const row = node({
     name: 'buttons',
     height: 168,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 }), onLowerEdge()],
-    children: ways.map(([, way]) => way.node),
+    children: buttons.map(([, way]) => way.node),
   });
-  return { row, ways: Object.fromEntries(ways) as Record<Name, Way> };
+  return { row, ways: Object.fromEntries(buttons) as Record<Name, FooterButton> };
 }

@@ -5,7 +5,7 @@ import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { bust } from '../bust';
 import { picture } from '../pictures';
-import { eventWords, PLACE, TO_PLACE } from './eventWindow';
+import { eventWords, PLACE, PLACE_Y } from './eventWindow';
 
 /** The tint of a place when its event is over. */
 export const DUSK = color('#8d86cf');
@@ -17,13 +17,13 @@ const placeFrame = (season: Season): SpriteFrame | null =>
   getAsset(SpriteFrame, `resources/event-place/${eventScenes[season].room}`);
 
 /** Paper that curves over the lower edge of the place and whoever stands there. */
-export const bowOfPaper = (): Node =>
+export const curvedPaper = (): Node =>
   node({ name: 'bow', y: -PLACE.height / 2, components: [picture('passes/bow')] });
 
 /** An event that is known beforehand: its place, its host, and its name on the paper below. */
 export function eventPlace(season: Season, title: TextKey): Node {
   const { height, ...at } = HOST;
-  const name = eventWords({ name: 'title', key: title, y: 66 - TO_PLACE, height: 80 });
+  const name = eventWords({ name: 'title', key: title, y: 66 - PLACE_Y, height: 80 });
   return node({
     name: 'place',
     ...PLACE,

@@ -21,8 +21,8 @@ export const PAPER = {
   height: WINDOW.height - INNER_EDGE - PLACE.height - OVER_BUTTONS,
 };
 /** From the middle of the paper up to the middle of the place, and down to the buttons. */
-export const TO_PLACE = (PAPER.height + PLACE.height) / 2;
-export const TO_BUTTONS = 21 - PAPER.height / 2 - OVER_BUTTONS;
+export const PLACE_Y = (PAPER.height + PLACE.height) / 2;
+export const BUTTONS_Y = 21 - PAPER.height / 2 - OVER_BUTTONS;
 /** For a purse that is part of the content but belongs in the corner of the frame. */
 export const ABOVE_PAPER = INNER_EDGE + PLACE.height - 128;
 
@@ -47,7 +47,7 @@ export const eventWords = (fields: Parameters<typeof localText>[1] = {}) =>
 /** The time left, in the sky of the place, on the right. */
 export function placeTimer() {
   const timer = timerPill('timer');
-  Object.assign(timer.node, { x: 540, y: TO_PLACE + 108 });
+  Object.assign(timer.node, { x: 540, y: PLACE_Y + 108 });
   const countdown = make(CountdownTimerComponent, { _label: timer.label, _hideWhenOver: true });
   timer.node.attach(countdown);
   return { ...timer, countdown };

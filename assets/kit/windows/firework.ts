@@ -13,8 +13,8 @@ export function firework(index: number): Skeleton {
   frameAt(frame);
   const sparks = Array.from({ length: SPARKS }, (_, spark) => {
     const angle = (2 * Math.PI * spark) / SPARKS;
-    const reach = REACH * (spark % 2 ? 1 : 0.62);
-    return { name: `spark${spark}`, x: reach * Math.cos(angle), y: reach * Math.sin(angle) };
+    const distance = REACH * (spark % 2 ? 1 : 0.62);
+    return { name: `spark${spark}`, x: distance * Math.cos(angle), y: distance * Math.sin(angle) };
   });
   const byName = <T>(value: (spark: (typeof sparks)[number]) => T) =>
     Object.fromEntries(sparks.map((spark) => [spark.name, value(spark)]));

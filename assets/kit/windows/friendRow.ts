@@ -14,8 +14,8 @@ const BUTTON = 264;
 /** A face, a name and a second line. `x` is where the face begins. */
 export function friendRow(x: number, wordsWidth: number) {
   // Shown until the friend's own picture is loaded.
-  const someone = getAsset(SpriteFrame, 'resources/characters/Tom/icons/Tom-2');
-  const avatar = make(Sprite, { spriteFrame: someone });
+  const avatarFrame = getAsset(SpriteFrame, 'resources/characters/Tom/icons/Tom-2');
+  const avatar = make(Sprite, { spriteFrame: avatarFrame });
   const face = node({
     name: 'avatar',
     x: LEFT + x + FACE / 2,

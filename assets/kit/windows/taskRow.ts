@@ -13,7 +13,7 @@ const RIGHT = TASK_WIDTH / 2;
 export const TASK_REWARD = 72;
 const BUTTON = { width: 236, height: 128 };
 /** How far below the button's middle a lesson's finger points, so that the price stays visible. */
-const POINTED_AT = 36;
+const POINTER_OFFSET = 36;
 /** The greatest width, so that the words have room. */
 const FIELD = 204;
 /** Between the edge of the row and what lies in it. */
@@ -32,12 +32,12 @@ export function taskRow({ height, fontSize }: Look): Node {
   const field = { x: MARGIN + width / 2 - RIGHT, width, height: side };
   const words = field.x + width / 2 + GAP;
   const end = RIGHT - MARGIN - BUTTON.width;
-  const room = end - 8 - words;
+  const freeWidth = end - 8 - words;
   const subject = taskPicture(width - 32, 'icons/hammer');
   const title = localText('body', {
     name: 'name',
     anchorX: 0,
-    width: room,
+    width: freeWidth,
     height: height * 0.46,
     label: { fontSize, overflow: 'shrink', align: 'left' },
   });
@@ -58,7 +58,7 @@ export function taskRow({ height, fontSize }: Look): Node {
     height: TASK_REWARD,
     components: [
       make(Layout, { type: 'row', resize: 'container', spacingX: 14 }),
-      make(MostWidthComponent, { width: room }),
+      make(MostWidthComponent, { width: freeWidth }),
     ],
   });
   // Without a reward the name is centered.
@@ -75,13 +75,13 @@ export function taskRow({ height, fontSize }: Look): Node {
     active: false,
     components: [sheet('panels/ready')],
   });
-  const price = node({ name: 'price', y: POINTED_AT, ...BUTTON });
+  const price = node({ name: 'price', y: POINTER_OFFSET, ...BUTTON });
   const button = make(Button, { transition: 'scale' });
   const start = node({
     name: 'start',
     x: end + BUTTON.width / 2,
-    y: -POINTED_AT,
-    anchorY: 0.5 - POINTED_AT / BUTTON.height,
+    y: -POINTER_OFFSET,
+    anchorY: 0.5 - POINTER_OFFSET / BUTTON.height,
     ...BUTTON,
     components: [button, make(tutorialTargetMetaComponent)],
     children: [price],

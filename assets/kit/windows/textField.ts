@@ -63,13 +63,13 @@ export function textField(
   // A phone's keyboard would hide the field.
   const lift = make(MobileInputFixComponent, { _editBox: box, _editBoxBg: paper });
   content.attach(lift);
-  box.editingBegan.push(callOf(lift, 'onEditingDidBegan'));
-  box.editingEnded.push(callOf(lift, 'onEditingDidEnded'));
+  box.editingBegan.push(clickHandlerFor(lift, 'onEditingDidBegan'));
+  box.editingEnded.push(clickHandlerFor(lift, 'onEditingDidEnded'));
   return box;
 }
 
 /** Calls the method by its name, as prefabs store it. */
-export const callOf = <Target extends Component>(
+export const clickHandlerFor = <Target extends Component>(
   component: Target,
   handler: MethodOf<Target>,
 ): ClickHandler => new ClickHandler({ target: component.node, component: componentName(component), handler });

@@ -42,9 +42,9 @@ import { addWindowsLayer } from '../../kit/windowsLayer';
 
 const PICTURE = { width: 1080, height: 720 };
 /** The width of the golden frame. */
-const GOLD = 54;
+const FRAME_WIDTH = 54;
 /** The shares of a picture at which every gallery pays. */
-const MARKS = [0.25, 0.63, 1];
+const MILESTONES = [0.25, 0.63, 1];
 const EDGE = 24;
 
 /**
@@ -54,8 +54,8 @@ function easel() {
   // A stroke may begin on the frame. The painting keeps its own size, because its pixels are measured by it.
   const reach = node({
     name: 'reach',
-    width: PICTURE.width + 2 * GOLD,
-    height: PICTURE.height + 2 * GOLD,
+    width: PICTURE.width + 2 * FRAME_WIDTH,
+    height: PICTURE.height + 2 * FRAME_WIDTH,
     components: [make(Button)],
   });
   const painting = node({
@@ -94,8 +94,8 @@ function progress() {
       scale: taken ? 1 : 0.8,
       components: [picture(taken ? 'marks/ready' : 'precise-throw/gift-available')],
     });
-  const boxes = MARKS.map((share) => mark(share, false));
-  const checks = MARKS.map((share) => mark(share, true));
+  const boxes = MILESTONES.map((share) => mark(share, false));
+  const checks = MILESTONES.map((share) => mark(share, true));
   const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/galleryReward');
   const spine = make(Skeleton, { skeletonData });
   const root = node({

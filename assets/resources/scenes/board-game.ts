@@ -26,7 +26,7 @@ import { spineView } from '../../kit/dice-board/look';
 import { multiplierButton } from '../../kit/dice-board/multiplierButton';
 import { VIEW } from '../../kit/dice-board/places';
 import { FitComponent } from '../../kit/FitComponent';
-import { BIG } from '../../kit/hud/bigButton';
+import { BIG_BUTTON_SIZE } from '../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../kit/hud/counter';
 import { playButton } from '../../kit/hud/playButton';
 import { roundButton, roundTool } from '../../kit/hud/roundButton';
@@ -63,8 +63,8 @@ function throwButton() {
   const left = localText('amount', { name: 'left', y: 2, label: { fontSize: 50, wrap: false } });
   const badge = node({
     name: 'badge',
-    x: BIG.width / 2 - 34,
-    y: BIG.height / 2 - 22,
+    x: BIG_BUTTON_SIZE.width / 2 - 34,
+    y: BIG_BUTTON_SIZE.height / 2 - 22,
     width: 104,
     height: 78,
     components: [sheet('badges/blue')],
@@ -81,7 +81,7 @@ function throwButton() {
   const counter = make(resourceInterfaceMetaComponent, { icon: badge, amountLabel: left.label });
   const root = node({
     name: 'dices',
-    ...BIG,
+    ...BIG_BUTTON_SIZE,
     components: [
       sheet('buttons/green-large'),
       make(Button, { transition: 'scale' }),
@@ -101,7 +101,7 @@ function hurryButton(): Node {
   return button
     .addChild(_checkmark)
     .attach(make(BoardGameSkipPlayerAnimationViewComponent, { _checkmark }))
-    .attach(at({ left: EDGE + BIG.width + 28, bottom: EDGE }));
+    .attach(at({ left: EDGE + BIG_BUTTON_SIZE.width + 28, bottom: EDGE }));
 }
 
 /** Where characters talk, also about what a window shows. */
@@ -115,7 +115,7 @@ export default defineScene(() => {
   const dices = throws();
   const button = throwButton();
   const multiplier = multiplierButton();
-  multiplier.node.attach(at({ right: EDGE + BIG.width + 28, bottom: EDGE }));
+  multiplier.node.attach(at({ right: EDGE + BIG_BUTTON_SIZE.width + 28, bottom: EDGE }));
   const hurry = hurryButton();
   const back = roundTool('backButton', 'orange', 'back');
   back.attach(at({ left: EDGE, top: EDGE })).attach(interfaceItem('backButton'));

@@ -57,13 +57,13 @@ const BOTTOM = 170;
 const LEFT = 420;
 const RIGHT = 180;
 /** What stands beside the board keeps this distance from the edges of the screen. */
-const INWARDS = 16;
+const SIDE_MARGIN = 16;
 /** What the back button and the panel of the selected item take of the bar at the top. */
 const BESIDE_COUNTERS = 1050;
 /** From the middle of the row to that of the bag below the board. */
-const BAG = WIDTH / 2 - 100;
+const BAG_X = WIDTH / 2 - 100;
 /** The height of one order. */
-const ORDER = 264;
+const ORDER_HEIGHT = 264;
 /** Stays free below the orders. */
 const MARGIN = 54;
 const CENTER = WIDTH - LEFT - RIGHT;
@@ -113,7 +113,7 @@ function tasksInfo(
 }
 
 /** The buttons to the rooms; at most one of the two is shown. */
-function waysToRooms() {
+function roomButtons() {
   const main = tasksInfo('tasksInfo', { _useFallbackRoomId: true, _fallbackRoomId: rooms.officeTrophy });
   // The board of the winter fair belongs to its room.
   const newYear = tasksInfo('newYearTasksInfo', {
@@ -170,25 +170,25 @@ function leftSide() {
   const _source = column.orders._taskHolder;
   const firstOrder = node({
     name: 'ordersHand',
-    components: [make(TopOfComponent, { _source, _distance: ORDER / 2 })],
+    components: [make(TopOfComponent, { _source, _distance: ORDER_HEIGHT / 2 })],
   });
-  for (const part of [column.node, firstOrder]) part.x = INWARDS;
+  for (const part of [column.node, firstOrder]) part.x = SIDE_MARGIN;
   return { node: block('leftBlock', LEFT, MIDDLE, [column.node, firstOrder]), column, firstOrder };
 }
 
 /** Bag and offers, on the right of the board. */
 function rightSide() {
   const bag = inventorySlot('inventory');
-  bag.setPosition(-INWARDS, -330);
+  bag.setPosition(-SIDE_MARGIN, -330);
   // Between the button to the room and the shop.
-  const sales = offers({ x: -INWARDS, y: 285 }, false);
+  const sales = offers({ x: -SIDE_MARGIN, y: 285 }, false);
   return { node: block('rightBlock', RIGHT, MIDDLE, [bag, sales]), bag, sales };
 }
 
 /** The same parts below the board, for square screens. */
 function bottomSide() {
   const bag = inventorySlot('inventory', 'above');
-  bag.x = BAG;
+  bag.x = BAG_X;
   // Between the orders and the inventory.
   const sales = offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true);
   const bottom = block('bottomBlock', WIDTH, BOTTOM, [bag, sales]);
@@ -203,7 +203,7 @@ const makeParts = () => ({
   left: leftSide(),
   right: rightSide(),
   bottom: bottomSide(),
-  toRooms: waysToRooms(),
+  toRooms: roomButtons(),
 });
 type Parts = ReturnType<typeof makeParts>;
 
@@ -240,12 +240,12 @@ function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
     _bottomInventorySlot: bottom.bag.getComponent(InventorySlotViewComponent),
     _storageView: left.column.storage.getComponent(StorageViewComponent),
     _waysOut: [
-      { node: toRooms.node, right: { x: -INWARDS, y: 378 }, bottom: { x: BAG - 350, y: 0 } },
+      { node: toRooms.node, right: { x: -SIDE_MARGIN, y: 378 }, bottom: { x: BAG_X - 350, y: 0 } },
       // Beside the bag.
       {
         node: shopButton(interfaceItem('shop')),
-        right: { x: -INWARDS, y: -160 },
-        bottom: { x: BAG - 174, y: 0 },
+        right: { x: -SIDE_MARGIN, y: -160 },
+        bottom: { x: BAG_X - 174, y: 0 },
       },
     ],
     _rightOffers: right.sales.getComponent(OffersInitComponent),
@@ -268,7 +268,7 @@ const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
   node({ name, width: 1300, height: 450, components: [at(sides)] });
 
 /** Where people talk. */
-const makeTalks = () => ({
+const makeDialogPlaces = () => ({
   'dialog-center': talk('talk', { horizontalCenter: 0, bottom: 10 }),
   'dialog-left': talk('talkLeft', { left: 20, bottom: 30 }),
   'dialog-top-center': talk('talkTop', { horizontalCenter: 0, top: 30 }),
@@ -313,7 +313,7 @@ export default defineScene(() => {
   // Lessons move both at the same time.
   const [hand, readyOrderHand] = [lessonHand('hand'), lessonHand('readyOrderHand')];
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
-  const talks = makeTalks();
+  const talks = makeDialogPlaces();
   const places = { ...placesIn(parts), cursor: hand, 'tasks-cursor': readyOrderHand, ...talks };
   const game = make(MergeGameScene, {
     _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),

@@ -10,10 +10,10 @@ import { addWindowsLayer } from '../../kit/windowsLayer';
 /** Where the game begins. */
 export default defineScene(() => {
   const canvas = node({ components: [make(PreloaderComponent)], children: [launchPicture()] });
-  const lasting = node({
+  const persistent = node({
     name: 'persistNode',
     components: [filling(), make(PersistNodeController), make(InitComponent)],
     children: [topLayout()],
   });
-  return new Scene('preloader', addWindowsLayer(canvas)).addChild(lasting);
+  return new Scene('preloader', addWindowsLayer(canvas)).addChild(persistent);
 });

@@ -263,4 +263,4 @@ export const layerOf = ({ how, area }: Row): number =>
  * Returns the depth of a thing. Things on a table are in front of it, but behind people in front of the
  * table.
  */
-export const footOf = ({ how, spot }: Row): number => spot[1] - (how === 'onThing' ? 1 : 0);
+export const depthOf = ({ how, spot }: Row): number => spot[1] - (how === 'onThing' ? 1 : 0);

@@ -20,7 +20,7 @@ export class BundleAssetLoader extends AssetLoader {
 
   /** Counted on demand: counting takes longer than checking that everything is there. */
   override get totalCount(): number {
-    if (!this.isCounted) this.setCounts(0, this.countNeeds() || super.totalCount);
+    if (!this.isCounted) this.setCounts(0, this.countFiles() || super.totalCount);
     return super.totalCount;
   }
 
@@ -85,7 +85,7 @@ export class BundleAssetLoader extends AssetLoader {
   }
 
   /** Counts the files to load, so that several loaders can show a common progress before any has reported. */
-  private countNeeds(): number {
+  private countFiles(): number {
     const bundle = bundles.get(this.options.bundle);
     if (!bundle) return 0;
     return new Set(this.pathsIn(bundle).flatMap((path) => bundle.dependencies(path))).size;

@@ -69,16 +69,16 @@ export class AssetsManagerPreloadCharactersStrategy extends AssetsManagerCharact
   }
 
   private ofJournal(): AssetsManagerResource[] {
-    return Object.values(this.options.journalCharactersConfig).flatMap((look) => this.bust(look));
+    return Object.values(this.options.journalCharactersConfig).flatMap((look) => this.portrait(look));
   }
 
   private ofRoomPack(): AssetsManagerResource[] {
     const offer = this.options.roomOffersModule.getRoomPackWindowContent();
     const look = offer && this.options.roomPackCharactersConfig[offer.roomId];
-    return look ? this.bust(look) : [];
+    return look ? this.portrait(look) : [];
   }
 
-  private bust({ character, emotion }: CharacterLook): AssetsManagerResource[] {
+  private portrait({ character, emotion }: CharacterLook): AssetsManagerResource[] {
     return this.one(character, { sprite: [emotion] });
   }
 

@@ -21,6 +21,6 @@ export class AssetsManagerPreloadRoomPreviewStrategy extends AssetsManagerRoomPr
 
   override getResources({ preload }: PreloadRequest): AssetsManagerResource[] {
     if (!preload && !this.condition.check()) return [];
-    return Object.keys(this._place.config).flatMap((roomId) => super.getResources({ roomId }));
+    return Object.keys(this._previewOptions.config).flatMap((roomId) => super.getResources({ roomId }));
   }
 }

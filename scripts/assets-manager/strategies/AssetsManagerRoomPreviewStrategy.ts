@@ -18,12 +18,12 @@ interface RoomPreviewRequest {
 export class AssetsManagerRoomPreviewStrategy extends AssetsManagerStrategy<RoomPreviewRequest> {
   static readonly KEY: string = 'room-preview';
 
-  constructor(protected readonly _place: RoomPreviewOptions) {
+  constructor(protected readonly _previewOptions: RoomPreviewOptions) {
     super();
   }
 
   override getResources({ roomId, description }: RoomPreviewRequest): AssetsManagerResource[] {
-    const { bundle, dir, config } = this._place;
+    const { bundle, dir, config } = this._previewOptions;
     const name = config[Number(roomId)];
     return name ? [{ bundle, path: `${dir}/${name}`, type: SpriteFrame, description }] : [];
   }

@@ -21,7 +21,7 @@ export class LevelComponent extends Component {
     this._level = Math.min(level, this.maxLevel);
   }
 
-  get canRise(): boolean {
+  get canLevelUp(): boolean {
     return this.level < this.maxLevel;
   }
 

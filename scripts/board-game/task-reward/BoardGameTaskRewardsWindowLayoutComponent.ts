@@ -23,7 +23,7 @@ export interface TaskRewardsContent extends RewardsWindowContent {
 }
 
 /** Seconds until each part comes. */
-const TURNS = { building: 0.27, text: 1.07, reward: 1.27, footer: 1.5 };
+const DELAYS = { building: 0.27, text: 1.07, reward: 1.27, footer: 1.5 };
 const STEP = 0.2;
 const STAR = { delay: 0.8, seconds: 0.4 };
 
@@ -44,11 +44,11 @@ export class BoardGameTaskRewardsWindowLayoutComponent extends RewardsWindowLayo
     const footer = this.window?.getLayout('footer')?.node;
     if (footer) Object.assign(footer, { opacity: 0, scale: 0 });
     appear(this._header, 0);
-    appear(this._building, TURNS.building);
-    appear(this._starsNode, TURNS.building);
-    appear(this._rewardText, TURNS.text);
-    appear(this._reward, TURNS.reward);
-    appear(footer, TURNS.footer);
+    appear(this._building, DELAYS.building);
+    appear(this._starsNode, DELAYS.building);
+    appear(this._rewardText, DELAYS.text);
+    appear(this._reward, DELAYS.reward);
+    appear(footer, DELAYS.footer);
     for (const star of this._stars.slice(0, stars)) star.active = true;
     this.#flyIn(this._stars[stars - 1]);
   }

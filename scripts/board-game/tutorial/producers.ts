@@ -31,7 +31,7 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
   }
 
   /** The step that would have released the effects won't come. */
-  override giveBack(): void {
+  override undoAll(): void {
     this._set(true);
   }
 
@@ -42,7 +42,7 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
 }
 
 /** Milliseconds within which a window must open after the tap. */
-const SOON = 8000;
+const OPEN_TIMEOUT = 8000;
 
 interface OpeningStep extends ScenarioStep {
   /** Its key. */
@@ -65,15 +65,15 @@ export class WindowOpeningScenarioProducer extends ScenarioProducer {
 
   override produce({ window: key, targets }: OpeningStep): Scenario {
     let isOpen = false;
-    const wait = new WaitingScenario((happened) => {
+    const wait = new WaitingScenario((done) => {
       let timer: ReturnType<typeof setTimeout> | undefined;
       const onShown = (window: WindowComponent | null): void => {
         if (window?.key !== key || !window.isShowed) return;
         isOpen = true;
-        happened();
+        done();
       };
       const onTap = (): void => {
-        timer ??= setTimeout(happened, SOON);
+        timer ??= setTimeout(done, OPEN_TIMEOUT);
       };
       const nodes = this._targetResolver.resolveTargets(targets);
       this._windowManager.on(WindowManager.EVENT_SHOWN, onShown);

@@ -132,7 +132,7 @@ export interface StepConditionOptions {
 }
 
 /** How deeply "composite", "any" and "not" may be nested. */
-const DEPTH = 3;
+const MAX_DEPTH = 3;
 
 /** Creates the conditions by which lessons say when a step begins and when it is done. */
 export function createStepConditions(options: StepConditionOptions): ConditionTable {
@@ -155,7 +155,7 @@ export function createStepConditions(options: StepConditionOptions): ConditionTa
     executedGameTask: new ExecutedGameTaskCondition(options.taskGameStorage),
   };
   let table = words;
-  for (let level = 0; level < DEPTH; level++) {
+  for (let level = 0; level < MAX_DEPTH; level++) {
     table = {
       ...words,
       composite: new CompositeTutorialStepCondition(table),

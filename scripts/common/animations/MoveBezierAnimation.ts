@@ -55,8 +55,8 @@ export class MoveBezierAnimation extends BaseTweenBuilder {
     const end = node.parent ? this.getTargetPoint(node.parent, target) : target.position;
     const length = Math.hypot(start.x - end.x, start.y - end.y);
     const [first, second] = this._points;
-    const leave = MoveBezierAnimation.getOffsetCirclePoint(start, end, first[0], length * first[1]);
-    const arrive = MoveBezierAnimation.getOffsetCirclePoint(end, start, second[0], length * second[1]);
+    const startControl = MoveBezierAnimation.getOffsetCirclePoint(start, end, first[0], length * first[1]);
+    const endControl = MoveBezierAnimation.getOffsetCirclePoint(end, start, second[0], length * second[1]);
     return super
       .build()
       .parallel(
@@ -64,7 +64,7 @@ export class MoveBezierAnimation extends BaseTweenBuilder {
           ease(scaleBy(0.7 * duration, this._scale), 'sineInOut'),
           ease(scaleTo(0.3 * duration, target.scaleX, target.scaleY), 'sineInOut'),
         ),
-        ease(bezierTo(duration, leave, arrive, end), 'sineIn'),
+        ease(bezierTo(duration, startControl, endControl, end), 'sineIn'),
         sequence(delay(0.95 * duration), fadeOut(0.05 * duration)),
       );
   }

@@ -27,14 +27,14 @@ async function secondsOf(motion: TweenBuilder): Promise<number> {
 }
 
 it('plays motions one after the other', async () => {
-  const told: number[] = [];
+  const scales: number[] = [];
   const motion = TweenBuilder.create(icon)
     .accept()
-    .call(() => told.push(icon.scale))
+    .call(() => scales.push(icon.scale))
     .catch()
-    .call(() => told.push(icon.scale));
+    .call(() => scales.push(icon.scale));
   expect(await secondsOf(motion)).toBeCloseTo(0.8, 1);
-  expect(told).toEqual([1, 1]);
+  expect(scales).toEqual([1, 1]);
 });
 
 it('hides the node from the call on until its motion shows it', async () => {

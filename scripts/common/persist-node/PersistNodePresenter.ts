@@ -4,7 +4,7 @@ import type { AssetsManagerResource } from '../../assets-manager/AssetsManagerRe
 import type { PersistNodeController } from './PersistNodeController';
 
 /** Milliseconds until a prefab that could not be loaded is tried again. */
-const PAUSE = 1000;
+const RETRY_DELAY = 1000;
 
 /** Puts things on the node that outlives the scenes. */
 export class PersistNodePresenter extends EventObject {
@@ -25,7 +25,7 @@ export class PersistNodePresenter extends EventObject {
 
   async setPersistNodeController(controller: PersistNodeController): Promise<void> {
     this.controller = controller;
-    await Promise.all(this.config.map((request) => this.placeInTheEnd(request)));
+    await Promise.all(this.config.map((request) => this.placeWithRetries(request)));
     this.onReady();
   }
 
@@ -45,7 +45,7 @@ export class PersistNodePresenter extends EventObject {
    * Tries again unless the prefab doesn't exist: the first scene waits for this, so a lost connection may
    * only delay it.
    */
-  private async placeInTheEnd(request: AssetsManagerResource): Promise<void> {
+  private async placeWithRetries(request: AssetsManagerResource): Promise<void> {
     for (;;) {
       try {
         await this.requirePrefabInstance(request);
@@ -53,7 +53,7 @@ export class PersistNodePresenter extends EventObject {
       } catch (error) {
         reportError(error);
         if (error instanceof NotFoundError) return;
-        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
       }
     }
   }

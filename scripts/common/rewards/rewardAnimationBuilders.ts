@@ -41,8 +41,8 @@ export class LocalRewardAnimationBuilder extends RewardAnimationBuilder {
 
   /** Of several resources the first one is shown. */
   protected override _getResource({ cell, entity }: Collected): RewardResource | null {
-    const worth = entity?.getEnabledComponent(MultipleResourcesComponent.KEY);
-    const [resource] = Object.values(worth?.resources ?? {});
+    const component = entity?.getEnabledComponent(MultipleResourcesComponent.KEY);
+    const [resource] = Object.values(component?.resources ?? {});
     if (!cell || !entity || !resource) return null;
     const { type, amount } = resource;
     return { type, amount, source: viewNodeOf(cell), entity, entityNode: viewNodeOf(entity) };

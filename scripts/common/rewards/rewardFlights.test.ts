@@ -14,7 +14,7 @@ import {
 import { StorageViewAnimation } from '../../animations/StorageViewAnimation';
 import { interfaceItemComponent } from '../../legacy/components/interface/items/interfaceItemComponent';
 import { StorageViewComponent } from '../../merge-game/panels/storage/StorageViewComponent';
-import { openKit } from '../../meta/components/helpers/kit.fixture';
+import { createTestScene } from '../../meta/components/helpers/kit.fixture';
 import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
 import { ResourceIconNode } from '../../meta/components/ResourceIconNode';
 import { RewardNodeGenerator } from '../../meta/components/RewardNodeGenerator';
@@ -29,11 +29,11 @@ import { RewardMergeGameKeyResolver, RewardTargetResolver } from './rewardTarget
 
 const [MONEY, ENERGY, MERGE_ITEM] = [1, 3, 6];
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 let counter: Node;
 let told: unknown[];
 beforeEach(() => {
-  kit = openKit({ metaHelper: { getMergeItemView: () => null } });
+  kit = createTestScene({ metaHelper: { getMergeItemView: () => null } });
   counter = node({ x: 400, y: 300 });
   kit.stage.canvas.addChild(node({ x: 100, children: [counter] }));
   told = [];

@@ -11,7 +11,7 @@ import { SceneEvents } from '../SceneEvents';
 import { service } from '../services';
 
 /** Moments at which the window would be refused, or would interrupt something. */
-const NOT_NOW = [
+const BLOCKING_FLAGS = [
   GameFlags.SCENE_IS_LOADING,
   GameFlags.DIALOG_IS_ACTIVE,
   GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
@@ -19,7 +19,7 @@ const NOT_NOW = [
   GameFlags.CHECKING_TUTORIAL,
 ];
 
-const NO_ROOM = {
+const DEVICE_FULL_WINDOW = {
   key: WINDOWS.CONNECTION_ERROR,
   options: {
     layouts: {
@@ -31,14 +31,16 @@ const NO_ROOM = {
 };
 
 /** Seconds after which it checks again whether the moment is better. */
-const LOOK = 1;
+const CHECK_INTERVAL = 1;
 
 /**
  * A window that pauses the game would pause the curtain, too, and stay behind it for ever. While the game
  * starts, there are no texts yet.
  */
 const isBadMoment = (): boolean =>
-  NOT_NOW.some((flag) => globals[flag]) || service('FaderManager').isUp || isBootScene(director.scene?.name);
+  BLOCKING_FLAGS.some((flag) => globals[flag]) ||
+  service('FaderManager').isUp ||
+  isBootScene(director.scene?.name);
 
 /** Stands on the node that outlives the scenes, and watches what concerns the whole game. */
 @component('init')
@@ -52,7 +54,7 @@ export class InitComponent extends Component {
     );
     this.warnOnce(GameEvents.DEVICE_IS_FULL, () =>
       this.actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
-        window: NO_ROOM,
+        window: DEVICE_FULL_WINDOW,
         disableDefaultCallback: true,
       }),
     );
@@ -69,7 +71,7 @@ export class InitComponent extends Component {
     const warn = async (): Promise<void> => {
       this.unschedule(warn);
       if (isBadMoment()) {
-        this.scheduleOnce(warn, LOOK);
+        this.scheduleOnce(warn, CHECK_INTERVAL);
         return;
       }
       globalEvents.off(event, warn, this);

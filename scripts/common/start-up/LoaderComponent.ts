@@ -53,16 +53,16 @@ export class LoaderComponent extends Component {
   }
 
   private playProgress(): void {
-    const tell = (type: string, data: object = {}): void => {
+    const report = (type: string, data: object = {}): void => {
       if (this.#isFirstLoad) this.sdks.analytics.event('game', { type, ...data });
     };
     const play = (...steps: readonly (readonly [from: number, to?: number])[]): void => {
       for (const step of steps) globalEvents.emit(SceneEvents.PROGRESS, ...step);
     };
-    tell('loadingResourcesStarted');
+    report('loadingResourcesStarted');
     play([1, 10], [10, 30], [30, 50]);
-    tell('preloadScenesStarted', { isFirstLoad: true });
+    report('preloadScenesStarted', { isFirstLoad: true });
     play([50, 60], [60, 80], [80, 90], [100]);
-    tell('loadingResourcesCompleted');
+    report('loadingResourcesCompleted');
   }
 }

@@ -2,7 +2,7 @@ import { bundles, Component, component, globals, Prefab, reportError, system } f
 import { launchScene, preloadScene } from '../../scene-manager/launchScene';
 import { SceneName } from '../../scene-manager/SceneName';
 import { showConnectionError } from '../../scene-manager/showConnectionError';
-import '../sceneNotes';
+import '../sceneGlobals';
 import { service } from '../services';
 import { bringUpServices } from './bringUpServices';
 import { reportErrors } from './errorReports';

@@ -1,4 +1,4 @@
-import { Patience } from '@quorvane/hostlink';
+import { TimeBudget } from '@quorvane/hostlink';
 import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
 import { reportError, SystemEvent, system } from '@quorvane/stage';
 import { untilGameLoaded } from '../../ad-service/InitAdAction';
@@ -8,7 +8,7 @@ import { readDeviceRecords } from '../../data-storage/deviceRecords';
 import { service } from '../services';
 
 /** Seconds for which the backend and others may delay the game. What takes longer goes on by itself. */
-const PATIENCE = 4;
+const TIMEOUT = 4;
 
 /** Progress on the way to the first room when the curtain's bar first becomes visible. */
 const SERVICES_UP = { current: 9, target: 10 };
@@ -18,11 +18,11 @@ export async function bringUpServices(): Promise<void> {
   const sdks = service('sdks');
   const userStorage = service('userStorage');
   const fader = service('FaderManager');
-  const tell = (type: string): unknown => sdks.analytics.event('game', { type });
+  const report = (type: string): unknown => sdks.analytics.event('game', { type });
   sdks.platform.setLoadingProgress(0.01);
   await service('AnalyticsManager').init();
-  tell('started');
-  const patience = new Patience(PATIENCE);
+  report('started');
+  const patience = new TimeBudget(TIMEOUT);
   // What has grown since the last run is measured by the server's clock: the device's may be wrong.
   const clock = new Promise((resolve) => service('timerHelper').getActualTime(resolve));
   // A new player most likely begins in the first room.
@@ -34,15 +34,15 @@ export async function bringUpServices(): Promise<void> {
   ]);
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
-  const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
-    unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
+  const startOptional = (errorText: string, start: () => Promise<unknown>): Promise<void> =>
+    runOptional(errorText, () => patience.waitFor(start(), 'the start'));
   // The player may not come back.
   system.events.on(SystemEvent.HIDE, async () => {
     await userStorage.saved().catch(reportError);
     await userStorage.delivered();
   });
-  tell('userLoaded');
-  await soon('The locale is not known:', () => sdks.social.init());
+  report('userLoaded');
+  await startOptional('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
   void service('GameLoader').fetchAhead();
   if (backendAvail) await clock;
@@ -53,27 +53,27 @@ export async function bringUpServices(): Promise<void> {
   fader.setLoadingTextVisible(true);
   fader.updateProgress(SERVICES_UP);
 
-  await soon('DeviceInfo error:', () => service('DeviceInfo').init());
-  await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
-  await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
+  await startOptional('DeviceInfo error:', () => service('DeviceInfo').init());
+  await runOptional('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
+  await runOptional('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
   // Only a player who opens the shop has to wait for it.
-  void unlessFailing('Payment error:', () => service('PaymentService').init());
-  await soon('Reminders error:', () => sdks.push.afterUserLoad());
-  await soon('Social modules error:', () => sdks.social.afterUserLoad());
-  void unlessFailing('Ad init error', async () => {
+  void runOptional('Payment error:', () => service('PaymentService').init());
+  await startOptional('Reminders error:', () => sdks.push.afterUserLoad());
+  await startOptional('Social modules error:', () => sdks.social.afterUserLoad());
+  void runOptional('Ad init error', async () => {
     const gameLoaded = untilGameLoaded();
     await sdks.privacy.answered();
     await service('ActionManager').run(ACTIONS.INIT_AD, { gameLoaded });
   });
-  await unlessFailing('Events error:', () => service('EventGameManager').init());
-  await unlessFailing('Scripted scenes error:', () => service('TaskGameManager').init());
-  tell('preloadCompleted');
+  await runOptional('Events error:', () => service('EventGameManager').init());
+  await runOptional('Scripted scenes error:', () => service('TaskGameManager').init());
+  report('preloadCompleted');
 }
 
 /** Loads the windows that may open before there is a scene, or a record that names the language. */
 async function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
-  const texts = unlessFailing('The first windows have no texts:', () => {
+  const texts = runOptional('The first windows have no texts:', () => {
     const languages = service('languageHelper');
     return languages.setLanguage(languages.getLanguage());
   });
@@ -81,7 +81,7 @@ async function loadFirstWindows(): Promise<void> {
 }
 
 /** Runs a step without which the game can still be played. */
-async function unlessFailing(complaint: string, start: () => Promise<unknown>): Promise<void> {
+async function runOptional(complaint: string, start: () => Promise<unknown>): Promise<void> {
   try {
     await start();
   } catch (error) {

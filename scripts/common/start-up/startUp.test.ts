@@ -189,8 +189,8 @@ test.each([
 });
 
 test('an error is reported once, with the id of the player', () => {
-  const told: unknown[] = [];
-  globalEvents.on('game:error', (...args: unknown[]) => told.push(args), game);
+  const errors: unknown[] = [];
+  globalEvents.on('game:error', (...args: unknown[]) => errors.push(args), game);
   open(PreloaderComponent);
   const error = { name: 'TypeError', message: 'broken', stack: 'here' };
   for (let i = 0; i < 2; i++) system.events.emit(SystemEvent.ERROR, '', 'a.js', 1, 2, error, false);
@@ -198,7 +198,7 @@ test('an error is reported once, with the id of the player', () => {
   system.events.emit(SystemEvent.ERROR, ' no x\n  at a\n\n  at b ', '', 0, 0, null, true);
   system.events.emit(SystemEvent.UNHANDLED_REJECTION, { type: 'unhandledrejection', reason: error });
   const userId = 'me';
-  expect(told).toEqual([
+  expect(errors).toEqual([
     [{ ...error, userId }, true],
     [{ name: 'lost', message: 'lost', stack: 'a.js - 1 - 2', userId }, true],
     [{ name: 'TypeError', message: 'no x', stack: 'at a\nat b', userId }, true],

@@ -24,11 +24,12 @@ import { SignActionsConfig } from './SignActionsConfig';
 import { systemActions } from './systemActions';
 
 /** Only the developer console uses it, and it brings its own row. */
-type TeamAction = (typeof ACTIONS)['BOARD_GAME_MOVE_DEV_CONSOLE_ACTION'];
+type DevConsoleAction = (typeof ACTIONS)['BOARD_GAME_MOVE_DEV_CONSOLE_ACTION'];
 type Rows<Id extends string> = Record<Id, InstanceBuilderDI>;
 
 /** A row for each action that the game can ask for. */
-export const ActionConfig: Readonly<Rows<Exclude<ActionId, TeamAction>>> & Partial<Rows<TeamAction>> = {
+export const ActionConfig: Readonly<Rows<Exclude<ActionId, DevConsoleAction>>> &
+  Partial<Rows<DevConsoleAction>> = {
   ...systemActions,
   ...gameActions,
   ...championshipActions,

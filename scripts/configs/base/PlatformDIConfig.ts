@@ -20,7 +20,7 @@ import {
 import { LocalStorage, ValueCondition } from '@quorvane/playrig';
 import { AppFetch } from '../../analytics/AppFetch';
 import { UserManagerAuthHandler } from '../../auth-service/authHandlers';
-import type { LoginRules } from '../../common/start-up/passLogin';
+import type { LoginRules } from '../../common/start-up/completeLogin';
 import { OpenLinkActionHandler } from '../../meta/actions/sharing/OpenLinkActionHandler';
 import { PrepareAuthServiceAction } from '../../meta/actions/sign/PrepareAuthServiceAction';
 import { UserConnectAccountAction } from '../../meta/actions/user-connect/accounts';

@@ -12,7 +12,7 @@ import { type CardSetName, cardSets } from './cardSets';
 
 const A = CollectionGameActions;
 const HOUR = 3_600_000;
-const LONGEST_OFFER = 4 * HOUR;
+const MAX_OFFER_DURATION = 4 * HOUR;
 
 /** A season's album, which is filled with packs from the merge board. */
 export interface CollectionGameConfig extends BaseEventGameConfig {
@@ -87,7 +87,7 @@ function season(
 function endOfOffer(parentEventName: EventName): Date {
   const events = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
   const left = Number(events?.getEventByName(parentEventName)?.timeLeftForEnd);
-  return new Date(Date.now() + (left > 0 ? Math.min(left, LONGEST_OFFER) : LONGEST_OFFER));
+  return new Date(Date.now() + (left > 0 ? Math.min(left, MAX_OFFER_DURATION) : MAX_OFFER_DURATION));
 }
 
 /** One pack per stage. */
@@ -99,7 +99,7 @@ const offers = (
   ({
     parentEventName,
     showEventOfferWindowAction,
-    durationAfterStarted: LONGEST_OFFER,
+    durationAfterStarted: MAX_OFFER_DURATION,
     showOfferOnMetaByCounter: true,
     showOfferOnMetaCounterResetValue: 3,
     eventOfferWindowUnavailableInRooms: [rooms.christmasCourtyard, rooms.chilloutXmas],

@@ -114,7 +114,7 @@ const starStore: GameWindow = {
 };
 
 /** A window that announces the start or the end of a season. */
-const news = (
+const announcement = (
   parent: CollectionGameWindow,
   subject: 'cardSeasonStart' | 'cardSeasonEnd',
   image: string,
@@ -153,20 +153,20 @@ export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, G
   [W.Cards]: page(W.BookTemplate),
   [W.Card]: largeCard(W.FullscreenTemplate),
   [W.StarStore]: starStore,
-  [W.EventStart]: news(W.FullscreenTemplate, 'cardSeasonStart', 'event-start-image', 'play'),
-  [W.EventEnd]: news(W.FullscreenTemplate, 'cardSeasonEnd', 'event-end-image', 'okay'),
+  [W.EventStart]: announcement(W.FullscreenTemplate, 'cardSeasonStart', 'event-start-image', 'play'),
+  [W.EventEnd]: announcement(W.FullscreenTemplate, 'cardSeasonEnd', 'event-end-image', 'okay'),
 
   [W.CollectionsWinter]: album(W.BookTemplateWinter),
   [W.CardsWinter]: page(W.BookTemplateWinter),
   [W.CardWinter]: largeCard(W.FullscreenTemplateWinter),
   [W.StarStoreWinter]: starStore,
-  [W.EventStartWinter]: news(
+  [W.EventStartWinter]: announcement(
     W.FullscreenTemplateWinter,
     'cardSeasonStart',
     'event-start-end-image-winter',
     'play',
   ),
-  [W.EventEndWinter]: news(
+  [W.EventEndWinter]: announcement(
     W.FullscreenTemplateWinter,
     'cardSeasonEnd',
     'event-start-end-image-winter',

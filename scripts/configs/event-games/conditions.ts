@@ -57,7 +57,7 @@ export const has = (resource: ResourceId | number, bounds: Bounds): Condition =>
 export const hasLevel = (level: number): Condition => has(resourcesEnum.experienceLevel, { gte: level });
 export const hasItem = (mergeItemType: MergeItemName): Condition =>
   DI.instance(HasMergeItemCondition, { config: DI.raw(config), userStorage, mergeItemType });
-export const isNoPayer = (lastPaymentTimeout?: number): Condition =>
+export const hasNotPaid = (lastPaymentTimeout?: number): Condition =>
   DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout });
 
 /** Evaluated anew at each check. */

@@ -12,10 +12,10 @@ import { makeover, rudurMakeover } from './events/makeovers';
 import { newYear, newYearBattlePass, newYearOffer } from './events/newYear';
 import { officePartyNew, officePartyOffers } from './events/officePartyNew';
 import { patrickDay } from './events/patrickDay';
-import { payGaps } from './events/payGap';
 import * as sales from './events/sales';
 import { seasonPasses } from './events/seasonPasses';
 import { swimDay } from './events/swimDay';
+import { winBackSales } from './events/winBackSales';
 import { xmas } from './events/xmas';
 import type { EventPage } from './recipes/event';
 
@@ -54,7 +54,7 @@ export const eventPages = [
   sales.dailyLimitedPacks,
   patrickDay,
   newYearOffer,
-  ...payGaps,
+  ...winBackSales,
   championship,
   sales.chineseNewYear,
   ...easterOffers,

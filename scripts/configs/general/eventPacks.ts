@@ -116,11 +116,11 @@ const emeraldTicket: Pack = { ...ticket, title: 'eventmoneydashemeraldticket1Nam
 const pass = (
   event: EventName,
   groupId: string,
-  newbie: string,
-  pro: string,
+  ticketId: string,
+  richTicketId: string,
 ): Record<string, ShopOfferConfig> => ({
-  [newbie]: { ...offer(event, groupId, ticket), hideIfAnyOfferBought: [pro] },
-  [pro]: { ...offer(event, groupId, richTicket), hideIfAnyOfferBought: [newbie] },
+  [ticketId]: { ...offer(event, groupId, ticket), hideIfAnyOfferBought: [richTicketId] },
+  [richTicketId]: { ...offer(event, groupId, richTicket), hideIfAnyOfferBought: [ticketId] },
 });
 
 const seasonPass = (event: EventName, season: 'Spring' | 'Summer' | 'Autumn' | 'Winter') => {

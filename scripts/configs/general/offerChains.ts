@@ -42,7 +42,7 @@ const adventure: readonly Link[] = [
 ];
 
 /** Small presents, and something better at every fifth level. */
-const films: readonly Link[] = Array.from({ length: 19 }, (_, index): Link => {
+const adChain: readonly Link[] = Array.from({ length: 19 }, (_, index): Link => {
   const level = index + 1;
   if (level === 19) return [ad, payItem('magic-chest-1')];
   if (level % 5 === 0) return [ad, payItem(level > 10 ? 'choice-chest-1' : 'choice-item-box-1')];
@@ -56,6 +56,6 @@ const { ENDLESS_ADVENTURE, ADS_ADVENTURE, ADS_CINEMA } = EventNames;
 
 export const offerChains: Record<string, ShopOfferConfig> = {
   ...chain(ENDLESS_ADVENTURE, 'eventPacksEndlessAdventure', 'endlessadventureoffer', adventure),
-  ...chain(ADS_ADVENTURE, 'eventPacksAdsAdventure', 'adsadventureoffer', films),
-  ...chain(ADS_CINEMA, 'eventPacksAdsCinema', 'adscinemaoffer', films),
+  ...chain(ADS_ADVENTURE, 'eventPacksAdsAdventure', 'adsadventureoffer', adChain),
+  ...chain(ADS_CINEMA, 'eventPacksAdsCinema', 'adscinemaoffer', adChain),
 };

@@ -29,7 +29,7 @@ for (const item of roomItems)
     itemsByRoom[room][item.configId] = item;
   }
 
-function finishRoom(room: RoomRecord): RoomRecord {
+function fillRoomRecord(room: RoomRecord): RoomRecord {
   room.name = String(roomNames[room.configId]);
   room.itemsConfig = { ...room.itemsConfig, ...itemsByRoom[room.configId] };
   const count = Object.keys(room.tasks).length;
@@ -51,7 +51,7 @@ export const metaConfig = {
   itemsMarkersIds: twoWay(itemsMarkersIds),
   shopGroups: twoWay(shopGroups),
   charactersAnimationsConfig: {},
-  roomsConfig: Object.fromEntries(roomRecords.map((room) => [room.configId, finishRoom(room)])),
+  roomsConfig: Object.fromEntries(roomRecords.map((room) => [room.configId, fillRoomRecord(room)])),
   itemsConfig: byId(roomItems),
   dailyRewards: {},
   /** Seconds. */

@@ -1,4 +1,4 @@
-import { carryOn, lastRewards, over } from './families';
+import { continueFooter, lastRewards, over } from './families';
 import type { GameWindow, Part } from './GameWindow';
 import { controls, eventButton, layout, seasonFrame, type WindowRows } from './parts';
 import { mustBeAnswered } from './templates';
@@ -60,7 +60,7 @@ export const CashDashBattlePassWindows = {
   ),
   CASH_DASH_BATTLE_PASS_INFO: page({ content: pass('info/content') }),
   CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
-  CASH_DASH_BATTLE_PASS_END: { ...over('cashDash', 'cashDashEnd', carryOn), buttonClose: false },
+  CASH_DASH_BATTLE_PASS_END: { ...over('cashDash', 'cashDashEnd', continueFooter), buttonClose: false },
   CASH_DASH_BATTLE_PASS_END_REWARDS: lastRewards('cashDash'),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',

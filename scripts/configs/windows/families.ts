@@ -8,12 +8,12 @@ import { mustBeAnswered } from './templates';
 import { windowEvents } from './windowEvents';
 
 const okay = controls({ okay: eventButton('okay') });
-export const carryOn = controls({ okay: eventButton('continue') });
+export const continueFooter = controls({ okay: eventButton('continue') });
 
 /** The events, or other things, that have a text of that kind. */
 type With<Kind extends string, Thing = Season> = Extract<Thing, Subject<Kind>>;
 
-const onStage = (season: Season, layouts: GameWindow['layouts'], isOver = false): GameWindow => ({
+const eventWindow = (season: Season, layouts: GameWindow['layouts'], isOver = false): GameWindow => ({
   parent: 'event',
   prefab: `resources/prefabs/windows/templates/event/${seasons[season]}`,
   layouts: {
@@ -29,7 +29,7 @@ const words = (emblem: Season, text: TextKey) => layout('event/words', { text, e
 export function eventPage(season: With<'InfoText'>): GameWindow;
 export function eventPage(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function eventPage(season: Season, text = `${season}InfoText` as TextKey, footer = okay): GameWindow {
-  return onStage(season, { content: words(season, text), footer });
+  return eventWindow(season, { content: words(season, text), footer });
 }
 
 /** Closing it always leads into the event, so its only button says where it goes. */
@@ -38,31 +38,35 @@ export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow 
   ...mustBeAnswered,
 });
 
-const inTheEvening = (season: Season, content: Part, footer = okay) =>
-  onStage(season, { content, footer }, true);
+const endedEventWindow = (season: Season, content: Part, footer = okay) =>
+  eventWindow(season, { content, footer }, true);
 
 /** Tells the player that an event has ended, with nothing left to pay. */
 export function over(season: With<'EndText'>): GameWindow;
 export function over(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function over(season: Season, text = `${season}EndText` as TextKey, footer = okay): GameWindow {
-  return inTheEvening(season, words(season, text), footer);
+  return endedEventWindow(season, words(season, text), footer);
 }
 
 /** The action that opens it says how the championship has ended. */
-export const championshipOver = inTheEvening('championship', layout('championship/finish'), carryOn);
+export const championshipOver = endedEventWindow(
+  'championship',
+  layout('championship/finish'),
+  continueFooter,
+);
 
 /** A reward of a pass. */
 export const passReward = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 
 /** Tells the player that a pass has ended, and pays what was earned but not taken. */
 export const lastRewards = (season: Season): GameWindow => ({
-  ...inTheEvening(season, layout('battle-pass/end-rewards', { resource: passReward }), carryOn),
+  ...endedEventWindow(season, layout('battle-pass/end-rewards', { resource: passReward }), continueFooter),
   buttonClose: false,
 });
 
 /** Starts a run and counts down to its end. */
 export const start = (season: With<'StartText'>) =>
-  onStage(season, {
+  eventWindow(season, {
     content: layout('event/start-with-timer', { text: `${season}StartText`, emblem: season }),
     footer: controls({ okay: eventButton('play') }),
   });
@@ -149,7 +153,7 @@ export const fail = (subject: With<'FailText', Titled>) => completion(subject, '
 
 /** Shows how far the player has come in the event, and what comes next. */
 export const level = (season: With<'HowText'> | 'newYear'): GameWindow => ({
-  ...onStage(season, {
+  ...eventWindow(season, {
     content: layout('event/progress', {
       emblem: season,
       text: season === 'newYear' ? 'newYearInfoText' : `${season}HowText`,
@@ -161,11 +165,11 @@ export const level = (season: With<'HowText'> | 'newYear'): GameWindow => ({
 
 /** For an event that is about a single item. */
 export const itemProgress = (season: Season): GameWindow =>
-  onStage(season, { content: layout('event/item-progress') });
+  eventWindow(season, { content: layout('event/item-progress') });
 
 /** Lets the player pay to skip the wait between two episodes. */
 export const skipWait = (season: Season): GameWindow =>
-  onStage(season, { content: layout('event/announcement-skip') });
+  eventWindow(season, { content: layout('event/announcement-skip') });
 
 /** Tells which player level the event requires. */
 export const unavailable = (subject: Subject<'Title'>): GameWindow => ({

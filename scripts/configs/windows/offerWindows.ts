@@ -29,7 +29,7 @@ const endless = (subject: Subject<'Title'>) =>
   chain(subject, 'endless', layout('endless-chain/items', { item: layout('endless-chain/item') }));
 
 /** A chain of many levels, mostly paid for by watching ads. */
-const films = (subject: Subject<'Title'>) =>
+const adChain = (subject: Subject<'Title'>) =>
   chain(
     subject,
     'ads',
@@ -95,6 +95,6 @@ export const offerWindows = {
   WINTER_BOARD_GAME_OFFER: saleInColour('boardGame', 'blue'),
 
   ENDLESS_ADVENTURE_OFFER: endless('endlessAdventure'),
-  ADS_ADVENTURE_OFFER: films('adsAdventure'),
-  ADS_CINEMA_OFFER: films('adsCinema'),
+  ADS_ADVENTURE_OFFER: adChain('adsAdventure'),
+  ADS_CINEMA_OFFER: adChain('adsCinema'),
 } satisfies WindowRows;

@@ -3,7 +3,7 @@ import { DevConsoleCommand, InputCallbackDevConsoleCommand } from '@quorvane/pla
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 
 /** The most that can be given or set at once. */
-const MOST = 1_000_000;
+const MAX_AMOUNT = 1_000_000;
 
 /** As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. */
 export function _parseInt(text: string, min?: number, max?: number): number {
@@ -12,7 +12,7 @@ export function _parseInt(text: string, min?: number, max?: number): number {
   return min === undefined || max === undefined ? number : Math.min(Math.max(number, min), max);
 }
 
-export const amountOf = (text: string): number => _parseInt(text, 0, MOST);
+export const amountOf = (text: string): number => _parseInt(text, 0, MAX_AMOUNT);
 
 /** Like `Number`, but throws if the result isn't a finite number. */
 export function numberOf(text: string): number {

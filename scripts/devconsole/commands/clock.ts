@@ -8,8 +8,8 @@ import { copyOf } from '#scripts/utils/values';
 import { amountOf, InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
 
 /** Milliseconds: how far the clock jumps, and for how long. */
-const AHEAD = 1_000_000_000;
-const STAY = 2000;
+const JUMP_AHEAD = 1_000_000_000;
+const JUMP_DURATION = 2000;
 
 /** Stores by how much the device's clock should be off. */
 export class InputChangeOffsetTime extends InputDevConsoleCommand {
@@ -44,13 +44,13 @@ export class ResetTimersDevConsoleCommand extends DevConsoleCommand {
     const { data } = this.options.userStorage;
     const before = copyOf(data);
     const { now } = Date;
-    appTime.isHeld = true;
-    Date.now = () => now.call(Date) + AHEAD;
+    appTime.isServerIgnored = true;
+    Date.now = () => now.call(Date) + JUMP_AHEAD;
     try {
-      await pause(STAY);
+      await pause(JUMP_DURATION);
     } finally {
       Date.now = now;
-      appTime.isHeld = false;
+      appTime.isServerIgnored = false;
       for (const name of Object.keys(data)) delete data[name];
       Object.assign(data, before);
     }

@@ -29,7 +29,12 @@ export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
 type Slot = 'availableCondition' | 'startCondition' | 'endCondition';
 
 /** Makes the event's conditions true until the manager emits `news`, then restores them. */
-function allowUntil(manager: EventGameManager, news: string, event: EventGame, slots: readonly Slot[]): void {
+function allowUntil(
+  manager: EventGameManager,
+  eventType: string,
+  event: EventGame,
+  slots: readonly Slot[],
+): void {
   if (slots.some((slot) => Object.hasOwn(event, slot))) return;
   for (const slot of slots) {
     Object.defineProperty(event, slot, { value: new MockMetaCondition(true), configurable: true });
@@ -37,9 +42,9 @@ function allowUntil(manager: EventGameManager, news: string, event: EventGame, s
   const restore = (changed: EventGame): void => {
     if (changed !== event) return;
     for (const slot of slots) Reflect.deleteProperty(event, slot);
-    manager.remove(news, restore);
+    manager.remove(eventType, restore);
   };
-  manager.on(news, restore);
+  manager.on(eventType, restore);
 }
 
 interface NamedEvent {

@@ -12,7 +12,7 @@ interface Player {
 }
 
 /** How many times a pattern is added at most. */
-const MOST = 100;
+const MAX_COUNT = 100;
 const SOURCE = 'devConsole';
 
 const numberOf = (name: string): number => Number(config.merge.items[name]);
@@ -51,7 +51,7 @@ export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
 
   protected _onInput(text: string): void {
     const [pattern = '', times] = text.split(' * ');
-    const count = times === undefined ? 1 : Math.min(_parseInt(times), MOST);
+    const count = times === undefined ? 1 : Math.min(_parseInt(times), MAX_COUNT);
     const fits = new RegExp(`^(?:${pattern.trim()})$`);
     const names = Object.keys(config.merge.items).filter((name) => fits.test(name));
     console.debug('Generated IDs:', names, 'Multiplier:', count);

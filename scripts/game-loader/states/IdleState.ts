@@ -1,14 +1,14 @@
-import { closeStage, openStage } from '../../scene-manager/closeStage';
+import { freezeScene, unfreezeScene } from '../../scene-manager/freezeScene';
 import { BaseState } from '../../utils/state-machine/BaseState';
 import type { GameLoaderContext } from '../GameLoaderContext';
 
 /** The stage can only be touched in this state, when nothing is being loaded. */
 export class IdleState extends BaseState<GameLoaderContext> {
   override async enter(): Promise<void> {
-    openStage();
+    unfreezeScene();
   }
 
   override async exit(): Promise<void> {
-    closeStage();
+    freezeScene();
   }
 }

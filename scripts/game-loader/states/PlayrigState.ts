@@ -1,4 +1,4 @@
-import { untilLineLost } from '@quorvane/stage';
+import { untilConnectionLost } from '@quorvane/stage';
 import { AssetsManagerPreloadCharactersStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
 import { AssetsManagerPreloadRoomPreviewStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadRoomPreviewStrategy';
 import { AssetsManagerPreloadWindowsStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
@@ -34,6 +34,6 @@ export class PlayrigState extends LoadingState {
       }),
     ]);
     // Later on, anything missing can still be loaded when it is needed.
-    await (this.context.isFirstLoad ? loading : untilLineLost(loading));
+    await (this.context.isFirstLoad ? loading : untilConnectionLost(loading));
   }
 }

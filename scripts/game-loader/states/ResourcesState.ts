@@ -1,7 +1,7 @@
 import type { LoadProgress } from '@quorvane/stage';
 import { diceBoardFolders } from '../../board-game/diceBoardFolders';
 import { SceneName } from '../../scene-manager/SceneName';
-import { LoadingState, unlessMissing } from '../LoadingState';
+import { ignoreMissing, LoadingState } from '../LoadingState';
 import { loadFolder } from '../loadFolder';
 
 const PROGRESS_KEY = 'gameLoaderResourcesStateProgress';
@@ -44,7 +44,7 @@ const withPercent =
 
 /** Waits for a callback that receives the error or the result. */
 function called(start: (done: (result?: unknown) => void) => void): Promise<void> {
-  return unlessMissing(
+  return ignoreMissing(
     new Promise<void>((resolve, reject) =>
       start((result) => (result instanceof Error ? reject(result) : resolve())),
     ),

@@ -40,10 +40,10 @@ export class RoomState extends LoadingState {
 
   private chooseRoom(lastOpenId: number): number {
     const { isFirstLoad, userStorage, config } = this.context;
-    const present = isFirstLoad ? lastOpenId : (userStorage.getParam<number>(CURRENT_ROOM) ?? 0);
+    const current = isFirstLoad ? lastOpenId : (userStorage.getParam<number>(CURRENT_ROOM) ?? 0);
     const last = userStorage.getParam<number>(LAST_ROOM) ?? 0;
     // A save may know of rooms that this version can't show.
-    const candidates = [present, last, lastOpenId];
+    const candidates = [current, last, lastOpenId];
     return candidates.find((id) => config.meta.roomsConfig[id] && isFurnished(id)) ?? 0;
   }
 

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
-import { inTime } from '@quorvane/hostlink';
-import { AudioClip, audio, bundles, globalEvents, onReset, presentPicturesShown } from '@quorvane/stage';
+import { withTimeout } from '@quorvane/hostlink';
+import { AudioClip, audio, bundles, currentPicturesShown, globalEvents, onReset } from '@quorvane/stage';
 import { SceneEvents } from '../../common/SceneEvents';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
@@ -8,7 +8,7 @@ import { LoadingState } from '../LoadingState';
 import { eventSounds, isTune, roomSounds, sceneSounds } from './soundLists';
 
 /** Seconds. */
-const PATIENCE = 4;
+const TIMEOUT = 4;
 
 /** Sounds requested in this run, so that none is requested twice. */
 const asked = new Set<string>();
@@ -35,22 +35,22 @@ export class SoundsState extends LoadingState {
       }),
     );
     // Tunes are long files, so loading doesn't wait for them.
-    void this.untilSeen().then(() => {
+    void this.untilFirstView().then(() => {
       for (const tune of [...names].filter(isTune))
         resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
     });
     // Without a connection, this only waits for a while; the sounds then arrive when they can.
-    await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
+    await withTimeout(loading, TIMEOUT, 'sounds').catch((error) => console.warn(String(error)));
   }
 
   /**
    * Music plays from the first touch on, which also requests it. Until then, the first view has the
    * connection to itself.
    */
-  private async untilSeen(): Promise<void> {
+  private async untilFirstView(): Promise<void> {
     if (!this.context.isFirstLoad) return;
     await new Promise<void>((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));
-    await presentPicturesShown();
+    await currentPicturesShown();
   }
 
   private soundsOfScene(): string[] {

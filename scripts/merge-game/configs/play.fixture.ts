@@ -1,5 +1,5 @@
 import * as engine from '@quorvane/tesselix/engine';
-import { boardFrom, Purse, type TestBoard } from '@quorvane/tesselix/engine/testing';
+import { boardFrom, MemoryResources, type TestBoard } from '@quorvane/tesselix/engine/testing';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { CustomMergeStrategy } from '../merging/CustomMergeStrategy';
 import { MergeGameConfig } from './MergeGameConfig';
@@ -11,7 +11,7 @@ const GIVERS = ['emitOnTap', 'emitAuto'];
 export type BoardConfig = Pick<typeof MergeGameConfig, 'entities'> & { state?: StartBoard };
 
 /** The systems that make the configured items work, in the same order as in the game. */
-function rules({ world, entitySystem }: TestBoard, purse: Purse): engine.PipelineProcessSystem[] {
+function rules({ world, entitySystem }: TestBoard, purse: MemoryResources): engine.PipelineProcessSystem[] {
   const { locks } = MergeGameConfig;
   const merging = new engine.MergeSystem(world, entitySystem, new CustomMergeStrategy());
   const deliveries = new engine.UnlockByEntitySystem(world, locks);
@@ -71,7 +71,7 @@ function rules({ world, entitySystem }: TestBoard, purse: Purse): engine.Pipelin
 
 export interface PlayedBoard {
   board: TestBoard;
-  purse: Purse;
+  purse: MemoryResources;
   /** Taps the item on the first cell, then removes and returns what lies beside it. */
   tapFirst(): string[];
   /** Advances the timers' clock by one tick. */
@@ -80,7 +80,7 @@ export interface PlayedBoard {
 
 /** Creates a board from text, with the game's own items. */
 export function play(text: string, config: BoardConfig = MergeGameConfig): PlayedBoard {
-  const purse = new Purse({ [resourcesEnum.energy]: 10_000, [resourcesEnum.crystal]: 10_000 });
+  const purse = new MemoryResources({ [resourcesEnum.energy]: 10_000, [resourcesEnum.crystal]: 10_000 });
   const board = boardFrom(text, {
     entities: config.entities,
     templates: MergeGameConfig.componentTemplates,

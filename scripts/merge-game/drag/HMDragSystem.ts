@@ -30,8 +30,8 @@ export class HMDragSystem extends DragSystem {
     const isMovable = entity.hasEnabledComponent(MoveOnDropComponent.KEY);
     if (occupant && occupant !== entity) {
       // Every handler is told of the drop, even after one has accepted it.
-      const takers = this._handlers.filter((handler) => handler.onDrop(record));
-      if (takers.length > 0) return cell;
+      const dropHandlers = this._handlers.filter((handler) => handler.onDrop(record));
+      if (dropHandlers.length > 0) return cell;
       return isMovable ? this._makeRoom(record, occupant) : startCell;
     }
     if (!isMovable) return startCell;
@@ -44,12 +44,12 @@ export class HMDragSystem extends DragSystem {
    */
   private _makeRoom({ grid, cell, startCell, entity }: DragRecord, occupant: Entity): Cell {
     leaveCells(entity, startCell);
-    const free = this._retrieveEmptyCell(grid, cell);
-    if (!free) return startCell;
-    if (!occupant.hasEnabledComponent(MoveOnDropComponent.KEY)) return free;
+    const freeCell = this._retrieveEmptyCell(grid, cell);
+    if (!freeCell) return startCell;
+    if (!occupant.hasEnabledComponent(MoveOnDropComponent.KEY)) return freeCell;
     leaveCells(occupant, cell);
-    free.setEntity(occupant);
-    this._world.setState(DragSystem.STATE_MOVE, { cell: free, entity: occupant });
+    freeCell.setEntity(occupant);
+    this._world.setState(DragSystem.STATE_MOVE, { cell: freeCell, entity: occupant });
     return cell;
   }
 }

@@ -9,7 +9,7 @@ import { service } from '../../common/services';
 import { config } from '../../configs/config';
 
 /** Merges give no extra items until the player has opened this room. */
-const ROOM = config.meta.rooms.officeStudio;
+const REQUIRED_ROOM = config.meta.rooms.officeStudio;
 
 export class ExperienceEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol(
@@ -18,7 +18,7 @@ export class ExperienceEmitValidator extends EmitValidator {
 
   override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
     const emitted = entity.getEnabledComponent<EmitComponent>(trigger)?.entities;
-    const room = service('userStorage').getRoomByConfigId(ROOM);
+    const room = service('userStorage').getRoomByConfigId(REQUIRED_ROOM);
     const isOpened = room !== false && Boolean(room['lockRemoved']);
     if (emitted && !isOpened) {
       return { code: ExperienceEmitValidator.VALIDATE_ERROR, data: {} };

@@ -31,12 +31,12 @@ export class ByConfigEntityFinder extends EntityFinder {
   protected override _getPredicate(query: ConfigEntityQuery): (entity: Entity) => boolean {
     const tests = this._getTests(query);
     // Old tutorials rely on only the first test being applied.
-    const asked = query.compositeComponentsCondition ? tests : tests.slice(0, 1);
+    const usedTests = query.compositeComponentsCondition ? tests : tests.slice(0, 1);
     return (entity) => {
       if (query.type && query.type !== entity.type) return false;
       const definition =
-        asked.length > 0 ? service('mergeHelper').getMergeItemConfig(entity.type) : undefined;
-      return asked.every((test) => test(entity, definition));
+        usedTests.length > 0 ? service('mergeHelper').getMergeItemConfig(entity.type) : undefined;
+      return usedTests.every((test) => test(entity, definition));
     };
   }
 

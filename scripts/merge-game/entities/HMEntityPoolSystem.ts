@@ -3,20 +3,20 @@ import { EntityPoolSystem, type EntitySystem, type StateKey, type World } from '
 import type { HMEntityPool } from './HMEntityPool';
 
 /** What happens instead of placing an item on the board. */
-export interface PoolClaim {
+export interface PoolAction {
   action: ActionId;
   options: object;
 }
 
 export interface EntityPoolSystemHandler {
-  handle(itemType: string): PoolClaim | false | null | undefined;
+  handle(itemType: string): PoolAction | false | null | undefined;
 }
 
 /**
  * Some stored items, such as a pack of cards, never reach the board: taking one out starts an action instead.
  */
 export class HMEntityPoolSystem extends EntityPoolSystem {
-  static readonly STATE_POP_ENTITY_ACTION: StateKey<PoolClaim> = Symbol(
+  static readonly STATE_POP_ENTITY_ACTION: StateKey<PoolAction> = Symbol(
     'EntityPoolSystem.STATE_POP_ENTITY_ACTION',
   );
 
@@ -30,14 +30,14 @@ export class HMEntityPoolSystem extends EntityPoolSystem {
   }
 
   override process(): boolean {
-    const claim = this._world.hasState(EntityPoolSystem.STATE_DO_POP_ENTITY) && this._claimNext();
+    const claim = this._world.hasState(EntityPoolSystem.STATE_DO_POP_ENTITY) && this._handleNext();
     if (!claim) return super.process();
     this._pool.pop();
     this._world.setState(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION, claim);
     return false;
   }
 
-  private _claimNext(): ReturnType<EntityPoolSystemHandler['handle']> {
+  private _handleNext(): ReturnType<EntityPoolSystemHandler['handle']> {
     const next = this._pool.get();
     return next && this._poolHandler.handle(next.type);
   }

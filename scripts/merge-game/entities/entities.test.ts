@@ -7,7 +7,7 @@ import { openPlayer } from '../player.fixture';
 import { ByConfigEntityFinder, type ConfigEntityQuery } from './ByConfigEntityFinder';
 import { FindEntitySystem } from './FindEntitySystem';
 import { HMEntityPool } from './HMEntityPool';
-import { HMEntityPoolSystem, type PoolClaim } from './HMEntityPoolSystem';
+import { HMEntityPoolSystem, type PoolAction } from './HMEntityPoolSystem';
 
 beforeAll(async () => {
   await openPlayer(
@@ -35,7 +35,7 @@ class Storage extends HMEntityPool {
   }
 }
 
-const pop = (text: string, stored: string[], claim: PoolClaim | null) => {
+const pop = (text: string, stored: string[], claim: PoolAction | null) => {
   const storage = new Storage(stored);
   const handle = vi.fn(() => claim);
   const board = boardFrom(text, {

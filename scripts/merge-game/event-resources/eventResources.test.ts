@@ -1,6 +1,6 @@
 import { Random } from '@quorvane/corebits';
 import { EmitSystem, SaleInputHandler, SaleSystem } from '@quorvane/tesselix/engine';
-import { boardFrom, Purse } from '@quorvane/tesselix/engine/testing';
+import { boardFrom, MemoryResources } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { openPlayer } from '../player.fixture';
 import { AddEventResourceOnSaleSystem } from './AddEventResourceOnSaleSystem';
@@ -10,7 +10,7 @@ import { ResourceOnTapComponent } from './ResourceOnTapComponent';
 const [MONEY, CRYSTAL, POINTS, LEVEL, DARTS] = [1, 2, 23, 24, 79];
 
 test('each item from a generator may bring a dart while the event runs', () => {
-  const purse = new Purse();
+  const purse = new MemoryResources();
   const random = new Random();
   const event = { isActive: true };
   const events = [{ event: 'throw', chance: 11, resources: [{ type: DARTS, amount: 1 }] }];
@@ -37,7 +37,7 @@ test('each item from a generator may bring a dart while the event runs', () => {
 const trade = async (resource: number, cost: number, event: object, amounts: Record<number, number> = {}) => {
   const { userStorage } = await openPlayer();
   userStorage.setEventGameData('cashDash', event);
-  const purse = new Purse({ [MONEY]: 0, ...amounts });
+  const purse = new MemoryResources({ [MONEY]: 0, ...amounts });
   const eventSale = {
     eventName: 'cashDash',
     eventResource: POINTS,

@@ -11,7 +11,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { copyOf } from '../../utils/values';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
-import { listenToBoard } from '../scene/listenToBoard';
+import { connectBoardInput } from '../scene/connectBoardInput';
 import { enterGame, PlayedBoard } from './board.fixture';
 
 const [MONEY, CRYSTAL, ENERGY, LEVEL, AD] = [1, 2, 3, 4, 9];
@@ -127,7 +127,7 @@ test('the selected chest is opened, whatever inputs the board has had since', as
   const panel = make(EntityInfoComponent);
   const view = { node: node() };
   node({ components: [panel] });
-  listenToBoard(game, { grid: view, storage: view, orderList: view, itemPanel: panel } as never);
+  connectBoardInput(game, { grid: view, storage: view, orderList: view, itemPanel: panel } as never);
   board.tap(cell);
   panel.setWorld(game.getWorld());
   panel.showEntityInfo(chest, cell);

@@ -11,7 +11,7 @@ import { UpdateTasksInputHandler } from '../orders/UpdateTasksInputHandler';
 import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
 import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem';
 import { assembleSystems } from './assembleSystems';
-import { BoardKit } from './BoardKit';
+import { BoardContext } from './BoardContext';
 import type { MergeGameOptions } from './MergeGameOptions';
 
 const { Input } = engine;
@@ -19,14 +19,14 @@ const { Input } = engine;
 /** One running merge board. All input to it comes through this class. */
 export class MergeGame extends engine.Engine {
   readonly resourcesPrefabs: Readonly<Record<string, string>>;
-  private readonly _kit: BoardKit;
+  private readonly _kit: BoardContext;
   private _isRunning = false;
-  private _isAskedAgain = false;
+  private _isRerunNeeded = false;
 
   constructor(options: MergeGameOptions) {
     super();
     this.resourcesPrefabs = options.config.resourcesPrefabs;
-    this._kit = new BoardKit(options);
+    this._kit = new BoardContext(options);
     assembleSystems(this._kit);
     for (const [key, system] of this._kit.systems) this.addSystem(key, system);
   }
@@ -52,7 +52,7 @@ export class MergeGame extends engine.Engine {
     const record = this._kit.get(engine.SyncStateSystem.KEY).load();
     if (!record) {
       console.warn('Not found data for load');
-      this._rest();
+      this._disableTasksAndTutorial();
       return;
     }
     try {
@@ -63,7 +63,7 @@ export class MergeGame extends engine.Engine {
       this._kit.get(engine.TimerSystem.KEY).refresh();
     } catch (error) {
       this._kit.syncAdapter.stop();
-      this._rest();
+      this._disableTasksAndTutorial();
       throw error;
     }
   }
@@ -82,15 +82,15 @@ export class MergeGame extends engine.Engine {
    */
   process(): void {
     if (this._isRunning) {
-      this._isAskedAgain = true;
+      this._isRerunNeeded = true;
       return;
     }
     const pipeline = this._kit.get(engine.PipelineSystem.KEY);
     this._isRunning = true;
     try {
-      this._isAskedAgain = false;
+      this._isRerunNeeded = false;
       pipeline.process();
-      if (this._isAskedAgain) pipeline.process();
+      if (this._isRerunNeeded) pipeline.process();
     } finally {
       this._isRunning = false;
     }
@@ -118,59 +118,59 @@ export class MergeGame extends engine.Engine {
 
   /** Like the next three methods, acts on the selected item if `data` names none. */
   sale(data: engine.InputData = {}): boolean {
-    return this._command(engine.SaleInputHandler.INPUT_TYPE_SALE, data);
+    return this._sendInput(engine.SaleInputHandler.INPUT_TYPE_SALE, data);
   }
 
   unlock(data: engine.InputData = {}): boolean {
-    return this._command(UnlockByResourcesInputHandler.INPUT_TYPE, data);
+    return this._sendInput(UnlockByResourcesInputHandler.INPUT_TYPE, data);
   }
 
   activate(data: engine.InputData = {}): boolean {
-    return this._command(engine.ActivationInputHandler.INPUT_TYPE_ACTIVATE, data);
+    return this._sendInput(engine.ActivationInputHandler.INPUT_TYPE_ACTIVATE, data);
   }
 
   collect(data: engine.InputData = {}): boolean {
-    return this._command(CollectResourceInputHandler.INPUT_TYPE, data);
+    return this._sendInput(CollectResourceInputHandler.INPUT_TYPE, data);
   }
 
   undoSale(): boolean {
-    return this._command(engine.SaleInputHandler.INPUT_TYPE_UNDO_SALE);
+    return this._sendInput(engine.SaleInputHandler.INPUT_TYPE_UNDO_SALE);
   }
 
   /** Lets the player choose what a generator gives. */
   open(data: engine.InputData): boolean {
-    return this._command(
+    return this._sendInput(
       engine.SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY,
       data,
     );
   }
 
   reduceTimer(data: engine.InputData): boolean {
-    return this._command(ReduceTimerInputHandler.INPUT_TYPE, data);
+    return this._sendInput(ReduceTimerInputHandler.INPUT_TYPE, data);
   }
 
   completeTask(task: engine.Task): boolean {
-    return this._command(engine.TaskInputHandler.INPUT_TYPE, { task });
+    return this._sendInput(engine.TaskInputHandler.INPUT_TYPE, { task });
   }
 
   exitGame(force = false): boolean {
-    return this._command(ExitGameInputHandler.INPUT_TYPE, {}, force);
+    return this._sendInput(ExitGameInputHandler.INPUT_TYPE, {}, force);
   }
 
   /** Updates the orders after events have started or ended. */
   updateTasks(): boolean {
-    return this._command(UpdateTasksInputHandler.INPUT_TYPE, {}, true);
+    return this._sendInput(UpdateTasksInputHandler.INPUT_TYPE, {}, true);
   }
 
   /** Without a board there are no orders to count and nothing to teach. */
-  private _rest(): void {
+  private _disableTasksAndTutorial(): void {
     for (const key of [engine.ComponentKeys.tasks, engine.ComponentKeys.tutorial]) {
       const component = this.getWorld().getComponent<engine.Component>(key);
       if (component) component.enable = false;
     }
   }
 
-  private _command(type: engine.InputType, data: engine.InputData = {}, force = false): boolean {
+  private _sendInput(type: engine.InputType, data: engine.InputData = {}, force = false): boolean {
     return this.input(new Input({ type, data }), force);
   }
 }

@@ -8,7 +8,7 @@ import {
   EmitProgressTrackingHandler,
   MergeProgressTrackingHandler,
 } from '../progress/progressHandlers';
-import type { BoardKit } from './BoardKit';
+import type { BoardContext } from './BoardContext';
 import { pipelineOrder } from './pipelineOrder';
 import { createPopUpProducers } from './popUpMessages';
 import { addDropSystems } from './systems/addDropSystems';
@@ -19,7 +19,7 @@ import { addOrderSystems } from './systems/addOrderSystems';
 import { addShowingSystems } from './systems/addShowingSystems';
 
 /** Adds all systems of a board, and the pipeline that runs them. */
-export function assembleSystems(kit: BoardKit): void {
+export function assembleSystems(kit: BoardContext): void {
   addInputSystems(kit);
   addDropSystems(kit);
   addOrderSystems(kit);
@@ -27,13 +27,13 @@ export function assembleSystems(kit: BoardKit): void {
   addEmittingSystems(kit);
   addShowingSystems(kit);
   const order = [...pipelineOrder];
-  order.splice(order.indexOf(RenderSystem.KEY), 0, ...addTellingSystems(kit));
+  order.splice(order.indexOf(RenderSystem.KEY), 0, ...addReportingSystems(kit));
   const pipeline = order.map((key) => kit.get(key) as engine.PipelineProcessSystem);
   kit.add(engine.PipelineSystem.KEY, new engine.PipelineSystem({ pipeline, world: kit.world }));
 }
 
 /** Adds the systems that only some boards have. They report what happened in a pass, before it is shown. */
-function addTellingSystems(kit: BoardKit): engine.SystemKey<engine.System>[] {
+function addReportingSystems(kit: BoardContext): engine.SystemKey<engine.System>[] {
   const { world, options } = kit;
   const keys: engine.SystemKey<engine.System>[] = [];
   if (options.mergeGameManager.getCurrentGameKey() === MergeGameKey.Main) {

@@ -4,13 +4,13 @@ import { GameFlags } from '../../common/GameFlags';
 import { service } from '../../common/services';
 import { CompleteTasksMergeHelpStrategy } from '../hints/CompleteTasksMergeHelpStrategy';
 import { SimilarNotTaskMergeHelpStrategy } from '../hints/SimilarNotTaskMergeHelpStrategy';
-import type { BoardKit } from './BoardKit';
+import type { BoardContext } from './BoardContext';
 
 /** Key by which the scene shows the hint to put something into the inventory. */
 export const INVENTORY_HINT = 'Inventory';
 
 /** Hints for an idle player. If several apply, the first one is shown. */
-export function createMergeHints(kit: BoardKit): Record<string, engine.MergeHelpStrategy> {
+export function createMergeHints(kit: BoardContext): Record<string, engine.MergeHelpStrategy> {
   const { world, dragStatus, entityFinder } = kit;
   const every = (inactiveEverySeconds: number, hint: engine.MergeHelpStrategy) =>
     new engine.InactiveEveryMergeHelpStrategy({

@@ -2,7 +2,7 @@ import * as engine from '@quorvane/tesselix/engine';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { service } from '../../common/services';
 
-const FULL = 'pop-up-field-full';
+const BOARD_FULL = 'pop-up-field-full';
 
 /** A lock that has just closed is already shown; only a tap on a closed one needs a message. */
 const ignoreStates = [engine.LockSystem.STATE_LOCK, engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT];
@@ -47,9 +47,9 @@ const isReadyToGive = (entity: engine.Entity): boolean =>
  * appears.
  */
 export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
-  new engine.PopEntityPopUpMessageProducer(FULL, 'storage'),
-  new engine.StatePopUpMessageProducer(engine.InventorySystem.STATE_NO_EMPTY_CELL, FULL, 'inventory'),
-  new engine.ValidateErrorPopUpMessageProducer(FULL, 'field'),
+  new engine.PopEntityPopUpMessageProducer(BOARD_FULL, 'storage'),
+  new engine.StatePopUpMessageProducer(engine.InventorySystem.STATE_NO_EMPTY_CELL, BOARD_FULL, 'inventory'),
+  new engine.ValidateErrorPopUpMessageProducer(BOARD_FULL, 'field'),
   new ClosedCellMessageProducer(),
   new TapAgainMessageProducer(),
   new engine.TapLockPopUpMessageProducer([

@@ -34,7 +34,7 @@ import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithout
 import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
 
 /** How deep `composite`, `any` and `not` can be nested. */
-const DEPTH = 3;
+const MAX_DEPTH = 3;
 
 /** The names that tutorials use for what happens on the board. */
 const states: Readonly<Record<string, engine.StateKey>> = {
@@ -96,7 +96,7 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     hasMergeableItem: new HasMergeableItemTutorialStepCondition({ mergeSystem }),
   };
   let table = words;
-  for (let level = 0; level < DEPTH; level++) {
+  for (let level = 0; level < MAX_DEPTH; level++) {
     table = {
       ...words,
       composite: new engine.CompositeTutorialStepCondition(table),

@@ -22,8 +22,8 @@ export class SimilarNotTaskMergeHelpStrategy extends SimilarMergeHelpStrategy {
 
   override getHelp(): SimilarMergeHelp | null {
     for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
-      for (const alike of this._groupByType(grid)) {
-        const help = this._findFirstPair(alike);
+      for (const records of this._groupByType(grid)) {
+        const help = this._findFirstPair(records);
         if (help) return help;
       }
     }

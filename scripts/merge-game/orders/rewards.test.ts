@@ -1,5 +1,5 @@
 import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
-import { Purse } from '@quorvane/tesselix/engine/testing';
+import { MemoryResources } from '@quorvane/tesselix/engine/testing';
 import { expect, test, vi } from 'vitest';
 import { config } from '../../configs/config';
 import { openPlayer } from '../player.fixture';
@@ -55,7 +55,7 @@ test.each<[string, Circumstances, string[]]>([
 const pay = async (...rewards: Omit<MergeOrderReward, 'type'>[]) => {
   const { userStorage, board } = await openPlayer();
   board.startInventorySlotsCount = 5;
-  const purse = new Purse();
+  const purse = new MemoryResources();
   const adapter = new ResourceTaskRewardAdapter({
     resourceAdapter: purse,
     mergeGameManager: { getCurrentGameKey: () => 'main' } as never,

@@ -41,7 +41,7 @@ export interface ShowBlackoutOptions extends BlackoutOptions {
   highlight: readonly Node[];
 }
 
-const FAINT = 80;
+const FADED_OPACITY = 80;
 
 /** Dims everything that the dragged booster can't act on. */
 export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder {
@@ -56,7 +56,7 @@ export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder 
     for (const node of highlight) backdropManager.highlight(node);
     entityInfo.pinHelpBubble(true);
     setHintShows(true);
-    return fadeOthers(this._options, FAINT);
+    return fadeOthers(this._options, FADED_OPACITY);
   }
 }
 

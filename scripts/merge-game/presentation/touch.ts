@@ -34,7 +34,7 @@ import { restingScale } from './toolkit/boardPlaces';
 import { itemNode, markOf } from './toolkit/itemViews';
 import { AudioEffectsHelper } from './toolkit/sounds';
 
-export interface TouchAnswerOptions {
+export interface TouchFeedbackOptions {
   world: World;
   /** Nothing is shown in passes with any of these states. */
   skipOnStates?: readonly StateKey[];
@@ -50,7 +50,7 @@ const TOUCHES = [Input.TYPE_RAW, Input.TYPE_DROP, Input.TYPE_DRAG] as const;
 /** Returns the item under the finger, or where it let go. */
 function touchedItem(
   state: State<Partial<InputState>> | null,
-  { world, skipOnStates = [] }: TouchAnswerOptions,
+  { world, skipOnStates = [] }: TouchFeedbackOptions,
 ): TouchedItem | null {
   const input = state?.data?.input?.currentInput;
   const type = TOUCHES.find((touch) => touch === input?.type);
@@ -66,14 +66,14 @@ const STEP = 0.125;
 /** Makes the node shrink, swell and settle. A bounce that is already running goes on. */
 export function bounceOnce(node: Node): void {
   if (runningAction(node, BOUNCE)) return;
-  const rest = restingScale(node);
-  const steps = [0.8, 1.2, 1].map((scale) => scaleTo(STEP, scale * rest));
+  const baseScale = restingScale(node);
+  const steps = [0.8, 1.2, 1].map((scale) => scaleTo(STEP, scale * baseScale));
   run(node, ease(sequence(...steps), 'sineInOut'), BOUNCE);
 }
 
 /** Makes a tapped item bounce. */
 export class BounceSelectionAnimationBuilder extends GameActionBuilder {
-  constructor(private readonly _options: TouchAnswerOptions) {
+  constructor(private readonly _options: TouchFeedbackOptions) {
     super({});
   }
 
@@ -91,7 +91,7 @@ export class BounceSelectionAnimationBuilder extends GameActionBuilder {
 
 /** Plays a sound when an item is tapped. */
 export class TouchSoundActionBuilder extends GameActionBuilder {
-  constructor(private readonly _options: TouchAnswerOptions) {
+  constructor(private readonly _options: TouchFeedbackOptions) {
     super({});
   }
 
@@ -137,7 +137,7 @@ export class EntitySelectionAnimationBuilder extends GameActionBuilder {
   }
 }
 
-interface TellingMark extends Component {
+interface StateMark extends Component {
   updateState(item: Entity): void;
   hide(fade?: boolean): unknown;
 }
@@ -145,9 +145,9 @@ interface TellingMark extends Component {
 /** Makes a touched item show its state, and hides that while something is dragged over it. */
 abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   constructor(
-    private readonly _options: TouchAnswerOptions,
+    private readonly _options: TouchFeedbackOptions,
     private readonly _decorator: string,
-    private readonly _view: AbstractComponentClass<TellingMark>,
+    private readonly _view: AbstractComponentClass<StateMark>,
   ) {
     super({});
   }
@@ -169,21 +169,21 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
 
 /** Shows how much a touched generator can still give. */
 export class EntityChargeBarAnimationBuilder extends TouchedMarkAnimationBuilder {
-  constructor(options: TouchAnswerOptions) {
+  constructor(options: TouchFeedbackOptions) {
     super(options, 'emitChargeBar', EmitChargeBarViewComponent);
   }
 }
 
 /** Shows what a touched locked item is waiting for. */
 export class UnlockByEntityAnimationBuilder extends TouchedMarkAnimationBuilder {
-  constructor(options: TouchAnswerOptions) {
+  constructor(options: TouchFeedbackOptions) {
     super(options, 'lockByEntity', UnlockByEntityViewComponent);
   }
 }
 
 /** Shows how much of its fuel a touched locked item has. */
 export class UnlockByFuelAnimationBuilder extends TouchedMarkAnimationBuilder {
-  constructor(options: TouchAnswerOptions) {
+  constructor(options: TouchFeedbackOptions) {
     super(options, 'lockByFuel', UnlockByFuelBarViewComponent);
   }
 }

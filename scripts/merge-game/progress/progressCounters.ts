@@ -12,12 +12,12 @@ export interface ProgressAddress {
   subKey?: string | number | false | null;
 }
 
-const isEntry = (subKey: ProgressAddress['subKey']): subKey is string | number =>
+const isSubKey = (subKey: ProgressAddress['subKey']): subKey is string | number =>
   typeof subKey === 'string' || typeof subKey === 'number';
 
 const read = ({ key, subKey }: ProgressAddress): number | undefined => {
   const value = service('userStorage').getParam<Record<string, number | Counts>>(PARAM)?.[key];
-  return (isEntry(subKey) ? (value as Counts | undefined)?.[subKey] : value) as number | undefined;
+  return (isSubKey(subKey) ? (value as Counts | undefined)?.[subKey] : value) as number | undefined;
 };
 
 /** Totals of what the player has done, kept in the player's record. Daily and battle pass tasks use them. */
@@ -29,7 +29,7 @@ export const progressCounters = {
   setProgress({ key, subKey, progress }: ProgressAddress & { progress: number }): void {
     const userStorage = service('userStorage');
     const counters = userStorage.getParam<Record<string, number | Counts>>(PARAM) ?? {};
-    if (isEntry(subKey)) counters[key] = Object.assign(counters[key] ?? {}, { [subKey]: progress });
+    if (isSubKey(subKey)) counters[key] = Object.assign(counters[key] ?? {}, { [subKey]: progress });
     else counters[key] = progress;
     userStorage.setParam(PARAM, counters);
   },

@@ -11,7 +11,7 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
     const item = userStorage.getMergeItem(entity.id ?? '');
     if (!item) return false;
     const isStored = userStorage.addMergeItemToInventory(item, { slotIndex: slotIndex ?? undefined });
-    if (isStored) keepState(item, entity);
+    if (isStored) updateSavedState(item, entity);
     return isStored;
   }
 
@@ -32,7 +32,7 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
 }
 
 /** Updates the stored record, which may be a little behind because not every change saves the board. */
-function keepState(item: SavedMergeItem, entity: Entity): void {
+function updateSavedState(item: SavedMergeItem, entity: Entity): void {
   const components = copyOf(entity.serialize().components) as Record<string, StoredRecord>;
   if (Object.keys(components).length > 0) item.state = { ...item.state, components };
 }

@@ -14,7 +14,7 @@ import type { TutorialRegistryAdapter } from '../tutorial/TutorialRegistryAdapte
  * and the player could touch nothing else. So it waits until its condition holds, without blocking the
  * player.
  */
-function beginAnew(
+function restartTutorial(
   condition: ConditionRecord | undefined,
   steps: TutorialEntry['steps'],
 ): TutorialEntry['steps'] {
@@ -39,7 +39,7 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
     if (!key) return null;
     if (Object.hasOwn(this._tutorials, key)) {
       const { condition, steps } = this._tutorials[key];
-      return { key, steps: this._isPointless(steps) ? [] : beginAnew(condition, steps) };
+      return { key, steps: this._isGoalReached(steps) ? [] : restartTutorial(condition, steps) };
     }
     console.warn(`Not found tutorial: ${key}`);
     return null;
@@ -55,7 +55,7 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
   }
 
   /** Whether the goal of an interrupted tutorial has already been reached without it. */
-  private _isPointless(steps: TutorialEntry['steps']): boolean {
+  private _isGoalReached(steps: TutorialEntry['steps']): boolean {
     const { condition } = (steps.at(-1)?.data?.['complete'] ?? {}) as ScenarioPart;
     return condition !== undefined && this._holds(condition);
   }

@@ -48,7 +48,7 @@ export function toSavedItem({ row, col, entity }: SavedCell): SavedMergeItem | n
   return { uid, id, place: field, state: { x: col, y: row, components }, updatedAt: Date.now() };
 }
 
-export interface ReadBoard {
+export interface LoadedBoard {
   tiles: GridRecord;
   /** Ids of items that have no place on this board or are unknown to it. Another version may know them. */
   setAside: ReadonlySet<string>;
@@ -59,7 +59,7 @@ export function readBoard(
   start: GridRecord,
   items: readonly SavedMergeItem[],
   isKnown: (type: string) => boolean,
-): ReadBoard {
+): LoadedBoard {
   const cells: NonNullable<GridRecord['cells']> = [];
   const taken = new Set<string>();
   const setAside = new Set<string>();

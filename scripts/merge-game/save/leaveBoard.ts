@@ -5,7 +5,7 @@ import { untilWindow } from '../../common/waits';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WINDOWS } from '../../configs/constants/WindowConstants';
 
-const notSaved = {
+const notSavedWindow = {
   key: WINDOWS.CONNECTION_ERROR,
   options: { layouts: { header: { title: 'attention' }, content: { text: 'boardNotSavedText' } } },
 };
@@ -17,10 +17,14 @@ const notSaved = {
 export async function leaveBoard(): Promise<void> {
   blockInput(true);
   await untilWindow(WindowComponent.EVENT_CLOSE, ({ callbacks }) => {
-    const free = { event: WindowComponent.EVENT_SHOW, once: true, callback: () => blockInput(false) };
+    const unblockOnShow = {
+      event: WindowComponent.EVENT_SHOW,
+      once: true,
+      callback: () => blockInput(false),
+    };
     return runAction(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
-      window: notSaved,
-      callbacks: [free, ...callbacks],
+      window: notSavedWindow,
+      callbacks: [unblockOnShow, ...callbacks],
       disableDefaultCallback: true,
     });
   });

@@ -21,7 +21,7 @@ import type { SelectionViewComponent } from '@quorvane/tesselix/view';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { GameEvents } from '../../common/GameEvents';
 import { MergeGameKey } from '../../common/MergeGameKey';
-import { hush } from '../../common/refuse';
+import { hideRefusal } from '../../common/refuse';
 import { runAction } from '../../common/runAction';
 import { service } from '../../common/services';
 import { frameWith } from '../../common/waits';
@@ -47,12 +47,12 @@ import type { FlashSaleBuilder } from '../panels/orders/FlashSale';
 import type { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
 import type { StorageViewComponent } from '../panels/storage/StorageViewComponent';
 import type { BoardViews } from './BoardViews';
-import { getTaskGroupInfo, noteActions, repeatHolds } from './followBoard';
-import { listenToBoard } from './listenToBoard';
+import { connectBoardInput } from './connectBoardInput';
+import { getTaskGroupInfo, repeatInputOnHold, trackActions } from './followBoard';
 import { showBoard } from './showBoard';
 
 /** By so much the canvas may change without the scene being laid out anew. */
-const CLOSE_SIZE = 64;
+const RESIZE_THRESHOLD = 64;
 
 const OFFER_BUILDERS: Readonly<Record<string, FlashSaleBuilder>> = {
   [MergeGameKey.Main]: 'FlashSaleOfferGroupContentBuilder',
@@ -133,7 +133,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._gridView.setMergeSystem(game.getSystem(MergeSystem.KEY)!);
     this._gridView.setGridBackground(this._gridBackgroundComponent?.node ?? null);
     this.schedule(() => this.onTick(), 1);
-    listenToBoard(game, this._views);
+    connectBoardInput(game, this._views);
     for (const { node } of [this._metaTasksInfo, this._newYearMetaTasksInfo]) {
       node.on(AvailableMetaTasksInfoComponent.EVENT_EXIT_GAME, () => game.exitGame());
     }
@@ -145,12 +145,12 @@ export class MergeGameScene extends EventListener(SceneComponent) {
         game.updateTasks();
       });
     }
-    noteActions(game);
-    repeatHolds(game);
+    trackActions(game);
+    repeatInputOnHold(game);
     // Hint bubbles disappear when the screen is dimmed, for a tutorial or a window. Held touches end when a
     // window has opened.
-    this.listenTo(backdropManager, BackdropManager.EVENT_SHOW, hush);
-    this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._letGo());
+    this.listenTo(backdropManager, BackdropManager.EVENT_SHOW, hideRefusal);
+    this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._endHold());
     await frameWith(this);
     this._updateMergeGame();
   }
@@ -267,7 +267,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   }
 
   /** Ends a hold, because a window has opened under the finger. */
-  private _letGo(): void {
+  private _endHold(): void {
     this._mergeGame?.getWorld().removeComponentByClass(HoldInputComponent);
     if (this._gridView.isValid) this._gridView.resetHolded();
     this._inventoryPopUpComponent.hide();
@@ -296,7 +296,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     height1: number,
     width2: number,
     height2: number,
-    threshold = CLOSE_SIZE,
+    threshold = RESIZE_THRESHOLD,
   ): boolean {
     if (![width1, height1, width2, height2].every(Boolean)) return false;
     return Math.abs(width1 - width2) <= threshold && Math.abs(height1 - height2) <= threshold;

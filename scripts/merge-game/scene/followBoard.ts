@@ -6,7 +6,7 @@ import { SimpleGameActionSystem } from '../input/SimpleGameActionSystem';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 
 /** Sets a flag while something plays on the board, so that nothing else asks for the player's attention. */
-export function noteActions(game: MergeGame): void {
+export function trackActions(game: MergeGame): void {
   const actions = game.getSystem(SimpleGameActionSystem.KEY)!;
   const note = busy.switch(GameFlags.MERGE_GAME_ACTIONS_ACTIVE);
   actions.events.on(SimpleGameActionSystem.EVENT_START, () => note(true));
@@ -17,7 +17,7 @@ export function noteActions(game: MergeGame): void {
 /**
  * Repeats the input while the finger rests on an item, unless the item lets the player choose what it gives.
  */
-export function repeatHolds(game: MergeGame): void {
+export function repeatInputOnHold(game: MergeGame): void {
   game.getSystem(HoldInputSystem.KEY)!.events.on(HoldInputSystem.Events.Input, (input: Input) => {
     if (input.data.entity?.hasEnabledComponent(SelectableEntityProbabilityComponent.KEY)) return;
     game.input(input);

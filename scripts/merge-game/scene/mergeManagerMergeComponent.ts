@@ -20,12 +20,12 @@ import type { MergeGameManager } from '../game/MergeGameManager';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
 
 /** Seconds until a busy scene is checked again. */
-const RETRY = 0.3;
+const RETRY_DELAY = 0.3;
 
 /** Seconds. The player first sees where the experience has gone. */
 const LEVEL_UP_DELAY = 1;
 
-const BUSY = [
+const BUSY_FLAGS = [
   GameFlags.LOADING_SCENE,
   GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
   GameFlags.MERGE_GAME_ACTIONS_ACTIVE,
@@ -72,10 +72,12 @@ export class mergeManagerMergeComponent extends Component {
 
   /** Whether nothing else needs the player's attention. */
   get canCheck(): boolean {
-    return !this._isGone && this.isValid && !BUSY.some((flag) => globals[flag]) && !this._isTeaching;
+    return (
+      !this._isGone && this.isValid && !BUSY_FLAGS.some((flag) => globals[flag]) && !this._isTutorialRunning
+    );
   }
 
-  private get _isTeaching(): boolean {
+  private get _isTutorialRunning(): boolean {
     if (service('userStorage').getMergeTutorial().isComplete === true) return false;
     const world = this._mergeGameManager.getCurrentGame()?.getWorld();
     return world?.getComponent(TutorialComponent.KEY)?.isWaiting !== true;
@@ -95,7 +97,7 @@ export class mergeManagerMergeComponent extends Component {
     if (this._isGone) return;
     if (!this.canCheck || globals[GameFlags.UPDATING_MERGE_STATE]) {
       this.unschedule(this._retry);
-      this.scheduleOnce(this._retry, RETRY);
+      this.scheduleOnce(this._retry, RETRY_DELAY);
       return;
     }
     this._runChecks(done).catch(reportError);
@@ -208,12 +210,12 @@ export class mergeManagerMergeComponent extends Component {
     };
     this._setBlocked(false);
     try {
-      await untilTaken((waiting) =>
+      await untilTaken((callbackOptions) =>
         this._actionManager.run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, {
           rewardLevel,
           ...opensDuring.levelUp,
           onPaid,
-          ...waiting,
+          ...callbackOptions,
         }),
       );
     } finally {

@@ -6,7 +6,7 @@ import { createRenderPipeline } from './createBoardRenderer';
 import { createTutorialScenarios } from './createTutorialScenarios';
 import { createGameActionPipeline } from './pipeline/createGameActionPipeline';
 
-export interface ShownBoard {
+export interface ShowBoardOptions {
   game: MergeGame;
   /** Keyed by name. */
   prefabs: Readonly<Record<string, Prefab>>;
@@ -21,7 +21,7 @@ export interface ShownBoard {
  * Connects the board to the scene, so that it is seen and heard from its first run on, and plays its
  * tutorials.
  */
-export function showBoard({ game, prefabs, views, node, activeEvents }: ShownBoard): void {
+export function showBoard({ game, prefabs, views, node, activeEvents }: ShowBoardOptions): void {
   const actionManager = service('ActionManager');
   const backdropManager = service('BackdropManager');
   const windowManager = service('WindowManager');

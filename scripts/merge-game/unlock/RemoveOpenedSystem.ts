@@ -20,18 +20,18 @@ export class RemoveOpenedSystem extends RemoveOnUnlockSystem {
     super(world);
   }
 
-  protected override _isUsedUp(record: PlaceRecord): boolean {
-    if (!super._isUsedUp(record)) return false;
+  protected override _shouldRemove(record: PlaceRecord): boolean {
+    if (!super._shouldRemove(record)) return false;
     const paid = this._world.getRecords(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE);
     const isFreed = paid.some(
       ({ entity, lockType }) => entity === record.entity && BUBBLES.includes(lockType),
     );
-    if (isFreed) this._fill(record);
+    if (isFreed) this._restoreContents(record);
     return !isFreed;
   }
 
   /** Restores the item's own lock and contents, which the bubble has replaced. */
-  private _fill({ entity }: PlaceRecord): void {
+  private _restoreContents({ entity }: PlaceRecord): void {
     const whole = this._entitySystem.createEntity(entity.type, {}, true);
     for (const [key, component] of Object.entries(whole.components)) {
       if (entity.getComponent(key)) continue;

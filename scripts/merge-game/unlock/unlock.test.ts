@@ -1,5 +1,5 @@
 import { LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
-import { boardFrom, Purse } from '@quorvane/tesselix/engine/testing';
+import { boardFrom, MemoryResources } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { config } from '../../configs/config';
 import { UnlockForFreeComponent } from './freeUnlocks';
@@ -14,7 +14,7 @@ const { advertising, crystal, experienceLevel, freeUnlock } = config.general.res
 const beginner = { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel - 1 };
 
 const play = (lock: string, amounts: Record<number, number>) => {
-  const purse = new Purse({ ...amounts });
+  const purse = new MemoryResources({ ...amounts });
   const unlockByResource = {
     bubble: [
       { type: crystal, amount: 2.3 },

@@ -35,7 +35,7 @@ export function watchActions() {
 }
 
 /** An event with a record of its own. */
-export function openEvent<Event = EventGame>(config: object = {}, own: object = {}) {
+export function fakeEvent<Event = EventGame>(config: object = {}, own: object = {}) {
   const params: Record<string, unknown> = {};
   const saves: string[] = [];
   const event = {
@@ -59,7 +59,7 @@ export function openEvent<Event = EventGame>(config: object = {}, own: object = 
  * Records what is sent over `globalEvents`, in order, without functions and records. Callbacks are called at
  * once.
  */
-export function hearEvents(...names: string[]) {
+export function recordEvents(...names: string[]) {
   const heard: string[] = [];
   const owner = {};
   for (const name of names) {

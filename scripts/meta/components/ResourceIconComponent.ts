@@ -9,7 +9,7 @@ import { ResourceIconMode } from './ResourceIconMode';
 import type { ResourceIconNode } from './ResourceIconNode';
 
 /** Counted in pieces, never as a bare number. */
-const PIECES: readonly number[] = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot];
+const COUNTED_RESOURCES: readonly number[] = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot];
 
 /** Shows a resource or a reward: its picture, how much of it and what it is called. */
 @component('ResourceIconComponent', { menu: 'Ruzid/Common/Components/ResourceIconComponent' })
@@ -153,7 +153,7 @@ export class ResourceIconComponent extends Component {
   get #amountText(): string {
     const amount = Math.floor(this._amount / this._amountDivider);
     if (this._isPluralStringAmount) return `+${amount} ${this.#pluralOf(amount)}`;
-    if (this._simpleNumberForResources && !PIECES.includes(this._resource)) return String(amount);
+    if (this._simpleNumberForResources && !COUNTED_RESOURCES.includes(this._resource)) return String(amount);
     return this._amountFormat.replaceAll('{0}', String(amount));
   }
 

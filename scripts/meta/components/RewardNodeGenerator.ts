@@ -19,7 +19,7 @@ interface SoundOnDestroy {
   setSoundName(name: string): void;
 }
 
-const MOST = 6;
+const MAX_ICONS = 6;
 
 /** Makes the icons that spill out of a cell of the board. */
 export class RewardNodeGenerator {
@@ -61,5 +61,5 @@ export class RewardNodeGenerator {
 function countOf(amount: number): number {
   if (amount === 0) return 0;
   const count = amount > 0 ? Math.round(Math.log2(amount)) : 1;
-  return Math.min(MOST, Math.max(1, count));
+  return Math.min(MAX_ICONS, Math.max(1, count));
 }

@@ -4,13 +4,13 @@ import type { RewardSpillCollectAnimationCreator } from '@quorvane/tesselix/view
 import { expect, it, vi } from 'vitest';
 import type { AnimationManager } from '#scripts/animations/AnimationManager';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { openKit } from './helpers/kit.fixture';
+import { createTestScene } from './helpers/kit.fixture';
 import { ResourceIconComponent } from './ResourceIconComponent';
 import { ResourceIconNode } from './ResourceIconNode';
 import { ViewKitDIConfig } from './ViewKitDIConfig';
 
 it('the container makes everything, and a payment of the board flies to its counter', async () => {
-  const kit = openKit();
+  const kit = createTestScene();
   const [counter, cell] = [node({ x: 500 }), node({ x: -500 })];
   kit.stage.canvas.addChild(counter).addChild(cell);
   const money = resourcesEnum.money;

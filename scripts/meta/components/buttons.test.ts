@@ -20,16 +20,16 @@ import { ExtendedIconComponent, IconsNodeConfig } from './ExtendedIconComponent'
 import { GrayscaleButtonComponent } from './GrayscaleButtonComponent';
 import { GrayscaleComponent } from './GrayscaleComponent';
 import { HintComponent } from './HintComponent';
-import { label, openKit, TestLabel } from './helpers/kit.fixture';
+import { createTestScene, label, TestLabel } from './helpers/kit.fixture';
 import { NodeAnalyticsComponent } from './NodeAnalyticsComponent';
 import { RubyPriceComponent } from './RubyPriceComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const reported: unknown[] = [];
 const purse = { rubies: 0 };
 beforeEach(() => {
   reported.length = 0;
-  kit = openKit({
+  kit = createTestScene({
     AnalyticsHandler: { handle: async (record: unknown) => reported.push(record) },
     userStorage: { getResource: () => purse.rubies },
   });

@@ -18,15 +18,15 @@ import { MathPathHyperbole } from './animation/MathPathHyperbole';
 import { NodeMathPathMove } from './animation/NodeMathPathMove';
 import { CharacterSpriteViewComponent } from './characters/CharacterSpriteViewComponent';
 import { GridLayout, GridLayoutAlignmentX, GridLayoutAlignmentY } from './GridLayout';
-import { openKit } from './helpers/kit.fixture';
+import { createTestScene } from './helpers/kit.fixture';
 import { DisableNodeByConditions } from './interaction/DisableNodeByConditions';
 import { LabelOverflowWidth } from './LabelOverflowWidth';
 import { InteractiveScrollbarComponent } from './scroll/InteractiveScrollbarComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const loadAsset = vi.fn();
 beforeEach(() => {
-  kit = openKit({ AssetsManager: { loadAsset } });
+  kit = createTestScene({ AssetsManager: { loadAsset } });
 });
 afterEach(() => {
   vi.useRealTimers();

@@ -7,7 +7,7 @@ import {
   RewardManager,
 } from '#scripts/reward-manager/RewardManager';
 import { RewardsList } from '#scripts/rewards-list/RewardsList';
-import { label, openKit } from './helpers/kit.fixture';
+import { createTestScene, label } from './helpers/kit.fixture';
 import { ResourceIconComponent } from './ResourceIconComponent';
 import { ResourceIconMode } from './ResourceIconMode';
 import { ResourceIconNode } from './ResourceIconNode';
@@ -17,9 +17,9 @@ const { money, crystal, energy, mergeItem } = resourcesEnum;
 const picture = new SpriteFrame(new Texture(8, 8));
 const forms = ['coin', 'coins', 'lots'];
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 beforeEach(() => {
-  kit = openKit({
+  kit = createTestScene({
     metaHelper: { getMergeItemView: () => picture },
     languageHelper: {
       get: (key: string) => (key === 'moneyPlural' ? forms : ''),

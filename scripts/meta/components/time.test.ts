@@ -2,15 +2,17 @@ import { make } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CountdownTimerComponent } from './CountdownTimerComponent';
 import { HumanDate } from './helpers/HumanDate';
-import { label, openKit, type TestLabel } from './helpers/kit.fixture';
+import { createTestScene, label, type TestLabel } from './helpers/kit.fixture';
 
 const NOW = new Date(2025, 0, 31, 12).getTime();
 
 describe('a countdown', () => {
-  let kit: ReturnType<typeof openKit>;
+  let kit: ReturnType<typeof createTestScene>;
   beforeEach(() => {
     vi.useFakeTimers({ toFake: ['Date'], now: NOW });
-    kit = openKit({ timerHelper: { format: (seconds: number) => (seconds < 1 ? '--' : `${seconds}s`) } });
+    kit = createTestScene({
+      timerHelper: { format: (seconds: number) => (seconds < 1 ? '--' : `${seconds}s`) },
+    });
   });
   afterEach(() => {
     vi.useRealTimers();

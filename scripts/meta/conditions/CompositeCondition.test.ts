@@ -59,8 +59,8 @@ test('a debug check asks every condition, and builds a new tree each time', () =
   all.check();
   expect(agrees.checks).toBe(0);
 
-  const told: unknown[] = [];
-  all.events.on(DebugMetaData.ON_EMIT_DEBUG_META_DATA, (record: DebugMetaData) => told.push(tree(record)));
+  const records: unknown[] = [];
+  all.events.on(DebugMetaData.ON_EMIT_DEBUG_META_DATA, (record: DebugMetaData) => records.push(tree(record)));
   all.debug = true;
   all.check();
   all.check();
@@ -71,7 +71,7 @@ test('a debug check asks every condition, and builds a new tree each time', () =
     'second true',
     ['CompositeCondition', true, 'deep true'],
   ];
-  expect(told).toEqual([expected, expected]);
+  expect(records).toEqual([expected, expected]);
 });
 
 test('a condition that throws during a debug check leaves no data behind', () => {

@@ -23,7 +23,7 @@ export class CompositeCondition extends MetaCondition {
 
   override check(): boolean {
     const conditions = Object.values(this.conditions);
-    return this.debug ? this.explain(conditions) : conditions.every((condition) => condition.check());
+    return this.debug ? this.checkWithDebug(conditions) : conditions.every((condition) => condition.check());
   }
 
   override update(): Promise<void> {
@@ -31,7 +31,7 @@ export class CompositeCondition extends MetaCondition {
   }
 
   /** Checks every condition, even after a no, and emits a record of all answers. */
-  private explain(conditions: readonly MetaCondition[]): boolean {
+  private checkWithDebug(conditions: readonly MetaCondition[]): boolean {
     const record = new DebugMetaData({
       name: 'CompositeCondition',
       operation: 'check',
@@ -39,7 +39,7 @@ export class CompositeCondition extends MetaCondition {
     });
     this._currentDebugMetaData = record;
     try {
-      const answers = conditions.map((condition) => this.overhear(condition));
+      const answers = conditions.map((condition) => this.checkChild(condition));
       record.updateResult(!answers.includes(false));
       this._emitDebugMetaData();
     } finally {
@@ -48,7 +48,7 @@ export class CompositeCondition extends MetaCondition {
     return record.result === true;
   }
 
-  private overhear(condition: MetaCondition): boolean {
+  private checkChild(condition: MetaCondition): boolean {
     const event = DebugMetaData.ON_EMIT_DEBUG_META_DATA;
     condition.debug = true;
     condition.events.on(event, this._attachChildDebugMetaData, this);

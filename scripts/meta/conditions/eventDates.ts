@@ -34,18 +34,18 @@ export class EventDateCondition extends MetaCondition {
     const record = eventStorageAdapter.load(eventName);
     if (strict && isEmpty(record)) return false;
     const now = Date.now();
-    const holds = (stored: string | null | undefined, bounds: Bounds, value: (time: number) => number) => {
+    const isMet = (stored: string | null | undefined, bounds: Bounds, value: (time: number) => number) => {
       if (!stored) return !strict || Object.values(bounds).every((bound) => bound === null);
       return isWithin(value(Date.parse(stored)), bounds);
     };
     const elapsed = Object.entries(ELAPSED) as [Elapsed, (typeof ELAPSED)[Elapsed]][];
     return (
       elapsed.every(([name, field]) =>
-        holds(record[field], withoutZeros(boundsOf(name, this.options)), (time) => now - time),
+        isMet(record[field], withoutZeros(boundsOf(name, this.options)), (time) => now - time),
       ) &&
       SCHEDULE.every((field) => {
         const bounds = mapBounds(boundsOf(field, this.options), (flag) => (flag ? now : null));
-        return holds(record[field], bounds, (time) => time);
+        return isMet(record[field], bounds, (time) => time);
       })
     );
   }

@@ -27,8 +27,8 @@ interface EventGameOptions extends LiveFlags {
 }
 
 /** Returns false if no value is wanted, and true if a wanted one isn't stored. */
-const differs = (wanted: unknown, stored: unknown): boolean =>
-  wanted != null && String(wanted) !== String(stored);
+const differs = (expected: unknown, stored: unknown): boolean =>
+  expected != null && String(expected) !== String(stored);
 
 /** An event's stored record has the given values. */
 export class EventGameCondition extends MetaCondition {

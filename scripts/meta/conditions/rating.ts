@@ -29,10 +29,10 @@ export class LastRoomRatingWindowShownCondition extends MetaCondition {
   }
 
   override check(): boolean {
-    const asked = this.userStorage.getParam('lastRoomRatingWindowShown');
+    const lastShown = this.userStorage.getParam('lastRoomRatingWindowShown');
     const current = this.userStorage.getParam('currentRoomConfigId');
-    if (asked == null) return true;
-    return typeof asked === 'number' && typeof current === 'number' && current > asked;
+    if (lastShown == null) return true;
+    return typeof lastShown === 'number' && typeof current === 'number' && current > lastShown;
   }
 }
 

@@ -1,6 +1,6 @@
 // Scripted scenes: whether they have played, and whether they may play again.
 
-import '#scripts/legacy/components/meta/roomNotes';
+import '#scripts/legacy/components/meta/roomGlobals';
 import { globals } from '@quorvane/stage';
 import type { PlayedTask, TaskId } from '#scripts/meta/modules/tasks/TaskGame';
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
@@ -31,15 +31,15 @@ export class TaskGameCondition extends MetaCondition {
 }
 
 /** Decides whether a task game may play again. */
-export interface TaskGameQuestion {
+export interface TaskGameCheck {
   check(task: PlayedTask): boolean;
 }
 
 /** All of its members must agree. */
-export class CompositeTaskGameCondition implements TaskGameQuestion {
-  private readonly conditions: Conditions<TaskGameQuestion>;
+export class CompositeTaskGameCondition implements TaskGameCheck {
+  private readonly conditions: Conditions<TaskGameCheck>;
 
-  constructor({ conditions }: { conditions: Conditions<TaskGameQuestion> }) {
+  constructor({ conditions }: { conditions: Conditions<TaskGameCheck> }) {
     this.conditions = conditions;
   }
 
@@ -49,7 +49,7 @@ export class CompositeTaskGameCondition implements TaskGameQuestion {
 }
 
 /** It played in an earlier season. */
-export class ExecutedBeforeStartDate implements TaskGameQuestion {
+export class ExecutedBeforeStartDate implements TaskGameCheck {
   constructor(private readonly startDate: Date) {}
 
   check({ isExecuted, executedAt }: PlayedTask): boolean {
@@ -58,7 +58,7 @@ export class ExecutedBeforeStartDate implements TaskGameQuestion {
 }
 
 /** The player is in another room than when it played. */
-export class ExecutedInAnotherRoomCondition implements TaskGameQuestion {
+export class ExecutedInAnotherRoomCondition implements TaskGameCheck {
   check(task: PlayedTask): boolean {
     const { currentRoom } = globals;
     // Old records hold the number as a text.
@@ -69,7 +69,7 @@ export class ExecutedInAnotherRoomCondition implements TaskGameQuestion {
 }
 
 /** Once a day. The day begins everywhere at the same moment. */
-export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameQuestion {
+export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameCheck {
   check({ isExecuted, executedAt }: PlayedTask): boolean {
     return isExecuted === true && executedAt.getTime() < new Date().setUTCHours(0, 0, 0, 0);
   }

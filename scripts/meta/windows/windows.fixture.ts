@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, definePrefab, make, node } from '@quorvane/stage';
-import { label, openKit } from '../components/helpers/kit.fixture';
+import { createTestScene, label } from '../components/helpers/kit.fixture';
 
 /** Records the content it is given, in place of a part that has its own tests. */
 export class Part extends WindowLayoutComponent {
@@ -19,7 +19,7 @@ const texts: Readonly<Record<string, string>> = { tasks: 'To Do' };
 /** Opens a window around one layout, and records the layout's events. */
 export function openLayout(services: Record<string, unknown> = {}) {
   const languageHelper = { get: (key: string, fallback = '') => texts[key] ?? fallback };
-  const kit = openKit({ languageHelper, ...services });
+  const kit = createTestScene({ languageHelper, ...services });
   const window = kit.add(make(WindowComponent));
   return {
     ...kit,

@@ -34,17 +34,17 @@ test('a tap on the background closes a window only after a moment', async () => 
   const _closeByClick = button();
   const window = make(LocalWindowComponent, { _closeByClick });
   page.add(window, _closeByClick.node);
-  let asked = 0;
-  window.events.on(WindowComponent.EVENT_CLOSE, () => asked++);
+  let closeCount = 0;
+  window.events.on(WindowComponent.EVENT_CLOSE, () => closeCount++);
   window.initialize('letter', { closeOnClick: true, closeOnClickDelay: 0 });
   page.stage.advance(0.9);
   const early = _closeByClick.interactable;
   page.stage.advance(0.2);
   await window.closeOnClick();
-  expect([early, _closeByClick.interactable, asked]).toEqual([false, true, 1]);
+  expect([early, _closeByClick.interactable, closeCount]).toEqual([false, true, 1]);
   window.initialize('letter');
   await window.closeOnClick();
-  expect(asked).toBe(1);
+  expect(closeCount).toBe(1);
 });
 
 test('a card of the bag serves one tap, and the others move up', () => {
@@ -67,16 +67,16 @@ test('a card of the bag serves one tap, and the others move up', () => {
   ] as const;
   bag.setContent({ items: [item('pen'), item('ink'), empty, sale] });
   const cards = () => _root.children.map((child) => child.getComponent(InventoryCardComponent)!);
-  const told: unknown[] = [];
+  const clicks: unknown[] = [];
   const { EVENT_BUY_CLICK, EVENT_INFO_CLICK, EVENT_ITEM_CLICK } = InventoryCardComponent;
-  page.window.events.on(EVENT_ITEM_CLICK, (uid: string) => told.push(uid));
-  page.window.events.on(EVENT_INFO_CLICK, (id: number) => told.push(id));
-  page.window.events.on(EVENT_BUY_CLICK, () => told.push('buy'));
+  page.window.events.on(EVENT_ITEM_CLICK, (uid: string) => clicks.push(uid));
+  page.window.events.on(EVENT_INFO_CLICK, (id: number) => clicks.push(id));
+  page.window.events.on(EVENT_BUY_CLICK, () => clicks.push('buy'));
   for (const card of cards()) {
     for (let tap = 0; tap < 2; tap++) card.handleClick();
     card.handleInfoClick();
   }
-  expect(told).toEqual(['pen', 7, 'ink', 7, 'buy']);
+  expect(clicks).toEqual(['pen', 7, 'ink', 7, 'buy']);
 
   bag.removeItem('lost', [empty]);
   bag.removeItem('pen', [empty, sale], true);

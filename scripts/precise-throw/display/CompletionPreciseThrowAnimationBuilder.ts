@@ -34,9 +34,9 @@ interface CompletionOptions {
 }
 
 /** Seconds between the full bar and the change of the board, during which the reward flies out. */
-const PRESENT = 1.6;
+const REWARD_TIME = 1.6;
 /** Seconds until the board begins to shrink. It is gone when the next one is laid out. */
-const REST = 1.85;
+const SHRINK_DELAY = 1.85;
 
 /** How many levels above the grid the window's panel is. */
 const PANEL_DEPTH = 4;
@@ -56,11 +56,11 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     const { levelResource, levels } = eventGame.getConfig();
     resourceAdapter.add(levelResource, 1);
     const level = resourceAdapter.get(levelResource);
-    const flow = level < levels.length ? () => this._goOn(level) : () => this._finish(level);
+    const flow = level < levels.length ? () => this._startNextLevel(level) : () => this._finish(level);
     return [[new AnimationData(null, new FunctionAnimation(flow))]];
   }
 
-  private async _goOn(level: number): Promise<void> {
+  private async _startNextLevel(level: number): Promise<void> {
     const { world, eventGame, pipelineSystem } = this._options;
     const grid = this._view(GridViewComponent);
     const ground = grid?.isValid ? grid.node.parent : null;
@@ -68,7 +68,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     if (!grid || !ground) return;
     eventGame.resetLevelProgress();
     tween(ground)
-      .delay(REST)
+      .delay(SHRINK_DELAY)
       .to(0.25, { scaleX: 0, scaleY: 0 }, { easing: 'sineIn' })
       .to(0.25, { scaleX: 1, scaleY: 1 }, { easing: 'sineOut' })
       .start();
@@ -76,13 +76,13 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     if (!grid.isValid) return;
     const progress = world.getComponent(ProgressBarComponent.KEY)!;
     progress.setCurrentLevel(level);
-    const due = progress.updateAvailableMilestone();
-    if (due) {
-      void this._view(ProgressBarViewComponent)?.completeTick(due);
+    const milestone = progress.updateAvailableMilestone();
+    if (milestone) {
+      void this._view(ProgressBarViewComponent)?.completeTick(milestone);
       pipelineSystem.process();
     }
     await tween(ground.parent ?? ground)
-      .delay(PRESENT)
+      .delay(REWARD_TIME)
       .start().finished;
     if (grid.isValid) this._changeBoard(grid);
   }

@@ -23,7 +23,7 @@ import { moveToCanvas } from './places';
 const SOURCE = 'preciseThrowLevelUp';
 const GAP = 150;
 /** Seconds until the icons fly on to where such rewards are kept. */
-const LOOK = 0.5;
+const FLIGHT_DELAY = 0.5;
 
 /**
  * Pays the reward of a level. It is credited at once, in the pass that also saves it as paid; the flight is
@@ -64,7 +64,7 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
       if (animatedNode?.isValid) gather(animatedNode, (index - (rewards.length - 1) / 2) * GAP);
     }
     tween({})
-      .delay(LOOK)
+      .delay(FLIGHT_DELAY)
       .call(() => {
         this._actionManager
           .run(ACTIONS.GIVE_REWARD, {

@@ -5,7 +5,7 @@ import type { Milestone } from '../engine/Milestone';
 import { MilestoneViewComponent } from './MilestoneViewComponent';
 
 /** Seconds that the bar takes to grow by one level. */
-const GROWING = 0.5;
+const GROW_TIME = 0.5;
 
 /** Shows the player's progress from bottom to top, with a reward for each level. */
 @component('ProgressBarViewComponent', { menu: 'MergeGame/ProgressBarViewComponent' })
@@ -23,7 +23,7 @@ export class ProgressBarViewComponent extends ViewComponent {
   async setProgress(level: number, instant = false): Promise<void> {
     const progress = level / this._levelsAmount;
     if (instant) this._progressBar.progress = progress;
-    else await tween(this._progressBar).to(GROWING, { progress }).start().finished;
+    else await tween(this._progressBar).to(GROW_TIME, { progress }).start().finished;
   }
 
   /** A reward that is already here stays where it is. */

@@ -18,15 +18,15 @@ const STAR_CHANCE = 0.2;
  * The first board of a window appears without animation, later ones with it; these notes tell which one it
  * is.
  */
-const notesOf = (world: World): EntityData => world.getComponent(DataComponent.KEY)!.data;
+const dataOf = (world: World): EntityData => world.getComponent(DataComponent.KEY)!.data;
 
 const grids = (state: State<Grid | Grid[]> | null): Grid[] => [state?.data ?? []].flat();
 
 /** Seconds until the wave that starts in the lower right corner reaches the cell. */
 function arrivalAt({ row, col }: Cell, { rows, cols }: Grid): number {
   const last = Math.max(rows, cols) - 1;
-  const far = Math.max(row, col);
-  return 0.13 * (last - far) + 0.1 * (far - Math.min(row, col));
+  const distance = Math.max(row, col);
+  return 0.13 * (last - distance) + 0.1 * (distance - Math.min(row, col));
 }
 
 const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
@@ -46,7 +46,7 @@ export class BalloonsAppearAnimationBuilder extends GameActionBuilder {
   }
 
   override build(state: State<Grid | Grid[]> | null): AnimationData[][] {
-    const grows = notesOf(this._world).notFirstRun === true;
+    const grows = dataOf(this._world).notFirstRun === true;
     return grids(state).map((grid) => [
       new AnimationData(
         null,
@@ -97,7 +97,7 @@ export class ToysAppearAnimationBuilder extends GameActionBuilder {
   }
 
   override build(state: State<Grid | Grid[]> | null): AnimationData[][] {
-    const notes = notesOf(this._world);
+    const notes = dataOf(this._world);
     const fades = notes.notFirstRun === true;
     return grids(state).map((grid) => {
       const toys = new Set(grid.cells.flat().map((cell) => cell.getEntity(this._layer)));

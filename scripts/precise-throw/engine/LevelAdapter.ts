@@ -2,7 +2,7 @@ import type { CellRecordData, EntityConfig, GridRecord } from '@quorvane/tesseli
 import type { ThrowLevel } from '#scripts/configs/event-games/precise-throw/levels';
 
 /** Far more than any level needs. */
-const MOST_ATTEMPTS = 500;
+const MAX_ATTEMPTS = 500;
 
 interface Size {
   rows: number;
@@ -32,9 +32,9 @@ export class LevelAdapter {
     presets: ThrowLevel['presets'] = [],
     random: () => number = Math.random,
   ): GridRecord {
-    for (let attempt = 0; attempt < MOST_ATTEMPTS; attempt++) {
+    for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
       const toys = this._layOut(counts, size, presets, random);
-      if (toys) return { ...size, cells: [...this._covers(size), ...toys, ...presets] };
+      if (toys) return { ...size, cells: [...this._coverCells(size), ...toys, ...presets] };
     }
     throw new Error(`The toys don't fit: ${JSON.stringify(counts)} on ${size.rows} x ${size.cols}`);
   }
@@ -50,7 +50,7 @@ export class LevelAdapter {
     }));
   }
 
-  private _covers({ rows, cols }: Size): CellRecordData[] {
+  private _coverCells({ rows, cols }: Size): CellRecordData[] {
     return Array.from({ length: rows * cols }, (_, index) => ({
       row: Math.floor(index / cols),
       col: index % cols,
@@ -76,7 +76,7 @@ export class LevelAdapter {
     };
     for (const { row, col, entity } of presets) take(row, col, this._sizeOf(entity.type));
     const placed: CellRecordData[] = [];
-    for (const toy of this._draw(counts, random)) {
+    for (const toy of this._pickToys(counts, random)) {
       const places: [row: number, col: number][] = [];
       for (let row = 0; row <= size.rows - toy.rows; row++) {
         for (let col = 0; col <= size.cols - toy.cols; col++) {
@@ -93,7 +93,7 @@ export class LevelAdapter {
   }
 
   /** Returns the large toys first, because they would find no place later. */
-  private _draw(counts: ThrowLevel['entities'], random: () => number): Toy[] {
+  private _pickToys(counts: ThrowLevel['entities'], random: () => number): Toy[] {
     const kinds = Object.entries(counts).flatMap(([kind, count]) => Array<string>(count).fill(kind));
     const toys = kinds.map((kind) => {
       const upright = this._sizeOf(kind);

@@ -13,7 +13,7 @@ export const TOYS = {
 export type ToyKind = keyof typeof TOYS;
 
 /** Suffix of the type of a toy that lies on its side. */
-export const TURNED = '_h';
+export const TURNED_SUFFIX = '_h';
 export const BALLOON = 'balloon';
 
 const toy = (rows: number, cols: number): EntityConfig => ({
@@ -23,7 +23,7 @@ const toy = (rows: number, cols: number): EntityConfig => ({
 
 const toys = Object.entries(TOYS).flatMap(([kind, [rows, cols]]) => [
   [kind, toy(rows, cols)] as const,
-  ...(rows === cols ? [] : [[`${kind}${TURNED}`, toy(cols, rows)] as const]),
+  ...(rows === cols ? [] : [[`${kind}${TURNED_SUFFIX}`, toy(cols, rows)] as const]),
 ]);
 
 /** Everything on the board, and the board itself. */

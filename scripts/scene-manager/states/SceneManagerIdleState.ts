@@ -1,14 +1,14 @@
 import { BaseState } from '../../utils/state-machine/BaseState';
-import { closeStage, openStage } from '../closeStage';
+import { freezeScene, unfreezeScene } from '../freezeScene';
 import type { SceneManagerContext } from '../SceneManagerContext';
 
 /** The state between two changes, in which the player can use the scene. */
 export class SceneManagerIdleState extends BaseState<SceneManagerContext> {
   override async enter(): Promise<void> {
-    openStage();
+    unfreezeScene();
   }
 
   override async exit(): Promise<void> {
-    closeStage();
+    freezeScene();
   }
 }

@@ -1,5 +1,5 @@
 import { globals } from '@quorvane/stage';
-import '../../common/sceneNotes';
+import '../../common/sceneGlobals';
 import { BaseState } from '../../utils/state-machine/BaseState';
 import { launchScene, preloadScene } from '../launchScene';
 import { SceneManagerContext } from '../SceneManagerContext';

@@ -6,9 +6,9 @@ import type { SceneManagerContext } from '../SceneManagerContext';
 import { SceneName } from '../SceneName';
 
 /** More items than there will be to load, so that the bar starts slowly. */
-const EXPECTED = { first: 10_000, later: 2000 };
+const EXPECTED_ITEMS = { first: 10_000, later: 2000 };
 /** Nothing reports the progress of the launch scene, so the bar only pretends. */
-const PRETENDED = { percent: 60, milliseconds: 10_000 };
+const FAKE_PROGRESS = { percent: 60, milliseconds: 10_000 };
 
 /** Prepares the curtain, and raises it before the old scene goes. */
 export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> {
@@ -22,11 +22,13 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
     await faderManager.prepare(loadSceneOptions);
     showProgress(this.context, faderManager);
     if (loadSceneOptions.sceneName === SceneName.Preloader) {
-      this.context.setFakeTargetPoints(EXPECTED.first);
-      faderManager.startFakeProgress(PRETENDED.percent, PRETENDED.milliseconds);
+      this.context.setFakeTargetPoints(EXPECTED_ITEMS.first);
+      faderManager.startFakeProgress(FAKE_PROGRESS.percent, FAKE_PROGRESS.milliseconds);
       faderManager.setCallbackProgress((progress) => sdks.platform.setLoadingProgress(progress));
     } else {
-      this.context.setFakeTargetPoints(loadSceneOptions.isFirstLoad ? EXPECTED.first : EXPECTED.later);
+      this.context.setFakeTargetPoints(
+        loadSceneOptions.isFirstLoad ? EXPECTED_ITEMS.first : EXPECTED_ITEMS.later,
+      );
     }
   }
 

@@ -90,7 +90,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
   }
 }
 
-function startingNow(known: Partial<ActivityRecord>): ActivityRecord {
+function startingNow(saved: Partial<ActivityRecord>): ActivityRecord {
   const now = Date.now();
   return {
     totalGameTime: 0,
@@ -98,7 +98,7 @@ function startingNow(known: Partial<ActivityRecord>): ActivityRecord {
     isCheater: false,
     prevSessionStartedAt: now,
     sessionStartedAt: now,
-    ...known,
+    ...saved,
   };
 }
 

@@ -2,7 +2,7 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
-import { TaskLane } from '#scripts/utils/TaskLane';
+import { SerialQueue } from '#scripts/utils/SerialQueue';
 import { AuthConfig, type UserAuthConfig } from '../AuthConfig';
 import type { BindAction } from '../UserBackendStorage';
 import type { UserData } from '../UserData';
@@ -26,7 +26,7 @@ const requests: Partial<Record<number, { action: BindAction; settled: number; al
  * backend's answer, and once more with it. What the backend doesn't confirm is requested again.
  */
 export class BindUserManagerHandler extends UserManagerHandler {
-  private readonly checks = new TaskLane();
+  private readonly checks = new SerialQueue();
   private isCheckDue = false;
 
   constructor(private readonly settings: UserAuthConfig) {

@@ -41,7 +41,7 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
   ): Promise<void> {
     if (!this.flagKey || !chosen || !this.hasFlag()) return;
     this.offer(all, chosen);
-    if (this.isOpen()) this.allowReceiving();
+    if (this.isRewardAvailable()) this.allowReceiving();
     this.copyTo(chosen);
     storage.remove(this.flagKey);
   }
@@ -49,7 +49,7 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
   override async beforeSave(_manager: UserOperations, all: Authorizations, record: UserData): Promise<void> {
     this.keepsFlag = this.hasFlag();
     this.offer(all, record);
-    if (!this.flagKey || (this.keepsFlag && this.isOpen())) this.allowReceiving();
+    if (!this.flagKey || (this.keepsFlag && this.isRewardAvailable())) this.allowReceiving();
     this.copyTo(record);
   }
 
@@ -65,7 +65,7 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
     return this.flagKey !== undefined && storage.get(this.flagKey) === 'true';
   }
 
-  private isOpen(): boolean {
+  private isRewardAvailable(): boolean {
     return this.userStorage.getParam(AVAILABLE) === true && this.userStorage.getParam(RECEIVED) !== true;
   }
 

@@ -65,11 +65,11 @@ export class MergeUserManagerHandler extends UserManagerHandler {
 function optionOf(record: UserData): MergeOption {
   const { data, deviceCopy } = record;
   const id = deviceCopy ? DEVICE_COPY : record.id;
-  return { id, roomLabel: textKeys.roomTitle(bestRoom(record)), resources: data.resources };
+  return { id, roomLabel: textKeys.roomTitle(furthestRoom(record)), resources: data.resources };
 }
 
 /** The furthest room of the story that is open. */
-function bestRoom({ data }: UserData): number {
+function furthestRoom({ data }: UserData): number {
   const { roomsConfig } = config.meta;
   let [configId, rank] = [0, 0];
   for (const state of Object.values(data.rooms ?? {})) {

@@ -41,8 +41,8 @@ export class UpdateCounterUserManagerHandler extends UserManagerHandler {
 
 /** Uses a name made for this alone, because the device's id is a sign-in, and others can see records. */
 function nameOfDevice(): string {
-  const kept = storage.get(DEVICE_NAME);
-  if (kept) return kept;
+  const savedName = storage.get(DEVICE_NAME);
+  if (savedName) return savedName;
   const name = generateId(8);
   try {
     storage.set(DEVICE_NAME, name);
@@ -80,10 +80,10 @@ export class ResetUserManagerHandler extends UserManagerHandler {
     const { auth = [], utm = {}, createdAt = 0, params = {} } = record.data;
     const { _updateCount = 0, _resetedCount = 0 } = record.data;
     const savedBy = record.getActivity()?.savedBy;
-    const fresh = this.defaults.getData();
-    const kept = PAID_PARAMS.filter((name) => Object.hasOwn(params, name));
+    const newData = this.defaults.getData();
+    const keptParams = PAID_PARAMS.filter((name) => Object.hasOwn(params, name));
     record.setData({
-      ...fresh,
+      ...newData,
       ...(savedBy && { activity: { savedBy } }),
       auth,
       utm,
@@ -91,7 +91,7 @@ export class ResetUserManagerHandler extends UserManagerHandler {
       _updateCount: _updateCount + 1,
       _resetedCount: _resetedCount + 1,
       resetedAt: Date.now(),
-      params: { ...fresh.params, ...Object.fromEntries(kept.map((name) => [name, params[name]])) },
+      params: { ...newData.params, ...Object.fromEntries(keptParams.map((name) => [name, params[name]])) },
     });
   }
 }

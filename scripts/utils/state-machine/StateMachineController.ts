@@ -100,8 +100,8 @@ export class StateMachineController<
   }
 
   getOrCreateState(type: StateType<Context>): BaseState<Context> {
-    const known = this.states.get(type);
-    if (known) return known;
+    const cached = this.states.get(type);
+    if (cached) return cached;
     const state = new type(this.context);
     this.states.set(type, state);
     return state;

@@ -43,7 +43,7 @@ const galleries = { artGallery, artGallery2025, photoGallery };
 const eventName = (query.get('gallery') ?? 'artGallery2025') as keyof typeof galleries;
 const config = galleries[eventName].record;
 const points = config.pointsResourceType;
-const KEPT = 'artGallery';
+const STORAGE_KEY = 'artGallery';
 const stored = {
   id: 'anna-1962',
   params: { currentRoomConfigId: 0, tutorialStep: 0 },
@@ -55,7 +55,8 @@ const stored = {
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
   events: { [eventName]: { active: true, endDate: new Date(Date.now() + 100 * 3_600_000).toISOString() } },
 } as unknown as SavedData;
-const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
+const load = () =>
+  (query.has('again') && JSON.parse(sessionStorage.getItem(STORAGE_KEY) ?? 'null')) || stored;
 
 class Taken extends Action {
   constructor(private readonly _window: { onPaid?(): void; cb?(): void }) {
@@ -103,7 +104,7 @@ const di = new DI({
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
     save: async (data: SavedData) => {
-      sessionStorage.setItem(KEPT, JSON.stringify(data));
+      sessionStorage.setItem(STORAGE_KEY, JSON.stringify(data));
       return { data };
     },
   }),

@@ -51,7 +51,7 @@ const { money, crystal, energy, experienceLevel, preciseThrowDarts, preciseThrow
 const query = new URLSearchParams(location.search);
 const isAnnounced = query.has('announced');
 const today = Date.now();
-const KEPT = 'balloons';
+const STORAGE_KEY = 'balloons';
 const stored = {
   id: 'anna-1962',
   params: {
@@ -80,7 +80,8 @@ const stored = {
   },
 } as unknown as SavedData;
 /** What the phone has stored. `&again` continues from there, as after the game was killed. */
-const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
+const load = () =>
+  (query.has('again') && JSON.parse(sessionStorage.getItem(STORAGE_KEY) ?? 'null')) || stored;
 
 const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
 /** Registered only on this page. */
@@ -101,7 +102,7 @@ const di = new DI({
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
     save: async (data: SavedData) => {
-      sessionStorage.setItem(KEPT, JSON.stringify(data));
+      sessionStorage.setItem(STORAGE_KEY, JSON.stringify(data));
       return { data };
     },
   }),

@@ -33,7 +33,7 @@ import './shownTexts';
 import { speak } from './speak';
 import { windowScene } from './windowScene';
 
-const STORED = 'cards';
+const STORAGE_KEY = 'cards';
 const DAY = 86_400_000;
 const { experienceLevel, energy, crystal } = resourcesEnum;
 const query = new URLSearchParams(location.search);
@@ -78,7 +78,7 @@ function paidPages(): Record<string, true> {
   return Object.fromEntries(Array.from({ length: 15 }, (_, index) => [`${index + 1}`, true]));
 }
 
-const stored = sessionStorage.getItem(STORED);
+const stored = sessionStorage.getItem(STORAGE_KEY);
 const data = (stored ? JSON.parse(stored) : begin()) as SavedData;
 
 const di = new DI({
@@ -97,7 +97,7 @@ const di = new DI({
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data }),
     save: async (saved: SavedData) => {
-      sessionStorage.setItem(STORED, JSON.stringify(saved));
+      sessionStorage.setItem(STORAGE_KEY, JSON.stringify(saved));
       return { data: saved };
     },
   }),

@@ -48,7 +48,7 @@ const eventName = `${season}BoardGame` as const;
 const dice = resourcesEnum[`${eventName}DiceRoll`];
 const points = resourcesEnum[`${eventName}PassPoint`];
 const level = Number(query.get('level') ?? 0);
-const KEPT = 'diceBoard';
+const STORAGE_KEY = 'diceBoard';
 const lessons = ['start', 'battlePass_part1', 'battlePass_part2', 'multipliers', 'building'];
 /** `?lesson=start` names the next lesson; without it, there is none. */
 const next = lessons.indexOf(query.get('lesson') ?? '');
@@ -93,7 +93,8 @@ const stored = {
     [`${eventName}BattlePass`]: run,
   },
 } as unknown as SavedData;
-const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
+const load = () =>
+  (query.has('again') && JSON.parse(sessionStorage.getItem(STORAGE_KEY) ?? 'null')) || stored;
 
 const di = new DI({
   ...gameTables,
@@ -104,7 +105,7 @@ const di = new DI({
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
     save: async (data: SavedData) => {
-      sessionStorage.setItem(KEPT, JSON.stringify(data));
+      sessionStorage.setItem(STORAGE_KEY, JSON.stringify(data));
       return { data };
     },
   }),

@@ -48,40 +48,40 @@ export type ShownTexts = Readonly<Record<string, ShownText>>;
 export type Screens = Readonly<Record<string, { width: number; height: number }>>;
 
 /** How far two things may overlap before it shows. */
-const SLACK = 4;
+const TOLERANCE = 4;
 /** Stands in for any number in a text. */
-const SAMPLE = 100;
+const SAMPLE_NUMBER = 100;
 /** Seconds of game time between two looks at the screen. */
 const FRAME = 0.05;
 /** Seconds after which something that doesn't appear is given up. */
-const PATIENCE = 60;
+const TIMEOUT = 60;
 /** Seconds after which a window that never stops moving is read as it is. */
 const LONGEST_ENTRANCE = 8;
 /** Seconds without any motion, after which a screen counts as still. */
-const REST = 0.3;
+const STILL_TIME = 0.3;
 /** Seconds that the layout needs after a change of the screen's size. */
-const LAYOUT = 0.15;
+const LAYOUT_TIME = 0.15;
 
-function* inSight(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
+function* activeNodes(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
   if (!node.active) return;
   yield { place, node, box: transformRect(node.worldMatrix(), node.ownBox()) };
   const twins = new Map<string, number>();
   for (const child of node.children) {
     const index = twins.get(child.name) ?? 0;
     twins.set(child.name, index + 1);
-    yield* inSight(child, `${place}/${child.name}${index ? `:${index}` : ''}`);
+    yield* activeNodes(child, `${place}/${child.name}${index ? `:${index}` : ''}`);
   }
 }
 
 const holds = (outer: Rect, inner: Rect): boolean =>
-  inner.x >= outer.x - SLACK &&
-  inner.y >= outer.y - SLACK &&
-  inner.x + inner.width <= outer.x + outer.width + SLACK &&
-  inner.y + inner.height <= outer.y + outer.height + SLACK;
+  inner.x >= outer.x - TOLERANCE &&
+  inner.y >= outer.y - TOLERANCE &&
+  inner.x + inner.width <= outer.x + outer.width + TOLERANCE &&
+  inner.y + inner.height <= outer.y + outer.height + TOLERANCE;
 
 function meet(a: Rect, b: Rect): boolean {
   const { width, height } = rectIntersection(a, b);
-  return width > SLACK && height > SLACK;
+  return width > TOLERANCE && height > TOLERANCE;
 }
 
 const wordsOf = (text: string): string[] => text.split(/\s+/).filter(Boolean);
@@ -125,7 +125,7 @@ const isNear = (picture: string, text: string): boolean =>
   text.startsWith(picture.slice(0, picture.lastIndexOf('/') + 1));
 
 function read(root: Node): ShownTexts {
-  const all = [...inSight(root)];
+  const all = [...activeNodes(root)];
   const pictures = all.filter(
     ({ node }) => node.getComponent(Sprite)?.enabled || node.getComponent(Graphics)?.enabled,
   );
@@ -150,7 +150,7 @@ function read(root: Node): ShownTexts {
 const isLoading = (): boolean => window.playClock!.asked > 0 || isDownloading();
 
 /** Lets everything else that is due run first. */
-const othersTurn = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
+const yieldToTasks = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));
 
 /** The game continues without its screen, as on a phone that needs the graphics card for something else. */
 function stopPainting(): void {
@@ -170,26 +170,26 @@ async function play(seconds: number, isEnough: () => boolean = () => false): Pro
   for (let left = seconds; left > 0 && !isEnough(); ) {
     clock.pass(FRAME * 1000);
     if (!isLoading()) left -= FRAME;
-    await othersTurn();
+    await yieldToTasks();
   }
 }
 
 /** Waits until nothing new appears and nothing moves. */
-async function comeToRest(root: Node): Promise<void> {
+async function waitUntilStill(root: Node): Promise<void> {
   let stillFor = 0;
   await play(LONGEST_ENTRANCE, () => {
     stillFor = isLoading() || isMoving(root) ? 0 : stillFor + FRAME;
-    return stillFor > REST;
+    return stillFor > STILL_TIME;
   });
 }
 
 /** Returns the texts on a phone and on a tablet: the same nodes, laid out again. */
-async function readOnAll(screens: Screens, root: Node): Promise<ShownTexts> {
-  await comeToRest(root);
+async function readOnScreens(screens: Screens, root: Node): Promise<ShownTexts> {
+  await waitUntilStill(root);
   const texts: Record<string, ShownText> = {};
   for (const [name, { width, height }] of Object.entries(screens)) {
     view.setFrame(width, height);
-    await play(LAYOUT);
+    await play(LAYOUT_TIME);
     for (const [place, text] of Object.entries(read(root))) texts[`${name}${place}`] = text;
   }
   return texts;
@@ -197,7 +197,7 @@ async function readOnAll(screens: Screens, root: Node): Promise<ShownTexts> {
 
 /** Returns the texts on each page of a window, if it has several. */
 async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
-  const texts = { ...(await readOnAll(screens, window)) };
+  const texts = { ...(await readOnScreens(screens, window)) };
   const closed = window.getComponentsInChildren(TabButtonComponent).filter(({ toggled }) => !toggled);
   const passes = window
     .getComponentsInChildren(BattlePassMainWindowLayoutComponent)
@@ -208,7 +208,7 @@ async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
   ];
   for (const turnOver of turns) {
     turnOver();
-    Object.assign(texts, await readOnAll(screens, window));
+    Object.assign(texts, await readOnScreens(screens, window));
   }
   return texts;
 }
@@ -219,12 +219,12 @@ async function readWindow(screens: Screens, open: () => Promise<unknown>): Promi
   await picturesShown();
   const helper = service('WindowsHelper');
   void helper.closeAllWindows();
-  await play(PATIENCE, () => !helper.isWindowOpened());
+  await play(TIMEOUT, () => !helper.isWindowOpened());
   let isRefused = false;
   open().catch(() => {
     isRefused = true;
   });
-  await play(PATIENCE, () => isRefused || helper.getCurrentWindow()?.isShowed === true);
+  await play(TIMEOUT, () => isRefused || helper.getCurrentWindow()?.isShowed === true);
   const shown = helper.getCurrentWindow();
   return shown?.isShowed ? readPages(screens, shown.node) : null;
 }
@@ -236,7 +236,7 @@ interface Page {
 
 /** Writes texts like the places that show them. */
 const writers = {
-  plain: (key: TextKey, label: languageTranslator) => label.setString(key, [SAMPLE, SAMPLE]),
+  plain: (key: TextKey, label: languageTranslator) => label.setString(key, [SAMPLE_NUMBER, SAMPLE_NUMBER]),
   item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type)),
   /** The game types it letter by letter, but lays it out at once. */
   speech(key: string, label: languageTranslator) {
@@ -256,7 +256,7 @@ const report = {
       const windowManager = service('WindowManager');
       await windowManager.open(await windowManager.create(key));
     }),
-  onScreen: (screens: Screens) => readOnAll(screens, director.scene!.canvas),
+  onScreen: (screens: Screens) => readOnScreens(screens, director.scene!.canvas),
   /** Returns how texts look that share a place. */
   inPlace(
     path: string,

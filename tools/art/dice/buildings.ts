@@ -3,6 +3,7 @@ import { BUILDING } from '#assets/kit/dice-board/places';
 import { type Paint, paints } from '#assets/rooms/art/paints';
 import { block, type Solid } from '../rooms/kit/solids';
 import { box, disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
+import { flat, stand } from './isometric';
 import {
   awning,
   cone,
@@ -22,7 +23,6 @@ import {
   thing,
   tree,
 } from './masonry';
-import { flat, stand } from './slant';
 
 const p = paints;
 

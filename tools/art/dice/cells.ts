@@ -3,7 +3,7 @@ import { CELL, TILE_DROP } from '#assets/kit/dice-board/places';
 import { drawLayer } from '../compose';
 import { box, disc, group, type Ink, type Picture, path, picture, starPath } from '../ui/draw';
 import { type Tone, tones } from '../ui/palette';
-import { flat } from './slant';
+import { flat } from './isometric';
 
 const WIDTH = 2 * CELL.x + 12;
 const HEIGHT = 2 * CELL.y + 44;

@@ -202,7 +202,7 @@ const LENGTH = 1.15;
 
 function roll({ at, from, delay }: (typeof throws)[keyof typeof throws], value: number): AnimationFile {
   const [land, rest] = [delay + 0.4, delay + 0.9];
-  const way = (axis: 0 | 1): BoneKeys['x'] => [
+  const keysFor = (axis: 0 | 1): BoneKeys['x'] => [
     [0, from[axis], 'linear'],
     [delay, from[axis], 'linear'],
     [land, from[axis] + (at[axis] - from[axis]) * 0.72, 'sineOut'],
@@ -215,7 +215,7 @@ function roll({ at, from, delay }: (typeof throws)[keyof typeof throws], value: 
   return {
     length: LENGTH,
     bones: {
-      ground: { x: way(0), y: way(1) },
+      ground: { x: keysFor(0), y: keysFor(1) },
       die: {
         y: [
           [delay, 120, 'sineIn'],

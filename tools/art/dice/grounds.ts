@@ -8,8 +8,8 @@ import { WinterBoardGameField } from '#scripts/configs/board-game/games/winter';
 import type { FieldCell } from '#scripts/configs/board-game/SeasonBoard';
 import { moved, type Solid } from '../rooms/kit/solids';
 import { box, disc, group, type Ink, oval, type Picture, path, picture, round } from '../ui/draw';
+import { flat, SIDE, stand } from './isometric';
 import { fir, pumpkin, thing, tree } from './masonry';
-import { flat, SIDE, stand } from './slant';
 
 interface Season {
   field: readonly FieldCell[];
@@ -133,9 +133,9 @@ function freeSpots(field: readonly FieldCell[]): (readonly [number, number])[] {
     const cell = cells.find((one) => one.id === id)!;
     return buildingType ? [{ east: cell.east - 1, north: cell.north + 1 }] : [];
   });
-  const taken = [...cells, ...plots];
+  const occupied = [...cells, ...plots];
   const isTaken = (east: number, north: number) =>
-    taken.some((one) => Math.abs(one.east - east) < 0.6 && Math.abs(one.north - north) < 0.6);
+    occupied.some((one) => Math.abs(one.east - east) < 0.6 && Math.abs(one.north - north) < 0.6);
   const [{ east: e0, north: n0 }] = cells as [(typeof cells)[0]];
   const spots: (readonly [number, number])[] = [];
   for (let i = -10; i <= 10; i++)

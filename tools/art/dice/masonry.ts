@@ -4,7 +4,7 @@ import { drawLayer } from '../compose';
 import { ball, block, card, drum, type Solid } from '../rooms/kit/solids';
 import { mix } from '../shapes/pen';
 import { group, type Ink, oval, path, round } from '../ui/draw';
-import { ROUND } from './slant';
+import { ROUND } from './isometric';
 
 /** What buildings of the board are made of. x runs to the lower right, z to the lower left, y up. */
 

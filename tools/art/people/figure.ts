@@ -14,7 +14,7 @@ import { drawThing, type Thing } from './things';
 import { drapes, front, trunk, trunkEdge } from './trunk';
 
 /** Pictures are drawn this much larger than their place in the skeleton. */
-const FINE = 1.75;
+const PICTURE_SCALE = 1.75;
 
 export interface Dweller {
   person: Person;
@@ -44,7 +44,7 @@ const sizeOf = ([left, top, right, bottom]: Field) => ({
 
 export function partPicture({ field, isSoft, draw }: Part): Picture {
   const { width, height } = sizeOf(field);
-  const fine = isSoft ? FINE / 4 : FINE;
+  const fine = isSoft ? PICTURE_SCALE / 4 : PICTURE_SCALE;
   const place = `scale(${ROOM_SIZE * fine}) translate(${-field[0]} ${-field[1]})`;
   return picture(Math.ceil(width * fine), Math.ceil(height * fine), (ink) => [
     effects,

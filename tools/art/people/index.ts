@@ -6,10 +6,10 @@ import { belongingPictures, belongingsOf } from './belongings';
 import { catFigure, catPictures } from './cat';
 import { type Dweller, everybody, partPicture, partsOf } from './figure';
 import { horseFigure, horsePictures } from './horse';
+import { idleMotions } from './idleMotions';
 import { faceIn, knowsMotion, motions } from './motions';
 import { personal, restless } from './personal';
 import { rigOf } from './rig';
-import { stirs } from './stirs';
 
 /** Returns the motions that this person has, without the bones that only others have. */
 function motionsOf(
@@ -29,7 +29,7 @@ function motionsOf(
         ]),
     ),
     idleAction: restless(dweller),
-    ...stirs(name, dweller),
+    ...idleMotions(name, dweller),
   };
 }
 

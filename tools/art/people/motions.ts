@@ -1,9 +1,9 @@
 import type { AnimationFile, BoneKeys, Keys, SlotKeys } from '@quorvane/stage';
 import type { Face } from './figure';
+import { BREATH } from './idleMotions';
 import { blinks } from './personal';
 import { sceneMotions } from './sceneMotions';
 import { soft } from './soft';
-import { BREATH } from './stirs';
 
 const breath = (length: number): Record<string, BoneKeys> => ({
   body: { scaleY: soft(length, 1, 1.018, 1) },

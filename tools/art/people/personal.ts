@@ -8,7 +8,7 @@ import { soft } from './soft';
  * Larger ones say how far an arm or a leg is raised, whoever it is. Elbow, knee and shoe follow unless a
  * motion moves them itself.
  */
-const SMALL = 14;
+const SMALL_ANGLE = 14;
 
 type Limb = 'arm' | 'leg';
 
@@ -45,15 +45,15 @@ function limbMotion(
 ): Record<string, BoneKeys> {
   const joint = `${limb}${side}`;
   const isFree = !bones[`fore${side}`];
-  const way = sides[side];
+  const sign = sides[side];
   const { angle: keys, ...others } = bones[joint]!;
   const moved: Record<string, BoneKeys> = { [joint]: others };
   if (!keys) return moved;
   const turned = (bone: string, toTurn: (raised: number) => number): Keys =>
     keys.map(([time, angle, curve]) => {
-      const isRest = Math.abs(angle) <= SMALL;
+      const isRest = Math.abs(angle) <= SMALL_ANGLE;
       const small = bone === joint ? angle : 0;
-      return [time, isRest ? small : way * toTurn(way * angle * stride) - rest.get(bone)!.angle, curve];
+      return [time, isRest ? small : sign * toTurn(sign * angle * stride) - rest.get(bone)!.angle, curve];
     });
   moved[joint] = { ...others, angle: turned(joint, (raised) => (isFree ? lifted(limb, raised) : raised)) };
   for (const [part, follow] of Object.entries(followers[limb]))
@@ -80,17 +80,17 @@ const isLongSkirted = ({ outfit: { skirt, coat } }: Dweller) =>
 
 const rounded = (value: number, parts: number) => Math.round(value * parts) / parts;
 
-const isSize = (field: string) => field.startsWith('scale');
+const isScale = (field: string) => field.startsWith('scale');
 
 /** Reduces keys that never change to the first one, or to nothing if they only repeat the resting pose. */
 function brief(field: string, line: Keys): Keys | null {
   const short: Keys = line.map(([time, value, curve]) => {
-    const [at, turned] = [rounded(time, 1000), rounded(value, isSize(field) ? 1000 : 10)];
+    const [at, turned] = [rounded(time, 1000), rounded(value, isScale(field) ? 1000 : 10)];
     return curve ? [at, turned, curve] : [at, turned];
   });
   const first = short[0]?.[1];
   if (short.some(([, value]) => value !== first)) return short;
-  return first === undefined || first === Number(isSize(field)) ? null : [[0, first]];
+  return first === undefined || first === Number(isScale(field)) ? null : [[0, first]];
 }
 
 /** Leaves out what changes nothing, as the file is loaded before anybody appears. */
@@ -120,7 +120,7 @@ export function personal(
     if (!limb) continue;
     const [, part, side] = limb as unknown as [string, Limb, Side];
     Object.assign(moved, limbMotion(part, side, bones, rest, part === 'leg' ? stride : 1));
-    if (part === 'arm' && keys.angle?.some(([, angle]) => Math.abs(angle) > SMALL)) raised.add(side);
+    if (part === 'arm' && keys.angle?.some(([, angle]) => Math.abs(angle) > SMALL_ANGLE)) raised.add(side);
   }
   for (const [bone, keys] of Object.entries(bones)) {
     if (/^(arm|leg)/.test(bone)) continue;

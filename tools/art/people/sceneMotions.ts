@@ -13,7 +13,7 @@ const motion = (length: number, bones: Bones, inHand?: Belonging): AnimationFile
 /** Returns the way into a pose, the pose itself and the way out, from what arms and head do in it. */
 function pose(name: string, { arms, head = 0, down = 0, inHand }: Pose): Record<string, AnimationFile> {
   const [right, left] = arms;
-  const way = (from: number, to: number): Bones => ({
+  const moveBones = (from: number, to: number): Bones => ({
     root: { y: soft(0.5, from * -down, to * -down) },
     armRight: { angle: soft(0.5, from * right, to * right) },
     armLeft: { angle: soft(0.5, from * left, to * left) },
@@ -26,9 +26,9 @@ function pose(name: string, { arms, head = 0, down = 0, inHand }: Pose): Record<
     head: { angle: soft(2, head, head + 5, head) },
   };
   return {
-    [`${name}Start`]: motion(0.5, way(0, 1), inHand),
+    [`${name}Start`]: motion(0.5, moveBones(0, 1), inHand),
     [`${name}Idle`]: motion(2, held, inHand),
-    [`${name}End`]: motion(0.5, way(1, 0), inHand),
+    [`${name}End`]: motion(0.5, moveBones(1, 0), inHand),
   };
 }
 

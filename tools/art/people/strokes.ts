@@ -37,11 +37,11 @@ export function smooth(points: string): string {
     });
   const at = (i: number) => corners[(i + corners.length) % corners.length]!;
   /** Returns how the line leaves a corner towards the next one, which is `way` from there. */
-  const pull = (i: number, way: { x: number; y: number; length: number }) => {
-    if (at(i).isSharp) return { x: way.x * 0.33, y: way.y * 0.33 };
+  const pull = (i: number, offset: { x: number; y: number; length: number }) => {
+    if (at(i).isSharp) return { x: offset.x * 0.33, y: offset.y * 0.33 };
     const [before, after] = [at(i - 1), at(i + 1)];
     const [x, y] = [after.x - before.x, after.y - before.y];
-    const share = (way.length * 0.36) / (Math.hypot(x, y) || 1);
+    const share = (offset.length * 0.36) / (Math.hypot(x, y) || 1);
     return { x: x * share, y: y * share };
   };
   const curves = corners.map((from, i) => {

@@ -6,7 +6,7 @@ import type { BundleRecipes } from '../recipe';
 import type { Picture } from '../ui/draw';
 import type { Builds } from './builds/kit';
 import { roomPictures } from './kit/pictures';
-import type { Stander } from './kit/scene';
+import type { StandingPerson } from './kit/scene';
 
 /** What a room's `art` folder can hold. */
 interface RoomArt {
@@ -39,7 +39,7 @@ async function roomSet(bundle: string): Promise<BundleRecipes> {
 /** Loads a designed room with the people who stand in it. */
 export async function loadRoom(
   bundle: string,
-): Promise<{ design: RoomDesign; builds: Builds; people: readonly Stander[] }> {
+): Promise<{ design: RoomDesign; builds: Builds; people: readonly StandingPerson[] }> {
   const [designed, own] = await Promise.all([load(bundle, 'design.ts'), load(bundle, 'builds.ts')]);
   if (!designed) throw new Error(`assets/${bundle}/art/design.ts is missing`);
   const { design } = designed;
@@ -55,12 +55,12 @@ export async function loadRoom(
 /** A room is a folder. */
 const bundles = (): string[] => readdirSync(assets).filter((name) => name.startsWith('room-'));
 
-const inStory = Object.keys(rooms);
+const storyRooms = Object.keys(rooms);
 
 export const designedRooms = (): string[] =>
   bundles()
     .filter((bundle) => existsSync(new URL(`${bundle}/art/design.ts`, assets)))
     .map((bundle) => bundle.replace('room-', ''))
-    .sort((a, b) => inStory.indexOf(a) - inStory.indexOf(b));
+    .sort((a, b) => storyRooms.indexOf(a) - storyRooms.indexOf(b));
 
 export const roomSets = (): Promise<BundleRecipes[]> => Promise.all(bundles().map(roomSet));

@@ -12,10 +12,10 @@ interface Instrument {
 }
 
 /** Pitch and strength, and the seconds until 37 % of it are left. */
-type Partial = readonly [hz: number, strength: number, fades: number];
+type Overtone = readonly [hz: number, strength: number, fades: number];
 
 /** Sines that die away. Each value follows from the last two, as a tune has half a million of them. */
-function ring(partials: readonly Partial[], seconds: number, rate: number): Float64Array {
+function ring(partials: readonly Overtone[], seconds: number, rate: number): Float64Array {
   const sound = new Float64Array(Math.round(seconds * rate));
   for (const [hz, strength, fades] of partials) {
     if (hz > rate * 0.45) continue;
@@ -36,10 +36,10 @@ function ring(partials: readonly Partial[], seconds: number, rate: number): Floa
 }
 
 /** Makes a sound swell for `attack` seconds, and damps it from `held` on, within about `release` seconds. */
-function shape(sound: Float64Array, rate: number, attack: number, held: number, release: number) {
+function shape(sound: Float64Array, rate: number, attack: number, holdTime: number, release: number) {
   return sound.map((value, i) => {
     const t = i / rate;
-    const end = t > held ? Math.exp((held - t) / release) : 1;
+    const end = t > holdTime ? Math.exp((holdTime - t) / release) : 1;
     return value * (1 - Math.exp(-t / attack)) * end;
   });
 }
@@ -79,7 +79,7 @@ interface StringSettings {
 const string =
   ({ place, dullness, bright, fades, damping, release = 0.14, above = 0 }: StringSettings): Play =>
   (hz, held, rate) => {
-    const partials = range(18).map((n): Partial => {
+    const partials = range(18).map((n): Overtone => {
       const strength =
         Math.abs(Math.sin(Math.PI * n * place)) / n ** dullness / (1 + (n * hz) ** 2 / bright ** 2);
       const heard = 1 / (1 + (above / (n * hz)) ** 6);
@@ -96,10 +96,10 @@ const string =
 
 /** For bars and plates, which ring freely unless a hand damps them. */
 const struck =
-  (partials: readonly Partial[], { home = 1, shorter = 0, release = 30 } = {}): Play =>
+  (partials: readonly Overtone[], { home = 1, shorter = 0, release = 30 } = {}): Play =>
   (hz, held, rate) => {
     const lasts = (home / hz) ** shorter;
-    const body = partials.map(([ratio, strength, fades]): Partial => [ratio * hz, strength, fades * lasts]);
+    const body = partials.map(([ratio, strength, fades]): Overtone => [ratio * hz, strength, fades * lasts]);
     const seconds = Math.min(
       held + 5 * release,
       5 * lasts * Math.max(...partials.map(([, , fades]) => fades)),
@@ -176,7 +176,7 @@ const sleigh: Play = (_, __, rate) => {
   const chance = noise(4711);
   const sound = new Float64Array(Math.round(0.5 * rate));
   for (const stroke of range(4)) {
-    const bells = range(7).map((): Partial => {
+    const bells = range(7).map((): Overtone => {
       const height = Math.abs(chance());
       return [3600 * (8200 / 3600) ** height, 1 - stroke * 0.15, 0.03 + 0.06 * Math.abs(chance())];
     });

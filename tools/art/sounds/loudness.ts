@@ -20,7 +20,7 @@ function heard(sound: Float64Array, rate: number): Float64Array {
 }
 
 /** Returns what a phone's small loudspeaker plays of a sound, which is almost nothing below 400 Hz. */
-export function onPhone(sound: Float64Array, rate: number): Float64Array {
+export function simulatePhone(sound: Float64Array, rate: number): Float64Array {
   const k = Math.tan((Math.PI * 400) / rate);
   return [0.5412, 1.3066].reduce((left, q) => {
     const all = 1 + k / q + k * k;

@@ -1,4 +1,4 @@
-import { inRoom, levelled, pitch, play } from './mix';
+import { addReverb, levelled, pitch, play } from './mix';
 import type { Sound } from './mp3';
 import type { VoiceName } from './voices';
 
@@ -30,9 +30,9 @@ export function makeEffect({ peak, rows, loop }: Effect): Sound {
     hz: typeof note === 'number' ? note : pitch(note),
   }));
   if (loop)
-    return { samples: levelled(inRoom(play(strokes, loop, rate, true), rate, 0.25, true), peak), rate };
+    return { samples: levelled(addReverb(play(strokes, loop, rate, true), rate, 0.25, true), peak), rate };
   const seconds = Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
-  const sound = levelled(inRoom(play(strokes, seconds, rate), rate, 0.25), peak);
+  const sound = levelled(addReverb(play(strokes, seconds, rate), rate, 0.25), peak);
   const fade = Math.round(rate * 0.08);
   return { samples: sound.map((value, i) => value * Math.min(1, (sound.length - 1 - i) / fade)), rate };
 }

@@ -42,7 +42,7 @@ const corners = [5.1, 1.7];
 const LONGEST_ECHO = 1.5;
 
 /** Adds the echo of a small furnished room. A loop starts with the echo of its own end. */
-export function inRoom(dry: Float64Array, rate: number, wet: number, loops = false) {
+export function addReverb(dry: Float64Array, rate: number, wet: number, loops = false) {
   const before = loops ? Math.round(LONGEST_ECHO * rate) : 0;
   const heard = new Float64Array(before + dry.length);
   for (let end = heard.length; end > 0; end -= dry.length)

@@ -1,14 +1,14 @@
 import { type InstrumentName, instruments } from './instruments';
 import { loudestMoment, loudness } from './loudness';
-import { inRoom, pitch } from './mix';
+import { addReverb, pitch } from './mix';
 import type { Sound } from './mp3';
 import { type Part, readScore, type Score, type Section } from './score';
 
 const rate = 24000;
 /** LUFS. Even the softest tap stands out from the music, and both together never clip. */
-const MUSIC = -24;
+const MUSIC_LOUDNESS = -24;
 /** Seconds between the strings of a strummed chord. */
-const STRUM = 0.013;
+const STRUM_DELAY = 0.013;
 
 /** A soft and a strong beat, which have no notes. `hz` is for instruments that have a pitch. */
 const strokes: Readonly<Record<string, { hz: number; level: number }>> = {
@@ -60,9 +60,9 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
   const second = 60 / beatsPerMinute;
   const sound = new Float64Array(Math.round(tuneLength({ sections, beatsInBar, beatsPerMinute }) * rate));
   const played = new Map<string, Float64Array>();
-  const add = (instrument: InstrumentName, hz: number, held: number, at: number, level: number): void => {
-    const key = `${instrument} ${hz} ${held.toFixed(3)}`;
-    const note = played.get(key) ?? instruments[instrument].play(hz, held, rate);
+  const add = (instrument: InstrumentName, hz: number, holdTime: number, at: number, level: number): void => {
+    const key = `${instrument} ${hz} ${holdTime.toFixed(3)}`;
+    const note = played.get(key) ?? instruments[instrument].play(hz, holdTime, rate);
     played.set(key, note);
     const start = Math.round(at * rate);
     const loud = level * gainOf(instrument);
@@ -79,7 +79,8 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
         const stroke = strokes[sign];
         const chord = section.chords[Math.floor(at / beatsInBar)]!;
         const strings = /^\d+$/.test(sign) ? [...sign].map((string) => chord[Number(string)]!) : [];
-        for (const [i, hz] of strings.entries()) add(part.instrument, hz, held, start + i * STRUM, level);
+        for (const [i, hz] of strings.entries())
+          add(part.instrument, hz, held, start + i * STRUM_DELAY, level);
         if (stroke) add(part.instrument, stroke.hz, held, start, level * stroke.level);
         else if (!strings.length) add(part.instrument, pitch(sign), held, start, level);
       }
@@ -91,8 +92,8 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
 
 /** Returns a tune that repeats without a seam. */
 export function makeTune(text: string): Sound {
-  const room = inRoom(mix(readScore(text)), rate, 0.3, true);
-  const gain = 10 ** ((MUSIC - loudness(room, rate)) / 20);
+  const room = addReverb(mix(readScore(text)), rate, 0.3, true);
+  const gain = 10 ** ((MUSIC_LOUDNESS - loudness(room, rate)) / 20);
   return { samples: room.map((value) => value * gain), rate, kilobitsPerSecond: 40 };
 }
 

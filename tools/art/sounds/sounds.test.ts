@@ -3,7 +3,7 @@ import { effectNames, tuneNames } from '#scripts/configs/general/sounds';
 import { soundSets } from '.';
 import { effects } from './effects';
 import { instruments } from './instruments';
-import { loudness as inLufs, loudestMoment, onPhone } from './loudness';
+import { loudness as inLufs, loudestMoment, simulatePhone } from './loudness';
 import { makeEffect } from './makeEffect';
 import { makeTune, tuneLength } from './music';
 import { sceneEffects } from './sceneEffects';
@@ -35,7 +35,7 @@ test.each(all.filter(([, { loop }]) => !loop))(
 test('every effect is heard on the small loudspeaker of a phone', () => {
   const lost = all.map(([name, row]) => {
     const { samples, rate } = makeEffect(row);
-    const share = loudestMoment(onPhone(samples, rate), rate) / loudestMoment(samples, rate);
+    const share = loudestMoment(simulatePhone(samples, rate), rate) / loudestMoment(samples, rate);
     return { name, decibels: -20 * Math.log10(share) };
   });
   expect(lost.filter(({ decibels }) => decibels > 6)).toEqual([]);

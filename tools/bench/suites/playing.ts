@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { startBackend } from '#platform/backend/startBackend';
-import { PATIENCE } from '../../play/launchBrowser';
+import { PAGE_TIMEOUT } from '../../play/launchBrowser';
 import { buildPlayedPage } from '../../play/playedPage';
 import { buildPage } from '../../run/build';
 import { Line, type LineQuality } from '../Line';
@@ -17,7 +17,7 @@ const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
 const BAD_LINE: LineQuality = { speed: 100_000, latency: 60 };
 const SAVES = 20;
 /** Seconds that the curtain takes for itself at each change of scene. */
-const CURTAIN = 1.5;
+const CURTAIN_TIME = 1.5;
 const SCREEN = { width: 844, height: 390 };
 /**
  * `slowdown` is how much slower the page runs than this machine, as on a mid-range phone. `look` is the
@@ -49,12 +49,12 @@ export const playing: Suite = {
     const line = await Line.to(backend.address);
     const phone = { viewport: SCREEN, hasTouch: true, deviceScaleFactor: amounts.sharpness };
     const context = await browser.newContext(phone);
-    context.setDefaultTimeout(PATIENCE);
+    context.setDefaultTimeout(PAGE_TIMEOUT);
     try {
       // The first start of a new database takes longer than all that is measured.
       await backend.database.open();
       const tab = await context.newPage();
-      await leavePaintingOut(tab);
+      await disablePainting(tab);
       const machine = await Machine.of(tab, amounts.slowdown);
       const beginning = await playFirstMinutes(tab, machine, line);
       const daily = await goDailyWays(tab, machine, line, amounts);
@@ -100,7 +100,7 @@ class Machine {
   }
 
   /** Milliseconds that the page works for `act`. Other work of the machine doesn't count. */
-  async workOf(act: () => Promise<unknown>): Promise<number> {
+  async measureWork(act: () => Promise<unknown>): Promise<number> {
     const start = await this.worked();
     await act();
     return (await this.worked()) - start;
@@ -110,7 +110,7 @@ class Machine {
   async yard(): Promise<number> {
     const times: number[] = [];
     for (let round = 0; round < 5; round++)
-      times.push(await this.workOf(() => this.page.evaluate(sortAndCopy)));
+      times.push(await this.measureWork(() => this.page.evaluate(sortAndCopy)));
     return median(times);
   }
 
@@ -127,7 +127,7 @@ function sortAndCopy(): number {
   return JSON.parse(JSON.stringify(rows)).length;
 }
 
-async function secondsOf(act: () => Promise<unknown>): Promise<number> {
+async function measureSeconds(act: () => Promise<unknown>): Promise<number> {
   const start = performance.now();
   await act();
   return (performance.now() - start) / 1000;
@@ -137,11 +137,11 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   line.quality = GOOD_LINE;
   const player = new Player(page);
   let firstWords = 0;
-  const firstWork = await machine.workOf(async () => {
-    firstWords = await secondsOf(async () => {
+  const firstWork = await machine.measureWork(async () => {
+    firstWords = await measureSeconds(async () => {
       // Returns early, so that `player` is watching before the game starts and doesn't hold it up.
       await page.goto(line.address, { waitUntil: 'commit' });
-      await player.hearsFirstWords();
+      await player.waitsForSpeech();
     });
   });
   const firstBytes = line.bytes;
@@ -152,7 +152,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
   await player.goesBack();
   await player.opensWindow();
   const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls!));
-  const saves = await machine.workOf(() =>
+  const saves = await machine.measureWork(() =>
     page.evaluate(async (times) => {
       for (let time = 0; time < times; time++) await window.game.saved();
     }, SAVES),
@@ -173,32 +173,32 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
 async function goDailyWays(page: Page, machine: Machine, line: Line, { look, ways }: typeof whole) {
   const player = new Player(page);
   await page.goto(`${line.address}/?screen=room&calm`);
-  await player.seesRoom();
+  await player.waitsForRoom();
   line.quality = BAD_LINE;
   await page.waitForTimeout(look);
-  const windowSeconds = await secondsOf(() => player.seesWindow());
+  const windowSeconds = await measureSeconds(() => player.loadsWindow());
   line.quality = GOOD_LINE;
   await player.closesWindow();
   await page.waitForTimeout(look);
-  const firstWay = await secondsOf(() => player.playsOn());
+  const firstWay = await measureSeconds(() => player.returnsToBoard());
   await player.goesBack();
   const laterWays: number[] = [];
   for (let way = 0; way < ways; way++) {
-    laterWays.push(await secondsOf(() => player.playsOn()));
+    laterWays.push(await measureSeconds(() => player.returnsToBoard()));
     await player.goesBack();
   }
   const laterWay = median(laterWays);
   return {
     windowSeconds,
     firstToLaterWay: firstWay / laterWay,
-    sceneChangeToYard: (1000 * (laterWay - CURTAIN)) / (await machine.yard()),
+    sceneChangeToYard: (1000 * (laterWay - CURTAIN_TIME)) / (await machine.yard()),
   };
 }
 
 /** Returns the frames per second in a room where people only stand, with all the work of painting them. */
 async function lookAtRoom(page: Page, address: string, time: number): Promise<number> {
   await page.goto(`${address}/?screen=room&room=officeStudio&done=5&calm`);
-  await new Player(page).seesRoom();
+  await new Player(page).waitsForRoom();
   await page.waitForTimeout(time);
   await page.evaluate(() => window.game.picturesShown());
   return page.evaluate(async (time) => {
@@ -210,7 +210,7 @@ async function lookAtRoom(page: Page, address: string, time: number): Promise<nu
 }
 
 /** Without a graphics card the processor paints, which takes longer than everything else together. */
-export async function leavePaintingOut(page: Page): Promise<void> {
+export async function disablePainting(page: Page): Promise<void> {
   const card = await page.evaluate(() => {
     const gl = document.createElement('canvas').getContext('webgl2')!;
     const names = gl.getExtension('WEBGL_debug_renderer_info');

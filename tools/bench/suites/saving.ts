@@ -10,7 +10,7 @@ const PLAYERS = 50;
 const whole = { others: 100_000, rounds: 5, saves: 300 };
 const brief: typeof whole = { others: 100, rounds: 1, saves: 20 };
 /** How many are under way at once. */
-const LANES = 16;
+const CONCURRENCY = 16;
 
 /** Compares saves as the game sends them with bare writes of the same players' records. */
 export const saving: Suite = {
@@ -79,7 +79,7 @@ async function perSecond(work: Work, saves: number): Promise<number> {
   const lane = async () => {
     while (turn < saves) await work(turn++);
   };
-  await Promise.all(Array.from({ length: LANES }, lane));
+  await Promise.all(Array.from({ length: CONCURRENCY }, lane));
   return (1000 * saves) / (performance.now() - start);
 }
 
@@ -123,10 +123,10 @@ const asker =
   (method, route, body, token = '') =>
     new Promise((resolve, reject) => {
       const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
-      const asked = request(url + route, { method, headers, agent }, async (response) => {
+      const clientRequest = request(url + route, { method, headers, agent }, async (response) => {
         const reply = JSON.parse((await response.toArray()).join('')) as Reply;
         if (reply.success) resolve(reply);
         else reject(new Error(`The backend refuses ${route}: ${JSON.stringify(reply)}`));
       });
-      asked.on('error', reject).end(body);
+      clientRequest.on('error', reject).end(body);
     });

@@ -4,9 +4,9 @@ import { join } from 'node:path';
 import type { CDPSession } from 'playwright-core';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { Hand } from '../../play/Hand';
-import { setTable } from '../../play/startSession';
+import { prepareGame } from '../../play/startSession';
 import type { Suite } from '../suite';
-import { leavePaintingOut } from './playing';
+import { disablePainting } from './playing';
 
 /** Minutes of the game. */
 const STAY = 120;
@@ -14,7 +14,7 @@ const STAY = 120;
 const SETTLED = 10;
 const BRIEF = { stay: 2, settled: 1 };
 /** Seconds until a scene or a window must be there. */
-const PATIENCE = 40;
+const TIMEOUT = 40;
 /** Seconds that somebody looks at something. */
 const LOOK = 8;
 const REST = 3;
@@ -37,19 +37,19 @@ export const staying: Suite = {
   name: 'staying',
   async run({ browser, isBrief }) {
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-    const { backend, table } = await setTable(folder);
+    const { backend, table } = await prepareGame(folder);
     const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true });
     try {
       await context.addInitScript(countTextures);
       const hand = await Hand.at(table, context, { isSeen: true });
-      await leavePaintingOut(hand.page);
+      await disablePainting(hand.page);
       const devtools = await context.newCDPSession(hand.page);
       await hand.open('?screen=room&room=officeStudio&calm');
       const { stay, settled } = isBrief ? BRIEF : { stay: STAY, settled: SETTLED };
-      await goAbout(hand, settled);
-      const before = await holdings(hand, devtools);
-      await goAbout(hand, stay);
-      const after = await holdings(hand, devtools);
+      await playUntil(hand, settled);
+      const before = await measureMemory(hand, devtools);
+      await playUntil(hand, stay);
+      const after = await measureMemory(hand, devtools);
       return {
         heapToSettled: after.heap / before.heap,
         nodesToSettled: after.nodes / before.nodes,
@@ -64,12 +64,12 @@ export const staying: Suite = {
 };
 
 /** Goes to the board and back, and through all windows, until `minutes` have passed since the start. */
-async function goAbout(hand: Hand, minutes: number): Promise<void> {
+async function playUntil(hand: Hand, minutes: number): Promise<void> {
   const passed = () => hand.page.evaluate(() => window.playClock!.passed / 60_000);
   for (let turn = 1; (await passed()) < minutes; turn++) {
-    for (const button of WINDOWS) await leafThrough(hand, `${ROOM}/${button}`);
+    for (const button of WINDOWS) await visitWindow(hand, `${ROOM}/${button}`);
     await goTo(hand, 'merge', `${ROOM}/playMerge`);
-    await leafThrough(hand, 'rightBlock/inventory');
+    await visitWindow(hand, 'rightBlock/inventory');
     await chooseRoom(hand, rooms[ROOMS[turn % ROOMS.length]!]);
     await goTo(hand, 'main', 'layout/topBlock/back');
   }
@@ -89,29 +89,29 @@ async function chooseRoom(hand: Hand, room: number): Promise<void> {
 }
 
 async function tap(hand: Hand, button: string): Promise<void> {
-  await hand.waitFor(`game.placeOf('${button}')`, PATIENCE);
+  await hand.waitFor(`game.placeOf('${button}')`, TIMEOUT);
   await hand.tap(button);
 }
 
 async function goTo(hand: Hand, scene: string, button: string): Promise<void> {
   await tap(hand, button);
-  await hand.waitFor(`game.scene() === '${scene}' && !game.isCurtainUp()`, PATIENCE);
+  await hand.waitFor(`game.scene() === '${scene}' && !game.isCurtainUp()`, TIMEOUT);
   await hand.run(LOOK);
 }
 
-async function leafThrough(hand: Hand, button: string): Promise<void> {
+async function visitWindow(hand: Hand, button: string): Promise<void> {
   await tap(hand, button);
-  if (!(await hand.run(PATIENCE, 'game.isWindowShown()')))
+  if (!(await hand.run(TIMEOUT, 'game.isWindowShown()')))
     throw new Error(`The button "${button}" opens no window`);
   await hand.run(LOOK);
   await tap(hand, 'close');
-  await hand.waitFor('!game.window()', PATIENCE);
+  await hand.waitFor('!game.window()', TIMEOUT);
   // Until it has gone nothing else can be tapped.
   await hand.run(REST);
 }
 
 /** Returns what is still in memory after everything unused has been cleared away. */
-async function holdings(hand: Hand, devtools: CDPSession) {
+async function measureMemory(hand: Hand, devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize: heap } = await devtools.send('Runtime.getHeapUsage');
   const textures = await hand.page.evaluate(() => window.textures!.size);

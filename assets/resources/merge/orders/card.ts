@@ -40,8 +40,8 @@ function twoLooks(idle: Sprite, ready: Sprite, place: NodeFields): [idle: Node, 
 /** The row shrinks when its things need too much width. */
 function row(name: string, y: number, height: number, width = BESIDE.width): Node {
   const layout = make(Layout, { type: 'row', spacingX: 6, resize: 'container' });
-  const most = make(MostWidthComponent, { width });
-  return node({ name, x: BESIDE.x, y, height, components: [layout, most] });
+  const maxWidth = make(MostWidthComponent, { width });
+  return node({ name, x: BESIDE.x, y, height, components: [layout, maxWidth] });
 }
 
 /** A customer, what they want and what they pay. The whole card is a button that delivers the order. */

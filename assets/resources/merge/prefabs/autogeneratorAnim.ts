@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { livingMark, onGold } from '../../../kit/itemMarks';
+import { animatedMark, onGold } from '../../../kit/itemMarks';
 
-export default definePrefab(() => onGold(livingMark('autogeneratorAnim')));
+export default definePrefab(() => onGold(animatedMark('autogeneratorAnim')));

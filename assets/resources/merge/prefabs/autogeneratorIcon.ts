@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { livingSign, onGold } from '../../../kit/itemMarks';
+import { animatedSign, onGold } from '../../../kit/itemMarks';
 
-export default definePrefab(() => onGold(livingSign('autogenerator')));
+export default definePrefab(() => onGold(animatedSign('autogenerator')));

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { livingSign } from '../../../kit/itemMarks';
+import { animatedSign } from '../../../kit/itemMarks';
 
-export default definePrefab(() => livingSign('closedChest'));
+export default definePrefab(() => animatedSign('closedChest'));

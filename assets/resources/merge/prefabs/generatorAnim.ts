@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { livingMark, onGold } from '../../../kit/itemMarks';
+import { animatedMark, onGold } from '../../../kit/itemMarks';
 
-export default definePrefab(() => onGold(livingMark('generatorAnim')));
+export default definePrefab(() => onGold(animatedMark('generatorAnim')));

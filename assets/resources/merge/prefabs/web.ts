@@ -2,12 +2,12 @@ import { definePrefab, node } from '@quorvane/stage';
 import { effect } from '../../../kit/boardParts';
 
 /** Three quarters, so that the item can be recognised behind it. */
-const THIN = 191;
+const OPACITY = 191;
 
 /** A web that can spin itself and tear, and the box that bursts when its item comes out. */
 export default definePrefab(() => {
   const threads = effect('web');
-  threads.opacity = THIN;
+  threads.opacity = OPACITY;
   const carton = effect('carton');
   carton.active = false;
   return node({ name: 'web', children: [threads, carton] });

@@ -16,7 +16,7 @@ import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager'
 import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackground';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
-import { livingBust } from '../../../kit/bust';
+import { animatedBust } from '../../../kit/bust';
 import { FadeWithComponent } from '../../../kit/FadeWithComponent';
 import { picture, sheet } from '../../../kit/pictures';
 import { at, besideNotch, filling } from '../../../kit/place';
@@ -118,7 +118,7 @@ function dialog(): Node {
 
 /** The dialog player moves it sideways. */
 function bust(name: string, side: number): Node {
-  const { view, motion, layers } = livingBust(BUST.height, BUST.x);
+  const { view, motion, layers } = animatedBust(BUST.height, BUST.x);
   return node({
     name,
     anchorX: 0,

@@ -8,7 +8,7 @@ export default definePrefab(() => {
   const badge = championshipCard();
   // The button to the championship uses the card's own name in the same interface.
   badge.name = 'championshipBadge';
-  const where = { availableInRooms: [rooms.officeTrophy] };
-  for (const part of slides(badge.name, 'top', 8, where, { left: 380 })) badge.attach(part);
+  const condition = { availableInRooms: [rooms.officeTrophy] };
+  for (const part of slides(badge.name, 'top', 8, condition, { left: 380 })) badge.attach(part);
   return badge;
 });

@@ -10,7 +10,7 @@ const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };
 /**
  * From the counters down to the button that leads to the board. The upper edge of the next offer shows below.
  */
-const ROOM = { top: 136, bottom: 240 };
+const INSETS = { top: 136, bottom: 240 };
 
 /** The offers at the side of the screen. */
 export default definePrefab(() => {
@@ -39,7 +39,7 @@ export default definePrefab(() => {
       make(OffersComponent, { _mask: mask, _layout: icons }),
       make(OffersScrollTogglerComponent, { _layout: icons, _scrollView: scroll }),
       make(OffersRefresherComponent, { _offersToUpdate: ['limitedTime'] }),
-      ...slides('offers', 'right', 24, {}, ROOM),
+      ...slides('offers', 'right', 24, {}, INSETS),
     ],
     children: [mask],
   });

@@ -15,7 +15,7 @@ import { devTools } from '../../../kit/hud/devTools';
 import { alertSign } from '../../../kit/hud/eventButton';
 import { eventIcons } from '../../../kit/hud/eventIcons';
 import { playButton } from '../../../kit/hud/playButton';
-import { ROUND, roundButton } from '../../../kit/hud/roundButton';
+import { ROUND_BUTTON_SIZE, roundButton } from '../../../kit/hud/roundButton';
 import { makeoverButton, toyShopButton } from '../../../kit/hud/sceneButtons';
 import { shopButton } from '../../../kit/hud/shopButton';
 import { slides } from '../../../kit/hud/slides';
@@ -74,7 +74,7 @@ function characters() {
       hideSprite: frameOf('icons/person'),
     }),
     handler: 'onClick',
-    components: slides('characters', 'top', 14, {}, { left: EDGE + ROUND + 12 }),
+    components: slides('characters', 'top', 14, {}, { left: EDGE + ROUND_BUTTON_SIZE + 12 }),
     children: [node({ name: 'sign', y: 7, scale: 1.1, components: [sprite] })],
   });
 }
@@ -96,15 +96,15 @@ function journal(where: Parameters<typeof slides>[3]) {
   control.button = face;
   return node({
     name: 'journal',
-    width: ROUND,
-    height: ROUND,
+    width: ROUND_BUTTON_SIZE,
+    height: ROUND_BUTTON_SIZE,
     components: slides('journal', 'bottom', 20, where, { left: 292 }),
     children: [face],
   });
 }
 
 /** The button that leads out of an event's room. */
-const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
+const homeButton = ([room, event]: [string, keyof typeof EventIds]) =>
   roundButton('homeButton', {
     paint: 'orange',
     icon: 'home',
@@ -156,7 +156,7 @@ export default definePrefab(() => {
     instantiateFrom('resources/prefabs/interface/championship-room-badge'),
     tasksButton({ unavailableInRooms: eventRooms }),
     taskPanel({ availableInRooms: eventRooms }),
-    ...Object.entries(EVENT_ROOMS).map(wayBack),
+    ...Object.entries(EVENT_ROOMS).map(homeButton),
   ];
   return node({
     name: 'InterfaceComponent',

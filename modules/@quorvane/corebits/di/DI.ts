@@ -17,18 +17,18 @@ type ArgsOf<Maker> = Maker extends abstract new (
  * A value or a recipe for it. Records and lists may mix both; entries that they leave out are merged in
  * later.
  */
-export type Ingredient<T> = T | Made | Parts<T>;
+export type ValueOrRecipe<T> = T | Made | Parts<T>;
 type Parts<T> = T extends AnyFunction
   ? never
   : T extends readonly (infer Entry)[]
-    ? readonly Ingredient<Entry>[]
+    ? readonly ValueOrRecipe<Entry>[]
     : T extends object
-      ? { [Name in keyof T]?: Ingredient<T[Name]> }
+      ? { [Name in keyof T]?: ValueOrRecipe<T[Name]> }
       : never;
 /** The options that a recipe for the class or function may set. */
-export type OptionsOf<Maker extends AnyClass | AnyFunction> = Ingredient<NonNullable<ArgsOf<Maker>[0]>>;
-export type Ingredients<Args extends readonly unknown[]> = {
-  [Place in keyof Args]?: Ingredient<Args[Place]>;
+export type OptionsOf<Maker extends AnyClass | AnyFunction> = ValueOrRecipe<NonNullable<ArgsOf<Maker>[0]>>;
+export type RecipeArgs<Args extends readonly unknown[]> = {
+  [Place in keyof Args]?: ValueOrRecipe<Args[Place]>;
 };
 
 export type Registration = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI;
@@ -51,7 +51,7 @@ export class DI {
 
   static instance<Maker extends AnyClass | AnyFunction>(
     ctor?: Maker,
-    ...args: Ingredients<ArgsOf<Maker>>
+    ...args: RecipeArgs<ArgsOf<Maker>>
   ): InstanceBuilderDI {
     const recipe = new InstanceBuilderDI();
     if (ctor) recipe.ctor(ctor);
@@ -61,7 +61,7 @@ export class DI {
   /** Inside another recipe, the singleton is kept by its position, so no two may share a position. */
   static singleton<Maker extends AnyClass | AnyFunction>(
     ctor?: Maker,
-    ...args: Ingredients<ArgsOf<Maker>>
+    ...args: RecipeArgs<ArgsOf<Maker>>
   ): InstanceBuilderDI {
     return DI.instance(ctor, ...args).singleton();
   }

@@ -46,13 +46,13 @@ export class InstanceContainerDI {
   private build(construction: Construction): unknown {
     const { ctor, args, singleton, closure } = construction;
     if (!ctor) throw this.di.path.failure(`No constructor for ${this.key}`);
-    const kept = singleton ? this.di.getSingleton(this.key) : null;
-    if (kept) {
+    const existing = singleton ? this.di.getSingleton(this.key) : null;
+    if (existing) {
       // Otherwise two inline singletons at the same position would silently become one.
       if (this.inline && this.di.getSingletonMaker(this.key) !== ctor) {
         throw this.di.path.failure(`Another inline singleton already holds the position ${this.key}`);
       }
-      return kept;
+      return existing;
     }
     const resolved = args.map((arg, index) => this.resolve(arg, `arg:${index}`));
     const instance = closure

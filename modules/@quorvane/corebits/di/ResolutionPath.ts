@@ -1,5 +1,5 @@
 // Real tables nest a dozen levels; a recipe this deep must need itself.
-const DEEPEST = 250;
+const MAX_DEPTH = 250;
 
 /** The keys and positions that led to the value being resolved, for use in error messages. */
 export class ResolutionPath {
@@ -18,7 +18,7 @@ export class ResolutionPath {
 
   enter(step: string): void {
     this.steps.push(step);
-    if (this.steps.length > DEEPEST) throw new Error(`Circular dependency: ${this.circle()}`);
+    if (this.steps.length > MAX_DEPTH) throw new Error(`Circular dependency: ${this.circle()}`);
   }
 
   /** Returns an error with the text, followed by the path if there is one. */

@@ -18,8 +18,8 @@ export function Inject(key: string | null = null, cache = true) {
       configurable: true,
       enumerable: true,
       get(this: object): unknown {
-        const known = values.get(this);
-        if (known !== undefined) return known;
+        const cached = values.get(this);
+        if (cached !== undefined) return cached;
         if (!installed) throw new Error('Not found inject registry, need call Inject.setRegistry()');
         const value = installed.getInject(name);
         if (cache && value !== undefined && value !== null) values.set(this, value);

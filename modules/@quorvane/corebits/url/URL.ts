@@ -1,7 +1,7 @@
 import { ensureEndsWith, ensureStartsWith } from './affixes';
 import { URLSearchParams } from './URLSearchParams';
 
-const ADDRESS = /^(https?:)\/{1,2}([^:/$#?]+)(?::(\d+))?(\/[^?#]*)?(?:\?([^#]*))?(?:#(.*))?$/is;
+const URL_PATTERN = /^(https?:)\/{1,2}([^:/$#?]+)(?::(\d+))?(\/[^?#]*)?(?:\?([^#]*))?(?:#(.*))?$/is;
 const DEFAULT_PORTS: Record<string, string> = { 'http:': '80', 'https:': '443' };
 
 /** An http or https address. For blob, data and relative ones use the browser's own `URL`. */
@@ -18,7 +18,7 @@ export class URL {
 
   constructor(address: unknown) {
     this.href = String(address);
-    const parts = ADDRESS.exec(this.href);
+    const parts = URL_PATTERN.exec(this.href);
     if (!parts) throw new Error('Invalid URL');
     const [, protocol = '', hostname = '', port = '', pathname = '', query, hash = ''] = parts;
     this.protocol = protocol;

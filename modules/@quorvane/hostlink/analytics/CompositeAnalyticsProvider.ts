@@ -31,10 +31,10 @@ export class CompositeAnalyticsProvider implements IAnalyticsProvider {
 
   /** The async wrapper keeps a provider that throws synchronously from blocking the others. */
   private async tellAll(
-    tell: (provider: IAnalyticsProvider) => Promise<unknown>,
+    send: (provider: IAnalyticsProvider) => Promise<unknown>,
     failure: string,
   ): Promise<void> {
-    const ends = await Promise.allSettled(this.kept.map(async (provider) => tell(provider)));
+    const ends = await Promise.allSettled(this.kept.map(async (provider) => send(provider)));
     if (ends.every(({ status }) => status === 'rejected')) throw new Error(failure);
   }
 }

@@ -34,7 +34,7 @@ export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
   async init(): Promise<void> {
     const page = globalThis as PixelPage;
     if (page.fbq) return;
-    const pixel = waitingPixel();
+    const pixel = pixelStub();
     page.fbq = pixel;
     page._fbq ??= pixel;
     await ScriptLoader.loadScript(`${this.options.scriptHost}/en_US/fbevents.js`);
@@ -51,7 +51,7 @@ export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
   }
 }
 
-function waitingPixel(): Pixel {
+function pixelStub(): Pixel {
   const take = (...args: unknown[]): void => {
     if (pixel.callMethod) pixel.callMethod(...args);
     else pixel.queue.push(args);

@@ -1,4 +1,4 @@
-import { inTime } from './inTime';
+import { withTimeout } from './withTimeout';
 
 /** The services that the phone app offers the game. Answers hold the phone's own numbers and texts. */
 export interface NativeBridge {
@@ -112,7 +112,7 @@ const READING = 120;
 const WATCHING = 300;
 const PAYING = 600;
 
-const PATIENCE: Seconds = {
+const TIMEOUTS: Seconds = {
   Adjust: {
     init: ONLINE,
     trackEvent: ONLINE,
@@ -175,11 +175,15 @@ async function call(service: keyof NativeBridge, operation: string, seconds: num
   const target: object = installed[service] ?? {};
   const method: unknown = Reflect.get(target, operation);
   if (typeof method !== 'function') throw new Error(`Not supported on this phone: ${service}.${operation}`);
-  return inTime(Promise.resolve(Reflect.apply(method, target, args)), seconds, `${service}.${operation}`);
+  return withTimeout(
+    Promise.resolve(Reflect.apply(method, target, args)),
+    seconds,
+    `${service}.${operation}`,
+  );
 }
 
 function callable<S extends keyof NativeBridge>(service: S): NativeBridge[S] {
-  const calls = Object.entries<number>(PATIENCE[service]).map(([operation, seconds]) => {
+  const calls = Object.entries<number>(TIMEOUTS[service]).map(([operation, seconds]) => {
     return [operation, (...args: unknown[]) => call(service, operation, seconds, args)];
   });
   return Object.fromEntries(calls);

@@ -1,3 +1,3 @@
-export * from './inTime';
 export * from './NativeBridge';
-export * from './Patience';
+export * from './TimeBudget';
+export * from './withTimeout';

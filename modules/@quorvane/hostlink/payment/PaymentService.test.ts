@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
+  MemoryPurchaseLedger,
   MockPaymentProvider,
   PaymentService,
   Product,
   Purchase,
   PurchaseHandler,
-  RunPurchaseLedger,
-  StillHeldError,
+  UnreleasedPurchaseError,
 } from '.';
 
 /** A store that counts its sales and can lose the network when a purchase is consumed. */
@@ -39,7 +39,7 @@ const held = (id: string, transactionId = id) => new Purchase('mock', id, {}, tr
 
 let goods: Goods;
 /** Kept across restarts, like the player's saved data. */
-let ledger: RunPurchaseLedger;
+let ledger: MemoryPurchaseLedger;
 let heard: string[];
 const open = (store: Store) => {
   const service = new PaymentService([gems, gold], store, goods, ledger);
@@ -56,7 +56,7 @@ let gems: Product;
 let gold: Product;
 
 beforeEach(() => {
-  ledger = new RunPurchaseLedger();
+  ledger = new MemoryPurchaseLedger();
   [goods, heard, gems, gold] = [new Goods(), [], new Product({ id: 'gems' }), new Product({ id: 'gold' })];
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
@@ -96,7 +96,7 @@ test('the goods of a purchase that the store did not release are given once, als
   store.isConsumingBroken = true;
   const service = open(store);
   await service.purchase(gems);
-  await expect(service.purchase(gems)).rejects.toThrow(StillHeldError);
+  await expect(service.purchase(gems)).rejects.toThrow(UnreleasedPurchaseError);
   expect([store.sold, goods.given, service.hasUnreleased]).toEqual([1, ['gems'], true]);
   store.isConsumingBroken = false;
   expect(await open(store).sync()).toEqual([gems]);

@@ -1,20 +1,20 @@
 import { EventObject } from '@quorvane/corebits';
-import { inTime } from '../bridge/inTime';
+import { withTimeout } from '../bridge/withTimeout';
 import type { PaymentProvider } from './PaymentProvider';
 import type { Product } from './Product';
 import {
+  MemoryPurchaseLedger,
   type Purchase,
   type PurchaseHandler,
   type PurchaseLedger,
   purchaseKey,
-  RunPurchaseLedger,
 } from './Purchase';
 
 /** Seconds that the store has to release the last purchase when the player buys the same product again. */
-const PATIENCE = 5;
+const RELEASE_TIMEOUT = 5;
 
 /** Nothing was paid: the store hasn't released the last purchase of the product yet. */
-export class StillHeldError extends Error {}
+export class UnreleasedPurchaseError extends Error {}
 
 /**
  * Sells products for real money: the store takes the money, the handler gives the goods, and then the store
@@ -45,7 +45,7 @@ export class PaymentService extends EventObject {
     protected _products: Product[],
     private readonly provider: PaymentProvider,
     private readonly handler: PurchaseHandler,
-    private readonly ledger: PurchaseLedger = new RunPurchaseLedger(),
+    private readonly ledger: PurchaseLedger = new MemoryPurchaseLedger(),
   ) {
     super();
   }
@@ -134,12 +134,12 @@ export class PaymentService extends EventObject {
   /** Delivers the goods of a purchase exactly once, however often it is called. */
   protected async _consume(purchase: Purchase, product: Product): Promise<void> {
     if (this.finished.has(purchaseKey(purchase))) return;
-    if (!purchase.transactionId) return this.handOver(purchase, product);
+    if (!purchase.transactionId) return this.deliver(purchase, product);
     const id = purchaseKey(purchase);
-    const handOver = this.running.get(id) ?? this.handOver(purchase, product);
-    this.running.set(id, handOver);
+    const delivery = this.running.get(id) ?? this.deliver(purchase, product);
+    this.running.set(id, delivery);
     try {
-      await handOver;
+      await delivery;
     } finally {
       this.running.delete(id);
     }
@@ -166,16 +166,18 @@ export class PaymentService extends EventObject {
       if (purchase.productId !== product.id || this.finished.has(purchaseKey(purchase))) continue;
       if (!this.ledger.isGranted(purchase)) return purchase;
       await this.ledger.stored();
-      await inTime(this.release(purchase, product), PATIENCE, `the release of "${product.id}"`).catch(
-        (cause) => {
-          throw new StillHeldError(`The last "${product.id}" is still at the store`, { cause });
-        },
-      );
+      await withTimeout(
+        this.release(purchase, product),
+        RELEASE_TIMEOUT,
+        `the release of "${product.id}"`,
+      ).catch((cause) => {
+        throw new UnreleasedPurchaseError(`The last "${product.id}" is still at the store`, { cause });
+      });
     }
     return undefined;
   }
 
-  private async handOver(purchase: Purchase, product: Product): Promise<void> {
+  private async deliver(purchase: Purchase, product: Product): Promise<void> {
     try {
       await this.tell(PaymentService.EVENT_CONSUME_BEGIN, product, purchase);
       // The store may have released the purchase in the meantime, which also deletes its ledger entry.
@@ -207,12 +209,12 @@ export class PaymentService extends EventObject {
     const running = this.releases.get(id);
     if (running) return running;
     this.unreleased.add(id);
-    const release = this.letGo(purchase, product).finally(() => this.releases.delete(id));
+    const release = this.releaseAtStore(purchase, product).finally(() => this.releases.delete(id));
     this.releases.set(id, release);
     return release;
   }
 
-  private async letGo(purchase: Purchase, product: Product): Promise<void> {
+  private async releaseAtStore(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
     // Goods saved only on this phone can be lost with it, so the store holds the purchase until they are
     // safe.

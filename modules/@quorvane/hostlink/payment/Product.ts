@@ -163,6 +163,6 @@ export const roundToCents = (amount: number): number => Math.round(amount * 100)
 
 /** Missing values keep those of `base`. */
 function overlay<T extends object>(base: T, given: { [K in keyof T]?: T[K] | null }): T {
-  const known = Object.entries(given).filter(([, value]) => value !== undefined && value !== null);
-  return { ...base, ...Object.fromEntries(known) };
+  const definedFields = Object.entries(given).filter(([, value]) => value !== undefined && value !== null);
+  return { ...base, ...Object.fromEntries(definedFields) };
 }

@@ -69,7 +69,7 @@ export const purchaseKey = ({ type, productId, transactionId }: Purchase): strin
   [type, productId, transactionId].join(':');
 
 /** Keeps the ledger in memory, for this run. */
-export class RunPurchaseLedger implements PurchaseLedger {
+export class MemoryPurchaseLedger implements PurchaseLedger {
   private readonly granted = new Set<string>();
 
   isGranted(purchase: Purchase): boolean {

@@ -1,4 +1,4 @@
-import { pageObject } from './pageObject';
+import { pageGlobal } from './pageGlobal';
 
 export const PlatformName = { Mock: 'connector-mock', Samsung: 'samsung' } as const;
 
@@ -24,7 +24,7 @@ export class ConnectorPlatformSDK {
   }
 
   get connector(): Connector {
-    return pageObject('connector');
+    return pageGlobal('connector');
   }
 
   getPlatformName(): string {

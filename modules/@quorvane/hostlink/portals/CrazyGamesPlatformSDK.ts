@@ -1,5 +1,5 @@
 import { Fetch } from '@quorvane/corebits';
-import { pageObject } from './pageObject';
+import { pageGlobal } from './pageGlobal';
 import { verifiedClaims } from './webToken';
 
 export const CrazyGamesAdType = { Rewarded: 'rewarded', Interstitial: 'midgame' } as const;
@@ -61,7 +61,7 @@ export class CrazyGamesPlatformSDK {
   }
 
   async initByExistsSDK(): Promise<void> {
-    this.kit = pageObject<{ SDK: CrazyGamesKit }>('CrazyGames').SDK;
+    this.kit = pageGlobal<{ SDK: CrazyGamesKit }>('CrazyGames').SDK;
   }
 
   isAuthorized(): boolean {

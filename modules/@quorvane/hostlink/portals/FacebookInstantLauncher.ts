@@ -1,7 +1,7 @@
-import { inTime } from '../bridge';
+import { withTimeout } from '../bridge';
 import { PlatformLauncher } from './PlatformLauncher';
 import { PlatformSDKLoader } from './PlatformSDKLoader';
-import { pageObject } from './pageObject';
+import { pageGlobal } from './pageGlobal';
 
 export const FBINSTANT_SDK_VERSION = '7.0';
 
@@ -30,9 +30,9 @@ interface Options {
 }
 
 /** Seconds to wait for the player's answer, which holds up the first scene. */
-const OFFER_PATIENCE = 60;
+const OFFER_TIMEOUT = 60;
 
-const kit = (): FacebookInstantKit => pageObject('FBInstant');
+const kit = (): FacebookInstantKit => pageGlobal('FBInstant');
 
 export class FacebookInstantLauncher extends PlatformLauncher {
   static readonly FBINSTANT_SDK_VERSION = FBINSTANT_SDK_VERSION;
@@ -59,8 +59,8 @@ export class FacebookInstantLauncher extends PlatformLauncher {
     const platform = await this.getContext();
     if (platform && this.options.skipShortcutForPlatforms.includes(platform)) return;
     try {
-      if (await inTime(kit().canCreateShortcutAsync(), OFFER_PATIENCE, 'the check for shortcuts')) {
-        await inTime(kit().createShortcutAsync(), OFFER_PATIENCE, 'the shortcut offer').catch(() => {});
+      if (await withTimeout(kit().canCreateShortcutAsync(), OFFER_TIMEOUT, 'the check for shortcuts')) {
+        await withTimeout(kit().createShortcutAsync(), OFFER_TIMEOUT, 'the shortcut offer').catch(() => {});
       }
     } catch (error) {
       console.error('Cannot offer a shortcut:', error);

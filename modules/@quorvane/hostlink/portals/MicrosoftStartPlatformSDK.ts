@@ -1,4 +1,4 @@
-import { pageObject } from './pageObject';
+import { pageGlobal } from './pageGlobal';
 
 export const MSStartShowAdErrorCode = { ShowAdsFailure: 'SHOW_ADS_FAILURE' } as const;
 
@@ -33,4 +33,4 @@ export class MicrosoftStartPlatformSDK {
   static readonly MSStartShowAdErrorCode = MSStartShowAdErrorCode;
 }
 
-export const microsoftStartKit = (): MicrosoftStartKit => pageObject('$msstart');
+export const microsoftStartKit = (): MicrosoftStartKit => pageGlobal('$msstart');

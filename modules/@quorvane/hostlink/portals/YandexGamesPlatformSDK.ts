@@ -1,5 +1,5 @@
-import { inTime } from '../bridge';
-import { pageObject } from './pageObject';
+import { withTimeout } from '../bridge';
+import { pageGlobal } from './pageGlobal';
 import type {
   YandexGamesKit,
   YandexLeaderboards,
@@ -9,7 +9,7 @@ import type {
 } from './YandexGamesKit';
 
 /** Seconds after which a silent ad counts as lost. */
-const AD_PATIENCE = 300;
+const AD_TIMEOUT = 300;
 
 export class YandexGamesPlatformSDK {
   static readonly AUTH_MODE_LITE = 'lite';
@@ -25,7 +25,7 @@ export class YandexGamesPlatformSDK {
   }
 
   async init(): Promise<void> {
-    this.kit = await pageObject<{ init(): Promise<YandexGamesKit> }>('YaGames').init();
+    this.kit = await pageGlobal<{ init(): Promise<YandexGamesKit> }>('YaGames').init();
   }
 
   /** Tells the portal that the game is loaded. */
@@ -89,7 +89,7 @@ export class YandexGamesPlatformSDK {
         callbacks: { onRewarded, onClose: () => end(), onError: end },
       });
     });
-    return inTime(show, AD_PATIENCE, 'the rewarded video');
+    return withTimeout(show, AD_TIMEOUT, 'the rewarded video');
   }
 
   showInterstitialAd(): Promise<void> {
@@ -97,7 +97,7 @@ export class YandexGamesPlatformSDK {
       const onClose = (wasShown: boolean): void => (wasShown ? resolve() : reject());
       started(this.kit).adv.showFullscreenAdv({ callbacks: { onClose, onError: reject } });
     });
-    return inTime(show, AD_PATIENCE, 'the interstitial ad');
+    return withTimeout(show, AD_TIMEOUT, 'the interstitial ad');
   }
 
   async showBannerAd(): Promise<void> {

@@ -5,6 +5,6 @@ export * from './HMFacebookInstantLauncher';
 export * from './MicrosoftStartPlatformSDK';
 export * from './PlatformLauncher';
 export * from './PlatformSDKLoader';
-export * from './pageObject';
+export * from './pageGlobal';
 export * from './YandexGamesKit';
 export * from './YandexGamesPlatformSDK';

@@ -50,7 +50,7 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
       throw new Error('growthbookApiKey or growthbookApiUrl not defined in remoteConfig');
     }
     try {
-      this.flags.setFeatures(await this.fetchFeatures().catch(() => this.keptFeatures()));
+      this.flags.setFeatures(await this.fetchFeatures().catch(() => this.cachedFeatures()));
     } catch (cause) {
       throw new Error('GrowthbookRemoteConfig cannot get list of features', { cause });
     }
@@ -94,10 +94,10 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     return features;
   }
 
-  private async keptFeatures(): Promise<Features> {
+  private async cachedFeatures(): Promise<Features> {
     const { syncService, syncTypeKey } = this.options;
-    const kept = syncTypeKey ? await syncService?.getData(syncTypeKey) : null;
-    return isMap(kept) ? kept : {};
+    const saved = syncTypeKey ? await syncService?.getData(syncTypeKey) : null;
+    return isMap(saved) ? saved : {};
   }
 
   private reportExposure({ key, variationId }: Experiment): void {

@@ -26,15 +26,15 @@ test('the review opens the first link that can be opened', async () => {
   await review.runAppReview();
   expect(opened).toEqual(links.slice(0, 1));
 
-  const asked: string[] = [];
+  const urls: string[] = [];
   const openURL = async (url: string) => {
-    asked.push(url);
+    urls.push(url);
     if (!url.startsWith('https')) throw new Error('unknown');
   };
   installNativeBridge({ Device: { openURL } });
   Object.assign(system, { os: 'ios' });
   await review.runAppReview();
-  expect(asked).toEqual(links);
+  expect(urls).toEqual(links);
 });
 
 test('a review without a way to open it fails', async () => {

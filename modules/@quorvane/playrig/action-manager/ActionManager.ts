@@ -51,7 +51,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
     this.running.push(key);
     let listed = true;
     const unlist = (): void => {
-      if (listed) this.takeOff(key);
+      if (listed) this.removeRunning(key);
       listed = false;
     };
     try {
@@ -100,7 +100,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
     return replacement?.action ?? key;
   }
 
-  private takeOff(key: string): void {
+  private removeRunning(key: string): void {
     const index = this.running.indexOf(key);
     if (index >= 0) this.running.splice(index, 1);
   }

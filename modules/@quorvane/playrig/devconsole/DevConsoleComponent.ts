@@ -16,7 +16,7 @@ import { type DevConsoleItem, type DevConsoleMenu, DevConsoleMenuGenerator } fro
 
 interface Question {
   answer(text: string): void;
-  giveUp(): void;
+  cancel(): void;
 }
 
 const join = (...keys: string[]): string => keys.filter(Boolean).join('/');
@@ -48,7 +48,7 @@ export class DevConsoleComponent extends Component {
   }
 
   override onDestroy(): void {
-    this.#question?.giveUp();
+    this.#question?.cancel();
   }
 
   /** Completes when the panel has slid in. */
@@ -88,7 +88,7 @@ export class DevConsoleComponent extends Component {
     else box.placeholder = placeholder;
     box.focus();
     return new Promise((answer, fail) => {
-      this.#question = { answer, giveUp: () => fail() };
+      this.#question = { answer, cancel: () => fail() };
     });
   }
 
@@ -103,7 +103,7 @@ export class DevConsoleComponent extends Component {
   }
 
   onEditboxCancel(): void {
-    this.#question?.giveUp();
+    this.#question?.cancel();
     this.hideEditbox();
   }
 

@@ -39,19 +39,19 @@ interface CallbackOptions<Args extends unknown[]> {
   after?: DevConsoleCommand;
 }
 
-abstract class Surrounded<Args extends unknown[]> extends DevConsoleCommand {
-  constructor(private readonly surroundings: CallbackOptions<Args>) {
+abstract class WrappedCommand<Args extends unknown[]> extends DevConsoleCommand {
+  constructor(private readonly callbackOptions: CallbackOptions<Args>) {
     super();
   }
 
   override setDevConsoleComponent(panel: DevConsoleComponent): void {
     super.setDevConsoleComponent(panel);
-    this.surroundings.before?.setDevConsoleComponent(panel);
-    this.surroundings.after?.setDevConsoleComponent(panel);
+    this.callbackOptions.before?.setDevConsoleComponent(panel);
+    this.callbackOptions.after?.setDevConsoleComponent(panel);
   }
 
   protected async runAll(...args: Args): Promise<void> {
-    const { before, callback, after } = this.surroundings;
+    const { before, callback, after } = this.callbackOptions;
     await before?.execute();
     await callback?.apply(this, args);
     await after?.execute();
@@ -60,13 +60,13 @@ abstract class Surrounded<Args extends unknown[]> extends DevConsoleCommand {
 
 type Panel = DevConsoleComponent | null;
 
-export class CallbackDevConsoleCommand extends Surrounded<[panel: Panel]> {
+export class CallbackDevConsoleCommand extends WrappedCommand<[panel: Panel]> {
   override execute(): Promise<void> {
     return this.runAll(this.devConsoleComponent);
   }
 }
 
-export class InputCallbackDevConsoleCommand extends Surrounded<[text: string, panel: Panel]> {
+export class InputCallbackDevConsoleCommand extends WrappedCommand<[text: string, panel: Panel]> {
   private readonly placeholder: string | undefined;
 
   constructor({ placeholder, ...surroundings }: CallbackOptions<[string, Panel]> & { placeholder?: string }) {

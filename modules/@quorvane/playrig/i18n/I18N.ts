@@ -33,8 +33,8 @@ export class I18N implements TranslationService {
 
   /** Returns the key itself if the text is missing. Parameters that are keys are translated first. */
   t(key: string | number, params: PlainRecord = {}, language?: string | null): string {
-    const wanted = language || this.getDefaultLanguage();
-    const translate = (text: string): unknown => this.find(text, wanted) ?? text;
+    const locale = language || this.getDefaultLanguage();
+    const translate = (text: string): unknown => this.find(text, locale) ?? text;
     const translated = Object.fromEntries(
       Object.entries(params).map(([name, value]) => [
         name,
@@ -42,7 +42,7 @@ export class I18N implements TranslationService {
       ]),
     );
     return this.parsers.reduce(
-      (text, parser) => parser.parse(text, translated, wanted),
+      (text, parser) => parser.parse(text, translated, locale),
       translate(String(key)) as string,
     );
   }

@@ -43,7 +43,7 @@ export class LoadTask<Result = unknown> extends EventEmitter {
   }
 
   /** Marks the task as finished after its `load` has thrown. */
-  giveUp(): void {
+  markFinished(): void {
     this._finished = true;
   }
 

@@ -100,7 +100,7 @@ export class Loader extends EventEmitter {
       await task.load();
     } catch (error) {
       if (!this.inProgress.has(task)) throw error;
-      task.giveUp();
+      task.markFinished();
       this.finish(error, undefined, task);
     }
   }

@@ -40,31 +40,31 @@ export class MessageCenter {
   async read(messages: readonly Message[]): Promise<void> {
     await Promise.resolve();
     const missing = messages.filter(
-      (message) => !this.held.has(message) || this.taken.has(sameness(message)),
+      (message) => !this.held.has(message) || this.taken.has(messageKey(message)),
     );
     if (missing.length) throw new Error(`Not found messages: ${missing.map(({ id }) => id).join(',')}`);
     const request = MessageRequest.fromReceiver(messages);
-    const keys = messages.map(sameness);
+    const keys = messages.map(messageKey);
     for (const key of keys) this.taken.add(key);
     try {
       await this.handle(messages);
       await this.service.read(request);
       for (const key of keys) this.handled.delete(key);
-      this.held = new Set(this.getMessages().filter((message) => !keys.includes(sameness(message))));
+      this.held = new Set(this.getMessages().filter((message) => !keys.includes(messageKey(message))));
     } finally {
       for (const key of keys) this.taken.delete(key);
     }
   }
 
   private async handle(messages: readonly Message[]): Promise<void> {
-    const fresh = messages.filter((message) => !this.handled.has(sameness(message)));
-    const note = (message: Message): void => void this.handled.add(sameness(message));
-    if (fresh.length) await this.handler?.handle(fresh, note);
-    fresh.forEach(note);
+    const newMessages = messages.filter((message) => !this.handled.has(messageKey(message)));
+    const note = (message: Message): void => void this.handled.add(messageKey(message));
+    if (newMessages.length) await this.handler?.handle(newMessages, note);
+    newMessages.forEach(note);
   }
 }
 
 /** Identifies a message, since fetching it again creates another object. */
-function sameness(message: Message): string {
+function messageKey(message: Message): string {
   return `${message.id}:${message.updatedAt}`;
 }

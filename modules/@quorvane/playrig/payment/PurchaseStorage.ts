@@ -41,7 +41,7 @@ export class PurchaseStorage {
       const missing = FIELDS.filter((field) => !(field in purchase));
       if (missing.length) throw new Error(`Purchase without ${missing.join(', ')} can't be stored`);
       if (purchases.some((known) => known.transactionId === purchase.transactionId)) return null;
-      return [...purchases, withoutGaps(purchase)];
+      return [...purchases, undefinedToNull(purchase)];
     });
   }
 
@@ -74,7 +74,7 @@ function isPurchase(entry: unknown): entry is PendingPurchase {
 }
 
 /** JSON omits undefined fields, and the entry would then not count as a purchase when it is read again. */
-function withoutGaps(purchase: PendingPurchase): PendingPurchase {
+function undefinedToNull(purchase: PendingPurchase): PendingPurchase {
   const whole = { ...purchase };
   for (const field of FIELDS) if (whole[field] === undefined) Object.assign(whole, { [field]: null });
   return whole;

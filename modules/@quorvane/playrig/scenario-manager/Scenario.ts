@@ -20,5 +20,5 @@ export class Scenario extends Action {
    * Called when the enclosing scenario has failed or the scene is gone. A plain scenario still runs to its
    * end, since it may have to clean up; one that acts on the screen stops.
    */
-  callOff(): void {}
+  cancel(): void {}
 }

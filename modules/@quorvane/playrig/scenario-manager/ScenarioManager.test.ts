@@ -20,7 +20,7 @@ class Teller extends ScenarioProducer {
       .addAction(() => told.push(`${name} ends`))
       .build();
   }
-  override giveBack(): void {
+  override undoAll(): void {
     told.push('given back');
   }
 }

@@ -36,7 +36,7 @@ export class ScenarioManager {
       return this.assemble(description, context, []);
     } catch (error) {
       // This scenario may have been meant to undo an earlier tutorial step.
-      this.giveBack();
+      this.undoAll();
       throw error;
     }
   }
@@ -60,7 +60,7 @@ export class ScenarioManager {
       steps.push(...actions);
       builder.addGroup(actions);
     }
-    return new SteppedScenario([builder.build()], steps, () => this.giveBack());
+    return new SteppedScenario([builder.build()], steps, () => this.undoAll());
   }
 
   private prepare(step: ScenarioStep, context: unknown): ScenarioStep {
@@ -94,10 +94,10 @@ export class ScenarioManager {
   }
 
   /** Undoes what steps have changed on the screen, since the later steps that should do so won't run. */
-  giveBack(): void {
+  undoAll(): void {
     for (const producer of Object.values(this._producers)) {
       try {
-        producer.giveBack();
+        producer.undoAll();
       } catch (error) {
         reportError(error);
       }

@@ -9,5 +9,5 @@ export class ScenarioProducer {
   }
 
   /** Called when a scenario has failed: undoes what its steps left for later ones to undo. */
-  giveBack(): void {}
+  undoAll(): void {}
 }

@@ -7,25 +7,25 @@ export class SteppedScenario extends Scenario {
   constructor(
     groups: readonly Action[],
     private readonly steps: readonly Action[],
-    private readonly giveBack: () => void,
+    private readonly undo: () => void,
   ) {
     super(groups);
   }
 
   override async run(): Promise<void> {
-    const forget = director.scene?.whenDestroyed(() => this.callOff());
+    const unsubscribe = director.scene?.whenDestroyed(() => this.cancel());
     try {
       await super.run();
     } catch (error) {
-      this.callOff();
-      this.giveBack();
+      this.cancel();
+      this.undo();
       throw error;
     } finally {
-      forget?.();
+      unsubscribe?.();
     }
   }
 
-  override callOff(): void {
-    for (const step of this.steps) if (step instanceof Scenario) step.callOff();
+  override cancel(): void {
+    for (const step of this.steps) if (step instanceof Scenario) step.cancel();
   }
 }

@@ -1,6 +1,5 @@
 export type * from './Board';
 export * from './builders';
-export * from './Holdings';
 export * from './producers';
 export * from './Scenario';
 export * from './ScenarioBuilder';
@@ -9,4 +8,5 @@ export * from './ScenarioPreparer';
 export * from './ScenarioProducer';
 export * from './ScenarioStep';
 export * from './ScenarioTargetResolver';
+export * from './TemporaryChanges';
 export * from './target-resolvers';

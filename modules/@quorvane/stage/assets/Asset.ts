@@ -14,12 +14,15 @@ export function isAsset(value: unknown): value is Asset {
   return typeof value === 'object' && value !== null && 'uuid' in value && 'name' in value;
 }
 
-interface Facets {
+interface Convertible {
   /** Returns the asset as another type: a picture, for example, also stands for its texture. */
   as?(type: AssetType): Asset | null;
 }
 
-export function assetAs<T extends Asset>(asset: Asset & Facets, type: AssetType<T> | undefined): T | null {
+export function assetAs<T extends Asset>(
+  asset: Asset & Convertible,
+  type: AssetType<T> | undefined,
+): T | null {
   if (!type || type === (Asset as AssetType) || asset instanceof type) return asset as T;
   return (asset.as?.(type) as T | null | undefined) ?? null;
 }

@@ -2,8 +2,8 @@ import { type Asset, type AssetType, assetAs } from './Asset';
 import { type BundleIndex, resourceNotFound, splitAddress } from './BundleSource';
 import type { DownloadPreset } from './downloads';
 import { LoadJob, type LoadProgress, type OpenBundle } from './LoadJob';
-import { isTrying } from './needs';
-import { bringQuietly, Sheet } from './Sheet';
+import { isDryRun } from './needs';
+import { prepareQuietly, Sheet } from './Sheet';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
@@ -59,7 +59,7 @@ export class Bundle {
   }
 
   get<T extends Asset = Asset>(path: string, type?: AssetType<T>): T | null {
-    const asset = this.loaded.get(path) ?? (isTrying() ? this.arrived.get(path) : undefined);
+    const asset = this.loaded.get(path) ?? (isDryRun() ? this.arrived.get(path) : undefined);
     return asset ? assetAs(asset, type) : null;
   }
 
@@ -87,15 +87,15 @@ export class Bundle {
   /** Fetches the sheets of all pictures that a loaded asset needs, and makes them ready to draw. */
   async fetchPictures(path: string): Promise<void> {
     const sheets = await this.sheetsOf(path);
-    let bringing = Promise.resolve();
-    const bring = async (sheet: Sheet): Promise<void> => {
+    let preparation = Promise.resolve();
+    const fetchSheet = async (sheet: Sheet): Promise<void> => {
       await sheet.fetchAhead();
       // One at a time, or all of them would be in memory unpacked at once.
-      bringing = bringing.then(() => bringQuietly([sheet]));
-      await bringing;
+      preparation = preparation.then(() => prepareQuietly([sheet]));
+      await preparation;
     };
     // Each sheet as soon as it has arrived: the largest takes longest, and the curtain waits for it.
-    await Promise.all(sheets.map(bring));
+    await Promise.all(sheets.map(fetchSheet));
   }
 
   /** Returns the paths in a folder, loaded or not. */
@@ -103,7 +103,7 @@ export class Bundle {
     this.folders ??= sortIntoFolders(this.index.keys());
     const found = this.folders.get(folder.replace(/\/$/, '')) ?? [];
     const all = this.index.has(folder) ? [...found, folder] : found;
-    return all.filter((path) => !type || mayBe(this.index.get(path)!.type, type));
+    return all.filter((path) => !type || mayMatch(this.index.get(path)!.type, type));
   }
 
   /** Returns the address of the asset and those of everything that it needs, as far as known. */
@@ -133,8 +133,8 @@ export class Bundle {
 
   /** Returns the asset without what it needs, or null if it has to be downloaded. */
   take(path: string): Asset | null {
-    const known = this.arrived.get(path);
-    if (known) return known;
+    const cached = this.arrived.get(path);
+    if (cached) return cached;
     const made = this.index.get(path)?.make?.();
     return made ? this.note(path, made) : null;
   }
@@ -145,7 +145,7 @@ export class Bundle {
     if (known) return known;
     const made = this.take(path);
     if (made) return Promise.resolve(made);
-    const fetching = this.fetchAnew(path, preset);
+    const fetching = this.fetchUncached(path, preset);
     this.fetched.set(path, fetching);
     fetching.catch(() => this.fetched.get(path) === fetching && this.fetched.delete(path));
     return fetching;
@@ -155,7 +155,7 @@ export class Bundle {
     this.loaded.set(path, asset);
   }
 
-  private async fetchAnew(path: string, preset: DownloadPreset): Promise<Asset> {
+  private async fetchUncached(path: string, preset: DownloadPreset): Promise<Asset> {
     const entry = this.index.get(path);
     if (!entry) throw resourceNotFound(path, this.name);
     return this.note(path, await entry.load(preset));
@@ -195,7 +195,7 @@ function sortIntoFolders(paths: Iterable<string>): Map<string, string[]> {
 }
 
 /** Whether an asset listed as one type could turn out to be the other. */
-function mayBe(listed: AssetType, wanted: AssetType): boolean {
+function mayMatch(listed: AssetType, wanted: AssetType): boolean {
   if (listed === SpriteFrame && wanted === Texture) return true;
   return listed === wanted || isKindOf(listed, wanted) || isKindOf(wanted, listed);
 }

@@ -48,7 +48,7 @@ export class LoadJob {
     const asset = await bundle.fetch(path, this.preset);
     this.found.push({ bundle, path, asset });
     await this.follow(bundle.needsOf(path));
-    if (asset instanceof Built && !bundle.knowsNeeds(path)) await this.tryOut(bundle, path, asset);
+    if (asset instanceof Built && !bundle.knowsNeeds(path)) await this.loadNeeds(bundle, path, asset);
     this.finished++;
     this.tell();
     return asset;
@@ -72,11 +72,11 @@ export class LoadJob {
     }
   }
 
-  private async tryOut<T>(bundle: Bundle, path: string, asset: Built<T>): Promise<void> {
+  private async loadNeeds<T>(bundle: Bundle, path: string, asset: Built<T>): Promise<void> {
     for (;;) {
       // Another job may have found out the needs in the meantime.
-      const look = () => (bundle.knowsNeeds(path) ? null : lookUpsOf(() => asset.build()));
-      const trial = this.preset === 'preload' ? await betweenFrames(look) : look();
+      const findNeeds = () => (bundle.knowsNeeds(path) ? null : lookUpsOf(() => asset.build()));
+      const trial = this.preset === 'preload' ? await betweenFrames(findNeeds) : findNeeds();
       if (!trial) {
         await this.follow(bundle.needsOf(path));
         return;
@@ -94,10 +94,10 @@ export class LoadJob {
 
   /** Loads the addresses that are new to this job, and returns whether there were any. */
   private async follow(addresses: readonly string[]): Promise<boolean> {
-    const fresh = addresses.filter((address) => !this.seen.has(address));
-    for (const address of fresh) this.seen.add(address);
-    await Promise.all(fresh.map((address) => this.loadNeed(address)));
-    return fresh.length > 0;
+    const newAddresses = addresses.filter((address) => !this.seen.has(address));
+    for (const address of newAddresses) this.seen.add(address);
+    await Promise.all(newAddresses.map((address) => this.loadNeed(address)));
+    return newAddresses.length > 0;
   }
 
   /** A missing picture must not keep a whole window from opening. */

@@ -25,9 +25,9 @@ export abstract class Built<T> extends Asset {
   }
 
   /** Keeps an unused instance, such as one built to find out its needs, for the next `build`. */
-  keep(made: T): void {
+  keep(instance: T): void {
     this.wasMade = true;
-    this.spares.push(made);
+    this.spares.push(instance);
   }
 
   /** Makes a spare for a later `build`. */

@@ -4,7 +4,7 @@ import { onlooker } from './onlooker';
 import { Texture } from './Texture';
 
 /** Milliseconds before a sheet that the server doesn't know is requested again. */
-const REFUSAL = 60_000;
+const RETRY_DELAY = 60_000;
 
 /** An image with many pictures. It is fetched when one of them is first shown, not when it is loaded. */
 export class Sheet extends Texture {
@@ -35,7 +35,7 @@ export class Sheet extends Texture {
     const file = this.download(preset);
     this.file = file;
     file.catch((error) => {
-      if (error instanceof NotFoundError) this.refusedUntil = performance.now() + REFUSAL;
+      if (error instanceof NotFoundError) this.refusedUntil = performance.now() + RETRY_DELAY;
       else this.file = null;
     });
     return file;
@@ -55,12 +55,12 @@ export class Sheet extends Texture {
 let bring: (sheet: Sheet) => Promise<void> = async () => {};
 
 /** Sets how a sheet is made ready to draw. Without a screen, nothing has to be done. */
-export function setSheetBringing(next: typeof bring): void {
+export function setSheetPreparer(next: typeof bring): void {
   bring = next;
 }
 
 /** Makes fetched sheets ready to draw, before anybody looks at them. */
-export async function bringQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
+export async function prepareQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
   for (const sheet of new Set(sheets)) {
     if (!isWanted()) return;
     await bring(sheet);

@@ -1,12 +1,12 @@
 import type { SkeletonData } from '../skeleton/SkeletonData';
 import type { Asset, AssetType } from './Asset';
 import { type BundleEntry, NotFoundError } from './BundleSource';
+import { DownloadWatchdog } from './DownloadWatchdog';
 import { type DownloadPreset, download } from './downloads';
 import { Font } from './Font';
 import { AudioClip } from './media';
 import type { Answer, Fetch } from './request';
 import { Sheet } from './Sheet';
-import { SilenceWatch } from './SilenceWatch';
 import { Atlas, SpriteFrame } from './SpriteFrame';
 
 /** A picture on a sheet: the stored part, and where it lies in the whole picture of `ow` × `oh`. */
@@ -82,7 +82,7 @@ export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtInd
 }
 
 /** An entry that needs nothing but the index. */
-const madeAtOnce = (type: AssetType, make: () => Asset): BundleEntry => ({
+const instantEntry = (type: AssetType, make: () => Asset): BundleEntry => ({
   type,
   make,
   load: async () => make(),
@@ -98,7 +98,7 @@ export function* pictureEntries(
     const sheet = sheetOf(fetch, folder, record);
     for (const [path, frame] of Object.entries(record.frames)) {
       const make = () => frameOn(sheet(), frame);
-      yield [path, madeAtOnce(SpriteFrame, make)];
+      yield [path, instantEntry(SpriteFrame, make)];
       const slash = path.lastIndexOf('/');
       if (slash < 0) continue;
       const siblings = folders.get(path.slice(0, slash));
@@ -107,7 +107,7 @@ export function* pictureEntries(
     }
   }
   for (const [path, frames] of folders)
-    yield [path, madeAtOnce(Atlas, () => new Atlas(() => inOrder(frames)))];
+    yield [path, instantEntry(Atlas, () => new Atlas(() => inOrder(frames)))];
 }
 
 export function* soundEntries(
@@ -119,8 +119,8 @@ export function* soundEntries(
   const readWhole = async (url: string, preset?: DownloadPreset): Promise<ArrayBuffer> =>
     (await get(fetch, url, preset)).arrayBuffer();
   const readShared = (url: string, preset?: DownloadPreset): Promise<ArrayBuffer> => {
-    const known = shared.get(url);
-    if (known) return known;
+    const cached = shared.get(url);
+    if (cached) return cached;
     const whole = readWhole(url, preset);
     shared.set(url, whole);
     whole.catch(() => shared.delete(url));
@@ -166,14 +166,9 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
  * Fetches a whole file. Browsers send a server few requests at once, so files for later let all others go
  * first.
  */
-async function get(
-  fetch: Fetch,
-  url: string,
-  preset?: DownloadPreset,
-  longestSilence?: number,
-): Promise<Blob> {
+async function get(fetch: Fetch, url: string, preset?: DownloadPreset, silenceLimit?: number): Promise<Blob> {
   const isForLater = preset === 'preload';
-  const watch = new SilenceWatch(isForLater, longestSilence);
+  const watch = new DownloadWatchdog(isForLater, silenceLimit);
   try {
     const priority = isForLater ? 'low' : 'auto';
     const response = await fetch(url, { priority, signal: watch.signal, onPart: () => watch.hear() });
@@ -186,8 +181,8 @@ async function get(
 
 function refusal(url: string, response: Answer): Error {
   const text = `${url} was answered with ${response.status}`;
-  const mayPass = response.status >= 500 || response.status === 408 || response.status === 429;
-  return mayPass ? new Error(text) : new NotFoundError(text);
+  const isTemporary = response.status >= 500 || response.status === 408 || response.status === 429;
+  return isTemporary ? new Error(text) : new NotFoundError(text);
 }
 
 /** The sheet is shared while any of its pictures is in use. */

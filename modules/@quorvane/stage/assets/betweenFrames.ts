@@ -1,7 +1,7 @@
 import { onReset } from '../frame';
 
 /** Milliseconds of work after which frames and touches have their turn. */
-const LONGEST = 6;
+const TIME_BUDGET = 6;
 
 let spent = 0;
 let pause: Promise<void> | null = null;
@@ -16,7 +16,7 @@ onReset(() => {
  */
 export async function betweenFrames<T>(work: () => T): Promise<T> {
   // Another piece of work may already have used up the time after the pause.
-  while (spent >= LONGEST) {
+  while (spent >= TIME_BUDGET) {
     pause ??= nextTurn();
     await pause;
   }

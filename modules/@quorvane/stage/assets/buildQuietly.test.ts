@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { node } from '../nodes';
 import { buildQuietly } from './buildQuietly';
 import { bundles } from './bundles';
-import { getAsset, instantiateFrom, loadAsset } from './lookUp';
+import { getAsset, instantiateFrom, loadAsset } from './loadAsset';
 import { definePrefab, instantiate, Prefab } from './Prefab';
 
 /** What was made, in order. */

@@ -4,7 +4,7 @@ import { director, Scene } from '../scenes';
 import { createStage } from '../testing';
 import type { BundleIndex } from './BundleSource';
 import { bundles } from './bundles';
-import { getAsset, getAssetFrom, instantiateFrom, loadAsset, scenesFrom } from './lookUp';
+import { getAsset, getAssetFrom, instantiateFrom, loadAsset, scenesFrom } from './loadAsset';
 import { JsonAsset } from './media';
 import { memorySource } from './memorySource';
 import { definePrefab, defineScene, instantiate, Prefab } from './Prefab';

@@ -16,16 +16,16 @@ export const bundles = {
 
   /** Returns the same bundle every time. A failure isn't remembered. */
   load(name: string): Promise<Bundle> {
-    const known = loading.get(name);
-    if (known) return known;
-    const present = { source, loaded, loading };
-    const opening = present.source.index(name).then((index) => {
+    const cached = loading.get(name);
+    if (cached) return cached;
+    const current = { source, loaded, loading };
+    const opening = current.source.index(name).then((index) => {
       const bundle = new Bundle(name, index, bundles.load);
-      present.loaded.set(name, bundle);
+      current.loaded.set(name, bundle);
       return bundle;
     });
-    present.loading.set(name, opening);
-    opening.catch(() => present.loading.delete(name));
+    current.loading.set(name, opening);
+    opening.catch(() => current.loading.delete(name));
     return opening;
   },
 

@@ -1,4 +1,4 @@
-import { SilenceWatch } from './SilenceWatch';
+import { DownloadWatchdog } from './DownloadWatchdog';
 
 /** Milliseconds. */
 const LONGEST_SILENCE = 45_000;
@@ -31,12 +31,12 @@ export function codeOnDemand<T>(load: () => Promise<T>): () => Promise<T> {
 /** Loads the code and passes `settle` what counts from then on: the code, however late, or null. */
 function attempt<T>(load: () => Promise<T>, settle: (next: Promise<T> | null) => void): Promise<T> {
   return new Promise<T>((resolve, reject) => {
-    const watch = new SilenceWatch(false, LONGEST_SILENCE);
-    const giveUp = (): void => {
+    const watch = new DownloadWatchdog(false, LONGEST_SILENCE);
+    const onTimeout = (): void => {
       stuck++;
       reject(watch.signal.reason);
     };
-    watch.signal.addEventListener('abort', giveUp);
+    watch.signal.addEventListener('abort', onTimeout);
     const loading = load();
     const end = (next: Promise<T> | null): void => {
       watch.end();

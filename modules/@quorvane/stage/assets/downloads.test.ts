@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 // Other tests in this process may have left something under way, which would count here.
 vi.resetModules();
 const { NotFoundError } = await import('./BundleSource');
-const { download, downloads, isLineLost, untilLineLost } = await import('./downloads');
+const { download, downloads, isConnectionLost, untilConnectionLost } = await import('./downloads');
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -29,14 +29,14 @@ test('after some seconds without an answer the line counts as lost, until someth
     return 'picture';
   };
   const wanted = download(task);
-  const patient = untilLineLost(wanted).then(() => 'went on');
+  const patient = untilConnectionLost(wanted).then(() => 'went on');
   await vi.advanceTimersByTimeAsync(3000);
-  expect([isLineLost(), await Promise.race([patient, 'waits'])]).toEqual([false, 'waits']);
+  expect([isConnectionLost(), await Promise.race([patient, 'waits'])]).toEqual([false, 'waits']);
   await vi.advanceTimersByTimeAsync(2000);
-  expect([isLineLost(), await Promise.race([patient, 'waits'])]).toEqual([true, 'went on']);
+  expect([isConnectionLost(), await Promise.race([patient, 'waits'])]).toEqual([true, 'went on']);
   isOnline = true;
   await vi.advanceTimersByTimeAsync(1000);
-  expect([isLineLost(), await wanted]).toEqual([false, 'picture']);
+  expect([isConnectionLost(), await wanted]).toEqual([false, 'picture']);
 });
 
 test('the downloads at one time and the new ones per frame are limited', async () => {

@@ -30,13 +30,13 @@ export const downloads = {
   >,
 };
 
-const noQueues = (): Record<DownloadPreset, Queue> => ({
+const emptyQueues = (): Record<DownloadPreset, Queue> => ({
   scene: emptyQueue(),
   bundle: emptyQueue(),
   default: emptyQueue(),
   preload: emptyQueue(),
 });
-let queues = noQueues();
+let queues = emptyQueues();
 let isCounting = false;
 
 /** The numbers of running and failing downloads, and since when nothing has arrived. */
@@ -44,7 +44,7 @@ const quiet = () => ({ underWay: 0, failing: 0, failingSince: 0 });
 let line = quiet();
 
 onReset(() => {
-  queues = noQueues();
+  queues = emptyQueues();
   isCounting = false;
   line = quiet();
 });
@@ -53,21 +53,22 @@ onReset(() => {
 export const isDownloading = (): boolean => line.underWay > 0;
 
 /** Milliseconds between two checks while waiting. */
-const LOOK = 250;
+const CHECK_INTERVAL = 250;
 /** Milliseconds until a failing connection counts as lost. */
-const LINE_PATIENCE = 4000;
+const CONNECTION_TIMEOUT = 4000;
 
 /** Whether nothing requested has arrived for a while. */
-export const isLineLost = (): boolean => line.failing > 0 && Date.now() - line.failingSince >= LINE_PATIENCE;
+export const isConnectionLost = (): boolean =>
+  line.failing > 0 && Date.now() - line.failingSince >= CONNECTION_TIMEOUT;
 
 /** For optional work: resolves when it is done or when the connection is lost. */
-export async function untilLineLost(work: Promise<unknown>): Promise<void> {
+export async function untilConnectionLost(work: Promise<unknown>): Promise<void> {
   let isOver = false;
   const ended = work.finally(() => {
     isOver = true;
   });
-  while (!isOver && !isLineLost()) {
-    await Promise.race([ended, new Promise((resolve) => setTimeout(resolve, LOOK))]);
+  while (!isOver && !isConnectionLost()) {
+    await Promise.race([ended, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
   }
   // The caller no longer cares how it ends.
   if (!isOver) ended.catch(() => {});

@@ -5,10 +5,10 @@ import type { ArtIndex } from './artFiles';
 import { bundles } from './bundles';
 import { Font } from './Font';
 import { gameSource } from './gameSource';
-import { getAsset, instantiateFrom, loadAsset } from './lookUp';
+import { getAsset, instantiateFrom, loadAsset } from './loadAsset';
 import { AudioClip, type JsonAsset } from './media';
 import { definePrefab } from './Prefab';
-import { setSheetBringing } from './Sheet';
+import { setSheetPreparer } from './Sheet';
 import { Atlas, SpriteFrame } from './SpriteFrame';
 
 const cup = { x: 10, y: 20, w: 30, h: 40, ox: 1, oy: 2, ow: 50, oh: 60 };
@@ -99,8 +99,8 @@ test('each sheet is unpacked when it has arrived, one at a time', async () => {
     }),
   );
   const unpacking = new Map<string, () => void>();
-  setSheetBringing(({ url }) => new Promise((done) => unpacking.set(url.split('/').at(-1)!, done)));
-  onTestFinished(() => setSheetBringing(async () => {}));
+  setSheetPreparer(({ url }) => new Promise((done) => unpacking.set(url.split('/').at(-1)!, done)));
+  onTestFinished(() => setSheetPreparer(async () => {}));
   const kitchen = await bundles.load('kitchen');
   await kitchen.load('shelf');
   const ready = kitchen.fetchPictures('shelf');

@@ -1,5 +1,4 @@
 export { Asset, type AssetType } from './Asset';
-export { countArriving, noteArrival, picturesShown, presentPicturesShown } from './arrivals';
 export type { ArtFrame, ArtIndex, SoundPart } from './artFiles';
 export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
@@ -7,24 +6,25 @@ export { NotFoundError, splitAddress } from './BundleSource';
 export { buildQuietly } from './buildQuietly';
 export { bundles } from './bundles';
 export { codeOnDemand, isCodeStuck } from './codeOnDemand';
+export { DownloadWatchdog } from './DownloadWatchdog';
 export {
   type DownloadLimits,
   type DownloadPreset,
   downloads,
+  isConnectionLost,
   isDownloading,
-  isLineLost,
-  untilLineLost,
+  untilConnectionLost,
 } from './downloads';
 export * from './Font';
 export { type GameSourceOptions, gameSource, type Modules } from './gameSource';
 export type { LoadProgress } from './LoadJob';
-export * from './lookUp';
+export * from './loadAsset';
 export * from './media';
 export { type MemoryBundles, memorySource } from './memorySource';
-export { isTrying, lookUpsOf } from './needs';
+export { isDryRun, lookUpsOf } from './needs';
 export { onlooker } from './onlooker';
 export * from './Prefab';
-export { bringQuietly, fetchQuietly, Sheet, setSheetBringing } from './Sheet';
-export { SilenceWatch } from './SilenceWatch';
+export { countArriving, currentPicturesShown, noteArrival, picturesShown } from './pendingPictures';
+export { fetchQuietly, prepareQuietly, Sheet, setSheetPreparer } from './Sheet';
 export { Atlas, type Insets, SpriteFrame } from './SpriteFrame';
 export * from './Texture';

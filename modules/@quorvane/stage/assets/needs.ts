@@ -2,7 +2,7 @@
 let noted: Map<string, boolean> | null = null;
 
 /** Whether a tree is only built to see what it needs. */
-export function isTrying(): boolean {
+export function isDryRun(): boolean {
   return noted !== null;
 }
 

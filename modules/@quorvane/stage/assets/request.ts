@@ -18,21 +18,21 @@ export const request: Fetch = (url, options) =>
     ? fetch(url, options)
     : new Promise((resolve, reject) => {
         const { signal, onPart } = options;
-        const asked = new XMLHttpRequest();
-        asked.open('GET', url);
+        const xhr = new XMLHttpRequest();
+        xhr.open('GET', url);
         // The lists are already on their way before the game starts, and a `blob` would request them again.
         // For pictures a `blob` is better: their bytes would hold up the page.
-        asked.responseType = url.endsWith('.json') ? 'arraybuffer' : 'blob';
-        asked.onprogress = onPart;
-        asked.onload = () => {
-          const { status, response } = asked;
+        xhr.responseType = url.endsWith('.json') ? 'arraybuffer' : 'blob';
+        xhr.onprogress = onPart;
+        xhr.onload = () => {
+          const { status, response } = xhr;
           const ok = status >= 200 && status < 300;
-          const type = asked.getResponseHeader('content-type') ?? '';
+          const type = xhr.getResponseHeader('content-type') ?? '';
           const blob = async (): Promise<Blob> => new Blob([response], { type });
           resolve({ ok, status, headers: new Headers(), body: null, blob });
         };
-        asked.onerror = () => reject(new TypeError(`${url} could not be fetched`));
-        asked.onabort = () => reject(signal.reason);
-        signal.addEventListener('abort', () => asked.abort(), { once: true });
-        asked.send();
+        xhr.onerror = () => reject(new TypeError(`${url} could not be fetched`));
+        xhr.onabort = () => reject(signal.reason);
+        signal.addEventListener('abort', () => xhr.abort(), { once: true });
+        xhr.send();
       });

@@ -1,7 +1,7 @@
 import type { AudioClip } from '../assets';
 
 /** Seconds. An effect that isn't ready in time no longer fits the moment. */
-export const LATEST_EFFECT = 0.5;
+export const MAX_EFFECT_DELAY = 0.5;
 
 /** A sound that is being played. */
 export interface Voice {
@@ -24,7 +24,7 @@ export interface HowToPlay {
 /** Plays clips: the browser, or a test that listens. */
 export interface AudioOutput {
   /** `ended` is called when a clip that doesn't loop is over, or can't be played. */
-  play(clip: AudioClip, how: HowToPlay, ended: () => void): Voice;
+  play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice;
   /** Prepares a clip that is needed soon, so that it can start immediately. */
   prepare(clip: AudioClip): void;
   /** Browsers allow sound only from within a gesture of the player. */

@@ -1,14 +1,14 @@
 import type { AudioClip } from '../assets';
 import { reportError, reportRejection } from '../frame';
-import { type AudioOutput, type HowToPlay, LATEST_EFFECT, type Voice } from './AudioOutput';
+import { type AudioOutput, type HowToPlay, MAX_EFFECT_DELAY, type Voice } from './AudioOutput';
 
 /**
  * Decoders add up to 50 ms in front: silence, then a trace of the first beat. A sound begins where it reaches
  * this share of its peak.
  */
-const HEARD = 0.1;
+const AUDIBLE_SHARE = 0.1;
 /** Seconds. Longer clips take megabytes, so they are decoded again for each play. */
-const KEPT = 10;
+const MAX_CACHED_SECONDS = 10;
 /**
  * The sample rate of all recordings. At the device's own rate, mostly twice as high, each would take twice
  * the memory.
@@ -26,11 +26,11 @@ export class WebAudioOutput implements AudioOutput {
   private readonly context = new AudioContext({ sampleRate: SAMPLE_RATE });
   private readonly decoded = new WeakMap<AudioClip, Decoded | Promise<Decoded>>();
 
-  play(clip: AudioClip, how: HowToPlay, ended: () => void): Voice {
+  play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice {
     const { context } = this;
-    const asked = context.currentTime;
+    const requestedAt = context.currentTime;
     const gain = context.createGain();
-    gain.gain.value = how.volume;
+    gain.gain.value = options.volume;
     gain.connect(context.destination);
     let sound: Playing | null = null;
     let isOver = false;
@@ -42,16 +42,16 @@ export class WebAudioOutput implements AudioOutput {
     };
     const start = (decoded: Decoded): void => {
       if (isOver) return;
-      if (!how.loop && context.currentTime - asked > LATEST_EFFECT) end();
-      else sound = new Playing(gain, clip, decoded, how, end);
+      if (!options.loop && context.currentTime - requestedAt > MAX_EFFECT_DELAY) end();
+      else sound = new Playing(gain, clip, decoded, options, end);
     };
     const stop = (): void => {
       sound?.stop();
       end();
     };
     // A phone call takes the sound away. What was asked for meanwhile would all be heard together after it.
-    if (!how.loop && context.state !== 'running')
-      setTimeout(() => context.state === 'running' || stop(), LATEST_EFFECT * 1000);
+    if (!options.loop && context.state !== 'running')
+      setTimeout(() => context.state === 'running' || stop(), MAX_EFFECT_DELAY * 1000);
     const decoded = this.decode(clip);
     if (decoded instanceof Promise)
       decoded.then(start, (error: unknown) => {
@@ -62,7 +62,7 @@ export class WebAudioOutput implements AudioOutput {
     else start(decoded);
     return {
       get position() {
-        return sound?.position ?? how.from ?? 0;
+        return sound?.position ?? options.from ?? 0;
       },
       setVolume(value) {
         gain.gain.value = value;
@@ -86,13 +86,13 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   private decode(clip: AudioClip): Decoded | Promise<Decoded> {
-    const known = this.decoded.get(clip);
-    if (known) return known;
+    const cached = this.decoded.get(clip);
+    if (cached) return cached;
     const decoding = this.fetchAndDecode(clip);
     this.decoded.set(clip, decoding);
     decoding.then(
       (decoded) => {
-        if (decoded.buffer.duration < KEPT) this.decoded.set(clip, decoded);
+        if (decoded.buffer.duration < MAX_CACHED_SECONDS) this.decoded.set(clip, decoded);
         else this.decoded.delete(clip);
       },
       // The next play may have more luck.
@@ -116,7 +116,7 @@ function firstSound(buffer: AudioBuffer): number {
   let loudest = 0;
   // There are a million samples when the game begins, and a callback for each would hold it up.
   for (let at = 0; at < samples.length; at++) loudest = Math.max(loudest, Math.abs(samples[at]!));
-  const first = samples.findIndex((value) => Math.abs(value) >= HEARD * loudest);
+  const first = samples.findIndex((value) => Math.abs(value) >= AUDIBLE_SHARE * loudest);
   return Math.max(0, first) / buffer.sampleRate;
 }
 

@@ -158,8 +158,8 @@ class AudioPlayer {
     const { song } = this;
     if (!song || song.voice || !this.canPlay) return;
     const { clip, loop } = song;
-    const how = { loop, volume: this.songVolume, from: this.places.get(clip) };
-    song.voice = this.output!.play(clip, how, () => {
+    const options = { loop, volume: this.songVolume, from: this.places.get(clip) };
+    song.voice = this.output!.play(clip, options, () => {
       if (this.song === song && song.voice) this.song = null;
     });
   }

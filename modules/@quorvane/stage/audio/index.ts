@@ -1,3 +1,3 @@
-export { type AudioOutput, type HowToPlay, LATEST_EFFECT, type Voice } from './AudioOutput';
+export { type AudioOutput, type HowToPlay, MAX_EFFECT_DELAY, type Voice } from './AudioOutput';
 export { audio } from './audio';
 export { WebAudioOutput } from './WebAudioOutput';

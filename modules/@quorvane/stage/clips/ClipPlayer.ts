@@ -1,10 +1,10 @@
 import { addFrameStep, Phase, reportError } from '../frame';
 import { Component, component } from '../nodes';
-import { SafeList } from '../nodes/SafeList';
+import { CopyOnWriteList } from '../nodes/CopyOnWriteList';
 import type { Clip } from './Clip';
 import { ClipState } from './ClipState';
 
-const players = new SafeList<ClipPlayer>();
+const players = new CopyOnWriteList<ClipPlayer>();
 
 /** Plays clips on its node and the nodes below it. It pauses while it isn't live. */
 @component('ClipPlayer')
@@ -29,8 +29,8 @@ export class ClipPlayer extends Component {
   }
 
   getState(name: string): ClipState | null {
-    const known = this.#states.get(name);
-    if (known) return known;
+    const cached = this.#states.get(name);
+    if (cached) return cached;
     const clip = [...this.clips, this.defaultClip].find((one) => one?.name === name);
     return clip ? this.addClip(clip) : null;
   }
@@ -99,5 +99,5 @@ export class ClipPlayer extends Component {
 }
 
 addFrameStep(Phase.Skeletons, (dt) => {
-  for (const player of players.lend()) if (player.isRunning) player.$advance(dt);
+  for (const player of players.snapshot()) if (player.isRunning) player.$advance(dt);
 });

@@ -1,5 +1,5 @@
 import { reportError } from '../frame';
-import { HAIR } from '../motion/Action';
+import { EPSILON } from '../motion/Action';
 import { Timeline } from '../motion/keys';
 import type { Node } from '../nodes';
 import type { Clip, ClipLine } from './Clip';
@@ -53,8 +53,8 @@ export class ClipState {
   advance(dt: number): void {
     const { length, loop } = this.clip;
     this.time += dt * this.speed;
-    const isOver = this.time >= length - HAIR;
-    if (isOver) this.time = loop && length > HAIR ? this.time % length : length;
+    const isOver = this.time >= length - EPSILON;
+    if (isOver) this.time = loop && length > EPSILON ? this.time % length : length;
     this.apply();
     if (isOver && !loop) this.stop();
   }

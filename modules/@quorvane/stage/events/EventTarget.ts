@@ -48,9 +48,9 @@ export class EventTarget {
       const listener = list[i];
       if (listener.gone) continue;
       if (this.isStopped(args)) return;
-      const deaf = isDestroyed(listener.owner);
-      if (listener.once || deaf) this.drop(key, (other) => other === listener);
-      if (deaf) continue;
+      const isOwnerDestroyed = isDestroyed(listener.owner);
+      if (listener.once || isOwnerDestroyed) this.drop(key, (other) => other === listener);
+      if (isOwnerDestroyed) continue;
       try {
         (listener.handler as (...args: unknown[]) => unknown).apply(listener.owner, args);
       } catch (error) {
@@ -70,7 +70,7 @@ export class EventTarget {
   }
 
   /** Cheap enough to be asked on every change of a field. */
-  protected get isHeard(): boolean {
+  protected get hasListeners(): boolean {
     return this.listeners !== null;
   }
 
@@ -81,12 +81,12 @@ export class EventTarget {
 
   private listen(key: EventKey, handler: AnyHandler, owner: unknown, once: boolean): void {
     // Otherwise keys whose events never come would keep the listeners of all earlier scenes.
-    if (this.listeners?.get(key)?.some(isDeaf)) this.drop(key, isDeaf);
+    if (this.listeners?.get(key)?.some(isStale)) this.drop(key, isStale);
     this.listeners ??= new Map();
     const list = this.listeners.get(key);
-    const known = list?.find((l) => l.handler === handler && l.owner === owner);
-    if (known) {
-      known.once &&= once;
+    const existing = list?.find((l) => l.handler === handler && l.owner === owner);
+    if (existing) {
+      existing.once &&= once;
       return;
     }
     const listener: Listener = { handler, owner, once, gone: false };
@@ -97,17 +97,17 @@ export class EventTarget {
   private drop(key: EventKey, matches: (listener: Listener) => boolean): void {
     const list = this.listeners?.get(key);
     if (!list) return;
-    const kept = list.filter((listener) => {
+    const remaining = list.filter((listener) => {
       if (matches(listener)) listener.gone = true;
       return !listener.gone;
     });
-    if (kept.length > 0) this.listeners!.set(key, kept);
+    if (remaining.length > 0) this.listeners!.set(key, remaining);
     else this.listeners!.delete(key);
     if (this.listeners!.size === 0) this.listeners = null;
   }
 }
 
-function isDeaf(listener: Listener): boolean {
+function isStale(listener: Listener): boolean {
   return isDestroyed(listener.owner);
 }
 

@@ -23,7 +23,7 @@ export function isInvertible(m: Matrix): boolean {
 }
 
 /** Returns the point that `transformPoint` maps to `p`. The matrix must be invertible. */
-export function untransformPoint(m: Matrix, p: Vec2): Vec2 {
+export function inverseTransformPoint(m: Matrix, p: Vec2): Vec2 {
   const det = m.a * m.d - m.b * m.c;
   const x = p.x - m.tx;
   const y = p.y - m.ty;

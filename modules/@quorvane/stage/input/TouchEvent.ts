@@ -8,7 +8,7 @@ export class TouchEvent {
   currentTarget: Node;
   isStopped = false;
   /** The touch was meant for something that was there a moment before. */
-  isMissed = false;
+  isAccidental = false;
 
   constructor(
     readonly type: TouchKind,

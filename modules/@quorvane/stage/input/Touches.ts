@@ -26,9 +26,9 @@ interface Tap {
 }
 
 /** Seconds that a player needs to notice what is under the finger now. */
-const SURPRISE = 0.5;
+const REACTION_TIME = 0.5;
 /** Seconds between taps. A player who taps faster than this still hasn't looked. */
-const DRUMMING = 0.35;
+const RAPID_TAP_INTERVAL = 0.35;
 
 /** Handles one finger at a time. The pressed node gets all its events until it is lifted. */
 export class Touches {
@@ -56,7 +56,7 @@ export class Touches {
     };
     this.touch = touch;
     const root = running.scene;
-    if (root) aim(touch, nodeAt(root, point, TOUCH_KINDS) ?? canvasOf(root));
+    if (root) setTarget(touch, nodeAt(root, point, TOUCH_KINDS) ?? canvasOf(root));
     send(touch, 'touch-start', point);
   }
 
@@ -85,7 +85,7 @@ export class Touches {
     const pressed = touch?.target;
     if (!pressed || pressed === node) return;
     const event = new TouchEvent('touch-cancel', touch.id, pressed, touch.last, touch.start, touch.last);
-    aim(touch, node);
+    setTarget(touch, node);
     touch.isPassed = true;
     for (let at: Node | null = pressed; at && !node.isChildOf(at); at = at.parent) {
       event.currentTarget = at;
@@ -94,11 +94,11 @@ export class Touches {
   }
 
   /** Sends a cancel to a pressed node that was hidden or paused, so that it doesn't hold on to the touch. */
-  letGoOfHidden(): void {
+  cancelHidden(): void {
     const touch = this.touch;
     if (!touch?.target || (touch.target.isLive && !touch.target.inputPaused)) return;
     send(touch, 'touch-cancel', touch.last);
-    aim(touch, null);
+    setTarget(touch, null);
   }
 
   /** Returns the last tap in a matching place, if it was only a moment ago. */
@@ -113,13 +113,13 @@ export class Touches {
   }
 
   reset(): void {
-    if (this.touch) aim(this.touch, null);
+    if (this.touch) setTarget(this.touch, null);
     this.touch = null;
     this.taps = [];
   }
 
   private held(id: number | undefined): Touch | null {
-    this.letGoOfHidden();
+    this.cancelHidden();
     return id === undefined || this.touch?.id === id ? this.touch : null;
   }
 
@@ -128,7 +128,7 @@ export class Touches {
     const event = send(touch, type, point, isLifted);
     touch.unwatch();
     if (type !== 'touch-end' || touch.isPassed || !event) return;
-    this.taps.push({ event, left: event.isMissed ? DRUMMING : SURPRISE });
+    this.taps.push({ event, left: event.isAccidental ? RAPID_TAP_INTERVAL : REACTION_TIME });
   }
 }
 
@@ -141,15 +141,15 @@ function send(touch: Touch, type: TouchKind, point: Vec2, isLifted = false): Tou
   return event;
 }
 
-function aim(touch: Touch, target: Node | null): void {
+function setTarget(touch: Touch, target: Node | null): void {
   touch.unwatch();
   touch.target = target;
   touch.unwatch = target?.whenDestroyed(() => inherit(touch, target)) ?? (() => {});
 }
 
 function inherit(touch: Touch, destroyed: Node): void {
-  let heir = destroyed.parent;
-  while (heir && !heir.isValid) heir = heir.parent;
+  let ancestor = destroyed.parent;
+  while (ancestor && !ancestor.isValid) ancestor = ancestor.parent;
   touch.inherited = true;
-  aim(touch, heir);
+  setTarget(touch, ancestor);
 }

@@ -80,7 +80,7 @@ export const input = {
 
 addFrameStep(Phase.Update, (seconds) => touches.pass(seconds));
 // Layouts run in paused frames, too, and so must this.
-addFrameStep(Phase.Layouts, () => touches.letGoOfHidden());
+addFrameStep(Phase.Layouts, () => touches.cancelHidden());
 onReset(() => {
   touches.reset();
   mouse.reset();

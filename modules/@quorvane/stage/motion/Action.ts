@@ -8,7 +8,7 @@ export interface Action {
   /** The part that an endless action repeats. */
   readonly pass?: Action;
   /** Internal: starts a run of the action on the target. */
-  begin(target: object, running: Performer): Run;
+  begin(target: object, running: RunContext): Run;
 }
 
 /** One run of an action. */
@@ -21,7 +21,7 @@ export interface Run {
 }
 
 /** What a run knows about the whole action that it belongs to. */
-export interface Performer {
+export interface RunContext {
   /** Whether the action has ended or was stopped, so that no further step may run. */
   readonly isOver: boolean;
   /** False while only steps without duration may run. */
@@ -32,4 +32,4 @@ export interface Performer {
 }
 
 /** A tolerance, because sums of frame times miss round numbers slightly. */
-export const HAIR = 1e-9;
+export const EPSILON = 1e-9;

@@ -1,4 +1,4 @@
-import { type Action, type ActionTag, HAIR, type Performer, type Run } from './Action';
+import { type Action, type ActionTag, EPSILON, type Run, type RunContext } from './Action';
 import { type Easing, type EasingName, toEasing } from './easings';
 
 /** One after the other; time that one leaves over goes to the next. */
@@ -20,12 +20,12 @@ class SequenceRun implements Run {
     private readonly actions: readonly Action[],
     private readonly starts: readonly number[],
     private readonly target: object,
-    private readonly running: Performer,
+    private readonly running: RunContext,
   ) {}
 
   goTo(time: number, loose: boolean): boolean {
     const { actions, starts, runs, running } = this;
-    while (this.at > 0 && time < starts[this.at] - HAIR) {
+    while (this.at > 0 && time < starts[this.at] - EPSILON) {
       runs[this.at].goTo(0, false);
       this.at--;
     }
@@ -56,14 +56,14 @@ class ParallelRun implements Run {
     private readonly actions: readonly Action[],
     private readonly duration: number,
     private readonly target: object,
-    private readonly running: Performer,
+    private readonly running: RunContext,
   ) {}
 
   goTo(time: number, loose: boolean): boolean {
     let isDone = true;
     for (let i = 0; i < this.actions.length; i++) {
       const action = this.actions[i];
-      if (this.rests[i] && time >= action.duration - HAIR) continue;
+      if (this.rests[i] && time >= action.duration - EPSILON) continue;
       this.runs[i] ??= action.begin(this.target, this.running);
       const swings = loose && (time < 0 || action.duration === this.duration);
       const isThrough = this.runs[i].goTo(swings ? time : Math.min(time, action.duration), swings);
@@ -97,12 +97,12 @@ class EndlessRun implements Run {
   constructor(
     private readonly action: Action,
     private readonly target: object,
-    private readonly running: Performer,
+    private readonly running: RunContext,
   ) {}
 
   goTo(time: number): boolean {
     const { action, running } = this;
-    const takesTime = action.duration > HAIR;
+    const takesTime = action.duration > EPSILON;
     for (;;) {
       if (!this.pass) {
         if (!takesTime && this.since === running.turn) return false;
@@ -127,14 +127,14 @@ export function ease(action: Action, easing: EasingName | Easing): Action {
   const bend = toEasing(easing);
   const { duration } = action;
   if (duration === Number.POSITIVE_INFINITY) throw new Error('Cannot ease an endless action');
-  if (duration <= HAIR) return action;
+  if (duration <= EPSILON) return action;
   return {
     duration,
     begin(target, running) {
       const run = action.begin(target, running);
       return {
         goTo(time) {
-          if (time >= duration - HAIR) return run.goTo(duration, false);
+          if (time >= duration - EPSILON) return run.goTo(duration, false);
           run.goTo(bend(Math.max(0, time / duration)) * duration, true);
           return false;
         },

@@ -18,7 +18,7 @@ function toCurve(curve: Curve = 'linear'): Easing {
 
 /** The curve from (0, 0) to (1, 1) that leaves towards the first handle and arrives from the second. */
 function handles(x1: number, y1: number, x2: number, y2: number): Easing {
-  const along = (s: number, a: number, b: number): number =>
+  const bezier = (s: number, a: number, b: number): number =>
     3 * (1 - s) * (1 - s) * s * a + 3 * (1 - s) * s * s * b + s * s * s;
   return (t) => {
     if (t <= 0) return 0;
@@ -28,10 +28,10 @@ function handles(x1: number, y1: number, x2: number, y2: number): Easing {
     // Twenty halvings are finer than any screen.
     for (let i = 0; i < 20; i++) {
       const middle = (low + high) / 2;
-      if (along(middle, x1, x2) < t) low = middle;
+      if (bezier(middle, x1, x2) < t) low = middle;
       else high = middle;
     }
-    return along((low + high) / 2, y1, y2);
+    return bezier((low + high) / 2, y1, y2);
   };
 }
 
@@ -65,7 +65,7 @@ export class Timeline<V = number> {
   }
 
   /** Returns whether the value stays the same from one time to the other. */
-  isStill(from: number, to: number): boolean {
+  isConstant(from: number, to: number): boolean {
     const { keys } = this;
     let last = keys[this.at][0] > from ? 0 : this.at;
     while (last + 1 < keys.length && keys[last + 1][0] <= from) last++;

@@ -42,8 +42,8 @@ export const tintTo = (seconds: number, color: Readonly<Color>): Action =>
 
 /** Returns the height at a share of the way, in a row of equal jumps. */
 function arc(share: number, height: number, jumps: number): number {
-  const within = (share * jumps) % 1;
-  return 4 * height * within * (1 - within);
+  const jumpShare = (share * jumps) % 1;
+  return 4 * height * jumpShare * (1 - jumpShare);
 }
 
 export function jumpTo(seconds: number, end: Place, height: number, jumps: number): Action {
@@ -60,8 +60,8 @@ export function jumpTo(seconds: number, end: Place, height: number, jumps: numbe
   });
 }
 
-export function jumpBy(seconds: number, way: Place, height: number, jumps: number): Action {
-  const { x, y } = way;
+export function jumpBy(seconds: number, offset: Place, height: number, jumps: number): Action {
+  const { x, y } = offset;
   return motion(seconds, (target) => [
     new Relative(target, 'x', (share) => x * share),
     new Relative(target, 'y', (share) => (share === 1 ? y : y * share + arc(share, height, jumps))),

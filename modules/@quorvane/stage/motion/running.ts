@@ -1,20 +1,20 @@
 import { addFrameStep, frameNumber, isInFrame, onReset, Phase, reportError } from '../frame';
 import { Component, Node } from '../nodes';
-import type { Action, ActionTag, Performer, Run } from './Action';
+import type { Action, ActionTag, Run, RunContext } from './Action';
 
 let turn = 0;
 
 /** An action that is running on its target. */
-export class Running implements Performer {
+export class Running implements RunContext {
   isOver = false;
   isPaused = false;
   /** Left out of the frames until its node is live. */
-  isParked = false;
+  isSuspended = false;
   readonly ended: Promise<void>;
   private time = 0;
   private course: Run | null = null;
   /** The frame in which it was started, which doesn't advance it. */
-  private readonly bornIn = isInFrame() ? frameNumber() : -1;
+  private readonly startFrame = isInFrame() ? frameNumber() : -1;
   private resolve = (): void => {};
   private forget: (() => void) | null = null;
 
@@ -44,8 +44,8 @@ export class Running implements Performer {
 
   /** Steps without duration at the start run within this call, so they can activate their own node. */
   start(): void {
-    if (ofTarget.has(this.target)) ofTarget.get(this.target)!.add(this);
-    else ofTarget.set(this.target, new Set([this]));
+    if (runningByTarget.has(this.target)) runningByTarget.get(this.target)!.add(this);
+    else runningByTarget.set(this.target, new Set([this]));
     const node = this.target instanceof Component ? this.target.node : this.target;
     if (node instanceof Node) this.forget = node.whenDestroyed(() => this.finish());
     if (!this.isOver) this.go();
@@ -53,7 +53,7 @@ export class Running implements Performer {
 
   advance(dt: number): void {
     if (this.isOver || this.isPaused || !this.isAwake) return;
-    if (isInFrame() && this.bornIn === frameNumber()) return;
+    if (isInFrame() && this.startFrame === frameNumber()) return;
     // A component can be destroyed without its node.
     if (this.target instanceof Component && !this.target.isValid) {
       this.finish();
@@ -86,19 +86,19 @@ export class Running implements Performer {
   stop(): void {
     this.isOver = true;
     this.forget?.();
-    ofTarget.get(this.target)?.delete(this);
+    runningByTarget.get(this.target)?.delete(this);
   }
 }
 
-const ofTarget = new WeakMap<object, Set<Running>>();
+const runningByTarget = new WeakMap<object, Set<Running>>();
 
 /** Everything that moves the target, the oldest first. */
 export function runningOn(target: object): readonly Running[] {
-  return [...(ofTarget.get(target) ?? [])];
+  return [...(runningByTarget.get(target) ?? [])];
 }
 
 /** Running actions that advance together. */
-class Troupe {
+class ActionGroup {
   private members: Running[] = [];
 
   start(running: Running): void {
@@ -126,15 +126,15 @@ class Troupe {
   private stays(running: Running): boolean {
     if (running.isOver || running.isAwake) return !running.isOver;
     const node = running.restsWith!;
-    running.isParked = true;
-    node.$resume = () => this.takeBack(node);
+    running.isSuspended = true;
+    node.$resume = () => this.restoreActions(node);
     return false;
   }
 
-  private takeBack(node: Node): void {
+  private restoreActions(node: Node): void {
     for (const running of runningOn(node)) {
-      if (!running.isParked) continue;
-      running.isParked = false;
+      if (!running.isSuspended) continue;
+      running.isSuspended = false;
       this.members.push(running);
     }
   }
@@ -146,9 +146,9 @@ class Troupe {
 }
 
 /** Actions of nodes, which pause while their node isn't live. */
-export const nodeActions = new Troupe();
+export const nodeActions = new ActionGroup();
 /** Tweens, which go on even when nothing is shown, so that hidden things end where they should. */
-export const tweens = new Troupe();
+export const tweens = new ActionGroup();
 
 /** Drives the tweens. Once paused, only `advance` moves them. */
 export const tweenTicker = {

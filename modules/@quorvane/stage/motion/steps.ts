@@ -1,6 +1,6 @@
 import { reportError } from '../frame';
 import { Node } from '../nodes';
-import { type Action, HAIR, type Run } from './Action';
+import { type Action, EPSILON, type Run } from './Action';
 import { type Mover, setField } from './fields';
 
 /** The fields of a target that a step can set. */
@@ -37,19 +37,19 @@ export function motion(
     duration: Math.max(0, duration),
     begin(target, running) {
       let movers: readonly Mover[] | null = null;
-      const tell = onChange && guarded(onChange);
+      const notify = onChange && guarded(onChange);
       const goTo = (time: number, loose: boolean): boolean => {
-        const isInstant = duration <= HAIR;
+        const isInstant = duration <= EPSILON;
         if (!movers) {
           if (!isInstant && !running.isAwake) return false;
           movers = open(target);
           if (!isInstant && time <= 0) return false;
         }
-        const isDone = time >= duration - HAIR;
+        const isDone = time >= duration - EPSILON;
         const share = isInstant || (isDone && !loose) ? 1 : time / duration;
         const reached = loose ? share : Math.max(0, share);
         for (const mover of movers) mover.moveTo(reached);
-        tell?.(reached);
+        notify?.(reached);
         return isDone;
       };
       return { goTo };
@@ -79,7 +79,7 @@ export function delay(seconds: number): Action {
     begin(_target, running): Run {
       const since = running.turn;
       return {
-        goTo: (time) => (duration > HAIR ? time >= duration - HAIR : running.turn !== since),
+        goTo: (time) => (duration > EPSILON ? time >= duration - EPSILON : running.turn !== since),
       };
     },
   };

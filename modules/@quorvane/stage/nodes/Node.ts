@@ -4,19 +4,19 @@ import { transformRect } from '../geometry/matrix';
 import { type Rect, rectUnion } from '../geometry/shapes';
 import type { Scene } from '../scenes/Scene';
 import type { Component } from './Component';
+import { CopyOnWriteList } from './CopyOnWriteList';
 import { Change, markChanged } from './changes';
+import { EventReceiver } from './EventReceiver';
 import { MAX_Z_INDEX, MIN_Z_INDEX, type RenderGroup } from './groups';
 import { endComponent, endTree, join, settle } from './lifecycle';
 import { allIn, allOn, type ComponentKey, firstIn, firstOn } from './lookups';
 import type { Mutable } from './mutable';
-import { Receiver } from './Receiver';
 import { type ComponentClass, componentByName, componentName, requirementsOf } from './registry';
-import { SafeList } from './SafeList';
 
 let count = 0;
 
 /** Everything on the stage is a node: a place in the tree with components that give it its function. */
-export class Node extends Receiver {
+export class Node extends EventReceiver {
   declare readonly parent: Node | null;
   readonly uuid: string = `node-${++count}`;
   /** False from the moment of destruction on. */
@@ -28,10 +28,10 @@ export class Node extends Receiver {
   /** Internal: resumes what was paused with this node, once it is live. */
   $resume: (() => void) | null = null;
 
-  private readonly kids = new SafeList<Node>();
-  private readonly parts = new SafeList<Component>();
-  private farewells: Set<() => void> | null = null;
-  private isOn = true;
+  private readonly kids = new CopyOnWriteList<Node>();
+  private readonly parts = new CopyOnWriteList<Component>();
+  private destroyCallbacks: Set<() => void> | null = null;
+  private isActive = true;
   private z = 0;
   private ownGroup: RenderGroup | null = null;
 
@@ -43,7 +43,7 @@ export class Node extends Receiver {
 
   /** In drawing order. The list can be kept and iterated while children come and go. */
   override get children(): readonly Node[] {
-    return this.kids.lend();
+    return this.kids.snapshot();
   }
 
   addChild(node: Node, zIndex = node.zIndex): this {
@@ -147,7 +147,7 @@ export class Node extends Receiver {
   transfer(parent: Node | null, index = Number.POSITIVE_INFINITY): void {
     this.parent?.forget(this);
     (this as Mutable<Node>).parent = parent;
-    parent?.kids.insert(this, parent.placeFor(this, index));
+    parent?.kids.insert(this, parent.indexFor(this, index));
     if (parent) markChanged(parent, Change.CHILDREN);
     markChanged(this, Change.CHILDREN);
   }
@@ -160,7 +160,7 @@ export class Node extends Receiver {
   private reorder(child: Node, index: number): void {
     const before = this.kids.indexOf(child);
     this.kids.remove(child);
-    const after = this.placeFor(child, index);
+    const after = this.indexFor(child, index);
     this.kids.insert(child, after);
     if (before === after) return;
     markChanged(this, Change.CHILDREN);
@@ -168,7 +168,7 @@ export class Node extends Receiver {
   }
 
   /** Returns the index nearest to `wish` that keeps the children sorted. */
-  private placeFor(child: Node, wish: number): number {
+  private indexFor(child: Node, wish: number): number {
     let last = this.kids.length;
     while (last > 0 && this.kids.at(last - 1).z > child.z) last--;
     if (wish >= last) return last;
@@ -180,11 +180,11 @@ export class Node extends Receiver {
   // Life
 
   get active(): boolean {
-    return this.isOn;
+    return this.isActive;
   }
   set active(value: boolean) {
-    if (value === this.isOn) return;
-    this.isOn = value;
+    if (value === this.isActive) return;
+    this.isActive = value;
     markChanged(this, Change.ACTIVE);
     settle(this);
   }
@@ -209,16 +209,16 @@ export class Node extends Receiver {
       callback();
       return () => {};
     }
-    this.farewells ??= new Set();
-    this.farewells.add(callback);
-    return () => this.farewells?.delete(callback);
+    this.destroyCallbacks ??= new Set();
+    this.destroyCallbacks.add(callback);
+    return () => this.destroyCallbacks?.delete(callback);
   }
 
   /** Internal: called once the components have ended. */
   $end(): void {
-    const farewells = this.farewells;
-    this.farewells = null;
-    for (const callback of farewells ?? []) {
+    const callbacks = this.destroyCallbacks;
+    this.destroyCallbacks = null;
+    for (const callback of callbacks ?? []) {
       try {
         callback();
       } catch (error) {
@@ -231,7 +231,7 @@ export class Node extends Receiver {
   // Components
 
   get components(): readonly Component[] {
-    return this.parts.lend();
+    return this.parts.snapshot();
   }
 
   addComponent<T extends Component>(type: ComponentClass<T> | string): T {

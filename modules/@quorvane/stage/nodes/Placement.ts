@@ -3,12 +3,12 @@ import { NodeEvent } from '../events/NodeEvent';
 import { type Color, WHITE } from '../geometry/color';
 import {
   identity,
+  inverseTransformPoint,
   isInvertible,
   type Matrix,
   multiplyInto,
   transformPoint,
   transformRect,
-  untransformPoint,
 } from '../geometry/matrix';
 import type { Rect, Size, Vec2 } from '../geometry/shapes';
 import { Change, markChanged } from './changes';
@@ -151,7 +151,7 @@ export abstract class Placement extends EventTarget {
     this.ax = x;
     this.ay = y;
     markChanged(this, Change.CONTENT);
-    if (this.isHeard) this.emit(NodeEvent.ANCHOR_CHANGED);
+    if (this.hasListeners) this.emit(NodeEvent.ANCHOR_CHANGED);
   }
 
   get width(): number {
@@ -178,7 +178,7 @@ export abstract class Placement extends EventTarget {
     this.w = width;
     this.h = height;
     markChanged(this, Change.CONTENT);
-    if (this.isHeard) this.emit(NodeEvent.SIZE_CHANGED);
+    if (this.hasListeners) this.emit(NodeEvent.SIZE_CHANGED);
   }
 
   /** 0 to 255; multiplies down the tree. */
@@ -211,7 +211,7 @@ export abstract class Placement extends EventTarget {
   /** From a point on the screen to one relative to the node's anchor. */
   toLocal(point: Readonly<Vec2>): Vec2 {
     const matrix = this.worldMatrix();
-    return untransformPoint(isInvertible(matrix) ? matrix : this.unfoldedMatrix(), point);
+    return inverseTransformPoint(isInvertible(matrix) ? matrix : this.invertibleMatrix(), point);
   }
 
   /** The node's own box in its parent's space. */
@@ -256,7 +256,7 @@ export abstract class Placement extends EventTarget {
   private moved(event?: string): void {
     this.localIsOld = true;
     markChanged(this, Change.TRANSFORM);
-    if (event && this.isHeard) this.emit(event);
+    if (event && this.hasListeners) this.emit(event);
   }
 
   private writeLocal(out: Matrix, sx: number, sy: number): void {
@@ -270,21 +270,21 @@ export abstract class Placement extends EventTarget {
       return;
     }
     const level = (this.turn - this.tiltY) * TO_RADIANS;
-    const upright = (this.turn - this.tiltX) * TO_RADIANS;
+    const angleY = (this.turn - this.tiltX) * TO_RADIANS;
     out.a = Math.cos(level) * sx;
     out.b = Math.sin(level) * sx;
-    out.c = -Math.sin(upright) * sy;
-    out.d = Math.cos(upright) * sy;
+    out.c = -Math.sin(angleY) * sy;
+    out.d = Math.cos(angleY) * sy;
   }
 
   /**
    * The world matrix with every scale of 0 taken as 1, because positions read then are saved and must never
    * be NaN.
    */
-  private unfoldedMatrix(): Matrix {
+  private invertibleMatrix(): Matrix {
     const matrix = identity();
     this.writeLocal(matrix, this.sx || 1, this.sy || 1);
-    if (this.parent) multiplyInto(matrix, this.parent.unfoldedMatrix(), matrix);
+    if (this.parent) multiplyInto(matrix, this.parent.invertibleMatrix(), matrix);
     return isInvertible(matrix) ? matrix : { ...identity(), tx: matrix.tx, ty: matrix.ty };
   }
 }

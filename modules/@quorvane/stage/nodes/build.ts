@@ -38,7 +38,7 @@ export function make<T extends Component>(type: ComponentClass<T>, fields: Compo
 /** Makes a tree. Nothing in it comes to life before it joins the running scene. */
 export function node(fields: NodeFields = {}): Node {
   const { components = [], children = [], ...own } = fields;
-  return furnish(write(new Node(), own), components, children);
+  return populate(write(new Node(), own), components, children);
 }
 
 /** A field given as undefined counts as left out. */
@@ -48,20 +48,20 @@ function write<T extends object>(to: T, fields: object): T {
 }
 
 /** Components come first, so that a node is complete when its children join. */
-function furnish(into: Node, components: readonly Component[], children: readonly Node[]): Node {
-  for (const part of orderedByNeed(components)) into.attach(part);
+function populate(into: Node, components: readonly Component[], children: readonly Node[]): Node {
+  for (const part of sortByDependency(components)) into.attach(part);
   for (const child of children) into.addChild(child);
   return into;
 }
 
 /** Sorts required components before those that require them, or they would be added twice. */
-function orderedByNeed(components: readonly Component[]): Component[] {
+function sortByDependency(components: readonly Component[]): Component[] {
   const ordered: Component[] = [];
   const add = (part: Component): void => {
     if (ordered.includes(part)) return;
     for (const type of requirementsOf(part)) {
-      const given = components.find((other) => other instanceof type && other !== part);
-      if (given) add(given);
+      const required = components.find((other) => other instanceof type && other !== part);
+      if (required) add(required);
     }
     ordered.push(part);
   };

@@ -35,10 +35,10 @@ const NODE_FIELDS = [
  * References within the tree point into the copy; everything else is shared.
  */
 export function cloneNode(node: Node): Node {
-  const twins = new Map<unknown, unknown>();
-  const copy = cloneTree(node, twins);
-  for (const [part, twin] of [...twins]) {
-    if (part instanceof Component) copyFields(part, twin as Component, twins);
+  const copies = new Map<unknown, unknown>();
+  const copy = cloneTree(node, copies);
+  for (const [part, twin] of [...copies]) {
+    if (part instanceof Component) copyFields(part, twin as Component, copies);
   }
   return copy;
 }
@@ -48,40 +48,40 @@ function cloneTree(node: Node, twins: Map<unknown, unknown>): Node {
   Object.assign(copy, Object.fromEntries(NODE_FIELDS.map((field) => [field, node[field]])));
   twins.set(node, copy);
   const parts = node.components.map((part) => {
-    const twin = new (part.constructor as ComponentClass)();
-    twin.$enabled = part.$enabled;
-    twins.set(part, twin);
-    return twin;
+    const clone = new (part.constructor as ComponentClass)();
+    clone.$enabled = part.$enabled;
+    twins.set(part, clone);
+    return clone;
   });
   for (const part of parts) copy.attach(part);
   for (const child of node.children) copy.addChild(cloneTree(child, twins));
   return copy;
 }
 
-const LAYER_FIELDS = new Set(['node', 'uuid', '$life', '$enabled', '$timers']);
+const INTERNAL_FIELDS = new Set(['node', 'uuid', '$life', '$enabled', '$timers']);
 
 function copyFields(from: object, to: object, twins: Map<unknown, unknown>): void {
   for (const key of Object.keys(from)) {
-    if (LAYER_FIELDS.has(key)) continue;
+    if (INTERNAL_FIELDS.has(key)) continue;
     const value: unknown = Reflect.get(from, key);
     // Handlers and emitters belong to the one that made them.
     if (typeof value === 'function' || (value instanceof EventTarget && !(value instanceof Node))) continue;
     const copy = copyValue(value, twins);
     // An object that the copy's constructor made for itself (an emitter, a timer) is kept.
-    if (copy === value && madeItsOwn(Reflect.get(to, key), value)) continue;
+    if (copy === value && isOwnInstance(Reflect.get(to, key), value)) continue;
     Reflect.set(to, key, copy);
   }
 }
 
-function madeItsOwn(own: unknown, value: unknown): boolean {
+function isOwnInstance(own: unknown, value: unknown): boolean {
   if (typeof own !== 'object' || own === null || typeof value !== 'object' || value === null) return false;
   return own !== value && Object.getPrototypeOf(own) === Object.getPrototypeOf(value);
 }
 
 function copyValue(value: unknown, twins: Map<unknown, unknown>): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  const twin = twins.get(value);
-  if (twin) return twin;
+  const existing = twins.get(value);
+  if (existing) return existing;
   if (Array.isArray(value)) {
     const copy: unknown[] = [];
     twins.set(value, copy);

@@ -5,7 +5,7 @@ import { Change, markChanged } from './changes';
 import type { Mutable } from './mutable';
 import type { Node } from './Node';
 import { isOnStage } from './running';
-import { cancelAllTimers, restTimers } from './timers';
+import { cancelAllTimers, setTimersPaused } from './timers';
 
 /** The stages of a component's life. */
 export enum Life {
@@ -77,7 +77,7 @@ function load(part: Component): void {
 function enable(part: Component): void {
   if (!part.$enabled || !part.node.isLive || part.$life & (Life.AWAKE | Life.DESTROYED)) return;
   part.$life |= Life.AWAKE;
-  restTimers(part, false);
+  setTimersPaused(part, false);
   if (!(part.$life & Life.LISTED)) {
     if (part.$life & Life.STARTED) {
       if (part.update) list(part, updating);
@@ -89,7 +89,7 @@ function enable(part: Component): void {
 function disable(part: Component): void {
   if (!(part.$life & Life.AWAKE)) return;
   part.$life &= ~Life.AWAKE;
-  restTimers(part, true);
+  setTimersPaused(part, true);
   call(part, 'onDisable');
 }
 
@@ -137,7 +137,7 @@ function list(part: Component, into: Component[]): void {
 }
 
 /** Components that come to life during a `start` are started in the next frame. */
-function startNewcomers(): void {
+function startComponents(): void {
   if (starting.length === 0) return;
   const newcomers = starting;
   starting = [];
@@ -174,7 +174,7 @@ function staysListed(part: Component): boolean {
   return false;
 }
 
-addFrameStep(Phase.Start, startNewcomers);
+addFrameStep(Phase.Start, startComponents);
 addFrameStep(Phase.Update, updateAll);
 onReset(() => {
   starting = [];

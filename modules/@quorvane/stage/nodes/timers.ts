@@ -16,11 +16,11 @@ export interface Timer {
   /** Whether it is checked in every frame. */
   isListed: boolean;
   /** The frame in which it was set, which doesn't count for it. */
-  readonly bornIn: number;
+  readonly startFrame: number;
 }
 
 /** A tolerance, because sums of frame times miss round numbers slightly. */
-const HAIR = 1e-9;
+const EPSILON = 1e-9;
 let timers: Timer[] = [];
 
 /** A callback that is already scheduled only gets the new interval. */
@@ -33,16 +33,16 @@ export function setTimer(
 ): void {
   if (!owner.isValid || calls <= 0) return;
   owner.$timers ??= [];
-  const known = owner.$timers.find((timer) => timer.callback === callback);
-  if (known) {
-    known.interval = interval;
-    known.resting = false;
-    list(known);
+  const existing = owner.$timers.find((timer) => timer.callback === callback);
+  if (existing) {
+    existing.interval = interval;
+    existing.resting = false;
+    list(existing);
     return;
   }
-  const bornIn = frameNumber();
+  const startFrame = frameNumber();
   const state = { resting: false, gone: false, isListed: false };
-  const timer = { owner, callback, interval, callsLeft: calls, wait, bornIn, ...state };
+  const timer = { owner, callback, interval, callsLeft: calls, wait, startFrame, ...state };
   owner.$timers.push(timer);
   list(timer);
 }
@@ -58,11 +58,11 @@ export function cancelAllTimers(owner: Component): void {
 }
 
 /** Pauses or resumes the existing timers. A hidden component may still set a new one to wake itself. */
-export function restTimers(owner: Component, resting: boolean): void {
+export function setTimersPaused(owner: Component, isPaused: boolean): void {
   if (!owner.$timers) return;
   for (const timer of owner.$timers) {
-    timer.resting = resting;
-    if (!resting) list(timer);
+    timer.resting = isPaused;
+    if (!isPaused) list(timer);
   }
 }
 
@@ -92,7 +92,7 @@ function tick(dt: number): void {
   let isStale = false;
   for (let i = 0; i < count; i++) {
     const timer = timers[i];
-    if (!timer.gone && !timer.resting && timer.bornIn !== frameNumber()) advance(timer, dt);
+    if (!timer.gone && !timer.resting && timer.startFrame !== frameNumber()) advance(timer, dt);
     isStale ||= timer.gone || timer.resting;
   }
   if (isStale) timers = timers.filter(staysListed);
@@ -101,7 +101,7 @@ function tick(dt: number): void {
 /** A long frame makes several calls, because callers count them. */
 function advance(timer: Timer, dt: number): void {
   timer.wait -= dt;
-  while (timer.wait <= HAIR && !timer.gone && !timer.resting) {
+  while (timer.wait <= EPSILON && !timer.gone && !timer.resting) {
     if (--timer.callsLeft <= 0) drop(timer);
     timer.wait = timer.interval > 0 ? timer.wait + timer.interval : 0;
     try {

@@ -3,20 +3,20 @@ import { addFrameStep, Phase } from '../frame';
 import {
   type Color,
   identity,
+  inverseTransformPoint,
   isInvertible,
   type Matrix,
   transformPoint,
-  untransformPoint,
   type Vec2,
   vec2,
   WHITE,
 } from '../geometry';
 import { component } from '../nodes';
-import { SafeList } from '../nodes/SafeList';
+import { CopyOnWriteList } from '../nodes/CopyOnWriteList';
 import { RenderComponent } from '../widgets/RenderComponent';
 import { newParticle, type Particle } from './Particle';
 
-const emitters = new SafeList<ParticleSystem>();
+const emitters = new CopyOnWriteList<ParticleSystem>();
 
 /** Emits flying pictures. Those in the air stay behind when the node moves. */
 @component('ParticleSystem')
@@ -103,21 +103,21 @@ export class ParticleSystem extends RenderComponent {
   $advance(dt: number): void {
     if (!this.#isEmitting && this.#living.length === 0) return;
     const wasSeen = this.#living.length > 0;
-    this.leaveBehind();
+    this.keepPositions();
     this.move(dt);
     if (this.#isEmitting) this.emit(dt);
     if (wasSeen || this.#living.length > 0) this.redraw();
   }
 
   /** Keeps the living ones where they are on the screen, however the node has moved. */
-  private leaveBehind(): void {
+  private keepPositions(): void {
     const now = this.node.worldMatrix();
     const before = this.#place;
     if (isSame(now, before) || !isInvertible(now)) return;
     for (const particle of this.#living) {
-      const place = untransformPoint(now, transformPoint(before, particle));
+      const place = inverseTransformPoint(now, transformPoint(before, particle));
       const tip = { x: particle.x + particle.speedX, y: particle.y + particle.speedY };
-      const heading = untransformPoint(now, transformPoint(before, tip));
+      const heading = inverseTransformPoint(now, transformPoint(before, tip));
       particle.x = place.x;
       particle.y = place.y;
       particle.speedX = heading.x - place.x;
@@ -150,11 +150,11 @@ export class ParticleSystem extends RenderComponent {
   private emit(dt: number): void {
     this.#owed += Math.min(dt, this.duration - this.#time) * Math.max(0, this.emissionRate);
     this.#time += dt;
-    for (; this.#owed >= 1; this.#owed--) if (this.#living.length < this.capacity) this.throwOne();
+    for (; this.#owed >= 1; this.#owed--) if (this.#living.length < this.capacity) this.emitParticle();
     if (this.#time >= this.duration) this.stop();
   }
 
-  private throwOne(): void {
+  private emitParticle(): void {
     const particle = this.#spare.pop() ?? newParticle();
     const heading = (spread(this.direction, this.directionSpread) * Math.PI) / 180;
     const speed = spread(this.speed, this.speedSpread);
@@ -184,8 +184,8 @@ export class ParticleSystem extends RenderComponent {
   }
 }
 
-function spread(middle: number, reach: number): number {
-  return reach === 0 ? middle : middle + (Math.random() * 2 - 1) * reach;
+function spread(middle: number, variance: number): number {
+  return variance === 0 ? middle : middle + (Math.random() * 2 - 1) * variance;
 }
 
 function isSame(m: Matrix, n: Matrix): boolean {
@@ -193,5 +193,5 @@ function isSame(m: Matrix, n: Matrix): boolean {
 }
 
 addFrameStep(Phase.Skeletons, (dt) => {
-  for (const emitter of emitters.lend()) if (emitter.isRunning) emitter.$advance(dt);
+  for (const emitter of emitters.snapshot()) if (emitter.isRunning) emitter.$advance(dt);
 });

@@ -60,7 +60,7 @@ export class Mirror {
       this.moved.push(view);
       return true;
     }
-    view.stir();
+    view.disbandConvoys();
     if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
     if (bits & Change.ACTIVE) {
       view.visible = node.active;
@@ -81,7 +81,7 @@ export class Mirror {
     while (above && !this.views.has(above)) above = above.parent;
     const view = above && this.views.get(above);
     if (!view) return false;
-    view.stir();
+    view.disbandConvoys();
     this.arrange(view, false);
     return true;
   }
@@ -98,7 +98,7 @@ export class Mirror {
   private compare(view: NodeView): void {
     if (view.round === this.round) return;
     view.round = this.round;
-    view.stir();
+    view.disbandConvoys();
     const { node } = view;
     view.placeAt(node.localMatrix());
     view.visible = node.active;
@@ -120,12 +120,12 @@ export class Mirror {
     }
     let place = view.firstNode;
     for (const child of children) {
-      const known = this.views.get(child);
-      if (!known && !child.isLive) continue;
-      const shown = known ?? this.viewOf(child);
+      const existing = this.views.get(child);
+      if (!existing && !child.isLive) continue;
+      const shown = existing ?? this.viewOf(child);
       if (view.children[place] !== shown) view.addChildAt(shown, place);
       place++;
-      if (!known || (compareAll && child.isLive)) this.compare(shown);
+      if (!existing || (compareAll && child.isLive)) this.compare(shown);
       // It may have been switched off while the whole branch was inactive.
       else if (compareAll) shown.visible = child.active;
     }

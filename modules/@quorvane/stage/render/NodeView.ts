@@ -9,11 +9,11 @@ import {
 import type { Matrix } from '../geometry';
 import type { Component, Node } from '../nodes';
 import type { Part } from './batch/Part';
-import { Convoy } from './Convoy';
-import type { Damage } from './Damage';
+import type { DirtyRegion } from './DirtyRegion';
 import type { MaskView } from './MaskView';
 import { NODE_PIPE } from './nodePipe';
 import { NO_PARTS, type Picture } from './pictures/Picture';
+import { RigidBranch } from './RigidBranch';
 import type { World } from './World';
 
 const NO_OPTIONS = {};
@@ -32,12 +32,12 @@ export class NodeView extends ViewContainer {
   round = 0;
   private hasMoved = false;
   /** The number of moves since anything else has changed in it or below. */
-  private calm = 0;
-  private convoy: Convoy | null = null;
+  private calmMoves = 0;
+  private convoy: RigidBranch | null = null;
   private parts = NO_PARTS;
   private builtParts = NO_PARTS;
   private extras = NO_EXTRAS;
-  private damage: Damage;
+  private damage: DirtyRegion;
 
   constructor(
     readonly node: Node,
@@ -56,17 +56,17 @@ export class NodeView extends ViewContainer {
 
   /** Like `placeAt`, for a view that has only moved. `carry` has to follow. */
   moveTo(matrix: Readonly<Matrix>): void {
-    if (this.parent instanceof NodeView) this.parent.stir();
+    if (this.parent instanceof NodeView) this.parent.disbandConvoys();
     this.take(matrix);
     this.hasMoved = true;
   }
 
   /** Must be called before anything but the place changes: convoys with this view can't go on. */
-  stir(): void {
+  disbandConvoys(): void {
     let view: Container | null = this;
     // All views in a convoy are calm, so there is no convoy above a view that isn't.
-    for (; view instanceof NodeView && (view.calm > 0 || view.convoy); view = view.parent) {
-      view.calm = 0;
+    for (; view instanceof NodeView && (view.calmMoves > 0 || view.convoy); view = view.parent) {
+      view.calmMoves = 0;
       if (view.convoy) view.disband();
     }
   }
@@ -160,7 +160,7 @@ export class NodeView extends ViewContainer {
       return false;
     }
     this.relativeGroupTransform.appendFrom(this.localTransform, parent.relativeGroupTransform);
-    if (hasSeats && this.calm >= CALM_MOVES) this.convoy ??= this.gather();
+    if (hasSeats && this.calmMoves >= CALM_MOVES) this.convoy ??= this.gather();
     if (this.convoy) {
       if (hasSeats) this.convoy.place(this.relativeGroupTransform);
       return true;
@@ -172,21 +172,21 @@ export class NodeView extends ViewContainer {
     for (let i = 0; i < children.length; i++) {
       if (!(children[i] as NodeView).follow(this, hasSeats)) isCalm = false;
     }
-    if (isCalm) this.calm++;
+    if (isCalm) this.calmMoves++;
     return isCalm;
   }
 
-  private gather(): Convoy {
-    const convoy = new Convoy();
+  private gather(): RigidBranch {
+    const convoy = new RigidBranch();
     this.join(convoy, PixiMatrix.IDENTITY);
     this.world.leaders.add(this);
     return convoy;
   }
 
   /** `matrix` transforms from this view to the leader. */
-  private join(convoy: Convoy, matrix: PixiMatrix): void {
+  private join(convoy: RigidBranch, matrix: PixiMatrix): void {
     if (this.convoy) this.disband();
-    this.calm = CALM_MOVES;
+    this.calmMoves = CALM_MOVES;
     if (this.globalDisplayStatus === 7) for (const part of this.parts) convoy.add(part, matrix, this.damage);
     for (const child of this.children as NodeView[]) {
       child.join(convoy, new PixiMatrix().appendFrom(child.localTransform, matrix));
@@ -194,7 +194,7 @@ export class NodeView extends ViewContainer {
   }
 
   private settle(): void {
-    this.calm = 0;
+    this.calmMoves = 0;
     for (const child of this.children as NodeView[]) {
       child.relativeGroupTransform.appendFrom(child.localTransform, this.relativeGroupTransform);
       child.settle();
@@ -204,15 +204,15 @@ export class NodeView extends ViewContainer {
   private writeParts(): void {
     const { parts, damage } = this;
     if (parts.length === 0) return;
-    this.noteSeen();
+    this.markDamage();
     if (damage.isSlight) damage.isSlight = parts.every((part) => part.isAlike());
     for (let i = 0; i < parts.length; i++) parts[i]._batcher.updateElement(parts[i]);
-    this.noteSeen();
+    this.markDamage();
   }
 
-  private noteSeen(): void {
+  private markDamage(): void {
     const { parts, damage } = this;
-    for (let i = 0; i < parts.length && !damage.isWhole; i++) parts[i].noteSeen(damage);
+    for (let i = 0; i < parts.length && !damage.isWhole; i++) parts[i].markDamage(damage);
   }
 
   protected override updateBounds(): void {

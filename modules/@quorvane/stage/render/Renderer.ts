@@ -1,21 +1,21 @@
 import { extensions, Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
-import { onlooker, type RenderTexture, setSheetBringing } from '../assets';
+import { onlooker, type RenderTexture, setSheetPreparer } from '../assets';
 import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
 import { director } from '../scenes';
 import { view } from '../view';
 import { type Camera, Label, RichText, setCameraDrawing } from '../widgets';
 import { grayBatcher } from './batch/GrayBatcher';
-import { emptyCard, makeRoom } from './cardRoom';
 import { Mirror } from './Mirror';
 import { NodePipe } from './nodePipe';
-import { photograph } from './photograph';
-import { forgetFonts } from './pictures/LetterSheet';
+import { forgetFonts } from './pictures/TextQuad';
+import { renderToTexture } from './renderToTexture';
 import { Screen } from './Screen';
-import { askForEmpty, saveMemory, sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
-import { bringSheet } from './textures';
+import { resendSheets, retryMissingSheets, saveMemory, sendSheets, sheetUploader } from './SheetSource';
+import { freeMemory, unloadSheets } from './textureMemory';
+import { prepareSheet } from './textures';
 
 export interface RendererOptions {
   /** The colour where nothing is drawn. */
@@ -27,7 +27,7 @@ export interface RendererOptions {
 extensions.add(NodePipe, grayBatcher, sheetUploader);
 
 /** Milliseconds that a picture stays on the graphics card when nobody sees it. */
-const KEPT = 5 * 60_000;
+const MAX_IDLE_TIME = 5 * 60_000;
 
 /** Draws the running scene whenever something in it has changed. */
 export class Renderer {
@@ -63,7 +63,7 @@ export class Renderer {
       antialias: view.pixelRatio < 2,
       skipExtensionImports: true,
       // Players who come back from the board find the room's pictures still loaded.
-      gcMaxUnusedTime: KEPT,
+      gcMaxUnusedTime: MAX_IDLE_TIME,
       // The stage itself finds out what is touched; PixiJS would search the whole tree again.
       eventFeatures: { click: false, move: false, globalMove: false, wheel: false },
     });
@@ -85,22 +85,22 @@ export class Renderer {
       return;
     }
     if (isCompleter || this.isStale) this.mirror.root.damage.addAll();
-    else if (!hasChanged && !this.screen.isLate) return;
+    else if (!hasChanged && !this.screen.needsNextFrame) return;
     this.isStale = false;
-    askForEmpty();
+    retryMissingSheets();
     Ticker.system.update();
     const { height } = view.viewport;
     this.place.set(view.scaleX, 0, 0, view.scaleY, 0, height);
     this.pixi.render({ container: this.screen, transform: this.place, clear: false });
-    if (!this.screen.isWaiting) this.drawn++;
-    makeRoom(this.pixi.gc.now);
+    if (!this.screen.isSkipped) this.drawn++;
+    freeMemory(this.pixi.gc.now);
   }
 
   destroy(): void {
     this.ending.abort();
     for (const stop of this.stops) stop();
     setCameraDrawing(() => {});
-    setSheetBringing(async () => {});
+    setSheetPreparer(async () => {});
     this.mirror.follow(null, []);
     this.screen.destroy();
     this.pixi.destroy();
@@ -111,7 +111,7 @@ export class Renderer {
     this.stops.push(addFrameStep(Phase.Draw, () => this.draw()));
     this.stops.push(view.onResize(() => this.resize()));
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
-    setSheetBringing(bringSheet);
+    setSheetPreparer(prepareSheet);
     // Lost while the page is visible: there wasn't enough memory for everything.
     const runShort = () => document.visibilityState === 'visible' && saveMemory();
     canvas.addEventListener('webglcontextlost', runShort, { signal });
@@ -130,8 +130,8 @@ export class Renderer {
   private recover(): void {
     // It still believes some of the lost textures to be bound.
     this.pixi.resetState();
-    emptyCard();
-    sendSheetsAnew();
+    unloadSheets();
+    resendSheets();
     this.isStale = true;
   }
 
@@ -152,6 +152,6 @@ export class Renderer {
     if (this.pixi.context.isLost) return;
     const { root, layers } = this.mirror;
     this.isStale = this.mirror.follow(director.scene, takeChanges()) || this.isStale;
-    layers.withOnly(groups, () => photograph(this.pixi, root, texture));
+    layers.withOnly(groups, () => renderToTexture(this.pixi, root, texture));
   }
 }

@@ -2,7 +2,7 @@ import { type Renderer as PixiRenderer, RenderContainer, type WebGLRenderer } fr
 import { input } from '../input';
 import { view } from '../view';
 import { BlurredWorld } from './blur/BlurredWorld';
-import type { Piece } from './Damage';
+import type { Piece } from './DirtyRegion';
 import type { World } from './World';
 
 /** Draws the world over its last picture, and only where it has changed. */
@@ -11,7 +11,7 @@ export class Screen extends RenderContainer {
    * Whether this frame was left out because nobody misses it: slow movements are only drawn in every second
    * one.
    */
-  isWaiting = false;
+  isSkipped = false;
   private readonly blurred: BlurredWorld;
 
   constructor(private readonly world: World) {
@@ -29,13 +29,13 @@ export class Screen extends RenderContainer {
     const { gl, gc } = pixi;
     this.world.keepPictures(gc.now);
     // What was postponed to this frame can't wait any longer.
-    const mayWait = !this.isLate;
-    this.isWaiting = mayWait && this.world.damage.isSlight && !input.pressed;
-    if (this.isWaiting) return;
+    const canPostpone = !this.needsNextFrame;
+    this.isSkipped = canPostpone && this.world.damage.isSlight && !input.pressed;
+    if (this.isSkipped) return;
     const isSoft = this.hasSoftMask();
     // For a soft mask, PixiJS asks all views below it where they are.
     if (isSoft) this.world.settle();
-    const pieces = this.blurred.takeDamage(pixi, mayWait);
+    const pieces = this.blurred.takeDamage(pixi, canPostpone);
     if (!pieces || isSoft) {
       this.paint(pixi);
       return;
@@ -49,8 +49,8 @@ export class Screen extends RenderContainer {
   }
 
   /** Whether something was postponed to the next frame. */
-  get isLate(): boolean {
-    return this.isWaiting || this.blurred.isLate;
+  get needsNextFrame(): boolean {
+    return this.isSkipped || this.blurred.needsNextFrame;
   }
 
   override destroy(): void {

@@ -1,16 +1,16 @@
 import { ExtensionType, type GLTextureUploader, TextureSource, type WebGLRenderer } from 'pixi.js';
 import { downloads, NotFoundError, noteArrival, onlooker, type Sheet } from '../assets';
 import { reportError } from '../frame';
-import { leaveRoom, takeRoom } from './cardRoom';
-import { SendingTime } from './SendingTime';
-import { unpack } from './unpack';
+import { decodeImage } from './decodeImage';
+import { addSheet, removeSheet } from './textureMemory';
+import { UploadBudget } from './UploadBudget';
 
-const NOTHING = new Uint8Array(4);
-const SMALL = 0.5;
+const EMPTY_PIXEL = new Uint8Array(4);
+const LOW_DETAIL = 0.5;
 /** The scale of all pictures. A phone with little memory would end the game if they came in full size. */
-let detail = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1 ? SMALL : 1;
+let detail = ((navigator as { deviceMemory?: number }).deviceMemory ?? 4) <= 1 ? LOW_DETAIL : 1;
 /** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
-const STRIP = 128;
+const STRIP_HEIGHT = 128;
 
 /** A sheet on its way to the graphics card. Once it is complete, its texture replaces the empty one. */
 interface Delivery {
@@ -22,18 +22,18 @@ interface Delivery {
 }
 
 const deliveries: Delivery[] = [];
-const sendingTime = new SendingTime();
+const sendingTime = new UploadBudget();
 /**
  * Whether a sheet did not arrive. It is requested again when it is drawn, but a still scene draws nothing by
  * itself.
  */
-let isOneMissed = false;
+let needsRetry = false;
 /** Sheets that were drawn without a picture, because the server didn't know them or nobody was looking. */
 const empty = new Set<SheetSource>();
 
 /** The phone can't hold them all: from now on pictures come in half the size. */
 export function saveMemory(): void {
-  detail = SMALL;
+  detail = LOW_DETAIL;
 }
 
 /**
@@ -42,7 +42,7 @@ export function saveMemory(): void {
 export class SheetSource extends TextureSource {
   override uploadMethodId = 'sheet';
   private coming: Promise<void> | null = null;
-  private isThere = false;
+  private isLoaded = false;
 
   constructor(private readonly sheet: Sheet) {
     const { width, height } = sheet;
@@ -54,21 +54,21 @@ export class SheetSource extends TextureSource {
       autoGarbageCollect: true,
     });
     this.on('unload', () => {
-      this.isThere = false;
-      leaveRoom(this);
+      this.isLoaded = false;
+      removeSheet(this);
     });
   }
 
   /** Called when something that is drawn lacks the sheet. */
   ask(): void {
-    this.isThere = false;
+    this.isLoaded = false;
     if (onlooker.isThere) noteArrival(this.bring());
     else empty.add(this);
   }
 
   /** Brings the sheet to the card, even before anything shows it. */
   bring(): Promise<void> {
-    if (this.isThere) return Promise.resolve();
+    if (this.isLoaded) return Promise.resolve();
     this.coming ??= this.come();
     return this.coming;
   }
@@ -79,8 +79,8 @@ export class SheetSource extends TextureSource {
       await new Promise<void>((done) => {
         deliveries.push({ source: this, strips, texture: null, sent: 0, done });
       });
-      this.isThere = true;
-      takeRoom(this);
+      this.isLoaded = true;
+      addSheet(this);
     } catch (error) {
       reportError(error);
       if (error instanceof NotFoundError) empty.add(this);
@@ -93,16 +93,16 @@ export class SheetSource extends TextureSource {
   /** Treats the sheet as lost by the card, so that the next frame that shows it asks for it again. */
   private miss(): void {
     // Another request may have brought it in the meantime.
-    if (this.isThere || this.coming) return;
+    if (this.isLoaded || this.coming) return;
     this.unload();
-    isOneMissed = true;
+    needsRetry = true;
   }
 
   /** Makes the next frame that shows the sheet ask for it again, unless the server has just refused it. */
-  askAnew(): void {
+  retry(): void {
     if (this.sheet.isRefused) return;
     empty.delete(this);
-    if (!this.isThere && !this.coming) this.unload();
+    if (!this.isLoaded && !this.coming) this.unload();
   }
 
   private async unpack(): Promise<Uint8ClampedArray[]> {
@@ -110,7 +110,7 @@ export class SheetSource extends TextureSource {
     this.pixelWidth = Math.ceil(this.sheet.width * detail);
     this.pixelHeight = Math.ceil(this.sheet.height * detail);
     try {
-      return await unpack(file, this.pixelWidth, this.pixelHeight, STRIP);
+      return await decodeImage(file, this.pixelWidth, this.pixelHeight, STRIP_HEIGHT);
     } catch (error) {
       this.sheet.forget();
       throw new Error(`Cannot decode ${this.sheet.url}`, { cause: error });
@@ -123,7 +123,7 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
   id: 'sheet',
   upload(source, { target, internalFormat, format, type }, gl) {
-    gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, NOTHING);
+    gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, EMPTY_PIXEL);
     if (source instanceof SheetSource) source.ask();
   },
 };
@@ -132,23 +132,23 @@ export const sheetUploader: GLTextureUploader & { extension: object } = {
  * Called before a frame that is drawn anyway: missing sheets may exist by now, such as those of a new
  * version.
  */
-export function askForEmpty(): void {
-  for (const source of empty) source.askAnew();
+export function retryMissingSheets(): void {
+  for (const source of empty) source.retry();
 }
 
 /** Sends as much as a frame has time for. Returns whether the scene has to be drawn because of a sheet. */
 export function sendSheets(pixi: WebGLRenderer): boolean {
   const now = performance.now();
   const end = now + sendingTime.next(now);
-  let isNew = isOneMissed;
-  isOneMissed = false;
+  let isNew = needsRetry;
+  needsRetry = false;
   if (deliveries.length === 0) return isNew;
   do {
     const delivery = deliveries[0]!;
     sendStrip(pixi, delivery);
     if (delivery.sent < delivery.strips.length) continue;
     deliveries.shift();
-    hangUp(pixi, delivery);
+    replaceTexture(pixi, delivery);
     isNew = true;
   } while (deliveries.length > 0 && performance.now() < end);
   pixi.texture.resetState();
@@ -156,7 +156,7 @@ export function sendSheets(pixi: WebGLRenderer): boolean {
 }
 
 /** When the graphics card has lost everything, sheets that were partly sent start again. */
-export function sendSheetsAnew(): void {
+export function resendSheets(): void {
   for (const delivery of deliveries) {
     delivery.texture = null;
     delivery.sent = 0;
@@ -177,16 +177,16 @@ function sendStrip({ gl }: WebGLRenderer, delivery: Delivery): void {
   gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, false);
   const strip = strips[sent]!;
   const rows = strip.length / 4 / width;
-  gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP, width, rows, RGBA, UNSIGNED_BYTE, strip);
+  gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP_HEIGHT, width, rows, RGBA, UNSIGNED_BYTE, strip);
   delivery.sent++;
 }
 
-function hangUp(pixi: WebGLRenderer, { source, texture, done }: Delivery): void {
+function replaceTexture(pixi: WebGLRenderer, { source, texture, done }: Delivery): void {
   const { gl } = pixi;
   gl.generateMipmap(gl.TEXTURE_2D);
-  const held = pixi.texture.getGlSource(source);
-  gl.deleteTexture(held.texture);
-  held.texture = texture!;
+  const glSource = pixi.texture.getGlSource(source);
+  gl.deleteTexture(glSource.texture);
+  glSource.texture = texture!;
   // The new texture doesn't have its filter settings yet.
   source.emit('styleChange', source);
   done();

@@ -7,7 +7,7 @@ import {
   type RenderLayer,
   updateRenderGroupTransforms,
 } from 'pixi.js';
-import { LayeredDamage } from './blur/LayeredDamage';
+import { LayeredDirtyRegion } from './blur/LayeredDirtyRegion';
 
 /** A view that has a convoy. */
 interface Leader {
@@ -16,7 +16,7 @@ interface Leader {
 
 /** Everything that is visible. PixiJS rebuilds its drawing order when something joins or leaves it. */
 export class World extends Container {
-  readonly damage = new LayeredDamage();
+  readonly damage = new LayeredDirtyRegion();
   readonly leaders = new Set<Leader>();
 
   constructor() {

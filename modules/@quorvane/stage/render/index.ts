@@ -1,6 +1,6 @@
 import { Renderer, type RendererOptions } from './Renderer';
 
-export { isUnpacking } from './unpack';
+export { isDecoding } from './decodeImage';
 
 export type { Renderer, RendererOptions };
 

@@ -35,7 +35,7 @@ export function showContent(view: NodeView): boolean {
 
 function matchComponents(view: NodeView): void {
   const { pictures } = view;
-  let fresh: Map<Component, Picture> | null = null;
+  let newPictures: Map<Component, Picture> | null = null;
   let mask: Mask | null = null;
   let count = 0;
   for (const part of view.node.components) {
@@ -44,10 +44,10 @@ function matchComponents(view: NodeView): void {
     const picture = pictures.get(part) ?? pictureOf(part, view);
     if (!picture) continue;
     count++;
-    if (!pictures.has(part)) fresh ??= new Map();
-    fresh?.set(part, picture);
+    if (!pictures.has(part)) newPictures ??= new Map();
+    newPictures?.set(part, picture);
   }
-  if (fresh || count < pictures.size) view.pictures = inOrder(view, fresh);
+  if (newPictures || count < pictures.size) view.pictures = inOrder(view, newPictures);
   if (mask !== (view.masking?.mask ?? null)) {
     view.masking?.destroy();
     view.masking = mask && new MaskView(mask, view);
@@ -56,11 +56,11 @@ function matchComponents(view: NodeView): void {
 
 /** Returns the pictures in the order of their components, without those that are gone or disabled. */
 function inOrder(view: NodeView, fresh: Map<Component, Picture> | null): Map<Component, Picture> {
-  const kept = new Map<Component, Picture>();
+  const ordered = new Map<Component, Picture>();
   for (const part of view.node.components) {
     const picture = part.enabled ? (view.pictures.get(part) ?? fresh?.get(part)) : null;
-    if (picture) kept.set(part, picture);
+    if (picture) ordered.set(part, picture);
   }
-  for (const [part, picture] of view.pictures) if (!kept.has(part)) picture.destroy();
-  return kept;
+  for (const [part, picture] of view.pictures) if (!ordered.has(part)) picture.destroy();
+  return ordered;
 }

@@ -6,13 +6,13 @@ const sources = new WeakMap<StageTexture, TextureSource>();
 const textures = new WeakMap<SpriteFrame, Texture>();
 const targets = new WeakMap<RenderTexture, Target>();
 /** Cameras' pictures can't be fetched again, so they stay until nobody can show them any more. */
-const ownerless = new FinalizationRegistry<Target>((target) => target.destroy(true));
+const targetRegistry = new FinalizationRegistry<Target>((target) => target.destroy(true));
 
 /** Returns null for a texture without an image. */
 function sourceOf(texture: StageTexture): TextureSource | null {
   if (texture instanceof RenderTexture) return targetOf(texture).source;
-  const known = sources.get(texture);
-  if (known) return known;
+  const cached = sources.get(texture);
+  if (cached) return cached;
   const source = texture instanceof Sheet ? new SheetSource(texture) : imageSourceOf(texture);
   if (source) sources.set(texture, source);
   return source;
@@ -29,7 +29,7 @@ function imageSourceOf({ image }: StageTexture): TextureSource | null {
 }
 
 /** Brings a sheet to where it can be drawn immediately. */
-export async function bringSheet(sheet: Sheet): Promise<void> {
+export async function prepareSheet(sheet: Sheet): Promise<void> {
   if (!onlooker.isThere) return;
   const source = sourceOf(sheet);
   if (source instanceof SheetSource) await source.bring();
@@ -56,6 +56,6 @@ export function targetOf(texture: RenderTexture): Target {
   if (known) return known;
   const target = Target.create({ width: texture.width, height: texture.height, autoGarbageCollect: false });
   targets.set(texture, target);
-  ownerless.register(texture, target);
+  targetRegistry.register(texture, target);
   return target;
 }

@@ -6,7 +6,7 @@ import { running } from '../nodes/running';
 import type { Scene } from './Scene';
 import { type SceneDone, type SceneProgress, SceneQueue, type SceneSource } from './SceneQueue';
 
-const NOTHING = (): void => {};
+const NOOP = (): void => {};
 
 /** Runs the frames and decides which scene is on stage. */
 class Director {
@@ -41,7 +41,7 @@ class Director {
    */
   advance(dt: number): void {
     this.time += dt;
-    if (this.queue.letIn()) return;
+    if (this.queue.runNext()) return;
     const { time } = this;
     this.time = 0;
     runFrame(time * this.speed, () => this.isPaused);
@@ -58,10 +58,10 @@ class Director {
 
   /** Without `done`, a failure goes to the error hook. After a failure the old scene stays. */
   loadScene(name: string, done: SceneDone = reportFailure): void {
-    this.queue.add(() => this.fetch(name, NOTHING), done);
+    this.queue.add(() => this.fetch(name, NOOP), done);
   }
 
-  preloadScene(name: string, progress: SceneProgress = NOTHING, done: SceneDone = reportFailure): void {
+  preloadScene(name: string, progress: SceneProgress = NOOP, done: SceneDone = reportFailure): void {
     this.fetch(name, progress)
       .then(
         () => done(null, null),
@@ -74,12 +74,12 @@ class Director {
   runScene(scene: Scene): void {
     const old = this.scene;
     if (scene === old) return;
-    const staying = [...running.persistent].filter((root) => root.isValid && root.parent === old);
-    if (old?.isValid) endTree(old, new Set(staying));
+    const persistentRoots = [...running.persistent].filter((root) => root.isValid && root.parent === old);
+    if (old?.isValid) endTree(old, new Set(persistentRoots));
     running.scene = scene;
     scene.fit(this.visible.width, this.visible.height);
     // The old scene may have destroyed or moved one of them as it ended.
-    for (const root of staying) if (root.isValid && root.parent === old) root.transfer(scene);
+    for (const root of persistentRoots) if (root.isValid && root.parent === old) root.transfer(scene);
     settle(scene);
   }
 

@@ -35,7 +35,7 @@ export class SceneQueue {
   }
 
   /** Returns false if no scene was waiting. */
-  letIn(): boolean {
+  runNext(): boolean {
     const enter = this.waiting;
     this.waiting = null;
     enter?.();

@@ -2,9 +2,9 @@ import { director } from './Director';
 
 const STEP = 1000 / 60;
 /** Milliseconds by which a frame may be early and still count as on time: screens don't tick exactly. */
-const EARLY = 1;
+const TOLERANCE = 1;
 /** Seconds. A longer frame would let curtains skip their fade. */
-const LONGEST = 0.1;
+const MAX_FRAME_TIME = 0.1;
 
 /** Decides which ticks of a screen become frames: at most 60 a second, since bars step per frame. */
 export class FrameGate {
@@ -13,12 +13,12 @@ export class FrameGate {
 
   /** The seconds of the frame that begins now, or null when it's too early for one. */
   pass(now: number): number | null {
-    if (now < this.due - EARLY) return null;
+    if (now < this.due - TOLERANCE) return null;
     // Counting from when it was due, not from now, keeps uneven ticks at 60 on average.
     this.due = (this.due + STEP > now ? this.due : now) + STEP;
     const dt = this.last === null ? STEP / 1000 : (now - this.last) / 1000;
     this.last = now;
-    return Math.min(dt, LONGEST);
+    return Math.min(dt, MAX_FRAME_TIME);
   }
 }
 

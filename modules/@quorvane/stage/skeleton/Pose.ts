@@ -21,7 +21,7 @@ export interface SlotPose {
 }
 
 /** The state of all parts of a skeleton, before bones move their children. */
-interface Stance {
+interface PoseState {
   readonly numbers: number[];
   readonly pictures: (string | null)[];
   order: readonly number[];
@@ -31,10 +31,10 @@ interface Stance {
 export class Pose {
   /** In drawing order, the rearmost first. */
   slots: readonly SlotPose[];
-  private readonly setUp: Stance;
-  private readonly byPlace: readonly SlotPose[];
+  private readonly setUp: PoseState;
+  private readonly rigSlots: readonly SlotPose[];
   private readonly bones: readonly Matrix[];
-  private present: Stance;
+  private present: PoseState;
   private shownOrder: readonly number[];
 
   constructor(
@@ -44,7 +44,7 @@ export class Pose {
     const order = rig.slots.map((_, i) => i);
     this.setUp = { numbers: [...rig.numbers], pictures: [...rig.pictures], order };
     this.bones = rig.parents.map(identity);
-    this.byPlace = rig.slots.map(({ name, blend }) => ({
+    this.rigSlots = rig.slots.map(({ name, blend }) => ({
       name,
       blend,
       frame: null,
@@ -54,7 +54,7 @@ export class Pose {
       color: { r: 255, g: 255, b: 255 },
       opacity: 255,
     }));
-    this.slots = this.byPlace;
+    this.slots = this.rigSlots;
     this.shownOrder = order;
     this.present = this.setUp;
     this.show(skin);
@@ -68,9 +68,9 @@ export class Pose {
   /** Entries of lower tracks come first; those of higher ones are laid over them. */
   apply(entries: readonly TrackEntry[], skin: string): void {
     if (entries.length > 0) {
-      const stance = copy(this.setUp);
-      for (const entry of entries) lay(entry, stance);
-      this.present = stance;
+      const state = copy(this.setUp);
+      for (const entry of entries) lay(entry, state);
+      this.present = state;
     }
     this.show(skin);
   }
@@ -90,16 +90,16 @@ export class Pose {
       );
       if (rig.parents[i] >= 0) multiplyInto(bones[i], bones[rig.parents[i]], bones[i]);
     }
-    for (let i = 0; i < this.byPlace.length; i++) this.showSlot(i, skin);
+    for (let i = 0; i < this.rigSlots.length; i++) this.showSlot(i, skin);
     if (present.order !== this.shownOrder) {
       this.shownOrder = present.order;
-      this.slots = present.order.map((i) => this.byPlace[i]);
+      this.slots = present.order.map((i) => this.rigSlots[i]);
     }
   }
 
   private showSlot(i: number, skin: string): void {
     const { rig, present } = this;
-    const slot = this.byPlace[i];
+    const slot = this.rigSlots[i];
     const name = present.pictures[i];
     const picture = name === null ? null : rig.picture(skin, i, name);
     slot.frame = picture?.frame ?? null;
@@ -107,7 +107,7 @@ export class Pose {
     multiplyInto(slot.matrix, this.bones[rig.slots[i].bone], picture.matrix);
     slot.width = picture.width ?? slot.frame?.originalSize.width ?? 0;
     slot.height = picture.height ?? slot.frame?.originalSize.height ?? 0;
-    const at = rig.slotAt(i);
+    const at = rig.slotOffset(i);
     slot.opacity = present.numbers[at + SLOT.opacity];
     slot.color.r = present.numbers[at + SLOT.r];
     slot.color.g = present.numbers[at + SLOT.g];
@@ -115,7 +115,7 @@ export class Pose {
   }
 }
 
-function copy({ numbers, pictures, order }: Stance): Stance {
+function copy({ numbers, pictures, order }: PoseState): PoseState {
   return { numbers: numbers.slice(), pictures: pictures.slice(), order };
 }
 
@@ -123,7 +123,7 @@ function copy({ numbers, pictures, order }: Stance): Stance {
  * Lays an entry over what the tracks below it show. While it is being mixed in, the entry that it replaced
  * still counts.
  */
-function lay(entry: TrackEntry, onto: Stance): void {
+function lay(entry: TrackEntry, onto: PoseState): void {
   const { replaced } = entry;
   const before = replaced ? copy(onto) : null;
   animate(entry, onto);
@@ -135,7 +135,7 @@ function lay(entry: TrackEntry, onto: Stance): void {
   }
 }
 
-function animate({ animation, position }: TrackEntry, stance: Stance): void {
+function animate({ animation, position }: TrackEntry, stance: PoseState): void {
   for (const { at, line } of animation.numbers) stance.numbers[at] = line.valueAt(position);
   for (const { slot, line } of animation.pictures) stance.pictures[slot] = line.valueAt(position);
   if (animation.order) stance.order = animation.order.valueAt(position);

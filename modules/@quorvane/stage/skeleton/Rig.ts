@@ -44,7 +44,7 @@ export class Rig {
   readonly numbers: readonly number[];
   readonly pictures: readonly (string | null)[];
   private readonly bones: ReadonlyMap<string, number>;
-  private readonly slotPlaces: ReadonlyMap<string, number>;
+  private readonly slotIndices: ReadonlyMap<string, number>;
   private readonly animations = new Map<string, RigAnimation>();
   private readonly shown = new Map<string, Picture>();
 
@@ -54,7 +54,7 @@ export class Rig {
   ) {
     const { bones = [], slots = [] } = file;
     this.bones = new Map(bones.map((bone, i) => [bone.name, i]));
-    this.slotPlaces = new Map(slots.map((slot, i) => [slot.name, i]));
+    this.slotIndices = new Map(slots.map((slot, i) => [slot.name, i]));
     this.parents = bones.map((bone, i) => {
       const parent = bone.parent === undefined ? -1 : find(this.bones, bone.parent, 'bone');
       if (parent >= i) throw new Error(`The bone "${bone.name}" must come after its parent`);
@@ -77,13 +77,13 @@ export class Rig {
   }
 
   /** Returns the index at which a slot's numbers begin. */
-  slotAt(slot: number): number {
+  slotOffset(slot: number): number {
     return this.parents.length * BONE.size + slot * SLOT.size;
   }
 
   animation(name: string): RigAnimation | null {
-    const known = this.animations.get(name);
-    if (known) return known;
+    const cached = this.animations.get(name);
+    if (cached) return cached;
     if (!Object.hasOwn(this.file.animations, name)) return null;
     const made = this.prepare(name, this.file.animations[name]);
     this.animations.set(name, made);
@@ -129,8 +129,8 @@ export class Rig {
       }
     }
     for (const [slotName, keys] of Object.entries(file.slots ?? {})) {
-      const slot = find(this.slotPlaces, slotName, 'slot');
-      const start = this.slotAt(slot);
+      const slot = find(this.slotIndices, slotName, 'slot');
+      const start = this.slotOffset(slot);
       add(start + SLOT.opacity, keys.opacity, (value) => value);
       const tints = keys.color?.map(([time, tint, curve]) => ({ time, parts: channels(tint), curve }));
       for (let part = 0; tints && part < 3; part++) {
@@ -155,7 +155,7 @@ export class Rig {
   }
 
   private inOrder(names: readonly string[]): number[] {
-    const order = names.map((name) => find(this.slotPlaces, name, 'slot'));
+    const order = names.map((name) => find(this.slotIndices, name, 'slot'));
     if (new Set(order).size !== this.slots.length)
       throw new Error('A draw order must list every slot exactly once');
     return order;

@@ -1,6 +1,6 @@
 import { addFrameStep, Phase, reportError } from '../frame';
 import { component } from '../nodes';
-import { SafeList } from '../nodes/SafeList';
+import { CopyOnWriteList } from '../nodes/CopyOnWriteList';
 import { watched } from '../widgets/fields';
 import { RenderComponent } from '../widgets/RenderComponent';
 import { Pose, type SlotPose } from './Pose';
@@ -22,7 +22,7 @@ interface Playing {
   isDone: boolean;
 }
 
-const skeletons = new SafeList<Skeleton>();
+const skeletons = new CopyOnWriteList<Skeleton>();
 
 /** Plays the animations of its data. It pauses while it isn't live. */
 @component('Skeleton')
@@ -265,12 +265,12 @@ export class Skeleton extends RenderComponent {
  * Steps per second in which calm motions are drawn. All use the same steps, so that the frames in between
  * have nothing to draw.
  */
-const BEATS = 20;
+const BEATS_PER_SECOND = 20;
 let beat = 0;
 
 addFrameStep(Phase.Skeletons, (dt) => {
   const before = Math.floor(beat);
-  beat += dt * BEATS;
+  beat += dt * BEATS_PER_SECOND;
   const isBeat = Math.floor(beat) > before;
-  for (const skeleton of skeletons.lend()) if (skeleton.isRunning) skeleton.$advance(dt, isBeat);
+  for (const skeleton of skeletons.snapshot()) if (skeleton.isRunning) skeleton.$advance(dt, isBeat);
 });

@@ -1,4 +1,4 @@
-import { HAIR } from '../motion/Action';
+import { EPSILON } from '../motion/Action';
 import type { EventFile } from './SkeletonData';
 import type { TrackEntry } from './TrackEntry';
 
@@ -49,7 +49,7 @@ export class Track {
       next.isCounting = true;
       next.wait -= left;
     }
-    if (!next.isCounting || next.wait > HAIR) return;
+    if (!next.isCounting || next.wait > EPSILON) return;
     this.queue.shift();
     this.take(next.entry);
     this.advance(Math.max(0, -next.wait), tell);

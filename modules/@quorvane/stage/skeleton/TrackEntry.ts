@@ -1,4 +1,4 @@
-import { HAIR } from '../motion/Action';
+import { EPSILON } from '../motion/Action';
 import type { RigAnimation } from './Rig';
 import type { EventFile } from './SkeletonData';
 
@@ -71,7 +71,7 @@ export class TrackEntry {
   skip(seconds: number): void {
     this.mix(seconds);
     this.time += seconds * this.timeScale;
-    if (this.loop && this.length > HAIR) this.time %= this.length;
+    if (this.loop && this.length > EPSILON) this.time %= this.length;
   }
 
   skipToEnd(): void {
@@ -89,20 +89,20 @@ export class TrackEntry {
     this.time += seconds * this.timeScale;
     let left: number | null = null;
     for (;;) {
-      if (!this.tellEvents(tell) || this.time < this.length - HAIR) return left;
+      if (!this.emitEvents(tell) || this.time < this.length - EPSILON) return left;
       this.complete = true;
       left = this.timeScale > 0 ? Math.max(0, (this.time - this.length) / this.timeScale) : 0;
       if (!tell(null) || !this.loop) return left;
       // A pass without length comes once a frame.
-      this.time = this.length > HAIR ? Math.max(0, this.time - this.length) : 0;
+      this.time = this.length > EPSILON ? Math.max(0, this.time - this.length) : 0;
       this.nextEvent = 0;
-      if (this.length <= HAIR) return left;
+      if (this.length <= EPSILON) return left;
     }
   }
 
-  private tellEvents(tell: (event: EventFile) => boolean): boolean {
+  private emitEvents(tell: (event: EventFile) => boolean): boolean {
     const { events } = this.animation;
-    while (this.nextEvent < events.length && events[this.nextEvent].time <= this.position + HAIR) {
+    while (this.nextEvent < events.length && events[this.nextEvent].time <= this.position + EPSILON) {
       const event = events[this.nextEvent++];
       if (event.time >= this.animationStart && !tell(event)) return false;
     }
@@ -119,8 +119,8 @@ export class TrackEntry {
 
 function isStill({ numbers, pictures, order }: RigAnimation, from: number, to: number): boolean {
   return (
-    numbers.every(({ line }) => line.isStill(from, to)) &&
-    pictures.every(({ line }) => line.isStill(from, to)) &&
-    (order === null || order.isStill(from, to))
+    numbers.every(({ line }) => line.isConstant(from, to)) &&
+    pictures.every(({ line }) => line.isConstant(from, to)) &&
+    (order === null || order.isConstant(from, to))
   );
 }

@@ -13,7 +13,7 @@ export interface Backing {
 export class MemoryBacking implements Backing {
   private readonly texts = new Map<string, string>();
 
-  constructor(private readonly room = Number.POSITIVE_INFINITY) {}
+  constructor(private readonly limit = Number.POSITIVE_INFINITY) {}
 
   get length(): number {
     return this.texts.size;
@@ -27,7 +27,7 @@ export class MemoryBacking implements Backing {
   setItem(key: string, text: string): void {
     let used = key.length + text.length;
     for (const [other, kept] of this.texts) if (other !== key) used += other.length + kept.length;
-    if (used > this.room) throw new Error(`There is no room left to store "${key}"`);
+    if (used > this.limit) throw new Error(`There is no room left to store "${key}"`);
     this.texts.set(key, text);
   }
   removeItem(key: string): void {

@@ -1,3 +1,3 @@
 export { type Backing, MemoryBacking } from './Backing';
 export { storage } from './storage';
-export { tabNotes } from './tabNotes';
+export { tabFlags } from './tabFlags';

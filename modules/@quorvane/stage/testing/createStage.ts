@@ -6,7 +6,7 @@ import { director, Scene } from '../scenes';
 import { view } from '../view';
 
 /** The real function, even while a test fakes the page's timers. */
-const afterPromises = globalThis.setImmediate;
+const realSetImmediate = globalThis.setImmediate;
 const FINGER = 0;
 
 type Place = Node | Vec2;
@@ -56,7 +56,7 @@ export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
     async play(seconds, frame) {
       for (const dt of frames(seconds, frame)) {
         run(dt);
-        await new Promise((resolve) => afterPromises(resolve));
+        await new Promise((resolve) => realSetImmediate(resolve));
       }
     },
     touch,

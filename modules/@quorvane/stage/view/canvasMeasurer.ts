@@ -2,7 +2,7 @@ import type { TextMeasurer } from '../widgets';
 
 /** Widths are measured once at this size, since letters grow evenly. */
 const SIZE = 100;
-const MOST_KEPT = 5000;
+const MAX_CACHED = 5000;
 
 /** Measures texts with the fonts that the page has loaded. */
 export function canvasMeasurer(): TextMeasurer {
@@ -19,7 +19,7 @@ export function canvasMeasurer(): TextMeasurer {
       if (width === undefined) {
         context.font = fontOf(font, SIZE, bold);
         width = context.measureText(text).width;
-        if (widths.size >= MOST_KEPT) widths.clear();
+        if (widths.size >= MAX_CACHED) widths.clear();
         widths.set(key, width);
       }
       return { width: (width * size) / SIZE };

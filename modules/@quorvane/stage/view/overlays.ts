@@ -35,12 +35,12 @@ export function openTextField(box: EditBox): () => void {
   });
   field.focus();
   // The game keeps touches from the page, so the field wouldn't notice a tap somewhere else.
-  const leave = (event: PointerEvent): void => {
+  const onPointerDown = (event: PointerEvent): void => {
     if (event.target !== field) box.blur();
   };
-  document.addEventListener('pointerdown', leave);
+  document.addEventListener('pointerdown', onPointerDown);
   return () => {
-    document.removeEventListener('pointerdown', leave);
+    document.removeEventListener('pointerdown', onPointerDown);
     remove();
     if (label?.isValid) label.enabled = true;
   };

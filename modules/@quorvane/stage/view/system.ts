@@ -1,5 +1,5 @@
 import { EventTarget } from '../events';
-import { tabNotes } from '../storage';
+import { tabFlags } from '../storage';
 
 export type OperatingSystem = 'ios' | 'android' | 'windows' | 'macos' | 'linux' | 'unknown';
 export type Browser = 'chrome' | 'safari' | 'firefox' | 'edge' | 'samsung' | 'opera' | 'unknown';
@@ -24,7 +24,7 @@ declare global {
 }
 
 /** Milliseconds. */
-const SERVER_PATIENCE = 5000;
+const SERVER_TIMEOUT = 5000;
 
 const agent = typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? '');
 const os = systemOf(agent);
@@ -53,8 +53,8 @@ export const system = {
     if (!window.closed) window.location.reload();
   },
   /** With `isLineLost`, the page tells the player and waits until the server answers. */
-  restart(isLineLost = false): void {
-    if (window.beginAnew) window.beginAnew(isLineLost);
+  restart(isConnectionLost = false): void {
+    if (window.beginAnew) window.beginAnew(isConnectionLost);
     else window.location.reload();
   },
   /**
@@ -63,7 +63,7 @@ export const system = {
    */
   restartOnce(reason: string): boolean {
     const note = `restarted: ${reason}`;
-    if (tabNotes.has(note) || !tabNotes.add(note)) return false;
+    if (tabFlags.has(note) || !tabFlags.add(note)) return false;
     system.restart();
     return true;
   },
@@ -72,7 +72,7 @@ export const system = {
    * browser's error page.
    */
   async isServed(): Promise<boolean> {
-    const signal = AbortSignal.timeout(SERVER_PATIENCE);
+    const signal = AbortSignal.timeout(SERVER_TIMEOUT);
     return fetch('/', { method: 'HEAD', cache: 'no-store', signal }).then(
       ({ ok }) => ok,
       () => false,

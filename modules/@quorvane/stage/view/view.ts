@@ -2,7 +2,7 @@ import { onReset, reportError } from '../frame';
 import type { Rect, Size } from '../geometry';
 import { director } from '../scenes';
 
-type Resized = () => void;
+type ResizeListener = () => void;
 
 /** Maps design units to the screen. The whole design size is always visible; one side may show more. */
 class View {
@@ -16,7 +16,7 @@ class View {
   /** Physical pixels per design unit. */
   scaleX = 1;
   scaleY = 1;
-  private readonly listeners = new Set<Resized>();
+  private readonly listeners = new Set<ResizeListener>();
 
   /** In physical pixels. */
   get viewport(): Rect {
@@ -57,7 +57,7 @@ class View {
   }
 
   /** Returns a function that removes the listener. */
-  onResize(listener: Resized): () => void {
+  onResize(listener: ResizeListener): () => void {
     this.listeners.add(listener);
     return () => this.listeners.delete(listener);
   }

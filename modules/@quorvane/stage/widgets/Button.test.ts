@@ -79,13 +79,13 @@ test.each<[string, number, Partial<Button>]>([
   ['that speaks for itself', 0, { silent: true }],
   ['that only keeps touches from what lies behind it', 0, { clickEvents: [] }],
 ])('a press of a button %s is reported %i times', (_, times, fields) => {
-  const told: unknown[] = [];
-  globalEvents.on(BUTTON_PRESSED, (pressed: Button) => told.push(pressed, ...log.heard), told);
+  const events: unknown[] = [];
+  globalEvents.on(BUTTON_PRESSED, (pressed: Button) => events.push(pressed, ...log.heard), events);
   Object.assign(button, { clickEvents: [handler('click')], ...fields });
   stage.tap(button.node);
-  globalEvents.offOwner(told);
+  globalEvents.offOwner(events);
   // Told before any listener answers, or the sound would come late.
-  expect(told).toEqual(Array(times).fill(button));
+  expect(events).toEqual(Array(times).fill(button));
 });
 
 test('letting go outside is no click', () => {

@@ -51,14 +51,14 @@ export class Button extends Component {
 
   override onEnable(): void {
     for (const [event, handler] of this.listeners()) this.node.on(event, handler, this);
-    this.node.on(NodeEvent.TOUCH_END, this.letGo, this, true);
-    this.queueLast();
+    this.node.on(NodeEvent.TOUCH_END, this.onTouchEnd, this, true);
+    this.queueClick();
     this.fieldChanged();
   }
 
   override onDisable(): void {
     for (const [event, handler] of this.listeners()) this.node.off(event, handler, this);
-    this.node.off(NodeEvent.TOUCH_END, this.letGo, this, true);
+    this.node.off(NodeEvent.TOUCH_END, this.onTouchEnd, this, true);
     this.node.off(NodeEvent.TOUCH_END, this.click, this);
     this.#hovered = false;
     this.release();
@@ -104,19 +104,19 @@ export class Button extends Component {
   }
 
   /** Whether something else was here, or in front, a moment ago. */
-  private get isSurprise(): boolean {
+  private get isAccidentalTap(): boolean {
     if (!this.careful) return false;
     const box = this.node.ownBox();
     const last = input.findTap((place) => rectContains(box, this.node.toLocal(place)));
     if (!last) return false;
-    return last.isMissed || !(last.target === this.node || last.target.isChildOf(this.node));
+    return last.isAccidental || !(last.target === this.node || last.target.isChildOf(this.node));
   }
 
   /** Runs before all other listeners. */
-  private letGo(touch?: TouchEvent): void {
+  private onTouchEnd(touch?: TouchEvent): void {
     // A press without a finger is always deliberate.
-    if (touch && this.isSurprise) {
-      touch.isMissed = true;
+    if (touch && this.isAccidentalTap) {
+      touch.isAccidental = true;
       touch.stopPropagation();
       this.release();
       return;
@@ -124,11 +124,11 @@ export class Button extends Component {
     // A plain area that only keeps touches from what lies behind it is not pressed.
     const answers = this.transition !== 'none' || this.clickEvents.length > 0;
     if (answers && this.interactable && !this.silent) globalEvents.emit(BUTTON_PRESSED, this);
-    this.queueLast();
+    this.queueClick();
   }
 
   /** The click comes after the node's other listeners, whenever they were added. */
-  private queueLast(): void {
+  private queueClick(): void {
     this.node.off(NodeEvent.TOUCH_END, this.click, this);
     this.node.on(NodeEvent.TOUCH_END, this.click, this);
   }

@@ -21,7 +21,7 @@ export interface TextLine {
 }
 
 /** The default line height, as a multiple of the font size. */
-export const LINE = 1.2;
+export const DEFAULT_LINE_HEIGHT = 1.2;
 
 /** Shows a text in its node's colour. */
 @component('Label')
@@ -44,7 +44,7 @@ export class Label extends RenderComponent {
   $lineHeight = 0;
 
   get lineHeight(): number {
-    return this.$lineHeight || Math.ceil(this.fontSize * LINE);
+    return this.$lineHeight || Math.ceil(this.fontSize * DEFAULT_LINE_HEIGHT);
   }
   /** 0: follows the font size. */
   set lineHeight(value: number) {
@@ -94,9 +94,9 @@ export class Label extends RenderComponent {
   /** The text as laid out for the node's present size. */
   private get block(): TextBlock {
     const { width, height } = this.node;
-    const known = this.#laidOut;
-    const sameBox = this.overflow === 'none' || (known?.width === width && known.height === height);
-    if (known && sameBox) return known.block;
+    const lastLayout = this.#laidOut;
+    const sameBox = this.overflow === 'none' || (lastLayout?.width === width && lastLayout.height === height);
+    if (lastLayout && sameBox) return lastLayout.block;
     const block = layOutText({
       text: this.string,
       style: { family: this.fontFamily, size: this.fontSize, bold: this.bold },

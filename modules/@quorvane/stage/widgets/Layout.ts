@@ -117,12 +117,12 @@ export class Layout extends Component {
   }
 
   private rowsOf(children: readonly Node[]): Node[][] {
-    const room = this.node.width - this.paddingLeft - this.paddingRight;
+    const freeWidth = this.node.width - this.paddingLeft - this.paddingRight;
     const rows: Node[][] = [];
     let used = 0;
     for (const child of children) {
       const needed = used + this.spacingX + child.width;
-      if (rows.length > 0 && needed <= room + 1e-6) {
+      if (rows.length > 0 && needed <= freeWidth + 1e-6) {
         rows.at(-1)!.push(child);
         used = needed;
       } else {

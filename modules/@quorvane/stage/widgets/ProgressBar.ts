@@ -24,14 +24,14 @@ export class ProgressBar extends Component {
   fieldChanged(): void {
     const { bar } = this;
     if (!this.node || !bar?.node) return;
-    if (this.totalLength === 0) this.totalLength = this.presentLength(bar);
+    if (this.totalLength === 0) this.totalLength = this.currentLength(bar);
     const length = this.totalLength * Math.max(0, Math.min(1, this.progress || 0));
     if (this.mode === 'filled') bar.fillRange = length;
     else if (this.mode === 'vertical') bar.node.height = length;
     else bar.node.width = length;
   }
 
-  private presentLength(bar: Sprite): number {
+  private currentLength(bar: Sprite): number {
     if (this.mode === 'filled') return 1;
     return this.mode === 'vertical' ? bar.node.height : bar.node.width;
   }

@@ -4,7 +4,7 @@ import { rectContains } from '../geometry';
 import type { TouchEvent } from '../input';
 import { type Component, component } from '../nodes';
 import { onJoined, watched } from './fields';
-import { LINE, SHARE_BEFORE, type TextAlign } from './Label';
+import { DEFAULT_LINE_HEIGHT, SHARE_BEFORE, type TextAlign } from './Label';
 import { RenderComponent } from './RenderComponent';
 import { RichTextPiece } from './RichTextPiece';
 import { flowText } from './text/flow';
@@ -28,7 +28,7 @@ export class RichText extends RenderComponent {
   #lineWidths: number[] = [];
 
   get lineHeight(): number {
-    return this.$lineHeight || Math.ceil(this.fontSize * LINE);
+    return this.$lineHeight || Math.ceil(this.fontSize * DEFAULT_LINE_HEIGHT);
   }
   /** 0: follows the font size. */
   set lineHeight(value: number) {
@@ -60,11 +60,11 @@ export class RichText extends RenderComponent {
     this.#pieces ??= this.layOut();
     const width = this.maxWidth || Math.max(0, ...this.#lineWidths);
     this.node.setSize(width, this.#lineWidths.length * this.lineHeight);
-    this.hearTaps();
+    this.listenForTaps();
   }
 
   override onEnable(): void {
-    this.hearTaps();
+    this.listenForTaps();
   }
   override onDisable(): void {
     this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
@@ -72,9 +72,9 @@ export class RichText extends RenderComponent {
 
   lineStart(line: number): { x: number; y: number } {
     const box = this.node.ownBox();
-    const free = box.width - this.#lineWidths[line];
+    const freeWidth = box.width - this.#lineWidths[line];
     return {
-      x: box.x + free * SHARE_BEFORE[this.align],
+      x: box.x + freeWidth * SHARE_BEFORE[this.align],
       y: box.y + box.height - (line + 0.5) * this.lineHeight,
     };
   }
@@ -95,7 +95,7 @@ export class RichText extends RenderComponent {
   }
 
   /** Listens only if there is something to tap, or the text would keep touches from what lies behind it. */
-  private hearTaps(): void {
+  private listenForTaps(): void {
     this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
     if (this.isRunning && this.pieces.some((piece) => this.answering(piece))) {
       this.node.on(NodeEvent.TOUCH_END, this.tapped, this);

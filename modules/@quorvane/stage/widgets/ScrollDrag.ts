@@ -17,7 +17,7 @@ export interface Scrollable {
 /** A shorter movement is still a tap, because thumbs wobble. */
 const TAP_SLOP = 10;
 /** How much the newest frame counts in the speed of a fling. */
-const NEWEST = 0.6;
+const NEWEST_WEIGHT = 0.6;
 
 /** One finger on a list. At first it may be meant for the node it pressed; then it drags the list. */
 export class ScrollDrag {
@@ -49,8 +49,8 @@ export class ScrollDrag {
   /** Called once per frame, to know the speed at which the finger lets go. */
   measure(dt: number): void {
     const now = this.list.scrolled;
-    this.speed.x += ((now.x - this.last.x) / dt - this.speed.x) * NEWEST;
-    this.speed.y += ((now.y - this.last.y) / dt - this.speed.y) * NEWEST;
+    this.speed.x += ((now.x - this.last.x) / dt - this.speed.x) * NEWEST_WEIGHT;
+    this.speed.y += ((now.y - this.last.y) / dt - this.speed.y) * NEWEST_WEIGHT;
     this.last = now;
   }
 

@@ -111,8 +111,8 @@ test('a drag across the list leaves the touch to the pressed item', () => {
 test('a fling goes on and stops at the end; a pull beyond it comes back', () => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node);
-  for (let way = 10; way <= 50; way += 10) {
-    finger.move({ x, y: y + way });
+  for (let distance = 10; distance <= 50; distance += 10) {
+    finger.move({ x, y: y + distance });
     stage.advance(1 / 60);
   }
   finger.release();

@@ -15,7 +15,7 @@ export const ScrollEvent = {
 } as const;
 
 /** The share of the finger's movement that the content follows beyond its ends. */
-const RUBBER = 0.4;
+const OVERSCROLL_SHARE = 0.4;
 const BOUNCE_SECONDS = 0.25;
 
 /**
@@ -77,7 +77,7 @@ export class ScrollView extends Component {
   scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
     const goal = this.clamp(offset);
     if (seconds > 0 && this.isRunning) {
-      this.setOff(glide(this.scrolled, goal, seconds, slowing));
+      this.startMotion(glide(this.scrolled, goal, seconds, slowing));
       return;
     }
     this.moveTo(goal);
@@ -101,14 +101,14 @@ export class ScrollView extends Component {
 
   override onEnable(): void {
     for (const [event, handler] of this.touchListeners()) this.node.on(event, handler, this, true);
-    this.node.on(NodeEvent.MOUSE_WHEEL, this.turnWheel, this);
+    this.node.on(NodeEvent.MOUSE_WHEEL, this.scrollByWheel, this);
     this.node.on(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
     this.keepPlace();
   }
 
   override onDisable(): void {
     for (const [event, handler] of this.touchListeners()) this.node.off(event, handler, this, true);
-    this.node.off(NodeEvent.MOUSE_WHEEL, this.turnWheel, this);
+    this.node.off(NodeEvent.MOUSE_WHEEL, this.scrollByWheel, this);
     this.node.off(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
     this.#drag = null;
     this.rest();
@@ -117,7 +117,7 @@ export class ScrollView extends Component {
   override update(dt: number): void {
     // The end of a touch doesn't arrive here if it was stopped above, or if the pressed node has left the
     // list.
-    if (this.#drag && !input.pressed?.isChildOf(this.node)) this.letGo();
+    if (this.#drag && !input.pressed?.isChildOf(this.node)) this.release();
     if (dt > 0) this.#drag?.measure(dt);
     if (!this.#motion) return;
     const next = this.#motion(dt);
@@ -144,11 +144,11 @@ export class ScrollView extends Component {
 
   /** Beyond its ends, the content only follows partly, or not at all. */
   dragTo(offset: Vec2): void {
-    const held = this.clamp(offset);
-    const rubber = this.elastic ? RUBBER : 0;
+    const clamped = this.clamp(offset);
+    const rubber = this.elastic ? OVERSCROLL_SHARE : 0;
     this.moveTo({
-      x: this.canScroll('x') ? held.x + (offset.x - held.x) * rubber : held.x,
-      y: this.canScroll('y') ? held.y + (offset.y - held.y) * rubber : held.y,
+      x: this.canScroll('x') ? clamped.x + (offset.x - clamped.x) * rubber : clamped.x,
+      y: this.canScroll('y') ? clamped.y + (offset.y - clamped.y) * rubber : clamped.y,
     });
   }
 
@@ -156,8 +156,8 @@ export class ScrollView extends Component {
     return [
       [NodeEvent.TOUCH_START, this.press],
       [NodeEvent.TOUCH_MOVE, this.pull],
-      [NodeEvent.TOUCH_END, this.letGo],
-      [NodeEvent.TOUCH_CANCEL, this.letGo],
+      [NodeEvent.TOUCH_END, this.release],
+      [NodeEvent.TOUCH_CANCEL, this.release],
     ];
   }
 
@@ -170,25 +170,25 @@ export class ScrollView extends Component {
     this.#drag?.move(event);
   }
 
-  private letGo(): void {
+  private release(): void {
     const drag = this.#drag;
     this.#drag = null;
     const now = this.scrolled;
     const allowed = this.clamp(now);
     if (now.x !== allowed.x || now.y !== allowed.y) {
-      this.setOff(glide(now, allowed, BOUNCE_SECONDS, true));
+      this.startMotion(glide(now, allowed, BOUNCE_SECONDS, true));
     } else if (drag?.isScrolling) {
-      this.setOff(coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset)));
+      this.startMotion(coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset)));
     } else this.rest();
   }
 
-  private turnWheel(event: MouseEvent): void {
+  private scrollByWheel(event: MouseEvent): void {
     const { x, y } = this.scrolled;
     const level = event.scrollX || (this.canScroll('y') ? 0 : event.scrollY);
     this.scrollToOffset({ x: x + level, y: y + event.scrollY });
   }
 
-  private setOff(motion: ScrollMotion): void {
+  private startMotion(motion: ScrollMotion): void {
     this.#motion = motion;
     this.#isRestless = true;
   }

@@ -44,8 +44,8 @@ export class Widget extends Component {
     this.#changed = true;
   }
 
-  isDue(again: boolean): boolean {
-    if (this.#changed || (this.mode === 'always' && !again)) return true;
+  isDue(isRepeat: boolean): boolean {
+    if (this.#changed || (this.mode === 'always' && !isRepeat)) return true;
     if (this.mode === 'once') return false;
     const { node } = this;
     const { parent } = node;
@@ -61,13 +61,13 @@ export class Widget extends Component {
     const { node } = this;
     const { parent } = node;
     if (!parent) return;
-    this.alignLevel(parent);
-    this.alignUpright(parent);
+    this.alignHorizontally(parent);
+    this.alignVertically(parent);
     const { width, height } = parent;
     Object.assign(this.#seen, { parent, width, height, ownWidth: node.width, ownHeight: node.height });
   }
 
-  private alignLevel(parent: Node): void {
+  private alignHorizontally(parent: Node): void {
     const { node } = this;
     const scale = Math.abs(node.scaleX) || 1;
     const span = align({
@@ -86,7 +86,7 @@ export class Widget extends Component {
     node.x = span.start + anchor * span.length - parent.anchorX * parent.width;
   }
 
-  private alignUpright(parent: Node): void {
+  private alignVertically(parent: Node): void {
     const { node } = this;
     const scale = Math.abs(node.scaleY) || 1;
     const span = align({

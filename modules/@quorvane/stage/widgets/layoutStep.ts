@@ -6,11 +6,11 @@ interface Refreshable extends Component {
 }
 interface Aligned extends Refreshable {
   /** Returns whether what it is aligned to has changed. `again` is true in the further passes of a frame. */
-  isDue(again: boolean): boolean;
+  isDue(isRepeat: boolean): boolean;
 }
 
 /** Sizes travel up and down the tree; a pair that never agrees must not stop the game. */
-const MOST_PASSES = 8;
+const MAX_PASSES = 8;
 
 const marked = new Set<Refreshable>();
 const aligned = new Set<Aligned>();
@@ -29,7 +29,7 @@ export function keepAligned(widget: Aligned): () => void {
  * Aligns parents before their children, and runs layouts from the inside out, until nothing changes any more.
  */
 function layOut(): void {
-  for (let pass = 0; pass < MOST_PASSES; pass++) {
+  for (let pass = 0; pass < MAX_PASSES; pass++) {
     const due = dueWidgets(pass > 0);
     if (due.length === 0 && marked.size === 0) return;
     for (const widget of byDepth(due)) refresh(widget);

@@ -8,9 +8,9 @@ export interface PageParts {
   openWebFrame(view: WebView): () => void;
 }
 
-const NOTHING = (): void => {};
+const NOOP = (): void => {};
 
-const without: PageParts = { openTextField: () => NOTHING, openWebFrame: () => NOTHING };
+const without: PageParts = { openTextField: () => NOOP, openWebFrame: () => NOOP };
 
 let parts = without;
 

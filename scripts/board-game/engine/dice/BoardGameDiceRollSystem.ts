@@ -73,8 +73,8 @@ export class BoardGameDiceRollSystem extends PipelineProcessSystem {
       return true;
     }
     const moves = request.moves ?? this._throw(request.dices);
-    const wanted = request.multiplier || multiplierOf(this._world);
-    const multiplier = isFree ? wanted : this._lowerToBalance(wanted);
+    const requested = request.multiplier || multiplierOf(this._world);
+    const multiplier = isFree ? requested : this._lowerToBalance(requested);
     const total = moves.reduce((sum, { value }) => sum + value, 0);
     this._world.setState(STATE_DICE_ROLL, { moves, multiplier });
     this._world.setState(BoardGameMovePlayerSystem.STATE_DO_MOVE, { moves: total, multiplier });

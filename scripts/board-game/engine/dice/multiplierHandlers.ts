@@ -36,7 +36,7 @@ export abstract class BoardGameDiceMultiplierHandler {
     this._options.eventGame.setParam(UNLOCKED, true);
   }
 
-  protected _isCovered({ multiplier }: BoardGameDiceMultiplierComponent): boolean {
+  protected _isAffordable({ multiplier }: BoardGameDiceMultiplierComponent): boolean {
     return this._throws >= multiplier;
   }
 
@@ -88,7 +88,7 @@ export class MoveBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierH
     const step = world.getState(BoardGameMovePlayerSystem.STATE_PROCESSED)?.data;
     if (step?.component.moves !== 0) return false;
     const cell = step.entity.getEnabledComponentByClass(CellLinkComponent)?.cell;
-    if ((cell && this._ignoreCellTypes.includes(cell.type)) || this._isCovered(component)) return false;
+    if ((cell && this._ignoreCellTypes.includes(cell.type)) || this._isAffordable(component)) return false;
     component.multiplier = this._getPrevious(component);
     return true;
   }
@@ -101,16 +101,16 @@ interface SyncOptions extends MultiplierOptions {
 
 /** Unlocks the multipliers if there are enough throws after their number has changed somewhere else. */
 export class SyncBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
-  private readonly _enough: number;
+  private readonly _unlockThreshold: number;
 
   constructor(options: SyncOptions) {
     super(options);
-    this._enough = options.movesResourceToUnlockMultipliers;
+    this._unlockThreshold = options.movesResourceToUnlockMultipliers;
   }
 
   override handle(world: World): boolean {
     if (!world.hasState(BoardGameDiceMultiplierSystem.STATE_SYNC_MULTIPLIER)) return false;
-    if (!this._isUnlocked && this._throws >= this._enough) this._unlock();
+    if (!this._isUnlocked && this._throws >= this._unlockThreshold) this._unlock();
     return true;
   }
 }

@@ -102,7 +102,7 @@ export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
 }
 
 /** Seconds. */
-const CHANGE = 0.25;
+const CHANGE_DURATION = 0.25;
 
 /** Makes the piece leap out of its old skin and into the new one. */
 export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
@@ -120,7 +120,7 @@ export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
       const leap = (scaleX: number, scaleY: number) =>
         new GroupAnimation([
           new SpineAnimation(spine, { animationName: 'jump' }),
-          new ActionAnimation(parallel(scaleTo(CHANGE, scaleX, scaleY)), node),
+          new ActionAnimation(parallel(scaleTo(CHANGE_DURATION, scaleX, scaleY)), node),
         ]);
       const wear = (skin: string) => face(target, vertex, this._options, skin);
       const shrunk = new FunctionAnimation(() => node.setScale(0));
@@ -132,7 +132,7 @@ export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
 }
 
 /** A rolling die is drawn on top of the others. */
-const PLACE = { rolling: 4, lying: 2 };
+const SIBLING_INDEX = { rolling: 4, lying: 2 };
 
 export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: { views: readonly SpineEntityViewComponent[] }) {
@@ -145,14 +145,14 @@ export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {
     const rolls = this._options.views.slice(0, moves.length).flatMap((view, index) => {
       const parent = view.isValid ? view.node.parent : null;
       if (!parent) return [];
-      parent.siblingIndex = PLACE.rolling;
+      parent.siblingIndex = SIBLING_INDEX.rolling;
       const { type, value } = moves[index];
       const roll = new SpineAnimation(view.getSpine(), {
         animationName: `${type[0]}_${value}`,
         skin: multiplier === 1 ? 'standart' : 'gold',
       });
       const lie = (): void => {
-        if (parent.isValid) parent.siblingIndex = PLACE.lying;
+        if (parent.isValid) parent.siblingIndex = SIBLING_INDEX.lying;
       };
       return [
         new ChainAnimation([new FunctionAnimation(() => view.show()), roll, new FunctionAnimation(lie)]),

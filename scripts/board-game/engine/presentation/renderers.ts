@@ -47,7 +47,7 @@ function loaded<Type extends Asset>(name: string, path: string, type: AssetType<
 }
 
 /** Shows a skeleton from a bundle on the view. Returns null when one of them is missing. */
-function dressWithSkeleton(node: Node, bundle: string, path: string): Skeleton | null {
+function showSkeleton(node: Node, bundle: string, path: string): Skeleton | null {
   const data = loaded(bundle, path, SkeletonData);
   const spine = node.getComponent(SpineEntityViewComponent)?.getSpine();
   if (data && spine) {
@@ -110,7 +110,7 @@ export class SpinePrefabRenderDecorator extends PrefabRenderDecorator {
 
   protected override _prepareDecorator(_key: string, node: Node, entity: Entity): void {
     const path = this._spine.spinePathResolver.getSpritePath(entity);
-    const skeleton = dressWithSkeleton(node, this._spine.bundle, path);
+    const skeleton = showSkeleton(node, this._spine.bundle, path);
     if (skeleton) this._prepareSpine(entity, skeleton);
   }
 
@@ -144,7 +144,7 @@ export class BoardGamePlayerRenderDecorator extends EntityRenderDecorator {
 
   override decorate(_key: string, entity: Entity, node: Node): void {
     const { bundle, spinePathResolver } = this._options;
-    const skeleton = dressWithSkeleton(node, bundle, spinePathResolver.getSpritePath(entity));
+    const skeleton = showSkeleton(node, bundle, spinePathResolver.getSpritePath(entity));
     if (skeleton) skeleton.defaultSkin = 'standart_front';
   }
 }

@@ -89,11 +89,11 @@ export class SkinsSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     if (!this._updateStates.some((state) => this._world.hasState(state))) return false;
-    for (const entity of entitiesWith(this._world, SkinsComponent)) this._dress(entity);
+    for (const entity of entitiesWith(this._world, SkinsComponent)) this._applySkin(entity);
     return false;
   }
 
-  private _dress(entity: Entity): void {
+  private _applySkin(entity: Entity): void {
     const component = entity.getEnabledComponentByClass(SkinsComponent)!;
     const owned = this._adapter.getOwnedSkins();
     const to = owned.find((skin) => !component.hasSkin(skin));

@@ -1,13 +1,13 @@
 import { crystals } from '../../event-games/recipes/record';
 import { seasonLessons } from './lessons';
-import { type FourBuildings, layRing, SEASON_WAY } from './ring';
+import { type FourBuildings, layRing, SEASON_PATH } from './ring';
 import { cards, raise, seasonCells, seasonGifts } from './seasonTables';
 
 const buildings: FourBuildings = ['building-farm', 'building-fair', 'building-camp', 'building-school'];
 const { gardening, catering, beauty, savings } = seasonGifts;
 
 export const AutumnBoardGameField = layRing(
-  SEASON_WAY,
+  SEASON_PATH,
   `start points points points present back points 1
    points points points points energy points 2 back
    points present again points 3 points energy points

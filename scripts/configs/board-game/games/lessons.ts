@@ -89,19 +89,19 @@ const effects = (setEnable: boolean, immediately?: true): ScenarioStep => ({
 
 /** Things on the board: the piece, the cell it stands on and the building it raises. */
 const piece = { type: 'entity', entity: 'player' };
-const itsCell = { type: 'cellLink', entity: 'player' };
-const itsBuilding = { type: 'cellBuilding', entity: 'player' };
+const pieceCell = { type: 'cellLink', entity: 'player' };
+const pieceBuilding = { type: 'cellBuilding', entity: 'player' };
 /** Targets that the scene and the pass window have named. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
 const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
 /** Lifts the hand above the windows, too. */
 const liftHand: ScenarioStep = { type: 'highlight', group: 'topCamera', targets: ['cursor'] };
-const ASIDE = 'dialog-top-left';
+const DIALOG_TOP_LEFT = 'dialog-top-left';
 
 const done = (tutorial: string): ConditionRecord => ({ type: 'tutorialState', tutorial, isCompleted: true });
 const seen = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffects', hasAppliedEffect });
-const atRest: ConditionRecord = { type: 'cellEffects', hasEffects: false };
+const noEffects: ConditionRecord = { type: 'cellEffects', hasEffects: false };
 const touched = { when: state('input'), play: [] };
 
 /** Throws two dice with a fixed result. */
@@ -125,25 +125,29 @@ const changeMultiplier = {
 
 const firstThrow: Scenario = [
   [dim],
-  [highlight(piece, itsCell), say('boardGameTutorialStep1')],
+  [highlight(piece, pieceCell), say('boardGameTutorialStep1')],
   [waitForTouch()],
   [endTalk()],
   // A touch counts even while the character is still speaking.
   [say('boardGameTutorialStep2'), highlight('dices', 'cursor'), handTaps('dices'), waitForTouch('dices')],
-  [dimAgain('dices', piece, itsCell), throwSix, endTalk(), light, hideHand],
+  [dimAgain('dices', piece, pieceCell), throwSix, endTalk(), light, hideHand],
 ];
 
 const firstPoints: Scenario = [
   [dim],
-  [highlight(piece, itsCell), say('boardGameTutorialStep4')],
+  [highlight(piece, pieceCell), say('boardGameTutorialStep4')],
   [waitForTouch()],
-  [wakeBoard, endTalk(), dimAgain(piece, itsCell), light],
+  [wakeBoard, endTalk(), dimAgain(piece, pieceCell), light],
 ];
 
 /** Closing the window also ends the explanation. */
 const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextKey): Scenario => [
-  [say(text, ASIDE), handTaps(inPass(part)), { type: 'windowTouch', window, targets: [inPass(part)] }],
-  [endTalk(ASIDE), hideHand],
+  [
+    say(text, DIALOG_TOP_LEFT),
+    handTaps(inPass(part)),
+    { type: 'windowTouch', window, targets: [inPass(part)] },
+  ],
+  [endTalk(DIALOG_TOP_LEFT), hideHand],
   [wakeBoard],
 ];
 
@@ -160,9 +164,9 @@ const firstReward = (window: string): Scenario => [
 const firstBuilding: Scenario = [
   [effects(false, true)],
   [dim],
-  [highlight(piece, itsCell, itsBuilding), say('boardGameTutorialStep5')],
+  [highlight(piece, pieceCell, pieceBuilding), say('boardGameTutorialStep5')],
   [waitForTouch()],
-  [effects(true), wakeBoard, endTalk(), dimAgain(piece, itsCell, itsBuilding), light],
+  [effects(true), wakeBoard, endTalk(), dimAgain(piece, pieceCell, pieceBuilding), light],
 ];
 
 /** The five lessons of a season's board. */
@@ -174,7 +178,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
         { start: { play: firstThrow }, complete: { when: state('doDiceRoll'), play: [] } },
         {
           start: {
-            when: all({ type: 'entityVertex', entityType: 'player', vertexId: '7' }, atRest),
+            when: all({ type: 'entityVertex', entityType: 'player', vertexId: '7' }, noEffects),
             play: firstPoints,
           },
           complete: touched,

@@ -25,8 +25,8 @@ export type FourBuildings = readonly [string, string, string, string];
  * Lays cells along a closed path. Each letter of `way` is one step: up, right, down or left. `words` names
  * the cells in the order in which the piece meets them.
  */
-export function layRing(way: string, words: string, buildings: FourBuildings): FieldCell[] {
-  const steps = [...way].map((letter) => STEPS[letter as keyof typeof STEPS]);
+export function layRing(path: string, words: string, buildings: FourBuildings): FieldCell[] {
+  const steps = [...path].map((letter) => STEPS[letter as keyof typeof STEPS]);
   const names = words.trim().split(/\s+/) as `${CellName}`[];
   const idAt = (index: number): string => String(((index + steps.length) % steps.length) + 1);
   return names.map((name, index) => {
@@ -44,4 +44,4 @@ export function layRing(way: string, words: string, buildings: FourBuildings): F
 }
 
 /** The path of the ring, which all seasons share. */
-export const SEASON_WAY = 'uuururruururrrddrddlddldlldllull';
+export const SEASON_PATH = 'uuururruururrrddrddlddldlldllull';

@@ -1,5 +1,5 @@
 import { seasonLessons } from './lessons';
-import { type FourBuildings, layRing, SEASON_WAY } from './ring';
+import { type FourBuildings, layRing, SEASON_PATH } from './ring';
 import { cards, raise, seasonCells, seasonGifts } from './seasonTables';
 
 const buildings: FourBuildings = [
@@ -11,7 +11,7 @@ const buildings: FourBuildings = [
 const { gardening, catering, beauty, savings } = seasonGifts;
 
 export const SummerBoardGameField = layRing(
-  SEASON_WAY,
+  SEASON_PATH,
   `start points points energy points points points 1
    points points present points energy points 2 points
    back points points points 3 points again points

@@ -1,6 +1,6 @@
 import { crystals, energy } from '../../event-games/recipes/record';
 import { seasonLessons } from './lessons';
-import { type FourBuildings, layRing, SEASON_WAY } from './ring';
+import { type FourBuildings, layRing, SEASON_PATH } from './ring';
 import { cards, type LevelGifts, raise, seasonCells, seasonGifts } from './seasonTables';
 
 const buildings: FourBuildings = [
@@ -12,7 +12,7 @@ const buildings: FourBuildings = [
 const { gardening, catering, beauty, savings } = seasonGifts;
 
 export const WinterBoardGameField = layRing(
-  SEASON_WAY,
+  SEASON_PATH,
   `start points points present points again points 1
    points energy points back points points 2 present
    points back points points 3 points again energy

@@ -32,7 +32,7 @@ import {
   windowIsOpen,
 } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
-import { leaveBoard, payRest, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
+import { leaveBoard, payUnclaimedRewards, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import { passOptions, payBeforeEnd } from '../recipes/battlePass';
 import { isActive, task } from '../recipes/scene';
@@ -79,7 +79,7 @@ const end =
   async (actions, game) => {
     game.setParam(NOT_FIRST_RUN, true);
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
-    await payRest(actions, configOf(game).showEndWindowAction);
+    await payUnclaimedRewards(actions, configOf(game).showEndWindowAction);
   };
 
 /** Enough throws at once unlock the choice of a multiplier, for this run and all later ones. */

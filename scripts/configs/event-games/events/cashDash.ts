@@ -11,7 +11,7 @@ import { all, endDateIsOver, event, inCourtyard, inScene, not, now, windowIsOpen
 import { EventGroup } from '../EventGroup';
 import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
-import { leaveBoard, payRest, setProgress, showWindow } from '../hooks/hookKit';
+import { leaveBoard, payUnclaimedRewards, setProgress, showWindow } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import { passLevels, passOptions, payBeforeEnd } from '../recipes/battlePass';
 import { type EventFacts, eventGame, gameOf } from '../recipes/event';
@@ -120,7 +120,7 @@ export const CashDashEventGameDI = eventGame(race, {
   // The pass is still running and pays what is left.
   onEnded: async (actions) => {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
-    await payRest(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
+    await payUnclaimedRewards(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
   },
 });
 

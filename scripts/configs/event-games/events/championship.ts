@@ -41,7 +41,7 @@ import {
 import { EventNames } from '../EventNames';
 import { type Actions, showWindow } from '../hooks/hookKit';
 import { type EventPage, gameOf } from '../recipes/event';
-import { crystals, type EventGameRecord, energy, gifts, quietRooms } from '../recipes/record';
+import { crystals, type EventGameRecord, energy, gifts, roomsWithoutOffers } from '../recipes/record';
 import { task } from '../recipes/scene';
 
 export interface PlaceReward {
@@ -72,7 +72,7 @@ const record: EventGameRecord & ChampionshipFields = {
   relatedRoomConfigId: rooms.officeTrophy,
   openEventRoomAction: eventFollowUps.ENTER_CHAMPIONSHIP,
   showEventOfferWindowAction: ACTIONS.SHOW_CHAMPIONSHIP_OFFER,
-  eventOfferWindowUnavailableInRooms: quietRooms,
+  eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
   disableEventOfferAutoShow: true,
   finishCheckUpdateInterval: 10_000,
   entityOnExpiredBubble: 'cup-1',
@@ -105,7 +105,7 @@ const is = (status: ChampionshipStatus) => DI.instance(ChampionshipStatusConditi
 const asChampionship = (game: EventGame) => game as unknown as ChampionshipEventGame;
 
 /** Resets the score between two championships. */
-const emptyScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
+const resetScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
   service('userStorage').setResource(scoreResourceType, 0);
 
 /** True if the service has confirmed the last end and no longer knows its prize. */
@@ -115,13 +115,13 @@ const isForgotten = (game: ChampionshipEventGame): boolean =>
   );
 
 /** The room's buttons are visible and stay that way. */
-const asPrize = { rewardSource: 'championshipReward', hideInterface: false };
+const prizeOptions = { rewardSource: 'championshipReward', hideInterface: false };
 
 /** Pays a prize that the service has confirmed, but that wasn't paid before the game was closed. */
-async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Promise<void> {
+async function payDueReward(actions: Actions, game: ChampionshipEventGame): Promise<void> {
   const reward = game.getDueReward();
   if (!reward || !isForgotten(game)) return;
-  await actions.run(ACTIONS.GIVE_REWARD, { ...asPrize, reward, onPaid: () => game.notePaidReward() });
+  await actions.run(ACTIONS.GIVE_REWARD, { ...prizeOptions, reward, onPaid: () => game.markRewardPaid() });
 }
 
 /**
@@ -129,12 +129,12 @@ async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Prom
  * the next run pays it.
  */
 async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Promise<void> {
-  await payWhatIsDue(actions, game);
+  await payDueReward(actions, game);
   const reward = game.getDueReward();
   if (!reward) return;
   try {
     // Without this request, the service would offer the same prize again.
-    await actions.run(ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD, { ...asPrize, reward });
+    await actions.run(ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD, { ...prizeOptions, reward });
   } catch (error) {
     console.warn("Cannot pay the championship's prize yet:", error);
   }
@@ -144,7 +144,7 @@ async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Prom
 const watch: EventHook = async (actions, eventGame) => {
   const game = asChampionship(eventGame);
   const { scoreResourceType, finishCheckUpdateInterval } = game.config;
-  const look = (): void => {
+  const check = (): void => {
     actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
   };
   let report: ReturnType<typeof setTimeout> | undefined;
@@ -156,15 +156,15 @@ const watch: EventHook = async (actions, eventGame) => {
   globalEvents.on(GameEvents.RESOURCE, ({ resourceId }: Pick<ResourceChange, 'resourceId'>) => {
     if (!game.isActive || resourceId !== scoreResourceType) return;
     void game.emit(ChampionshipEventGame.EVENT_INFO_UPDATED);
-    look();
+    check();
     reportSoon();
   });
   game.on(ChampionshipEventGame.EVENT_DATA_UPDATED, () => {
     game.updateEventEndDate();
-    look();
+    check();
     reportSoon();
   });
-  setInterval(() => game.needFinishCheck() && look(), finishCheckUpdateInterval);
+  setInterval(() => game.needFinishCheck() && check(), finishCheckUpdateInterval);
   await game.initChampionship();
 };
 
@@ -194,7 +194,7 @@ export const championship = {
       onInitialized: watch,
       onUpdate: async (actions, eventGame) => {
         const game = asChampionship(eventGame);
-        await payWhatIsDue(actions, game);
+        await payDueReward(actions, game);
         if (!game.canUpdate()) return;
         await actions.run(ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS);
         if (game.isFinishPutOff()) return;
@@ -209,15 +209,15 @@ export const championship = {
       onBeforeStart: async (actions, eventGame) => {
         const game = asChampionship(eventGame);
         // Paid later, the prize would end the run that begins now.
-        await payWhatIsDue(actions, game);
+        await payDueReward(actions, game);
         await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });
         game.resetParams(true, [PARAM_DUE_REWARD]);
-        emptyScore(game);
+        resetScore(game);
       },
       onBeforeEnd: async (actions, eventGame) => {
         const game = asChampionship(eventGame);
         await payBeforeEnd(actions, game);
-        emptyScore(game);
+        resetScore(game);
       },
     },
     {

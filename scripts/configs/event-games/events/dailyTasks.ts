@@ -20,7 +20,7 @@ import { crystals, DAY, type EventGameRecord, energy, gifts } from '../recipes/r
 import { mostRecentHour } from '../schedules/mostRecentHour';
 
 /** The hour at which a new day of tasks begins. */
-const DAY_BEGINS = 10;
+const DAY_START_HOUR = 10;
 
 const { energy: energyId, money, cup } = resourcesEnum;
 
@@ -35,13 +35,13 @@ interface DailyTaskFields {
 }
 
 /** From this player level on. */
-const LEVEL = 4;
+const MIN_LEVEL = 4;
 
 const record: EventGameRecord & DailyTaskFields = {
-  availableFromUserLevel: LEVEL,
-  requiredUserLevel: LEVEL,
+  availableFromUserLevel: MIN_LEVEL,
+  requiredUserLevel: MIN_LEVEL,
   maxDuration: DAY,
-  getEndDate: () => dayAfter(mostRecentHour(DAY_BEGINS)),
+  getEndDate: () => dayAfter(mostRecentHour(DAY_START_HOUR)),
   mainWindow: WINDOWS.DAILY_TASKS_MAIN,
   showEventWindowAction: 'window:showDailyTasks',
   tasksTypes: {
@@ -75,7 +75,7 @@ const record: EventGameRecord & DailyTaskFields = {
 const event = { name: EventNames.DAILY_TASKS, record };
 
 /** Milliseconds. */
-const LOOK_AT_CLOCK = 10_000;
+const CHECK_INTERVAL = 10_000;
 
 const checkTasks = (game: EventGame): Promise<void> =>
   new CheckDailyTasksAction({
@@ -87,11 +87,11 @@ const checkTasks = (game: EventGame): Promise<void> =>
 export const dailyTasks = {
   ...event,
   game: eventGame(event, {
-    availableCondition: hasLevel(LEVEL),
+    availableCondition: hasLevel(MIN_LEVEL),
     startCondition: all(
       isFreeInRoom(),
-      hasLevel(LEVEL),
-      notSince(event.name, () => mostRecentHour(DAY_BEGINS)),
+      hasLevel(MIN_LEVEL),
+      notSince(event.name, () => mostRecentHour(DAY_START_HOUR)),
     ),
     completeCondition: DI.instance(DailyTasksComplete, { di: DI.self(), eventName: event.name }),
     endCondition: endDateIsOver(event.name),
@@ -105,7 +105,7 @@ export const dailyTasks = {
         const isOver = game.isActive ? game.endCondition?.check() : game.isEnded;
         if (isOver && game.startCondition?.check())
           actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
-      }, LOOK_AT_CLOCK);
+      }, CHECK_INTERVAL);
     },
     onUpdate: (_actions, game) => checkTasks(game),
     onBeforeStart: async (actions, game) => {

@@ -8,9 +8,9 @@ import { ACTIONS } from '../../constants/ActionConstants';
 import { eventFollowUps } from '../../constants/eventFollowUps';
 import { TaskIds } from '../../constants/TaskIds';
 import { WINDOWS } from '../../constants/WindowConstants';
-import { any, hasItem, isNoPayer, not, played } from '../conditions';
+import { any, hasItem, hasNotPaid, not, played } from '../conditions';
 import { EventNames } from '../EventNames';
-import { forgetLessons, resetTasks, showWindow, tidyBoards } from '../hooks/hookKit';
+import { resetLessons, resetTasks, showWindow, tidyBoards } from '../hooks/hookKit';
 import {
   type EventFacts,
   type EventPage,
@@ -56,7 +56,7 @@ export const easter = {
     endCondition: hasLasted(event),
     onBeforeStart: async (actions, game) => {
       game.resetParams();
-      forgetLessons([
+      resetLessons([
         'easterGeneratorStorage',
         'easterGeneratorUnlock',
         'easterGeneratorEmit',
@@ -102,7 +102,7 @@ export const easter = {
 } satisfies EventPage;
 
 const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
-const isNoLatePayer = () => isNoPayer(30 * DAY);
+const hasNotPaidLately = () => hasNotPaid(30 * DAY);
 
 /** Offers that help with the egg. They end once the player has one. */
 export const easterOffers = [
@@ -115,7 +115,7 @@ export const easterOffers = [
       played(TaskIds.SHOW_EASTER_INTRO_REWARD_WINDOW),
       isOfferDay(family),
       not(isCompleted(EASTER_OFFER_1)),
-      isNoLatePayer(),
+      hasNotPaidLately(),
     ],
     end: [hasItem(GOAL)],
   }),
@@ -128,7 +128,7 @@ export const easterOffers = [
     start: [
       isOfferDay(family),
       not(isCompleted(EASTER_OFFER_2)),
-      any(isCompleted(EASTER_OFFER_1), not(isNoLatePayer())),
+      any(isCompleted(EASTER_OFFER_1), not(hasNotPaidLately())),
     ],
     end: [hasItem(GOAL)],
   }),

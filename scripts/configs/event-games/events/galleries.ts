@@ -23,7 +23,7 @@ import {
   mayBegin,
   noOtherExclusive,
 } from '../recipes/event';
-import { crystals, DAY, type EventGameRecord, everyYear, gifts, quietRooms } from '../recipes/record';
+import { crystals, DAY, type EventGameRecord, everyYear, gifts, roomsWithoutOffers } from '../recipes/record';
 import { introTask } from '../recipes/scene';
 
 export interface GalleryStage {
@@ -96,7 +96,7 @@ const common = {
   // With more pixels, phones would stutter when the last ones are uncovered at once.
   width: 150,
   height: 100,
-  eventOfferWindowUnavailableInRooms: quietRooms,
+  eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
   disableEventOfferAutoShow: true,
 };
 

@@ -11,7 +11,7 @@ import { leaveBoard } from '../hooks/hookKit';
 import type { EventFacts, EventPage } from '../recipes/event';
 import { rising } from '../recipes/levels';
 import { extensionWindow, party } from '../recipes/party';
-import { DAY, everyYear, gifts, quietRooms } from '../recipes/record';
+import { DAY, everyYear, gifts, roomsWithoutOffers } from '../recipes/record';
 import { beginInRoom } from '../recipes/roomEvent';
 import { failTask, introTask, winTask } from '../recipes/scene';
 
@@ -39,7 +39,7 @@ const event: EventFacts = {
     openEventRoomAction: eventFollowUps.OPEN_GARDEN_PARTY,
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,
     showEventOfferWindowAction: ACTIONS.SHOW_GARDEN_PARTY_EVENT_OFFER_WINDOW,
-    eventOfferWindowUnavailableInRooms: quietRooms,
+    eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
     disableEventOfferAutoShow: true,
     showEventExtensionWindowAction: ACTIONS.SHOW_GARDEN_PARTY_EVENT_EXTENSION_WINDOW,
     rewardsListWindow: WINDOWS.GARDEN_PARTY_REWARDS,

@@ -10,7 +10,7 @@ import { EventNames } from '../EventNames';
 import { leaveBoard, leaveEventRoom } from '../hooks/hookKit';
 import type { EventFacts, EventPage } from '../recipes/event';
 import { rising } from '../recipes/levels';
-import { DAY, gifts, quietRooms } from '../recipes/record';
+import { DAY, gifts, roomsWithoutOffers } from '../recipes/record';
 import { beginInRoom, roomEvent } from '../recipes/roomEvent';
 import { failTask, introTask, winTask } from '../recipes/scene';
 
@@ -36,7 +36,7 @@ const event: EventFacts = {
     openEventRoomAction: ACTIONS.OPEN_HALLOWEEN_EVENT_ROOM,
     leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,
     showEventOfferWindowAction: ACTIONS.SHOW_HALLOWEEN_EVENT_OFFER_WINDOW,
-    eventOfferWindowUnavailableInRooms: quietRooms,
+    eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
     alwaysShowOfferInRoomWithoutAvailableTasks: true,
   },
 };

@@ -28,8 +28,16 @@ import {
   isAnnounced,
   mayBegin,
 } from '../recipes/event';
-import { forgetPurchases, isCompleted, isSoldOut } from '../recipes/offer';
-import { crystals, DAY, type EventGameRecord, energy, gifts, HOUR, quietRooms } from '../recipes/record';
+import { isCompleted, isSoldOut, resetPurchases } from '../recipes/offer';
+import {
+  crystals,
+  DAY,
+  type EventGameRecord,
+  energy,
+  gifts,
+  HOUR,
+  roomsWithoutOffers,
+} from '../recipes/record';
 import { before, isActive, isWon, task } from '../recipes/scene';
 
 type Key = 'LONG_ORDER' | 'RUDUR_LONG_ORDER' | 'EVA_LONG_ORDER';
@@ -226,7 +234,7 @@ function offer<Id extends ActionId>(
       boughtOffersCountToComplete: 1,
       durationAfterStarted: 2 * DAY,
       delayAfterEnded: 2 * DAY,
-      eventOfferWindowUnavailableInRooms: quietRooms,
+      eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       ...(previous
         ? { previousOffer: previous, delayAfterPreviousStarted: 2 * DAY }
         : { delayAfterRelatedStarted: 2 * DAY }),
@@ -251,7 +259,7 @@ function offer<Id extends ActionId>(
       ),
       completeCondition: isSoldOut(event),
       endCondition: any(hasLasted(event), not(isActive(order))),
-      onBeforeStart: forgetPurchases,
+      onBeforeStart: resetPurchases,
     }),
     actions: { [window]: opens } as Record<Id, InstanceBuilderDI>,
   } satisfies EventPage;

@@ -15,7 +15,14 @@ import { type MetaItemName, metaItemsEnum } from '../../meta/metaItemsEnum';
 import { rooms } from '../../meta/rooms';
 import { all, any, event as eventIs, isFreeInRoom, not } from '../conditions';
 import { EventNames } from '../EventNames';
-import { beginAnew, forgetRuns, leaveBoard, resetTasks, setProgress, tidyBoards } from '../hooks/hookKit';
+import {
+  leaveBoard,
+  resetEvent,
+  resetEventData,
+  resetTasks,
+  setProgress,
+  tidyBoards,
+} from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import { notice, offerGift, podium } from '../hooks/taskHooks';
 import {
@@ -23,15 +30,15 @@ import {
   type EventPage,
   eventGame,
   hasLasted,
+  hasRequiredLevel,
   isAnnounced,
-  isClimbed,
   isFurnishedToTheEnd,
   mayBegin,
   noOtherExclusive,
   notSinceStartOf,
 } from '../recipes/event';
 import { rising } from '../recipes/levels';
-import { DAY, type EventGameRecord, gifts, on, quietRooms } from '../recipes/record';
+import { DAY, type EventGameRecord, gifts, on, roomsWithoutOffers } from '../recipes/record';
 import { before, failTask, introTask, isActive, isWon, payment, task } from '../recipes/scene';
 
 type Key = '' | 'RUDUR_';
@@ -64,7 +71,7 @@ function evening(
       openEventRoomAction: ACTIONS[`OPEN_EVENT_ROOM_MAKEOVER_${key}${episode}`],
       leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM,
       showEventOfferWindowAction: ACTIONS[`SHOW_MAKEOVER_${key}${episode}_OFFER`],
-      eventOfferWindowUnavailableInRooms: quietRooms,
+      eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       alwaysShowOfferInRoomWithoutAvailableTasks: true,
       rewardsListWindow: key ? WINDOWS.MAKEOVER_RUDUR_REWARDS : WINDOWS.MAKEOVER_REWARDS,
       ...facts.record,
@@ -111,8 +118,8 @@ const beginSeries =
       service('userStorage').deleteRoomByConfigId(relatedRoomConfigId!);
       setProgress({ config: { levelResourceType, pointsResourceType } }, 1);
     }
-    await beginAnew(actions, game, { lessons });
-    forgetRuns([evenings[2].name, evenings[3].name]);
+    await resetEvent(actions, game, { lessons });
+    resetEventData([evenings[2].name, evenings[3].name]);
     await resetTasks(actions, [
       TaskIds[`SHOW_MAKEOVER_${key}2_INTRO_REWARD_WINDOW`],
       TaskIds[`SHOW_MAKEOVER_${key}2_COMPLETION_WINDOW`],
@@ -183,7 +190,7 @@ function waiting({ evenings, announcements }: Series, episode: Later): EventPage
         eventIs(evenings[episode === 2 ? 1 : 2].name, { isEnded: true }),
         notSinceStartOf(event.name, evenings[1].name),
       ),
-      completeCondition: isClimbed(event),
+      completeCondition: hasRequiredLevel(event),
       endCondition: hasLasted(event),
       onBeforeStart: (_actions, game) => game.resetParams(),
     }),
@@ -207,7 +214,7 @@ function laterEvening(series: Series, episode: Later): EventPage {
       endCondition: hasLasted(event),
       onUpdate: climb(event.levels),
       onBeforeStart: async (actions, game) =>
-        (await leaveBoard(actions, 'preventEventStart')) ?? beginAnew(actions, game),
+        (await leaveBoard(actions, 'preventEventStart')) ?? resetEvent(actions, game),
       onStarted: dress(series, episode),
       onEnded: tidyBoards,
     }),

@@ -19,7 +19,7 @@ import { rooms } from '../../meta/rooms';
 import { level as levelWindow } from '../../windows/families';
 import { all, any, event as eventIs, isFreeInRoom, not, now } from '../conditions';
 import { EventNames } from '../EventNames';
-import { beginAnew, leaveBoard, leaveEventRoom, payRest, resetTasks } from '../hooks/hookKit';
+import { leaveBoard, leaveEventRoom, payUnclaimedRewards, resetEvent, resetTasks } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import { goTo, offerGift } from '../hooks/taskHooks';
 import { passOptions, updatePass } from '../recipes/battlePass';
@@ -35,7 +35,7 @@ import {
   notSince,
 } from '../recipes/event';
 import { rising } from '../recipes/levels';
-import { forgetPurchases, isSoldOut } from '../recipes/offer';
+import { isSoldOut, resetPurchases } from '../recipes/offer';
 import { crystals, DAY, type Gift, gifts, HOUR } from '../recipes/record';
 import { before, failTask, isActive, payment, task } from '../recipes/scene';
 import { startedAt } from '../recipes/stored';
@@ -97,7 +97,7 @@ export const newYear = {
       userStorage.setResource(resourcesEnum.eventEnergy, 200, false);
       userStorage.setResource(resourcesEnum.snowflake, 25, false);
       const tasks = [TaskIds.SHOW_NEW_YEAR_INTRO_REWARD_WINDOW, TaskIds.SHOW_NEW_YEAR_FAIL_WINDOW];
-      return beginAnew(actions, game, { level: 0, tasks });
+      return resetEvent(actions, game, { level: 0, tasks });
     },
     onBeforeEnd: async (actions, game) =>
       (await leaveEventRoom(actions, game, 'preventEventEnd')) ?? leaveBoard(actions, 'preventEventEnd'),
@@ -238,7 +238,7 @@ export const newYearBattlePass = {
       payment(NEW_YEAR_BATTLE_PASS, async (actions) => {
         const game = service('EventGameManager').getEventByName<BattlePassEventGame>(NEW_YEAR_BATTLE_PASS);
         if (!game?.getPossibleRewards().length) return undefined;
-        const isPaid = await payRest(actions, eventFollowUps.SHOW_NEW_YEAR_PASS_END_WINDOW);
+        const isPaid = await payUnclaimedRewards(actions, eventFollowUps.SHOW_NEW_YEAR_PASS_END_WINDOW);
         return isPaid ? undefined : { preventTaskExecute: true };
       }),
     ),
@@ -289,7 +289,7 @@ export const newYearOffer = {
         eventStorageAdapter: DI.cfg('EventGameStorageAdapter'),
       }),
     ),
-    onBeforeStart: forgetPurchases,
+    onBeforeStart: resetPurchases,
   }),
   actions: {
     [ACTIONS.SHOW_NEW_YEAR_EVENT_OFFER_WINDOW]: packs(

@@ -19,7 +19,7 @@ import { resourcesEnum } from '../../general/resourcesEnum';
 import { rooms } from '../../meta/rooms';
 import { all, isFreeInRoom, not, played } from '../conditions';
 import { EventNames } from '../EventNames';
-import { beginAnew, forgetLessons, forgetRuns, leaveBoard } from '../hooks/hookKit';
+import { leaveBoard, resetEvent, resetEventData, resetLessons } from '../hooks/hookKit';
 import { offerGift } from '../hooks/taskHooks';
 import type { EventFacts, EventPage } from '../recipes/event';
 import { rising } from '../recipes/levels';
@@ -74,15 +74,15 @@ export const officePartyNew = {
     onBeforeStart: async (actions, game) => {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;
-      await beginAnew(actions, game, {
+      await resetEvent(actions, game, {
         tasks: [
           TaskIds.SHOW_OFFICE_PARTY_NEW_INTRO_REWARD_WINDOW,
           TaskIds.SHOW_OFFICE_PARTY_NEW_COMPLETION_WINDOW,
           TaskIds.SHOW_OFFICE_PARTY_NEW_FAIL_WINDOW,
         ],
       });
-      forgetRuns(family);
-      forgetLessons(['officePartyNewLevelUp', 'officePartyNewResourcesTutorial']);
+      resetEventData(family);
+      resetLessons(['officePartyNewLevelUp', 'officePartyNewResourcesTutorial']);
       return undefined;
     },
   }),

@@ -16,7 +16,7 @@ import { EventNames } from '../EventNames';
 import { type EventPage, mayBegin } from '../recipes/event';
 import { sale } from '../recipes/offer';
 import { DAY, everyYear } from '../recipes/record';
-import { isLost, isQuiet, task } from '../recipes/scene';
+import { isLost, isPlayerFree, task } from '../recipes/scene';
 
 const { PATRICK_DAY } = EventNames;
 
@@ -72,7 +72,7 @@ export const patrickDay = {
         inScene(SceneName.Main),
         isInTime(),
         isLost(PATRICK_DAY),
-        isQuiet(),
+        isPlayerFree(),
         eventSince(PATRICK_DAY, { sinceEndedgt: DAY }),
       ),
     ),

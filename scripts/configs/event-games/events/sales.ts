@@ -1,4 +1,4 @@
-import { chain, explained, nextPack, packs } from '#scripts/meta/actions/shop/packWindows';
+import { chain, nextPack, packs, packsWithInfo } from '#scripts/meta/actions/shop/packWindows';
 import {
   LegacyCinemaAdOfferCardContentBuilder,
   LegacyEndlessOfferCardContentBuilder,
@@ -8,8 +8,8 @@ import { WINDOWS } from '../../constants/WindowConstants';
 import { all, any, endDateIsOver, hasLevel, isFreeInRoom, now } from '../conditions';
 import { EventNames } from '../EventNames';
 import { type EventFacts, type EventPage, eventGame, mayBegin, notSince } from '../recipes/event';
-import { forgetPurchases, sale } from '../recipes/offer';
-import { DAY, on, quietRooms } from '../recipes/record';
+import { resetPurchases, sale } from '../recipes/offer';
+import { DAY, on, roomsWithoutOffers } from '../recipes/record';
 import { startedAt } from '../recipes/stored';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 import { threeWindows } from '../schedules/threeWindows';
@@ -133,7 +133,7 @@ export const endlessAdventure = sale({
 export const dailyLimitedPacks = sale({
   name: EventNames.DAILY_LIMITED_PACKS,
   window: ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER,
-  opens: explained(
+  opens: packsWithInfo(
     WINDOWS.DAILY_LIMITED_PACKS_OFFER,
     'eventPacksDailyLimited',
     EventNames.DAILY_LIMITED_PACKS,
@@ -159,7 +159,7 @@ const lunar: EventFacts = {
     endDate: on('2024-02-12T10:00:00'),
     durationAfterStarted: 5 * DAY,
     showEventOfferWindowAction: ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW,
-    eventOfferWindowUnavailableInRooms: quietRooms,
+    eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
     showOfferOnMetaByCounter: true,
     showOfferOnMetaCounterResetValue: 3,
   },
@@ -176,7 +176,7 @@ export const chineseNewYear = {
       endDateIsOver(lunar.name),
     ),
     endCondition: endDateIsOver(lunar.name),
-    onBeforeStart: forgetPurchases,
+    onBeforeStart: resetPurchases,
   }),
   actions: {
     [ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW]: packs(

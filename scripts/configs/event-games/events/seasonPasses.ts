@@ -16,7 +16,7 @@ import { all, any, endDateIsOver, event as eventIs, hasLevel, isFreeInRoom, now 
 import { EventNames } from '../EventNames';
 import {
   leaveBoard,
-  payRest,
+  payUnclaimedRewards,
   resetTasks,
   setProgress,
   showGift,
@@ -27,7 +27,7 @@ import { passLevels, passOptions, updatePass } from '../recipes/battlePass';
 import { type EventFacts, type EventPage, gameOf } from '../recipes/event';
 import { levelsOf } from '../recipes/levels';
 import { battlePassTasks } from '../recipes/passTasks';
-import { crystals, type EventGameRecord, energy, gifts, quietRooms } from '../recipes/record';
+import { crystals, type EventGameRecord, energy, gifts, roomsWithoutOffers } from '../recipes/record';
 import { payment, task } from '../recipes/scene';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 import { threeWindows } from '../schedules/threeWindows';
@@ -126,7 +126,7 @@ function inSeason(season: CalendarSeason, firstMonth: number): EventFacts {
       offerId: `event${name}passgoldticketnewbie`,
       extraOfferId: `event${name}passgoldticketpro`,
       showEventOfferAction: seasonPassOffers[season],
-      eventOfferWindowUnavailableInRooms: quietRooms,
+      eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       mainWindow: WINDOWS[`${key}_BATTLE_PASS_MAIN`],
       infoWindow: WINDOWS[`${key}_BATTLE_PASS_INFO`],
       offerWindow: WINDOWS[`${key}_BATTLE_PASS_OFFER`],
@@ -224,7 +224,7 @@ function seasonPass(
         endTask,
         all(isFreeInRoom(), eventIs(name, { isEnded: true })),
         payment(name, async (actions) => {
-          const isPaid = await payRest(actions, ACTIONS[`SHOW_${key}_BATTLE_PASS_END_WINDOW`]);
+          const isPaid = await payUnclaimedRewards(actions, ACTIONS[`SHOW_${key}_BATTLE_PASS_END_WINDOW`]);
           if (!isPaid) return { preventTaskExecute: true };
           const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(name);
           if (pass && !pass.hasBattlePass() && !pass.checkLastChanceLevelCondition()) {

@@ -20,11 +20,11 @@ import {
   type EventPage,
   eventGame,
   hasLasted,
+  hasRequiredLevel,
   isAnnounced,
-  isClimbed,
   mayBegin,
 } from '../recipes/event';
-import { DAY, everyYear, type Gift, gifts, quietRooms } from '../recipes/record';
+import { DAY, everyYear, type Gift, gifts, roomsWithoutOffers } from '../recipes/record';
 
 const level = (pointsNeededForNextLevel: number | null, ...reward: readonly Gift[]): EventLevel => ({
   pointsNeededForNextLevel,
@@ -62,7 +62,7 @@ const event: EventFacts = {
     openEventRoomAction: ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW,
     showNewLevelWindowAction: eventFollowUps.SHOW_SWIM_DAY_NEW_LEVEL,
     showEventOfferWindowAction: ACTIONS.SHOW_SWIM_DAY_OFFER_WINDOW,
-    eventOfferWindowUnavailableInRooms: quietRooms,
+    eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
     disableEventOfferAutoShow: true,
   },
 };
@@ -82,7 +82,7 @@ export const swimDay = {
   game: eventGame(event, {
     availableCondition: isAnnounced(event),
     startCondition: mayBegin(event),
-    completeCondition: all(isClimbed(event), isPaid),
+    completeCondition: all(hasRequiredLevel(event), isPaid),
     endCondition: all(hasLasted(event), isPaid),
     onUpdate: climbForRewards(levels),
     onBeforeStart: async (actions, game) => {

@@ -6,7 +6,7 @@ import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { rooms } from '../../meta/rooms';
 import { EventNames } from '../EventNames';
-import { beginAnew } from '../hooks/hookKit';
+import { resetEvent } from '../hooks/hookKit';
 import type { EventFacts, EventPage } from '../recipes/event';
 import { rising } from '../recipes/levels';
 import { DAY, gifts } from '../recipes/record';
@@ -45,7 +45,7 @@ export const xmas = {
   ...event,
   game: roomEvent(event, {
     onBeforeStart: (actions, game) =>
-      beginAnew(actions, game, {
+      resetEvent(actions, game, {
         lessons: ['xmasGeneratorStorage', 'xmasGeneratorUse', 'xmasCollectSweets', 'xmasCollectSupersweet'],
         tasks: [
           TaskIds.SHOW_XMAS_INTRO_REWARD_WINDOW,

@@ -3,7 +3,7 @@ import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/pl
 import { director, globals, reportError } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { untilSceneIsFree, untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
+import { untilSceneIsFree, untilTaken, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
@@ -62,7 +62,7 @@ export async function showWindow(
       isSeen = true;
     },
   };
-  await withFreeHands(() =>
+  await withInputEnabled(() =>
     untilWindow(until, ({ callbacks }) =>
       actions.run(window, {
         ...options,
@@ -79,18 +79,18 @@ export async function showWindow(
  * Shows an event's last window, which pays what the player has earned but not taken. Returns false if it was
  * refused and everything is still due.
  */
-export async function payRest(actions: Actions, window: ActionId): Promise<boolean> {
+export async function payUnclaimedRewards(actions: Actions, window: ActionId): Promise<boolean> {
   const isPaid = await showWindow(actions, window);
-  await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
+  await withInputEnabled(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
   return isPaid;
 }
 
 /** Returns false if nothing was shown, or if the player closed the window without taking what it offers. */
 export async function showGift(actions: Actions, window: ActionId, options: object = {}): Promise<boolean> {
   let isTaken = false;
-  await withFreeHands(() =>
+  await withInputEnabled(() =>
     untilTaken(
-      (waiting) => actions.run(window, { ...options, ...opensDuring.checks, ...waiting }),
+      (callbackOptions) => actions.run(window, { ...options, ...opensDuring.checks, ...callbackOptions }),
       () => {
         isTaken = true;
       },
@@ -104,14 +104,14 @@ export const talk = (actions: Actions, dialogName: string): Promise<unknown> =>
   actions.run(ACTIONS.EXECUTE_DIALOG, { dialogName });
 
 /** Resets the room as if nobody had ever been there. */
-function renewRoom(roomId: number): void {
+function resetRoom(roomId: number): void {
   const userStorage = service('userStorage');
   userStorage.deleteRoomByConfigId(roomId);
   userStorage.addRoom(roomId);
 }
 
 /** Lets an event's lessons on the main board be given again in its next run. */
-export function forgetLessons(lessons: readonly string[]): void {
+export function resetLessons(lessons: readonly string[]): void {
   const { completedTutorials } = service('userStorage').getMergeData('main');
   for (const lesson of lessons) {
     const index = completedTutorials.indexOf(lesson);
@@ -127,7 +127,7 @@ export function setProgress({ config }: Pick<EventGame, 'config'>, level: number
 }
 
 /** Clears the records and makes the events reload them: otherwise they would write their old data back. */
-export function forgetRuns(eventNames: readonly EventName[]): void {
+export function resetEventData(eventNames: readonly EventName[]): void {
   for (const eventName of eventNames) {
     service('userStorage').setEventGameData(eventName, {});
     service('EventGameManager').getEventByName(eventName)?.loadData();
@@ -168,7 +168,7 @@ export interface Run {
 }
 
 /** Resets an event, so that nothing is left of the last run. */
-export async function beginAnew(
+export async function resetEvent(
   actions: Actions,
   event: EventGame,
   { level = 1, lessons = [], tasks = [] }: Run = {},
@@ -176,9 +176,9 @@ export async function beginAnew(
   const { relatedRoomConfigId } = event.config;
   // The game may have been closed on the board on which the last run has ended.
   await tidyBoards(actions, event);
-  if (relatedRoomConfigId !== undefined) renewRoom(relatedRoomConfigId);
+  if (relatedRoomConfigId !== undefined) resetRoom(relatedRoomConfigId);
   setProgress(event, level);
-  forgetLessons(lessons);
+  resetLessons(lessons);
   event.resetParams();
   await resetTasks(actions, tasks);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
-import { openEvent, watchActions } from '#scripts/meta/actions/actions.fixture';
+import { fakeEvent, watchActions } from '#scripts/meta/actions/actions.fixture';
 import { UpdateEventGameResourceDependsAction } from '#scripts/meta/actions/event-levels/UpdateEventGameResourceDependsAction';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import { climb } from './levelHooks';
@@ -19,7 +19,7 @@ test.each([
 ])('a level that %s since it began costs the lower price', async (_, stored, points, expected) => {
   const { record, services } = await openRecord({ id: 'anna', resources: { [LEVEL]: 2, [POINTS]: points } });
   services['userStorage'] = record;
-  const { event, params } = openEvent({ levelResourceType: LEVEL, pointsResourceType: POINTS });
+  const { event, params } = fakeEvent({ levelResourceType: LEVEL, pointsResourceType: POINTS });
   Object.assign(params, { pointsNeededForNextLevel: stored, pointsBeforeNewLevel: 1000 });
   const { actionManager, plays } = watchActions();
   plays['updateEventGameResourceDepends'] = (options: object) =>

@@ -3,21 +3,22 @@ import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGam
 import { type EventLevelTable, getLevel } from '#scripts/meta/modules/events/EventLevel';
 import { ACTIONS } from '../../constants/ActionConstants';
 
-const NEEDED = 'pointsNeededForNextLevel';
+const POINTS_NEEDED = 'pointsNeededForNextLevel';
 
 /** A level keeps the price that it had when the player reached it, unless it has become cheaper since. */
-function payNoMore(eventGame: EventGame, levels: EventLevelTable): void {
+function lowerPointsNeeded(eventGame: EventGame, levels: EventLevelTable): void {
   const { config } = eventGame;
   const level = service('userStorage').getResource(config.levelResourceType ?? 0);
-  const price = getLevel(levels, level, config)?.[NEEDED];
-  if (price && Number(eventGame.getParam(NEEDED)) > price) eventGame.setParam(NEEDED, price, false);
+  const price = getLevel(levels, level, config)?.[POINTS_NEEDED];
+  if (price && Number(eventGame.getParam(POINTS_NEEDED)) > price)
+    eventGame.setParam(POINTS_NEEDED, price, false);
 }
 
 /** Raises the event's level when the player has enough points. */
 export const climb =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
-    if (levelsConfig) payNoMore(eventGame, levelsConfig);
+    if (levelsConfig) lowerPointsNeeded(eventGame, levelsConfig);
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, { eventGame, levelsConfig });
   };
 

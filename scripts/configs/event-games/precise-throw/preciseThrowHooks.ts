@@ -4,7 +4,7 @@ import { DialogEvents } from '#scripts/common/DialogEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { askScene, untilSceneIsFree, untilWindow, withFreeHands } from '#scripts/common/waits';
+import { askScene, untilSceneIsFree, untilWindow, withInputEnabled } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import type { EventGame, EventHooks } from '#scripts/meta/modules/events/EventGame';
@@ -81,11 +81,11 @@ export const throwHooks: EventHooks = {
     event.resetParams();
   },
   onStarted: (actionManager, event) =>
-    withFreeHands(() => begin(actionManager, event as PreciseThrowEventGame)),
+    withInputEnabled(() => begin(actionManager, event as PreciseThrowEventGame)),
   onBeforeEnd: async (actionManager, event) => {
     const answer = await goHome(actionManager, { preventEventEnd: true });
     if (answer) return answer;
-    await withFreeHands(() => end(actionManager, event as PreciseThrowEventGame));
+    await withInputEnabled(() => end(actionManager, event as PreciseThrowEventGame));
   },
 };
 

@@ -16,7 +16,7 @@ import {
 import { ACTIONS } from '../../constants/ActionConstants';
 import { any } from '../conditions';
 import type { EventName } from '../EventNames';
-import { leaveBoard, payRest } from '../hooks/hookKit';
+import { leaveBoard, payUnclaimedRewards } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import { type Gift, gifts } from './record';
 
@@ -73,6 +73,6 @@ export const payBeforeEnd =
     const answer = await leaveBoard(actions, 'preventEventEnd');
     if (answer) return answer;
     const isOwing = (): boolean => (game as BattlePassEventGame).getPossibleRewards().length > 0;
-    if (isOwing()) await payRest(actions, window);
+    if (isOwing()) await payUnclaimedRewards(actions, window);
     return isOwing() ? { preventEventEnd: true } : undefined;
   };

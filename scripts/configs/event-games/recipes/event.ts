@@ -153,7 +153,7 @@ export function mayBegin({ name, record }: EventFacts, ...more: readonly Conditi
 export const hasLasted = ({ name, record }: EventFacts): Condition =>
   eventSince(name, { sinceStartedgte: record.durationAfterStarted });
 
-export const isClimbed = ({ record }: EventFacts): Condition =>
+export const hasRequiredLevel = ({ record }: EventFacts): Condition =>
   has(record.levelResourceType!, { gte: record.requiredEventLevelToComplete });
 
 /** The last level opens the last task of the event's room. The player may do it as long as there is time. */
@@ -162,5 +162,5 @@ export const isFurnishedToTheEnd = (event: EventFacts): Condition => {
     userStorage: DI.cfg('userStorage'),
     roomConfigId: event.record.relatedRoomConfigId,
   });
-  return all(isClimbed(event), any(hasLasted(event), isRoomDone));
+  return all(hasRequiredLevel(event), any(hasLasted(event), isRoomDone));
 };

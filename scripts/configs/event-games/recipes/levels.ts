@@ -1,6 +1,6 @@
 import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 
-interface Climb {
+interface LevelCurve {
   /** The number of the first level. */
   from?: 0 | 1;
   to: number;
@@ -15,7 +15,7 @@ interface Climb {
 const STEP = 5;
 
 /** Makes levels whose points rise evenly from the first ones to the last. */
-export function rising({ from = 1, to, first, last, top }: Climb): EventLevelTable {
+export function rising({ from = 1, to, first, last, top }: LevelCurve): EventLevelTable {
   const begin = from + first.length - 1;
   const [low, end, high] = [first.at(-1) ?? 0, last === undefined ? to : to - 1, last ?? top ?? 0];
   const points = (level: number): number | null => {

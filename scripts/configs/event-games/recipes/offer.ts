@@ -6,10 +6,10 @@ import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import { all, any, type Condition, event, not, now, param } from '../conditions';
 import type { EventName } from '../EventNames';
 import { type EventFacts, type EventPage, eventGame, hasLasted, isAnnounced, mayBegin } from './event';
-import { DAY, type EventGameRecord, quietRooms } from './record';
+import { DAY, type EventGameRecord, roomsWithoutOffers } from './record';
 
 /** Resets the event, so that nothing counts as bought. */
-export const forgetPurchases: EventHook = (_actions, game) => game.resetParams();
+export const resetPurchases: EventHook = (_actions, game) => game.resetParams();
 
 /** True when the player has bought `boughtOffersCountToComplete` of the event's offers. */
 export const isSoldOut = ({ name, record }: EventFacts): Condition => {
@@ -78,7 +78,7 @@ export function companion<Id extends ActionId>({
       startCondition: all(parentIsActive(), ...start),
       completeCondition: isSoldOut(offer),
       endCondition: any(hasLasted(offer), not(parentIsActive()), ...end),
-      onBeforeStart: forgetPurchases,
+      onBeforeStart: resetPurchases,
     }),
     actions: { [window]: opens } as Record<Id, InstanceBuilderDI>,
   };
@@ -115,7 +115,7 @@ export function sale<Id extends ActionId>({
       durationAfterStarted: days * DAY,
       availableFromUserLevel: level,
       requiredUserLevel: level,
-      eventOfferWindowUnavailableInRooms: quietRooms,
+      eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       ...(restingVisits && {
         showOfferOnMetaByCounter: true,
         showOfferOnMetaCounterResetValue: restingVisits,
@@ -130,7 +130,7 @@ export function sale<Id extends ActionId>({
       startCondition: start(event),
       completeCondition: isSoldOut(event),
       endCondition: hasLasted(event),
-      onBeforeStart: forgetPurchases,
+      onBeforeStart: resetPurchases,
     }),
     actions: { [window]: opens } as Record<Id, InstanceBuilderDI>,
   };

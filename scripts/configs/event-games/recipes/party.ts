@@ -14,7 +14,7 @@ import { WINDOWS } from '../../constants/WindowConstants';
 import { all, any, type Condition, eventSince, not } from '../conditions';
 import type { EventName } from '../EventNames';
 import { leaveBoard, leaveEventRoom, showWindow } from '../hooks/hookKit';
-import { type EventFacts, hasLasted, isClimbed } from './event';
+import { type EventFacts, hasLasted, hasRequiredLevel } from './event';
 import { roomEvent } from './roomEvent';
 
 /** True if the player has declined more time, can't get more, or has taken too long to decide. */
@@ -45,7 +45,11 @@ const offerExtension: EventHook = async (actions, game) => {
 /** A party goes on for as long as the player buys more days of it. */
 export const party = (event: EventFacts, hooks: EventHooks) =>
   roomEvent(event, {
-    awaitExtensionStartCondition: all(hasLasted(event), not(isClimbed(event)), not(isExtensionOver(event))),
+    awaitExtensionStartCondition: all(
+      hasLasted(event),
+      not(hasRequiredLevel(event)),
+      not(isExtensionOver(event)),
+    ),
     awaitExtensionEndCondition: not(hasLasted(event)),
     endCondition: all(hasLasted(event), isExtensionOver(event)),
     onAwaitExtensionStarted: offerExtension,

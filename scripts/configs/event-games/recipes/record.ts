@@ -33,4 +33,4 @@ export const crystals = (amount: number): RewardRecord => pay('crystal', amount)
 export const energy = (amount: number): RewardRecord => pay('energy', amount);
 
 /** Event rooms with a story of their own, in which nothing else is sold. */
-export const quietRooms = [rooms.christmasCourtyard, rooms.officePartyNew, rooms.chilloutXmas];
+export const roomsWithoutOffers = [rooms.christmasCourtyard, rooms.officePartyNew, rooms.chilloutXmas];

@@ -1,6 +1,6 @@
 import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
 import type { Condition } from '../conditions';
-import { beginAnew, leaveBoard, type Run, tidyBoards } from '../hooks/hookKit';
+import { leaveBoard, type Run, resetEvent, tidyBoards } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import {
   type EventFacts,
@@ -16,7 +16,7 @@ import {
 export const beginInRoom =
   (run: Run): EventHook =>
   async (actions, game) =>
-    (await leaveBoard(actions, 'preventEventStart')) ?? beginAnew(actions, game, run);
+    (await leaveBoard(actions, 'preventEventStart')) ?? resetEvent(actions, game, run);
 
 /** An event with a room of its own, which opens up with the levels. Players who reach the last level win. */
 export const roomEvent = (

@@ -43,7 +43,7 @@ export const isWon = (name: EventName) => event(name, { isCompleted: true });
 export const isLost = (name: EventName) =>
   all(event(name, { isCompleted: false }), event(name, { isEnded: true }));
 /** Also true on the merge board, from which the scene itself leads back into the room. */
-export const isQuiet = () => all(not(windowIsOpen()), not(inCourtyard()));
+export const isPlayerFree = () => all(not(windowIsOpen()), not(inCourtyard()));
 
 /** Introduces the event: a few words, the first present, and off to the board. */
 export const introTask = (taskId: TaskId, { name, record }: EventFacts, window: ActionId, dialog?: string) =>

@@ -26,7 +26,7 @@ export function threeWindows(windows: readonly RunWindow[]): ThreeWindows {
     lastStart: on(lastStart),
     end: on(end),
   }));
-  const inTurn = [first, second, third];
+  const periods = [first, second, third];
   return {
     startDate: first.start,
     startEndDate: first.lastStart,
@@ -38,8 +38,8 @@ export function threeWindows(windows: readonly RunWindow[]): ThreeWindows {
     thirdStartEndDate: third.lastStart,
     thirdEndDate: third.end,
     /** Start of the latest window that has begun. */
-    getStartDate: () => inTurn.findLast(({ start }) => Date.now() > start.value.getTime())?.start.value,
+    getStartDate: () => periods.findLast(({ start }) => Date.now() > start.value.getTime())?.start.value,
     /** End of the next window in which a run can still begin. */
-    getEndDate: () => inTurn.find(({ lastStart }) => Date.now() < lastStart.value.getTime())?.end.value,
+    getEndDate: () => periods.find(({ lastStart }) => Date.now() < lastStart.value.getTime())?.end.value,
   };
 }

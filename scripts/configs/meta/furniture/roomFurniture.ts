@@ -142,9 +142,9 @@ function furnitureOf(room: DecoratedRoom): NamedItem[] {
   for (const task of Object.values(roomTaskLists[room].tasks)) {
     const [group] = task.itemsGroups;
     if (group === undefined) continue;
-    const known = families.get(group);
-    if (known) {
-      known.paired = true;
+    const existing = families.get(group);
+    if (existing) {
+      existing.paired = true;
       continue;
     }
     const { thing } = thingOf(task);

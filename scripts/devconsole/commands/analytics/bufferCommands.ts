@@ -4,7 +4,7 @@ import type { BufferClickhouseAnalyticsProvider } from '#scripts/analytics/Buffe
 import { _parseInt, InputDevConsoleCommand, type InputOptions } from '../InputDevConsoleCommand';
 
 /** In characters; more than the device keeps in total. */
-const LONGEST = 4_000_000;
+const MAX_LENGTH = 4_000_000;
 
 /** Adds an event of the given size, to see how the buffer copes. */
 export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends InputDevConsoleCommand {
@@ -19,7 +19,7 @@ export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends 
 
   protected _onInput(text: string): Promise<void> {
     const { provider, isValid } = this.options;
-    const size = _parseInt(text, 0, LONGEST);
+    const size = _parseInt(text, 0, MAX_LENGTH);
     const type = isValid ? 'analytics' : 'invalid';
     const data = {
       event_name: 'game_error',

@@ -43,7 +43,7 @@ export function readSide(side: string | undefined): [name: string, emotion: stri
 export const characterId = (name: string | undefined): number | '' =>
   Object.hasOwn(dialogCharacters, name ?? '') ? dialogCharacters[name as keyof typeof dialogCharacters] : '';
 
-export const castOf = (lines: readonly DialogLine[]): string[] => {
+export const charactersOf = (lines: readonly DialogLine[]): string[] => {
   const names = lines.flatMap(({ Left, Right }) => [readSide(Left)[0], readSide(Right)[0]]);
   return [...new Set(names)].filter(Boolean);
 };
@@ -127,8 +127,8 @@ export class Portraits {
     for (const portrait of this.all) {
       const { node, isUsed } = portrait;
       portrait.slide = clamp(portrait.slide + (isUsed ? SLIDE_SPEED : -SLIDE_SPEED) * dt);
-      const way = mathForAnimations.evaluateCurve(portrait.slide);
-      node.x = Math.sign(node.scaleX) * (OUTSIDE + (PLACE - OUTSIDE) * way);
+      const progress = mathForAnimations.evaluateCurve(portrait.slide);
+      node.x = Math.sign(node.scaleX) * (OUTSIDE + (PLACE - OUTSIDE) * progress);
       node.active = Math.abs(node.x) < OUT_OF_SIGHT;
     }
     return this.all.every(({ slide, isUsed }) => slide === (isUsed ? 1 : 0));

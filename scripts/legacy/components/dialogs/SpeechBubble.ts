@@ -7,7 +7,7 @@ import { TypedLine } from './TypedLine';
 interface Parts {
   /** Holds the others. */
   field: Node | null;
-  sheet: Node | null;
+  bubble: Node | null;
   text: languageTranslator | null;
   /** Between two steps of the typing, in seconds. */
   pause: number;
@@ -22,8 +22,8 @@ export class SpeechBubble {
   private line: TypedLine | null = null;
 
   constructor(private readonly parts: Parts) {
-    this.width = parts.sheet?.width ?? 0;
-    this.height = parts.sheet?.height ?? 0;
+    this.width = parts.bubble?.width ?? 0;
+    this.height = parts.bubble?.height ?? 0;
     if (parts.field) parts.field.opacity = 0;
   }
 
@@ -36,7 +36,7 @@ export class SpeechBubble {
   }
 
   open({ width, height, anchor }: DialogRequest): void {
-    const { field, sheet, text } = this.parts;
+    const { field, bubble: sheet, text } = this.parts;
     if (text) text.node.active = true;
     this.write('');
     if (!field || !sheet) return;

@@ -1,7 +1,7 @@
 /** Letters that appear together. */
-const STRIDE = 2;
+const LETTERS_PER_STEP = 2;
 
-const isHalfOfPair = (unit: number): boolean => unit >= 0xd800 && unit <= 0xdbff;
+const isHighSurrogate = (unit: number): boolean => unit >= 0xd800 && unit <= 0xdbff;
 
 /** A line of speech that appears letter by letter. */
 export class TypedLine {
@@ -33,11 +33,11 @@ export class TypedLine {
     const before = this.left;
     // A small tolerance, since sums of frame times miss round numbers.
     while (this.left > 0 && this.wait <= 1e-9) {
-      this.left = Math.max(0, this.left - STRIDE);
+      this.left = Math.max(0, this.left - LETTERS_PER_STEP);
       this.wait += this.pause;
     }
     if (this.left === before) return;
     const end = this.text.length - this.left;
-    this.show(this.text.slice(0, isHalfOfPair(this.text.charCodeAt(end - 1)) ? end + 1 : end));
+    this.show(this.text.slice(0, isHighSurrogate(this.text.charCodeAt(end - 1)) ? end + 1 : end));
   }
 }

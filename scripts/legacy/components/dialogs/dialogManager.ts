@@ -29,17 +29,17 @@ import type { languageTranslator } from '../language/languageTranslator';
 import { gameHelper } from '../services/gameHelper';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
 import { NamePlate } from './NamePlate';
-import { castOf, characterId, facesComplete, fetchFaces, Portraits, readSide } from './Portraits';
+import { characterId, charactersOf, facesComplete, fetchFaces, Portraits, readSide } from './Portraits';
 import { SpeechBubble } from './SpeechBubble';
 import { speechOf } from './speech';
 
 /** Seconds between the end of a dialog and what its caller does next. */
-const REST = 0.3;
+const END_DELAY = 0.3;
 /** Seconds during which a player who taps quickly through a dialog must not hit what appears below it. */
-const ECHO = 0.6;
+const TAP_GUARD = 0.6;
 /** Rewards from a window fly over the characters. A dialog waits for them for this many seconds at most. */
-const LONGEST_FLIGHT = 3;
-const FLIGHTS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
+const FLIGHT_TIMEOUT = 3;
+const FLIGHT_FLAGS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 
 /** Plays the dialogs. They are requested by the events of `DialogEvents`. */
 @component('dialogManager', { requires: [BlockInput] })
@@ -102,7 +102,7 @@ export class dialogManager extends Component {
       { color: this.colorOff, scale: this.scaleOff },
     );
     const { textField: field, dialogBubble: sheet, text } = this;
-    this.#bubble = new SpeechBubble({ field, sheet, text, pause: 1 / this.lettersPerSecond });
+    this.#bubble = new SpeechBubble({ field, bubble: sheet, text, pause: 1 / this.lettersPerSecond });
     this.#plates = [new NamePlate(this.nameLeft), new NamePlate(this.nameRight)];
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
   }
@@ -143,7 +143,7 @@ export class dialogManager extends Component {
     if (!this.currentDialog || this.state !== State.TextEndShown) return;
     this.hidePlates();
     if (this.step < this.currentDialog.length - 1) {
-      this.goOn(this.currentDialog[++this.step]!);
+      this.nextLine(this.currentDialog[++this.step]!);
       return;
     }
     this.hidePointer();
@@ -193,11 +193,11 @@ export class dialogManager extends Component {
     this.getComponent(BlockInput)!.enabled = true;
     if (this.skipButton) this.skipButton.active = !request.isUnskippable && lines.length > 1;
     this.#bubble.open(request);
-    this.approach();
+    this.prepareEntrance();
     globalEvents.emit(DialogEvents.SHOW_BACKDROP);
-    globalEvents.emit(DialogEvents.SET_CAST, castOf(lines), this);
+    globalEvents.emit(DialogEvents.SET_CAST, charactersOf(lines), this);
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
-    this.#patience = LONGEST_FLIGHT;
+    this.#patience = FLIGHT_TIMEOUT;
     this.awaitFaces(request, lines[0]!);
     this.awaitEntrance(0);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'characterAppear');
@@ -205,25 +205,25 @@ export class dialogManager extends Component {
   }
 
   /** Prepares the entrance of the characters in the current line. */
-  private approach(): void {
+  private prepareEntrance(): void {
     this.state = State.SpotlightOff;
     this.#isPlaced = false;
   }
 
   private awaitFaces(request: DialogRequest, line: DialogLine): void {
     this.#fetch = this.longestFetch;
-    const goOn = (): void => {
+    const endFetch = (): void => {
       if (this.#request === request) this.#fetch = 0;
     };
     // A missing picture is reported when it is needed.
-    facesComplete(line).then(goOn, goOn);
+    facesComplete(line).then(endFetch, endFetch);
   }
 
   /** Whether rewards are still flying or the first faces still loading. The bubble is hidden meanwhile. */
   private awaitEntrance(dt: number): boolean {
     this.#patience -= dt;
     this.#fetch -= dt;
-    const isFlying = this.#patience > 0 && FLIGHTS.some((flag) => globals[flag]);
+    const isFlying = this.#patience > 0 && FLIGHT_FLAGS.some((flag) => globals[flag]);
     if (!isFlying) this.#patience = 0;
     const isAwaited = isFlying || this.#fetch > 0;
     if (this.dialogNode) this.dialogNode.opacity = isAwaited || this.#request?.noDialog ? 0 : 255;
@@ -270,8 +270,8 @@ export class dialogManager extends Component {
     this.#request?.onTextEnd?.(this.step + 1);
   }
 
-  private goOn({ TriggerID }: DialogLine): void {
-    this.approach();
+  private nextLine({ TriggerID }: DialogLine): void {
+    this.prepareEntrance();
     if (this.#request?.onTextEnd) this.hidePointer();
     this.#request?.stepCb?.(this.step);
     if (TriggerID) globalEvents.emit(TriggerID);
@@ -285,12 +285,12 @@ export class dialogManager extends Component {
     this.#portraits.dismiss();
     this.#bubble.close();
     if (this.skipButton) this.skipButton.active = false;
-    this.#echo = this.#takesTaps ? ECHO : 0;
+    this.#echo = this.#takesTaps ? TAP_GUARD : 0;
     this.fadeAway(0);
     this._disableClickOnAllScreen();
     globalEvents.emit(DialogEvents.HIDE_BACKDROP);
     globalEvents.emit(DialogEvents.HIDE_NODES);
-    this.#rest = this.#request?.cb ? REST : 0;
+    this.#rest = this.#request?.cb ? END_DELAY : 0;
     if (this.#rest === 0) this.finish(0);
   }
 

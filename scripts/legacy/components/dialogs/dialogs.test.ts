@@ -13,14 +13,14 @@ import {
   Sheet,
   Sprite,
   SpriteFrame,
-  setSheetBringing,
+  setSheetPreparer,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 import type { DialogRequest } from '../../../common/DialogEvents';
 import { pause } from '../../../common/waits';
-import { takesTaps } from '../interface/tapGate';
+import { takesTaps } from '../interface/isGameBusy';
 import { languageHelper } from '../language/languageHelper';
 import { languageTranslator } from '../language/languageTranslator';
 import { DialogCharacterEntry } from './DialogCharacterEntry';
@@ -327,7 +327,7 @@ test.each([
   const way = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  setSheetBringing(() => way);
+  setSheetPreparer(() => way);
   face = new SpriteFrame(new Sheet(8, 8, 'doravi.webp', 1, async () => new Blob()));
   player.getComponent(dialogManager)!.longestFetch = 1.5;
   ask('short');
@@ -339,7 +339,7 @@ test.each([
   await pause(0);
   stage.advance(comes ? 0.4 : 0.9);
   expect([words(), paper.opacity]).toEqual([expect.stringMatching(/./), 255]);
-  setSheetBringing(async () => {});
+  setSheetPreparer(async () => {});
 });
 
 test('a silent dialog only waits for the tap on its target', () => {

@@ -3,8 +3,8 @@ import { service } from '#scripts/common/services';
 import { languageHelper } from '../language/languageHelper';
 import type { languageTranslator } from '../language/languageTranslator';
 
-const named = (key: string, otherwise = ''): string =>
-  service('userStorage').getParam<string>(key) || otherwise;
+const named = (key: string, fallback = ''): string =>
+  service('userStorage').getParam<string>(key) || fallback;
 
 /** Returns a dialog line with the names that the player has chosen. A missing player name is left out. */
 export function speechOf(key: string): string {
@@ -16,7 +16,7 @@ export function speechOf(key: string): string {
 }
 
 /** Slightly smaller letters are better than a third line. */
-const SMALLER = 0.86;
+const SMALL_SCALE = 0.86;
 
 /**
  * Makes the letters as small as the whole text needs, and sets its line breaks beforehand: neither may change
@@ -30,7 +30,7 @@ export function fitSpeech(translator: languageTranslator, text: string): string 
   label.lineHeight = 0;
   label.string = text;
   const size = label.fontSize;
-  if (label.lines.length > 2) label.fontSize = SMALLER * size;
+  if (label.lines.length > 2) label.fontSize = SMALL_SCALE * size;
   if (label.lines.length > 2) label.fontSize = size;
   const { actualFontSize } = label;
   const { lines } = label;

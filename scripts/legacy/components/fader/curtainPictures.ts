@@ -1,9 +1,9 @@
 import { globals, record, type SpriteFrame } from '@quorvane/stage';
-import '#scripts/common/sceneNotes';
+import '#scripts/common/sceneGlobals';
 import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import './curtainNotes';
+import './curtainGlobals';
 
 @record
 export class LoaderSprite {
@@ -30,9 +30,9 @@ export function choosePicture(
   currentScene: string,
 ): SpriteFrame | null {
   const room = globals._loaderBackgroundId ?? 0;
-  const way = [currentScene, globals.prevScene, globals.nextScene];
+  const scenes = [currentScene, globals.prevScene, globals.nextScene];
   const events = service('EventGameManager');
-  if (events.inited && way.includes(SceneName.Merge)) {
+  if (events.inited && scenes.includes(SceneName.Merge)) {
     for (const { eventName } of events.getActiveEvents()) {
       const pictures = forEvents.find(({ event }) => event === eventName)?.backgrounds;
       if (pictures) return pictures[room] ?? pictures[0] ?? null;

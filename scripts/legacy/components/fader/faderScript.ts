@@ -27,7 +27,7 @@ import { startDots, stopDots } from '#scripts/fader-manager/loadingDots';
 import { askForInterstitials } from '#scripts/scene-manager/askForInterstitials';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { report } from '../../../common/ask';
-import type { SceneRequest } from './curtainNotes';
+import type { SceneRequest } from './curtainGlobals';
 import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curtainPictures';
 
 const FADE_IN = 'fadeIn';
@@ -36,8 +36,8 @@ const TOP = 10_000;
 const FADE = 0.2;
 const HOLD = 0.5;
 /** Seconds until the caller that waits for the curtain goes on. */
-const REST = 0.3;
-const GROWN = 1.2;
+const END_DELAY = 0.3;
+const HIDDEN_SCALE = 1.2;
 const DOTS = { symbol: '.', count: 3, seconds: 0.8 };
 const ON_PICTURE = color('#ffffff');
 const ON_PAPER = color('#8c5634');
@@ -91,20 +91,20 @@ export class faderScript extends Component {
       return;
     }
     if (this.isLongWay) {
-      this.node.scale = GROWN;
+      this.node.scale = HIDDEN_SCALE;
       void run(this.node, ease(scaleTo(FADE, 1), 'quintIn'));
       await this.play(this.background?.node, ease(fadeIn(FADE), 'quintIn'), HOLD);
     } else await this.play(this.shadow, fadeIn(FADE));
     if (!this.isValid) return;
     this.isClosed = true;
     startDots(this.loadingDotsLabel, DOTS);
-    this.scheduleOnce(() => callback?.(), REST);
+    this.scheduleOnce(() => callback?.(), END_DELAY);
   }
 
   async onFadeOut(callback?: () => void): Promise<void> {
     input.cursor = 'auto';
     if (this.isLongWay) {
-      void run(this.node, ease(scaleTo(FADE, GROWN), 'quintIn'));
+      void run(this.node, ease(scaleTo(FADE, HIDDEN_SCALE), 'quintIn'));
       await this.play(this.background?.node, ease(fadeOut(FADE), 'quintIn'));
     } else await this.play(this.shadow, fadeOut(FADE));
     if (!this.isValid) return;
@@ -189,12 +189,12 @@ export class faderScript extends Component {
   }
 
   /** Resolves in any case, even if another fade takes this one's place. */
-  private play(node: Node | null | undefined, action: Action, hold = 0): Promise<void> {
+  private play(node: Node | null | undefined, action: Action, holdSeconds = 0): Promise<void> {
     if (node) {
       stopAllActions(node);
       void run(node, action);
     }
-    return new Promise((resolve) => this.scheduleOnce(() => resolve(), FADE + hold));
+    return new Promise((resolve) => this.scheduleOnce(() => resolve(), FADE + holdSeconds));
   }
 
   private pauseScene(isPaused: boolean): void {

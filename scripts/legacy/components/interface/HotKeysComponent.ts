@@ -20,14 +20,14 @@ import { DialogEvents } from '../../../common/DialogEvents';
 import { RoomEvents } from '../meta/RoomEvents';
 import { getLocation } from '../services/interfaceItems';
 import { inputBlocker } from './inputBlocker';
-import { isSet } from './tapGate';
-import '../meta/roomNotes';
+import { isSet } from './isGameBusy';
+import '../meta/roomGlobals';
 
 const BOARDS: readonly string[] = [SceneName.Merge, SceneName.BoardGame];
 const SCENES: readonly string[] = [SceneName.Main, SceneName.ArtGallery, ...BOARDS];
 const BACK = ['escape', 'backspace', 'back'];
 /** Seconds. */
-const REST = 0.3;
+const COOLDOWN = 0.3;
 
 /** Handles the back key of keyboards and phones, which closes whatever is on top. */
 @component('HotKeysComponent', { menu: 'Ruzid/Common/Interface/HotKeysComponent' })
@@ -66,7 +66,7 @@ export class HotKeysComponent extends Component {
     const isBlocked = director.scene?.getComponentInChildren(inputBlocker)?.isBlocking;
     if (this.#isResting || this.#isDisabled || isBlocked) return;
     this.#isResting = true;
-    this.scheduleOnce(this.#rest, REST);
+    this.scheduleOnce(this.#rest, COOLDOWN);
     this.#goBack(scene);
   }
 

@@ -3,9 +3,9 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '../../../common/services';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel, type Work } from './inParallel';
+import { isSet } from './isGameBusy';
 import { interfaceItemComponent } from './items/interfaceItemComponent';
 import { interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
-import { isSet } from './tapGate';
 
 const MINI_SHOP = 'miniShop';
 
@@ -32,7 +32,7 @@ function leaveBehind(one: HudItem): void {
   one.node.pauseInput(true);
 }
 
-const isThere = ({ node }: HudItem): boolean => node.isValid && node.active;
+const isActive = ({ node }: HudItem): boolean => node.isValid && node.active;
 
 /** The items of one interface, and which of them are in sight. */
 export class HudItems {
@@ -54,7 +54,7 @@ export class HudItems {
   show(request: ShowRequest, done: Done): void {
     const { except = [], hideOther, withoutAnimation, silent } = request;
     const candidates = [...this.allItems.values()].filter(
-      (one) => isThere(one) && (one._isHidden || hideOther) && !except.includes(one.name),
+      (one) => isActive(one) && (one._isHidden || hideOther) && !except.includes(one.name),
     );
     const shown = this.namesToShow(request);
     if (candidates.length === 0) {
@@ -67,7 +67,7 @@ export class HudItems {
       const isLeaving = request.showPreviousItems || hideOther;
       return (next) => (isLeaving ? this.hideItem(one, withoutAnimation, next) : next());
     };
-    inParallel(this.leaveWindows(except, withoutAnimation), () =>
+    inParallel(this.hideWindowItems(except, withoutAnimation), () =>
       inParallel(candidates.map(move), () => {
         if (!silent) this.remember();
         done();
@@ -79,7 +79,7 @@ export class HudItems {
     const { items = [], except = [], withoutAnimation, silent } = request;
     const candidates = [...this.allItems.values()].filter(
       (one) =>
-        isThere(one) &&
+        isActive(one) &&
         !one._isHidden &&
         (items.length === 0 || items.includes(one.name)) &&
         !except.includes(one.name),
@@ -91,7 +91,7 @@ export class HudItems {
     inParallel(
       leaving.map((one) => (next: Done) => this.hideItem(one, withoutAnimation, next)),
       () =>
-        inParallel(this.comeToWindows(request), () => {
+        inParallel(this.showWindowItems(request), () => {
           if (!silent) this.remember();
           done();
         }),
@@ -99,8 +99,8 @@ export class HudItems {
   }
 
   remember(): void {
-    const inSight = [...this.allItems.values()].filter((one) => !one._isHidden && isThere(one));
-    this.lastShowedItems = inSight.map(({ name }) => name);
+    const visibleItems = [...this.allItems.values()].filter((one) => !one._isHidden && isActive(one));
+    this.lastShowedItems = visibleItems.map(({ name }) => name);
   }
 
   /** Makes all items come back when the previous ones are requested. */
@@ -109,7 +109,7 @@ export class HudItems {
   }
 
   showItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
-    if (!one._isHidden || !isThere(one) || one.item.highlightOnly) {
+    if (!one._isHidden || !isActive(one) || one.item.highlightOnly) {
       done();
       return;
     }
@@ -117,7 +117,7 @@ export class HudItems {
   }
 
   hideItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
-    if (one._isHidden || !isThere(one) || one.item.highlightOnly) {
+    if (one._isHidden || !isActive(one) || one.item.highlightOnly) {
       done();
       return;
     }
@@ -163,7 +163,7 @@ export class HudItems {
   }
 
   /** Items that stand above a window go back first. */
-  private leaveWindows(except: readonly string[], withoutAnimation: boolean | undefined): Work[] {
+  private hideWindowItems(except: readonly string[], withoutAnimation: boolean | undefined): Work[] {
     const leaving = this.windowDependantItems.filter(
       (item) =>
         item.isValid && !item._isHidden && item.needsChange(this.lastWindowId) && !except.includes(item.id),
@@ -171,7 +171,7 @@ export class HudItems {
     return leaving.map((item) => (next) => item.showWindowItem(false, withoutAnimation, next));
   }
 
-  private comeToWindows({ except = [], withoutAnimation, checkWindows }: HideRequest): Work[] {
+  private showWindowItems({ except = [], withoutAnimation, checkWindows }: HideRequest): Work[] {
     const { windowDependantItems: items } = this;
     if (items.length === 0) return [];
     const windowsHelper = service('WindowsHelper');
@@ -180,7 +180,7 @@ export class HudItems {
     return items
       .filter((item) => item.isValid)
       .map((item) => (next) => {
-        const windowName = wantedBy(item, current);
+        const windowName = findWindowFor(item, current);
         // A window lies over the little shop and its counter.
         if (windowName === MINI_SHOP && current) next();
         else if (windowName !== undefined && !except.includes(item.id))
@@ -196,7 +196,7 @@ export class HudItems {
 }
 
 /** The window, or the little shop in the room, above which the item is to stand. */
-function wantedBy(
+function findWindowFor(
   item: interfaceItemWindowComponent,
   current: string | null | undefined,
 ): string | undefined {

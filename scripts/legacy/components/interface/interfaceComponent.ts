@@ -16,12 +16,12 @@ import { HudEvents } from '../../../common/HudEvents';
 import { HudItems } from './HudItems';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel } from './inParallel';
+import { isSet } from './isGameBusy';
 import { interfaceItemComponent } from './items/interfaceItemComponent';
 import { interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
-import { isSet } from './tapGate';
 
-const BLURRING = 'blurring';
-const BLURRED = 100;
+const BLUR_TAG = 'blurring';
+const BLURRED_OPACITY = 100;
 
 interface HighlightOptions {
   ignoreWindowDependantItems?: boolean;
@@ -132,8 +132,8 @@ export class interfaceComponent extends Component {
   blurInterface(on = false): void {
     if (on === this.#isBlurred) return;
     this.#isBlurred = on;
-    stopAction(this.node, BLURRING);
-    void run(this.node, ease(fadeTo(0.1, on ? BLURRED : 255), 'sineIn'), BLURRING);
+    stopAction(this.node, BLUR_TAG);
+    void run(this.node, ease(fadeTo(0.1, on ? BLURRED_OPACITY : 255), 'sineIn'), BLUR_TAG);
   }
 
   /** Lifts items above windows, or puts them back; without ids all of them. */

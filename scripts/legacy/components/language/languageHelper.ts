@@ -12,7 +12,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LanguageSettings, languageSettings } from './languageSettings';
-import { formFor } from './plural';
+import { pluralIndex } from './plural';
 
 /** A text, or its forms for one, for a few and for many. */
 export type Text = string | readonly string[];
@@ -20,7 +20,7 @@ export type Text = string | readonly string[];
 type Texts = Readonly<Record<string, Text>>;
 
 /** Where the last loaded language is kept on the device. */
-const KEPT = 'language';
+const STORAGE_KEY = 'language';
 
 /** Codes by which platforms ask for languages that are filed under another one. */
 const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: 'zh-Hant' };
@@ -29,7 +29,7 @@ const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: '
 export class LanguageHelper {
   private texts = new Map<string, Text>();
   private locale: string | null = null;
-  private hasSpoken = false;
+  private hasLoaded = false;
   private changing: Promise<void> = Promise.resolve();
   private font: Font | null = null;
   private bitmapFont: Font | null = null;
@@ -39,7 +39,7 @@ export class LanguageHelper {
 
   /** Some language has been loaded. */
   get inited(): boolean {
-    return this.hasSpoken;
+    return this.hasLoaded;
   }
   get forcedDefaultLanguageLocale(): string | null {
     return this.settings.forced;
@@ -69,16 +69,16 @@ export class LanguageHelper {
     // After a failed change the current language has no texts either, and must be loaded again.
     if (locale === this.locale && this.isLocalesLoaded()) return;
     this.releaseLocale();
-    const wished = ALIASES[locale] ?? locale;
-    const next = this.hasLocale(wished) ? wished : this.defaultLanguageLocale;
+    const requested = ALIASES[locale] ?? locale;
+    const next = this.hasLocale(requested) ? requested : this.defaultLanguageLocale;
     await this.loadFont(next);
     await this.loadLocale(next);
 
     const previous = this.locale;
     this.locale = next;
     keep(next);
-    if (!this.hasSpoken) {
-      this.hasSpoken = true;
+    if (!this.hasLoaded) {
+      this.hasLoaded = true;
       globalEvents.emit(InterfaceEvents.LANGUAGES_READY);
     }
     globalEvents.emit(GameEvents.CHANGE_LANGUAGE, next, previous);
@@ -86,7 +86,7 @@ export class LanguageHelper {
 
   /** Returns the language in which the game would start here. */
   getLanguage(): string {
-    const locale = this.forcedDefaultLanguageLocale ?? storage.get(KEPT) ?? system.language;
+    const locale = this.forcedDefaultLanguageLocale ?? storage.get(STORAGE_KEY) ?? system.language;
     return this.hasLocale(locale) ? locale : this.defaultLanguageLocale;
   }
 
@@ -100,7 +100,7 @@ export class LanguageHelper {
 
   /** The form that the language has for this number of things. */
   pluralize(n: number, forms: readonly string[] = []): string | undefined {
-    return forms[formFor(n, this.locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
+    return forms[pluralIndex(n, this.locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
   }
 
   getCurrentLocale(): string | null {
@@ -131,7 +131,7 @@ export class LanguageHelper {
 
   /** What isn't translated yet is shown in the default language. */
   async loadLocale(locale: string): Promise<void> {
-    this.refuseUnknown(locale);
+    this.assertLocale(locale);
     const languages = new Set([this.defaultLanguageLocale, locale]);
     const files = await Promise.all([...languages].flatMap((language) => this.readFiles(language)));
     for (const texts of files)
@@ -153,13 +153,13 @@ export class LanguageHelper {
   private readFiles(locale: string): Promise<Texts>[] {
     return this.settings.folders.map(async (folder) => {
       const path = `locales/${folder}/${locale}`;
-      const complaint = `Language locale ${locale} path ${path} load error: `;
-      return (await load<JsonAsset<Texts>>(`resources/${path}`, complaint)).json;
+      const errorPrefix = `Language locale ${locale} path ${path} load error: `;
+      return (await load<JsonAsset<Texts>>(`resources/${path}`, errorPrefix)).json;
     });
   }
 
   async loadFont(locale: string): Promise<void> {
-    this.refuseUnknown(locale);
+    this.assertLocale(locale);
     const { fonts } = this.settings;
     const own = Object.values(fonts).findLast(({ locales }) => locales?.includes(locale));
     const { pathTTF, pathBMP, pathBMPOutline } = own ?? fonts['default'] ?? {};
@@ -176,7 +176,7 @@ export class LanguageHelper {
     console.log(`Language locale ${locale} font loaded.`);
   }
 
-  private refuseUnknown(locale: string): void {
+  private assertLocale(locale: string): void {
     if (!this.hasLocale(locale)) throw new Error(`Language locale ${locale} not available.`);
   }
 }
@@ -191,7 +191,7 @@ async function load<T extends object>(address: string, complaint: string): Promi
 
 function keep(locale: string): void {
   try {
-    storage.set(KEPT, locale);
+    storage.set(STORAGE_KEY, locale);
   } catch (error) {
     console.warn('Cannot store the chosen language:', error);
   }

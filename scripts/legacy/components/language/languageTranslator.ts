@@ -26,7 +26,7 @@ import { languageHelper } from './languageHelper';
 import { isolate, outlined, paintSpans, showPictures, withoutSpan } from './textMarks';
 
 /** Languages whose bitmap letters stand at the right height. */
-const STEADY_LETTERS = ['ja', 'ko', 'zh', 'zh-Hans', 'zh-Hant', 'el'];
+const ALIGNED_FONT_LOCALES = ['ja', 'ko', 'zh', 'zh-Hans', 'zh-Hant', 'el'];
 /** How far the letters of all other languages hang too low, and how much room their lines need. */
 const BITMAP_LIFT = 6;
 const BITMAP_LINE = 1.6;
@@ -163,11 +163,11 @@ export class languageTranslator extends Component implements LocalisedLabel {
     }
     this.startWidth ||= this.node.width;
     this.startHeight ||= this.node.height;
-    if (this.isRightToLeft || this.imagesInText || this.coloredText) this.becomeRich(label);
-    else this.chooseLetters(label);
+    if (this.isRightToLeft || this.imagesInText || this.coloredText) this.switchToRichText(label);
+    else this.detectBitmapFont(label);
   }
 
-  private becomeRich(label: Label): void {
+  private switchToRichText(label: Label): void {
     if (this.richText || this.noRichText) return;
     label.enabled = false;
     const richText = this.node.addComponent(RichText);
@@ -185,7 +185,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     this.node.on(NodeEvent.SIZE_CHANGED, this.updateRichText, this);
   }
 
-  private chooseLetters({ font }: Label): void {
+  private detectBitmapFont({ font }: Label): void {
     if (system.isNative && system.os === 'windows') {
       this.isBitmapFont = true;
       this.onlyTTF = false;
@@ -198,7 +198,8 @@ export class languageTranslator extends Component implements LocalisedLabel {
   }
 
   private dress(label: Label | RichText): void {
-    const isLifted = this.isBitmapFont && !this.forceSystemFont && !STEADY_LETTERS.includes(this.locale);
+    const isLifted =
+      this.isBitmapFont && !this.forceSystemFont && !ALIGNED_FONT_LOCALES.includes(this.locale);
     const isWrapped = this.needShrink || (label instanceof Label && label.wrap);
     const lineHeight = this.startLineHeight * (isLifted && isWrapped ? BITMAP_LINE : 1);
     const font = this.forceSystemFont ? SYSTEM_FONT : this.chooseFont();

@@ -20,7 +20,7 @@ import type { EffectRequest } from './EffectRequest';
 /** Design units in a second, and what every flight takes besides. */
 const SPEED = 1800;
 const START = 0.4;
-const CHANGE = 0.3;
+const SCALE_SECONDS = 0.3;
 /** Of the distance. */
 const BULGE = 0.3;
 
@@ -41,7 +41,7 @@ export class trailParticle extends PooledEffect {
     // Callers wait for the arrival, not for the fading.
     request.onEnd?.();
     if (!node.isValid) return;
-    if (end) await run(node, parallel(ease(scaleTo(CHANGE, 0), 'sineOut'), fadeOut(CHANGE)));
+    if (end) await run(node, parallel(ease(scaleTo(SCALE_SECONDS, 0), 'sineOut'), fadeOut(SCALE_SECONDS)));
     if (!node.isValid) return;
     node.opacity = 255;
     this._pool?.put(this);
@@ -50,9 +50,9 @@ export class trailParticle extends PooledEffect {
   /** Puts the effect at its start. Returns the end of the flight, if there is one. */
   private place({ pos, target, targetNode, isWorldPos }: EffectRequest): Vec2 | undefined {
     const { node } = this;
-    const here = (point: Vec2): Vec2 => (isWorldPos && node.parent ? node.parent.toLocal(point) : point);
-    if (pos && isWorldPos) node.position = here(pos);
-    return targetNode?.position ?? (target && here(target));
+    const toParent = (point: Vec2): Vec2 => (isWorldPos && node.parent ? node.parent.toLocal(point) : point);
+    if (pos && isWorldPos) node.position = toParent(pos);
+    return targetNode?.position ?? (target && toParent(target));
   }
 
   private dress({ subType, scale = 1 }: EffectRequest): void {
@@ -71,18 +71,18 @@ export class trailParticle extends PooledEffect {
 
   private async fly(end: Vec2): Promise<void> {
     const { node } = this;
-    await run(node, ease(scaleTo(CHANGE, 1), 'sineIn'));
+    await run(node, ease(scaleTo(SCALE_SECONDS, 1), 'sineIn'));
     if (!node.isValid) return;
     const { x, y } = node.position;
-    const way = vec2(end.x - x, end.y - y);
-    const distance = Math.hypot(way.x, way.y);
+    const offset = vec2(end.x - x, end.y - y);
+    const distance = Math.hypot(offset.x, offset.y);
     const time = START + distance / SPEED;
     const sprite = this.roomBeautyStar?.child('sprite');
     this.#stars?.restart();
     if (sprite) void run(sprite, ease(rotateBy(time, -360), 'sineIn'));
     // The curve bends sideways, and never downwards.
-    const side = way.x < 0 ? -BULGE : BULGE;
-    const middle = vec2(x + way.x / 2 - way.y * side, y + way.y / 2 + way.x * side);
+    const side = offset.x < 0 ? -BULGE : BULGE;
+    const middle = vec2(x + offset.x / 2 - offset.y * side, y + offset.y / 2 + offset.x * side);
     await run(node, ease(bezierTo(time, vec2(x, y), middle, end), 'sineIn'));
   }
 }

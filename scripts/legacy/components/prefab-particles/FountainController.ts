@@ -11,8 +11,8 @@ import {
 import { config } from '#scripts/configs/config';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import { ask } from '../../../common/ask';
+import { onScreen } from '../meta/items/AnimatedItem';
 import type { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
-import { onScreen } from '../meta/items/ItemShow';
 import { playOnce } from '../meta/items/taskAnimations/playOnce';
 import { ACTION_TASKS, RoomEvents } from '../meta/RoomEvents';
 import { fountainParts, type House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';

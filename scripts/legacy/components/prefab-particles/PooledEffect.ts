@@ -34,7 +34,7 @@ export abstract class PooledEffect extends Component {
 
   protected abstract play(options?: EffectOptions): void;
 
-  protected takePlace({ zIndex = 0, scale, scaleX, scaleY, angle = 0 }: EffectOptions): void {
+  protected applyTransform({ zIndex = 0, scale, scaleX, scaleY, angle = 0 }: EffectOptions): void {
     const { node } = this;
     node.zIndex = zIndex;
     node.setScale(scaleX || scale || 1, scaleY || scale || 1);

@@ -5,7 +5,7 @@ import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 @component('broomCleaning')
 export class broomCleaning extends PooledEffect {
   protected override play(options: EffectOptions = {}): void {
-    this.takePlace(options);
+    this.applyTransform(options);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'broomClean');
     playPasses(this.getComponent(Skeleton), options, (options.repeat ?? 0) + 1, () => this.finish(options));
   }

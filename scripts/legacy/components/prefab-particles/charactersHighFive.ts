@@ -12,7 +12,7 @@ export class charactersHighFive extends PooledEffect {
   robin: Skeleton | null = null;
 
   protected override play(options: EffectOptions = {}): void {
-    this.takePlace(options);
+    this.applyTransform(options);
     const both = [this.doravi, this.robin];
     let playing = both.length;
     for (const one of both)

@@ -5,7 +5,7 @@ import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 @component('furnitureSpawn')
 export class furnitureSpawn extends PooledEffect {
   protected override play(options: EffectOptions = {}): void {
-    this.takePlace(options);
+    this.applyTransform(options);
     playPasses(this.getComponent(Skeleton), options, 1, () => this.finish(options));
   }
 

@@ -1,7 +1,7 @@
 import { globals } from '@quorvane/stage';
 import type { rooms } from '#scripts/configs/meta/rooms';
 import { rooms as roomIds } from '#scripts/configs/meta/rooms';
-import '../meta/roomNotes';
+import '../meta/roomGlobals';
 
 export type RoomKey = keyof typeof rooms;
 

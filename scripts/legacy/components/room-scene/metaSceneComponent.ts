@@ -29,9 +29,9 @@ export class metaSceneComponent extends baseMetaSceneComponent {
   override onLoad(): void {
     globals.currentRoom = userStorage.getCurrentRoom();
     this.#eventGameManager = service('EventGameManager');
-    const tell = (): void => globalEvents.emit(RoomSceneEvents.CHECK_NEW_EVENTS);
-    this.#eventGameManager.on(EventGameEvents.START, tell, this);
-    this.#eventGameManager.on(EventGameEvents.END, tell, this);
+    const checkEvents = (): void => globalEvents.emit(RoomSceneEvents.CHECK_NEW_EVENTS);
+    this.#eventGameManager.on(EventGameEvents.START, checkEvents, this);
+    this.#eventGameManager.on(EventGameEvents.END, checkEvents, this);
     for (const open of [this.openPhotos, this.openFriends, this.openSupport])
       open.call(this).catch(reportError);
     if (this.screenshotCamera) this.screenshotCamera.node.active = false;

@@ -21,11 +21,11 @@ import { roomChecks } from './checks/roomChecks';
 import { findTasksPanel } from './tasksWidgets';
 
 /** Seconds. */
-const RETRY = 0.15;
+const RETRY_DELAY = 0.15;
 const AD_DELAY = 0.2;
-const INTERFACE_LIMIT = 3;
+const INTERFACE_TIMEOUT = 3;
 
-const BUSY = [
+const BUSY_FLAGS = [
   GameFlags.LOADING_SCENE,
   GameFlags.DIALOG_IS_ACTIVE,
   GameFlags.CHECKING_TUTORIAL,
@@ -82,7 +82,7 @@ export class roomManagerMetaComponent extends Component {
       await firstAnswer({
         waiter: this,
         event: InterfaceEvents.SHOW,
-        limit: INTERFACE_LIMIT,
+        limit: INTERFACE_TIMEOUT,
         question: (onEnd) => [{ withoutAnimation: true, onEnd }],
       });
       // An item still on trial when the game was closed is offered again, and its panel needs the screen.
@@ -103,7 +103,7 @@ export class roomManagerMetaComponent extends Component {
 
   canCheck(): boolean {
     const isReady = this.itemsManager && this.roomConfig && this.started && !this.#isGone && this.isValid;
-    return Boolean(isReady) && !BUSY.some((flag) => globals[flag]);
+    return Boolean(isReady) && !BUSY_FLAGS.some((flag) => globals[flag]);
   }
 
   /** Without a price nothing can be offered. */
@@ -122,7 +122,7 @@ export class roomManagerMetaComponent extends Component {
     if (this.#isGone) return;
     this.unschedule(this.#retry);
     if (!this.canCheck() || globals[GameFlags.UPDATING_ROOM_STATE]) {
-      this.scheduleOnce(this.#retry, RETRY);
+      this.scheduleOnce(this.#retry, RETRY_DELAY);
       return;
     }
     this.runChecks().catch(reportError);

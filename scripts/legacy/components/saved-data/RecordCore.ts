@@ -1,5 +1,5 @@
 import { type DI, Inject } from '@quorvane/corebits';
-import type { Patience } from '@quorvane/hostlink';
+import type { TimeBudget } from '@quorvane/hostlink';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { Sdks } from '#scripts/sdks/sdks';
@@ -26,7 +26,7 @@ export interface RecordKeeper {
   /** Milliseconds between two ordinary saves. */
   readonly savingDelay?: number;
   /** `patience` is for the backend's answers. */
-  load(copy: boolean, patience?: Patience): Promise<LoadResult>;
+  load(copy: boolean, patience?: TimeBudget): Promise<LoadResult>;
   /** Ends when the device has the record, as it was at the call. */
   save(data: SavedData): Promise<SaveResult>;
   /** Ends when the backend has all that was saved until now. Never, when another copy of the game has taken over. */

@@ -6,8 +6,8 @@ import type { RecordParams } from './RecordParams';
 import type { ChangeAttributes } from './ResourceChange';
 
 const { experienceLevel, experiencePoint } = resourcesEnum;
-const NEED = 'needExperiencePointsForNextLevel';
-const BEFORE = 'experiencePointsBeforeNewLevel';
+const POINTS_NEEDED = 'needExperiencePointsForNextLevel';
+const POINTS_BEFORE = 'experiencePointsBeforeNewLevel';
 
 interface Purse {
   getResource(id: number): number;
@@ -50,13 +50,17 @@ export class RecordGrowth {
     const needOfLevel = level > 0 && experienceLevels[level]?.needExperiencePointsForNextLevel;
     if (!needOfLevel) return false;
     // A stored 0 is from when this level was the last one.
-    if (!this.params.getParam(NEED)) this.params.setParam(NEED, needOfLevel, save);
-    if (!this.params.hasParam(BEFORE)) this.params.setParam(BEFORE, points, save);
-    const need = this.params.getParam<number>(NEED)!;
-    const before = this.params.getParam<number>(BEFORE)!;
+    if (!this.params.getParam(POINTS_NEEDED)) this.params.setParam(POINTS_NEEDED, needOfLevel, save);
+    if (!this.params.hasParam(POINTS_BEFORE)) this.params.setParam(POINTS_BEFORE, points, save);
+    const need = this.params.getParam<number>(POINTS_NEEDED)!;
+    const before = this.params.getParam<number>(POINTS_BEFORE)!;
     if (points - before < need) return false;
-    this.params.setParam(NEED, experienceLevels[level + 1]?.needExperiencePointsForNextLevel ?? 0, save);
-    this.params.setParam(BEFORE, before + need, save);
+    this.params.setParam(
+      POINTS_NEEDED,
+      experienceLevels[level + 1]?.needExperiencePointsForNextLevel ?? 0,
+      save,
+    );
+    this.params.setParam(POINTS_BEFORE, before + need, save);
     this.purse.giveResource(experienceLevel, 1, { source: 'newUserLevel' }, save);
     return true;
   }

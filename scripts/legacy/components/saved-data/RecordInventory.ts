@@ -38,7 +38,7 @@ export class RecordInventory {
 
   /** Settles the number of slots and closes the gaps. Saves only what has changed: views ask all the time. */
   checkInventoryMergeItems(save = true): void {
-    const slots = this.settleSlotsCount();
+    const slots = this.normalizeSlotsCount();
     const uids = this.inventoryUids();
     const arranged: InventorySlots = {};
     for (let slot = 1; slot <= slots; slot++) arranged[slot] = uids[slot - 1] ?? '';
@@ -94,7 +94,7 @@ export class RecordInventory {
     this.checkInventoryMergeItems(save);
   }
 
-  private settleSlotsCount(): number {
+  private normalizeSlotsCount(): number {
     const { startInventorySlotsCount, maxInventorySlotsCount } = this.board.boardParams;
     const count = this.getAvailableInventorySlotsCount();
     const settled = Math.min(count || startInventorySlotsCount, maxInventorySlotsCount);

@@ -40,8 +40,8 @@ export class RecordLanguage {
     }
     const saved = this.getLanguage();
     const social = this.sdks.social.getLanguage();
-    const wished = preferUrlLanguage ? social || saved : saved || social;
-    const locale = wished && this.languages.hasLocale(wished) ? wished : defaultLanguageLocale;
+    const preferred = preferUrlLanguage ? social || saved : saved || social;
+    const locale = preferred && this.languages.hasLocale(preferred) ? preferred : defaultLanguageLocale;
     if (!saved) this.setLanguage(locale, true);
     await this.languages.setLanguage(locale);
   }

@@ -8,10 +8,10 @@ const second = 1000;
 
 beforeEach(() => {
   vi.useFakeTimers({ now: start, toFake: ['Date'] });
-  appTime.isHeld = true;
+  appTime.isServerIgnored = true;
 });
 afterEach(() => {
-  appTime.isHeld = false;
+  appTime.isServerIgnored = false;
   vi.useRealTimers();
 });
 

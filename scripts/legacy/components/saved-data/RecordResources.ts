@@ -18,7 +18,7 @@ export interface ProgressCounters {
 const countOf = (amount: unknown): number => Math.max(0, Number(amount ?? 0));
 
 /** Taking back what a sold item had brought is no spending. */
-const TAKES_BACK = 'saleItemOnMerge';
+const UNDO_SALE_SOURCE = 'saleItemOnMerge';
 
 /** Money, energy, experience and whatever else the player gathers. */
 export class RecordResources {
@@ -99,14 +99,16 @@ export class RecordResources {
   haveResources(amounts: Amounts): boolean {
     const asked = Object.entries(amounts);
     const resources = this.getResources();
-    const known = (amount: unknown): number => countOf(amount ?? Number.NaN);
-    return asked.length > 0 && asked.every(([id, amount]) => known(amount) <= known(resources[Number(id)]));
+    const toCount = (amount: unknown): number => countOf(amount ?? Number.NaN);
+    return (
+      asked.length > 0 && asked.every(([id, amount]) => toCount(amount) <= toCount(resources[Number(id)]))
+    );
   }
 
   /** Counts a change for the daily tasks. */
   trackResource({ type, source, resourceId, delta }: ResourceChange): void {
     if (type !== 'give' && type !== 'take') return;
-    const isTakenBack = type === 'take' && source === TAKES_BACK;
+    const isTakenBack = type === 'take' && source === UNDO_SALE_SOURCE;
     const kind = type === 'give' || isTakenBack ? 'earnCount' : 'spendCount';
     if (!this.params.getParam('progressTracking')) this.params.setParam('progressTracking', {});
     const counters = this.params.getParam<ProgressCounters>('progressTracking')!;

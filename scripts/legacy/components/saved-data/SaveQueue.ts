@@ -1,7 +1,7 @@
 import { pause } from '#scripts/common/waits';
 
 /** Milliseconds for which changes that belong together may hold back the others. */
-const LONGEST_WORK = 3000;
+const MAX_WORK_TIME = 3000;
 
 interface PlannedSave {
   /** Resolves to true when the record was stored. */
@@ -51,19 +51,19 @@ export class SaveQueue {
     const urgent = new Promise<void>((resolve) => {
       hurry = resolve;
     });
-    const done = this.inTurn(this.last, urgent);
+    const done = this.writeInTurn(this.last, urgent);
     this.last = done.catch(() => {});
     this.next = { done, hurry };
     return this.next;
   }
 
-  private async inTurn(last: Promise<unknown>, urgent: Promise<void>): Promise<boolean> {
+  private async writeInTurn(last: Promise<unknown>, urgent: Promise<void>): Promise<boolean> {
     await Promise.race([this.quiet, urgent]);
     await last;
     if (this.works.size > 0) {
       // Work that hangs must not keep the rest of the game from being saved.
       let hasWaited = false;
-      const limit = pause(LONGEST_WORK).then(() => {
+      const limit = pause(MAX_WORK_TIME).then(() => {
         hasWaited = true;
       });
       // Nothing may be awaited between this check and the write, or the next work could begin meanwhile.

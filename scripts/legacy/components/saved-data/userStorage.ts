@@ -1,4 +1,4 @@
-import type { Patience } from '@quorvane/hostlink';
+import type { TimeBudget } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -49,7 +49,7 @@ export class UserStorage extends RecordCore {
   readonly defaults = { mergeGames: { main: defaultMergeGame } };
 
   /** Fails when no record could be loaded, so that nothing is written over the stored one. */
-  async load(patience?: Patience): Promise<Loaded> {
+  async load(patience?: TimeBudget): Promise<Loaded> {
     const { isNew, isNewUserData, backendAvail, data }: LoadResult = await this.keeper.load(true, patience);
     if (!data) throw new Error('No player record was loaded');
     this.take(data);
@@ -160,8 +160,8 @@ export class UserStorage extends RecordCore {
 
   private take(data: SavedData): void {
     Object.assign(this.data, data);
-    leaveOutBroken(this.data.houses);
-    leaveOutBroken(this.data.rooms);
+    removeBroken(this.data.houses);
+    removeBroken(this.data.rooms);
     if (!this.data.id) console.error('INVALID USER ID');
   }
 
@@ -307,7 +307,7 @@ export class UserStorage extends RecordCore {
 }
 
 /** Removes damaged states, which would break callers that go through all of them. */
-function leaveOutBroken(states: Record<string, unknown> = {}): void {
+function removeBroken(states: Record<string, unknown> = {}): void {
   for (const [uid, state] of Object.entries(states)) if (!state) delete states[uid];
 }
 

@@ -27,7 +27,7 @@ interface IconOptions {
   [field: string]: unknown;
 }
 
-const MAIN = 'resources';
+const MAIN_BUNDLE = 'resources';
 
 const percentOf = (progress?: PercentProgress) => (completed: number, total: number) =>
   progress?.(total === 0 ? 100 : (completed / total) * 100, completed, total);
@@ -50,7 +50,7 @@ export class MainResources {
     let completed = 0;
     if (paths.length === 0) report(0, 0);
     const loadOne = async (path: string): Promise<Asset> => {
-      const bundle = await bundles.load(MAIN);
+      const bundle = await bundles.load(MAIN_BUNDLE);
       const asset = await bundle.load(path, undefined, type ?? undefined);
       report(++completed, paths.length);
       return asset;
@@ -90,11 +90,11 @@ export class MainResources {
 
   /** Returns null while the picture isn't loaded. */
   getMergeItemView(item: number | string, variant?: string): SpriteFrame | null {
-    return getAsset(SpriteFrame, MAIN, assetNames.getMergeItemViewPath(item, variant));
+    return getAsset(SpriteFrame, MAIN_BUNDLE, assetNames.getMergeItemViewPath(item, variant));
   }
 
   getMetaTaskIconView(icon: string): SpriteFrame | null {
-    return getAsset(SpriteFrame, MAIN, assetNames.getMetaTaskIconPath(icon));
+    return getAsset(SpriteFrame, MAIN_BUNDLE, assetNames.getMetaTaskIconPath(icon));
   }
 
   /** `done` gets a new icon of the resource, or false. */
@@ -128,7 +128,7 @@ export class MainResources {
 }
 
 function loadFolder(path: string, done?: AssetsDone, progress?: PercentProgress): void {
-  const loading = bundles.load(MAIN).then((bundle) => bundle.loadFolder(path, percentOf(progress)));
+  const loading = bundles.load(MAIN_BUNDLE).then((bundle) => bundle.loadFolder(path, percentOf(progress)));
   answer(loading, path, done);
 }
 

@@ -47,8 +47,8 @@ export class RoomAssets extends MainResources {
 
   async loadRoomBundle(roomId: number, progress?: LoadProgress): Promise<Bundle> {
     const name = assetNames.getRoomBundleName(roomId);
-    const known = bundles.get(name);
-    if (known) return known;
+    const cached = bundles.get(name);
+    if (cached) return cached;
     try {
       const bundle = await bundles.load(name);
       if (!this.loaded.bundles.includes(name)) this.loaded.bundles.push(name);
@@ -93,7 +93,7 @@ export class RoomAssets extends MainResources {
   }
 
   /** Loads an item's view, and waits until the item can be drawn as soon as it is placed. */
-  async bringItemView(roomId: number, itemId: number): Promise<void> {
+  async preloadItemView(roomId: number, itemId: number): Promise<void> {
     const { uuid } = await this.loadItemView(roomId, itemId);
     const [bundle, path] = splitAddress(uuid);
     await sheetsReady((await bundles.get(bundle)?.sheetsOf(path)) ?? []);
@@ -110,7 +110,7 @@ export class RoomAssets extends MainResources {
   async getRoom(roomId: number): Promise<Node> {
     const room = instantiate(await this.loadRoom(roomId));
     const component = room.getComponent('roomMetaComponent');
-    if (component && assetNames.lookOfRoom(roomId) !== roomId)
+    if (component && assetNames.bundleRoomId(roomId) !== roomId)
       Object.assign(component, { roomConfig: roomId });
     return room;
   }

@@ -7,7 +7,7 @@ import type { EventGameManager } from '#scripts/meta/modules/events/EventGameMan
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
 import { RoomAssets } from './RoomAssets';
-import { taskShare } from './taskShare';
+import { roomTaskProgress } from './roomTaskProgress';
 
 export interface RoomInfo {
   roomId: number;
@@ -72,7 +72,7 @@ export class RoomSequence extends RoomAssets {
       !this.isRoomBlockedByDate(room);
     const isClosed = isLocked(roomId);
     const tasksComplete = state ? Boolean(state.tasksComplete) : false;
-    const tasksProgress = tasksComplete ? 100 : state && taskShare(state).percentInt;
+    const tasksProgress = tasksComplete ? 100 : state && roomTaskProgress(state).percentInt;
     return {
       roomId,
       roomName: String(config.meta.rooms[roomId]),

@@ -7,12 +7,12 @@ type TimeCallback = (seconds: number) => void;
 
 const DIFFERENCE_KEY = 'localTimeDiff';
 /** Milliseconds that a caller waits for the server at most. */
-const PATIENCE = 600;
+const SERVER_TIMEOUT = 600;
 /** Seconds between two looks at the clock after which the device's time may have been changed. */
-const JUMP = 5;
+const MIN_JUMP = 5;
 const TOLERANCE = 60;
 /** Milliseconds for which an answer of the server is as good as a new one. */
-const FRESH = 10_000;
+const MAX_ANSWER_AGE = 10_000;
 
 /** Returns how many milliseconds the device's clock is ahead of the monotonic one, which nobody can set. */
 const leadOfDevice = (): number => Date.now() - performance.now();
@@ -26,11 +26,11 @@ export class AppTime {
   /** When the server last told the time, on the monotonic clock. */
   private learnt = Number.NEGATIVE_INFINITY;
   /** The device's clock is wrong on purpose. Only that clock counts, and the server's answers are ignored. */
-  isHeld = false;
+  isServerIgnored = false;
 
   get appTime(): number {
     const time = this.curTime + this.difference;
-    const hasJumped = this.last !== 0 && Math.abs(time - this.last) > JUMP;
+    const hasJumped = this.last !== 0 && Math.abs(time - this.last) > MIN_JUMP;
     // `updateAppTime` may read this clock itself.
     this.last = time;
     if (hasJumped) this.updateAppTime();
@@ -44,7 +44,7 @@ export class AppTime {
 
   /** True when the device's clock was set, or the device has slept. Only the server's time can tell which. */
   get isDoubtful(): boolean {
-    return !this.isHeld && Math.abs(leadOfDevice() - this.lead) > JUMP * 1000;
+    return !this.isServerIgnored && Math.abs(leadOfDevice() - this.lead) > MIN_JUMP * 1000;
   }
 
   /** The device's own time. */
@@ -63,7 +63,7 @@ export class AppTime {
 
   /** The callback gets the server's time, or this clock's when the server is too slow. */
   updateAppTime(callback?: TimeCallback): void {
-    if (performance.now() - this.learnt < FRESH && !this.isDoubtful) {
+    if (performance.now() - this.learnt < MAX_ANSWER_AGE && !this.isDoubtful) {
       callback?.(this.appTime);
       return;
     }
@@ -75,7 +75,7 @@ export class AppTime {
       globalEvents.off(GameEvents.APP_TIME_UPDATED, finish);
       callback?.(time);
     };
-    const timer = setTimeout(() => finish(this.appTime), PATIENCE);
+    const timer = setTimeout(() => finish(this.appTime), SERVER_TIMEOUT);
     globalEvents.on(GameEvents.APP_TIME_UPDATED, finish);
     if (!this.isAsking) this.ask(() => isOver);
   }
@@ -87,7 +87,7 @@ export class AppTime {
       (answer, failure) => {
         this.isAsking = false;
         if (failure || !answer) console.warn('Cannot get the server time:', failure);
-        else if (answer.serverTime && !isTooLate() && !this.isHeld) this.learn(answer.serverTime);
+        else if (answer.serverTime && !isTooLate() && !this.isServerIgnored) this.learn(answer.serverTime);
       },
       'json',
       config.jwt,

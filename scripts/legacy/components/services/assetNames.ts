@@ -21,10 +21,11 @@ export function getMergeItemViewPath(item: number | string, variant?: string): s
 export const getMetaTaskIconPath = (icon: string): string => `${config.meta.taskIconPath}/${icon}`;
 
 /** Some rooms are furnished from another one's bundle. That may be the first room's, whose id is 0. */
-export const lookOfRoom = (roomId: number): number =>
+export const bundleRoomId = (roomId: number): number =>
   config.meta.roomsConfig[roomId]?.useOtherRoomConfigId ?? roomId;
 
-export const getRoomBundleName = (roomId: number): string => `room-${config.meta.rooms[lookOfRoom(roomId)]}`;
+export const getRoomBundleName = (roomId: number): string =>
+  `room-${config.meta.rooms[bundleRoomId(roomId)]}`;
 
 export const getItemPath = (itemId: number): string => `item-${config.meta.itemsConfig[itemId]?.component}`;
 

@@ -1,7 +1,7 @@
 import { Node, type Rect, type Vec2 } from '@quorvane/stage';
 
 /** Turned about its centre, clockwise, in degrees. */
-export interface TurnedBox extends Rect {
+export interface RotatedBox extends Rect {
   rotation?: number;
 }
 
@@ -28,7 +28,7 @@ function turn({ x, y }: Vec2, angle: number): Vec2 {
   return { x: x * cos - y * sin, y: x * sin + y * cos };
 }
 
-function formOf({ x, y, width, height, rotation = 0 }: TurnedBox): BoxForm {
+function formOf({ x, y, width, height, rotation = 0 }: RotatedBox): BoxForm {
   const [w, h] = [width / 2, height / 2];
   return { center: { x: x + w, y: y + h }, w, h, theta: (-rotation * Math.PI) / 180 };
 }
@@ -54,7 +54,7 @@ function findSeparationEdge(edges: readonly Edge[], points: readonly Vec2[]): Ed
 }
 
 /** The node's box in its parent's space. The node turns about its anchor, the box about its centre. */
-function getBoundingBoxEx(node: Node): Required<TurnedBox> {
+function getBoundingBoxEx(node: Node): Required<RotatedBox> {
   const { anchorX, anchorY, scaleX, scaleY, angle } = node;
   const [width, height] = [node.width * Math.abs(scaleX), node.height * Math.abs(scaleY)];
   const toCenter = {
@@ -67,7 +67,7 @@ function getBoundingBoxEx(node: Node): Required<TurnedBox> {
 }
 
 /** Whether two turned boxes, or nodes, overlap. */
-function check(first: TurnedBox | Node, second: TurnedBox | Node): boolean {
+function check(first: RotatedBox | Node, second: RotatedBox | Node): boolean {
   const [a, b] = [first, second].map((box) => formOf(box instanceof Node ? getBoundingBoxEx(box) : box));
   const distance = Math.hypot(a.center.x - b.center.x, a.center.y - b.center.y);
   if (distance <= innerRadius(a) + innerRadius(b)) return true;

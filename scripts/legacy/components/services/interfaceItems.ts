@@ -72,7 +72,7 @@ const places: Partial<Record<ResourceName, Places>> = {
   winterBoardGameDiceRoll: play({ merge: 'winterdices', 'board-game': 'dices' }),
 };
 
-const anyOther = play({ merge: 'backButton' });
+const defaultPlaces = play({ merge: 'backButton' });
 
 const galleryPoints: number[] = [
   resourcesEnum.artGalleryPoint,
@@ -95,9 +95,9 @@ export function getInterfaceItemName(resource: number, alternative = false): str
   const name = config.general.resources[resource] as ResourceName | undefined;
   const button = name && eventButtons[name];
   if (button) return button;
-  const usual = (name && places[name]) || anyOther;
-  const chosen: Partial<Places> = alternative && usual.alternative ? usual.alternative : usual;
-  return chosen[scene as 'merge'] ?? chosen.else ?? usual.else;
+  const itemPlaces = (name && places[name]) || defaultPlaces;
+  const chosen: Partial<Places> = alternative && itemPlaces.alternative ? itemPlaces.alternative : itemPlaces;
+  return chosen[scene as 'merge'] ?? chosen.else ?? itemPlaces.else;
 }
 
 /** Returns the last visible item with that name, or false. */

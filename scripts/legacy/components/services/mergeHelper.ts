@@ -72,8 +72,8 @@ export class MergeHelper {
   }
 
   getMergeItemLineType(line: string): number | false {
-    const present = new Set(lines[line]?.map((id) => this.getMergeItemTypeById(id)));
-    return lineTypes.find((type) => present.has(type)) ?? false;
+    const availableTypes = new Set(lines[line]?.map((id) => this.getMergeItemTypeById(id)));
+    return lineTypes.find((type) => availableTypes.has(type)) ?? false;
   }
 
   isSellConfirmationNeeded(item?: Item | null): boolean {
@@ -115,15 +115,15 @@ export class MergeHelper {
 
   /** Returns the names of the generators that produce the item's line, keyed by their own line. */
   getMergeItemsGenerators(item: Item): Record<string, string[]> {
-    const wanted = this.getMergeItemLineName(item);
+    const lineName = this.getMergeItemLineName(item);
     const generators: Record<string, string[]> = {};
-    if (wanted === undefined) return generators;
+    if (lineName === undefined) return generators;
     for (const [name, { entityLine = '' }] of Object.entries(this.definitions)) {
-      if (entityLine === wanted) continue;
+      if (entityLine === lineName) continue;
       const { generator } = this.getMergeItemConfig(this.getMergeItemAfterChanging(name) || name) ?? {};
       if (!generator?.entities) continue;
       const outputs = [...Object.keys(generator.entities), ...Object.keys(generator.generateOnRemove ?? {})];
-      if (!outputs.some((output) => this.getMergeItemLineName(output) === wanted)) continue;
+      if (!outputs.some((output) => this.getMergeItemLineName(output) === lineName)) continue;
       generators[entityLine] ??= [];
       generators[entityLine].push(name);
     }

@@ -4,7 +4,7 @@ import type { MetaTask, RoomItemDefinition, RoomRecord } from '#scripts/configs/
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
 import { metaHelper } from './metaHelper';
-import { type TaskShare, taskShare } from './taskShare';
+import { type RoomTaskProgress, roomTaskProgress } from './roomTaskProgress';
 import { type TasksGroupsInfo, tasksGroupsInfo } from './tasksGroupsInfo';
 
 interface RoomChoice {
@@ -17,7 +17,7 @@ export interface Prizes {
   availPrizeForAllTasks?: boolean;
 }
 
-export interface TasksRewardCheck extends TaskShare {
+export interface TasksRewardCheck extends RoomTaskProgress {
   needPrizeForHalfTasks?: boolean;
   needPrizeForAllTasks?: boolean;
 }
@@ -81,7 +81,7 @@ class TaskMetaHelper {
 
   /** Whether a prize of the room is due. */
   checkNeedForTasksReward(state: RoomState): TasksRewardCheck {
-    const check: TasksRewardCheck = taskShare(state);
+    const check: TasksRewardCheck = roomTaskProgress(state);
     const room = roomOf(state);
     if (check.percentInt === 100 && !state.tasksAwardReceived) {
       check.needPrizeForAllTasks = room?.availPrizeForAllTasks !== false;

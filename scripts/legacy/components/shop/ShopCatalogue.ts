@@ -35,9 +35,9 @@ const _categoriesForShallowCopyFromConfig = [
   'eventPacksPhotoGalleryPoints',
 ];
 /** Each of their offers gives one thing of a list. */
-const DRAWN = ['dailyDeals', 'newYearDailyDeals'];
+const RANDOM_CATEGORIES = ['dailyDeals', 'newYearDailyDeals'];
 /** Their items are looked at in the item window, and must not change under the player's eyes. */
-const HELD_WHILE_LOOKED_AT = ['flashSale', 'newYearFlashSale'];
+const FROZEN_WHILE_VIEWED = ['flashSale', 'newYearFlashSale'];
 
 const random = new Random();
 
@@ -146,7 +146,7 @@ export abstract class ShopCatalogue extends Component {
 
   protected _noUpdateWhileWindowOpened(category: string): boolean {
     return (
-      HELD_WHILE_LOOKED_AT.includes(category) && this.windowsHelper.isWindowOpened(WINDOWS.MERGE_ITEM_LINE)
+      FROZEN_WHILE_VIEWED.includes(category) && this.windowsHelper.isWindowOpened(WINDOWS.MERGE_ITEM_LINE)
     );
   }
 
@@ -157,7 +157,7 @@ export abstract class ShopCatalogue extends Component {
   get #categories(): string[] {
     const isSold = (name: string): boolean =>
       _categoriesForShallowCopyFromConfig.includes(name) ||
-      DRAWN.includes(name) ||
+      RANDOM_CATEGORIES.includes(name) ||
       this.#rulesOf(name).useFactory === true;
     return Object.keys(this.#config).filter(isSold);
   }
@@ -201,7 +201,7 @@ export abstract class ShopCatalogue extends Component {
     const rules = this.#rulesOf(category);
     if (rules.useFactory) return this.offersGroupFactory.create(category).toShopState() as Offers;
     const offers = structuredClone(rules.offers) as unknown as Offers;
-    if (!DRAWN.includes(category)) return offers;
+    if (!RANDOM_CATEGORIES.includes(category)) return offers;
     const drawn = Object.entries(offers).flatMap(([id, { take, give }]) => {
       const choice = [give ?? []].flat();
       return choice.length > 0

@@ -5,7 +5,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { userStorage } from '../saved-data/userStorage';
-import { taskShare } from '../services/taskShare';
+import { roomTaskProgress } from '../services/roomTaskProgress';
 import { hasBought } from './offerRules';
 import { hasProducts } from './products';
 import { ShopCatalogue } from './ShopCatalogue';
@@ -83,7 +83,7 @@ export abstract class ShopSales extends ShopCatalogue {
     if (isNotAvailable || offers.length === 0 || !this.isMainBoard) return false;
     if (!offers.every(([, { offer }]) => offer.take && isPriced(offer.take))) return false;
     const room = userStorage.getRoomByConfigId(rooms.officeStudio);
-    const progress = room ? taskShare(room).percentInt : 0;
+    const progress = room ? roomTaskProgress(room).percentInt : 0;
     const isSettledIn = progress >= config.general.officeStudioProgressForStarterPasksStart;
     return isSettledIn && !userStorage.isInventorySlotsMaxReached();
   }

@@ -12,7 +12,7 @@ interface Period {
 type Times = 'startedAt' | 'endedAt' | 'refreshPriceStartedAt';
 
 /** A clock that was turned back must neither stop the shop for years nor bring new offers at once. */
-function bringBack(state: ShopCategoryState, now: number): void {
+function clampToNow(state: ShopCategoryState, now: number): void {
   for (const time of ['startedAt', 'endedAt', 'refreshPriceStartedAt'] satisfies Times[]) {
     if (state[time] !== undefined && state[time] > now) state[time] = now;
   }
@@ -28,7 +28,7 @@ export function updateTimes(
   now: number,
   isHeldBack: () => boolean,
 ): Period {
-  bringBack(state, now);
+  clampToNow(state, now);
   if (config.refreshPrice && isOver(state.refreshPriceStartedAt, now)) {
     state.refreshPriceStartedAt = now;
     state.refreshCount = 0;

@@ -27,7 +27,7 @@ export interface Situation {
 const at = <T>(list: readonly T[], index: number): T | undefined => list[Math.min(index, list.length - 1)];
 
 /** Fields that are kept beside the offer, not in it. */
-const KEPT_APART = [
+const SEPARATE_FIELDS = [
   'maxPurchaseCount',
   'increasingTakeAmount',
   'increasingGiveAmount',
@@ -48,7 +48,7 @@ export function renewOffer(
   const isOver = (rules.maxPurchaseCount && isLimitOver) || (isStepped && (refreshOnEndOfDay || refreshTime));
   if (isNewPeriod && isOver) data.purchasedCount = 0;
   // There are hundreds of offers, and most have none of these fields.
-  for (const field of KEPT_APART) {
+  for (const field of SEPARATE_FIELDS) {
     const value = rules[field];
     if (value) Object.assign(data, { [field]: typeof value === 'object' ? structuredClone(value) : value });
     else if (field in data) delete data[field];
@@ -66,7 +66,7 @@ export function updateOffer(
   situation: Situation,
 ): void {
   if (data.maxPurchaseCount && rules.maxPurchaseCount) data.maxPurchaseCount = rules.maxPurchaseCount;
-  checkReturns(offer, data, rules, situation.now);
+  updateDiminishingReturns(offer, data, rules, situation.now);
   const { purchasedCount = 0 } = data;
   const chosen = chooseTake(rules, purchasedCount, situation);
   if (chosen) offer.take = priceOf(offerId, offer, chosen, situation);
@@ -80,7 +80,12 @@ export function updateOffer(
 }
 
 /** After enough purchases each one brings less, until it has been quiet for a while. */
-function checkReturns(offer: ShopOffer, data: ShopOfferData, rules: ShopOfferConfig, now: number): void {
+function updateDiminishingReturns(
+  offer: ShopOffer,
+  data: ShopOfferData,
+  rules: ShopOfferConfig,
+  now: number,
+): void {
   if (!rules.diminishingReturns) return;
   const { diminishingReturnsStartedAt: startedAt } = data;
   if (startedAt !== undefined && now >= startedAt + rules.diminishingReturns.duration) {

@@ -22,13 +22,13 @@ export const productOf = (id: string): StoreProduct | undefined =>
   Object.hasOwn(products(), id) ? products()[id] : undefined;
 
 /** Returns the product that is sold for the offer; undefined while the store doesn't have it. */
-export function soldAs(offerId: string, overrideProductId?: string): string | undefined {
+export function productIdOf(offerId: string, overrideProductId?: string): string | undefined {
   return [overrideProductId, offerId].find((id) => id !== undefined && productOf(id));
 }
 
 /** Without a product the offer has no price, and nobody can buy it. */
 export function storePrice(offerId: string, overrideProductId?: string): ShopPrice {
-  const id = soldAs(offerId, overrideProductId);
+  const id = productIdOf(offerId, overrideProductId);
   const product = id === undefined ? undefined : productOf(id);
   if (!product) return {};
   return { amount: product.price, currency: product.currency, price: product.formatedPrice };

@@ -1,4 +1,4 @@
-import { StillHeldError } from '@quorvane/hostlink';
+import { UnreleasedPurchaseError } from '@quorvane/hostlink';
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
@@ -153,7 +153,11 @@ describe('a purchase for real money', () => {
 
   it.each([
     ['tells the player when nobody can confirm it', { status: 0 }, ['paymentWaitsText']],
-    ['tells the player when the store still holds the last one', new StillHeldError(), ['storeAwayText']],
+    [
+      'tells the player when the store still holds the last one',
+      new UnreleasedPurchaseError(),
+      ['storeAwayText'],
+    ],
     ['is left without a word by a player who has thought again', new Error('cancelled'), []],
   ])('%s', async (_, failure, texts) => {
     game = await openShop(selling(paid));

@@ -1,4 +1,4 @@
-import { type PaymentService, type Product, StillHeldError } from '@quorvane/hostlink';
+import { type PaymentService, type Product, UnreleasedPurchaseError } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
 import { isUnanswered } from '#scripts/backend/requester';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -13,7 +13,7 @@ import { LAST_PAYMENT } from '#scripts/user/paidParams';
 import { userStorage } from '../saved-data/userStorage';
 import { giveGoods } from './giveGoods';
 import { BOUGHT_OFFERS, itemIn } from './offerRules';
-import { productOf, soldAs } from './products';
+import { productIdOf, productOf } from './products';
 import { ShopEvents } from './ShopEvents';
 import { ShopSales } from './ShopSales';
 import { dealOf, type ShopOfferState, type ShopPrice } from './ShopState';
@@ -30,7 +30,7 @@ interface PurchaseRequest {
 }
 
 /** Marks payments that need no store. */
-const INNER = 'innerResource';
+const INNER_PAYMENT = 'innerResource';
 const REPLACED_PRODUCTS = 'shopReplacedProducts';
 
 const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
@@ -87,7 +87,7 @@ export class shopManagerComponent extends ShopSales {
       globalEvents.emit(ShopEvents.UPDATE_ALL);
       return false;
     }
-    if (offer.take.free) this.applyPurchase(offerId, INNER);
+    if (offer.take.free) this.applyPurchase(offerId, INNER_PAYMENT);
     else if (offer.take.type === resourcesEnum.advertising) return this.#watchAd(offerId, state, source);
     else if (offer.take.type === resourcesEnum.realMoney) return this.#payInStore(offerId, nativeOfferId);
     else return this.#payWithResource(offerId, state, source);
@@ -104,7 +104,7 @@ export class shopManagerComponent extends ShopSales {
 
   /** Hands over an offer. Returns false when there is none such: the payment must not count as settled. */
   applyPurchase(productId: string, transactionText?: string, payment?: unknown): boolean {
-    const offerId = transactionText === INNER ? productId : this.#offerOfProduct(productId);
+    const offerId = transactionText === INNER_PAYMENT ? productId : this.#offerOfProduct(productId);
     const state = this.getOfferStateById(offerId);
     if (!state) {
       console.error('[IAP]: Offer not found', offerId);
@@ -116,7 +116,7 @@ export class shopManagerComponent extends ShopSales {
     this.#count(offerId, state);
     this.giveOfferResources(offerId, state, false);
     this.#giveMissedRewards(offerId);
-    const isReal = price.type === resourcesEnum.realMoney && transactionText !== INNER;
+    const isReal = price.type === resourcesEnum.realMoney && transactionText !== INNER_PAYMENT;
     const isFirstPaid = isReal && this.#notePayment();
     this.#updateCategoryOf(offerId);
     if (data.adsWatchCount) data.adsWatchCount = 0;
@@ -162,7 +162,7 @@ export class shopManagerComponent extends ShopSales {
     const watched = (data.adsWatchCount ?? 0) + 1;
     data.adsWatchCount = watched;
     globalEvents.emit(ShopEvents.TAKE_ADVERTISING, offerId, watched);
-    if (watched >= (needed ?? offer.take?.amount ?? 1)) this.applyPurchase(offerId, INNER);
+    if (watched >= (needed ?? offer.take?.amount ?? 1)) this.applyPurchase(offerId, INNER_PAYMENT);
     else this.cancelPurchase(offerId);
     userStorage.save();
   }
@@ -192,7 +192,7 @@ export class shopManagerComponent extends ShopSales {
       // The scene may have changed meanwhile, but the ad still counts.
       const shop = shopManagerComponent.instance ?? this;
       if (needed > 1) shop.takeAdvertising(offerId, needed);
-      else shop.applyPurchase(offerId, INNER);
+      else shop.applyPurchase(offerId, INNER_PAYMENT);
     };
     watch().catch(reportError);
     return true;
@@ -201,7 +201,7 @@ export class shopManagerComponent extends ShopSales {
   /** The goods come when the payment is confirmed. */
   #payInStore(offerId: string, nativeOfferId?: string): boolean {
     const payments = service('PaymentService');
-    const id = soldAs(offerId, nativeOfferId);
+    const id = productIdOf(offerId, nativeOfferId);
     const product = payments.getProducts().find((one) => one.id === id);
     if (!product) return false;
     const pending = getPending();
@@ -211,7 +211,7 @@ export class shopManagerComponent extends ShopSales {
       // Most failures are players who have changed their minds.
       .catch((error: unknown) => {
         console.warn(`"${offerId}" was not bought:`, error);
-        if (error instanceof StillHeldError) return tellNoConnection('storeAwayText');
+        if (error instanceof UnreleasedPurchaseError) return tellNoConnection('storeAwayText');
         // A player who has paid must know that the payment isn't lost.
         return isUnanswered(error) ? tellNoConnection('paymentWaitsText') : undefined;
       })
@@ -234,7 +234,7 @@ export class shopManagerComponent extends ShopSales {
     const { type: resource = 0, amount: price = 0 } = offer.take!;
     const sourceId = config.merge.items[itemIn(offer.give)];
     if (userStorage.takeResource(resource, price, { source, sourceType: offerId, sourceId })) {
-      return this.applyPurchase(offerId, INNER);
+      return this.applyPurchase(offerId, INNER_PAYMENT);
     }
     void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
     return false;

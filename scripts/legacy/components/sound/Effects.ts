@@ -1,11 +1,11 @@
-import { type AudioClip, audio, type Component, LATEST_EFFECT } from '@quorvane/stage';
+import { type AudioClip, audio, type Component, MAX_EFFECT_DELAY } from '@quorvane/stage';
 import { getClip } from './clips';
 
 /** Seconds between two starts of the same clip; closer together they would only get louder. */
-const PAUSE = 0.05;
+const MIN_INTERVAL = 0.05;
 
 /** The same sound again and again is tiring, so each start is higher or lower by up to this share. */
-const PITCH = 0.03;
+const PITCH_VARIATION = 0.03;
 
 interface Start {
   clip: AudioClip;
@@ -27,11 +27,11 @@ export class Effects {
   async play(path: string, loop: boolean): Promise<void> {
     const request = { path };
     this.loading.add(request);
-    const asked = Date.now();
+    const requestedAt = Date.now();
     const found = getClip(path);
     const clip = found instanceof Promise ? await found : found;
     // Otherwise all effects missed during a lost connection would play at once.
-    const isLate = !loop && Date.now() - asked > 1000 * LATEST_EFFECT;
+    const isLate = !loop && Date.now() - requestedAt > 1000 * MAX_EFFECT_DELAY;
     if (this.loading.delete(request) && clip && !isLate) this.start(path, { clip, loop });
   }
 
@@ -56,10 +56,10 @@ export class Effects {
       return;
     }
     const { clip, loop } = start;
-    const speed = loop || !this.audioIdMap.has(path) ? 1 : 1 + PITCH * (2 * Math.random() - 1);
+    const speed = loop || !this.audioIdMap.has(path) ? 1 : 1 + PITCH_VARIATION * (2 * Math.random() - 1);
     this.audioIdMap.set(path, audio.playEffect(clip, loop, 1, speed));
     this.resting.set(path, null);
-    this.owner.scheduleOnce(() => this.endRest(path), PAUSE);
+    this.owner.scheduleOnce(() => this.endRest(path), MIN_INTERVAL);
   }
 
   private endRest(path: string): void {

@@ -25,13 +25,13 @@ const MUSIC_VOLUME = 0.75;
 /** In one frame. */
 const FADE_STEP = 0.025;
 /** How far and how long the music is lowered for a fanfare. */
-const ASIDE = { volume: 0.3, seconds: 1.6 };
+const DUCKING = { volume: 0.3, seconds: 1.6 };
 const FANFARES = new Set<EffectName>(['beautyStarNew', 'doraviWinLevel']);
 /**
  * The button, what it does and the window that it opens or closes may each ask for a sound. One touch is
  * heard only once in so many seconds.
  */
-const TOUCH = 0.15;
+const TOUCH_SOUND_INTERVAL = 0.15;
 const TOUCH_SOUNDS = new Set<EffectName>(['buttonClick', 'windowAppear', 'windowClose']);
 const MUTE_SOUNDS = 'muteSounds';
 const MUTE_MUSIC = 'muteMusic';
@@ -82,10 +82,10 @@ export class soundManager extends Component {
   playSound(name: EffectName, loop = false): void {
     if (!this.volume || this.#ofTouch.has(name) || this.mustWait({ sound: name })) return;
     void this.#effects.play(pathOfClip(name), loop);
-    if (FANFARES.has(name)) this.stepAside();
+    if (FANFARES.has(name)) this.duckMusic();
     if (!TOUCH_SOUNDS.has(name)) return;
     this.#ofTouch.add(name);
-    this.scheduleOnce(() => this.#ofTouch.delete(name), TOUCH);
+    this.scheduleOnce(() => this.#ofTouch.delete(name), TOUCH_SOUND_INTERVAL);
   }
 
   stopSound(name: EffectName): void {
@@ -119,8 +119,8 @@ export class soundManager extends Component {
   }
 
   softFadeMusic(volume: number | string): void {
-    const wished = Number(volume);
-    if (Number.isFinite(wished)) this._targetMusicVolume = Math.min(wished, this.musicVolume);
+    const requested = Number(volume);
+    if (Number.isFinite(requested)) this._targetMusicVolume = Math.min(requested, this.musicVolume);
   }
 
   toggleSound(mute = this.volume !== 0, silent = false): void {
@@ -138,8 +138,8 @@ export class soundManager extends Component {
   }
 
   /** Lowers the music for a moment, unless it is already fading out for the next piece. */
-  private stepAside(): void {
-    const { volume, seconds } = ASIDE;
+  private duckMusic(): void {
+    const { volume, seconds } = DUCKING;
     if (this.#next || this._targetMusicVolume <= volume) return;
     const before = this._targetMusicVolume;
     this._targetMusicVolume = volume;

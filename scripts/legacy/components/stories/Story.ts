@@ -5,7 +5,7 @@ import type { itemGroups } from '#scripts/configs/meta/itemGroups';
 export type Cue = () => unknown;
 
 /** A dialog by its name, or a cue. */
-export type Beat = string | Cue;
+export type DialogOrCue = string | Cue;
 
 type OneOrMore<T> = T | readonly T[];
 
@@ -41,7 +41,7 @@ export interface StoryStep {
   /** Run one after the other while the interface is still in sight: characters change places. */
   readonly before?: OneOrMore<Cue>;
   /** Played one after the other, with the interface hidden. */
-  readonly play?: OneOrMore<Beat>;
+  readonly play?: OneOrMore<DialogOrCue>;
   /** Run once the interface is back. */
   readonly after?: OneOrMore<Cue>;
   /** Number of the next step. By default the next in the table, or the last step's number plus one. */
@@ -52,7 +52,7 @@ export interface StoryStep {
   /** Sets the counter to the step's number at once, whichever value has led here. */
   readonly pins?: true;
   /** The interface stays hidden until something else continues the story. */
-  readonly keepsStage?: true;
+  readonly keepsHudHidden?: true;
   /** The next step waits for the next check of the room. */
   readonly rests?: boolean;
   /** With this step the player goes on to the next room. */
@@ -63,7 +63,7 @@ export interface Story {
   /** The first step that is due is played. Other code reads the numbers, too, so they never change. */
   readonly steps: Readonly<Record<number, OneOrMore<StoryStep>>>;
   /** The early rooms share one counter for the whole game; this is its lowest value in this room. */
-  readonly sharedFrom?: number;
+  readonly sharedCounterStart?: number;
   /** Runs at every check, whether or not a step is due. */
   readonly always?: Cue;
 }

@@ -1,4 +1,4 @@
-import { director, errorHook, globals, node, Sheet, SpriteFrame, setSheetBringing } from '@quorvane/stage';
+import { director, errorHook, globals, node, Sheet, SpriteFrame, setSheetPreparer } from '@quorvane/stage';
 import { afterEach, expect, type Mock, onTestFinished, test, vi } from 'vitest';
 import { userStorage } from '../saved-data/userStorage';
 import { aside } from './cues';
@@ -14,7 +14,7 @@ let teller: StoryTeller;
 async function enter(steps: Story['steps'], roomTutorialStep?: number, sharedFrom?: number) {
   game = await openStory('treehouse', { roomTutorialStep, tasks: {} });
   leaveRoom = vi.fn<() => void>();
-  teller = new StoryTeller(() => ({ steps, sharedFrom }), leaveRoom);
+  teller = new StoryTeller(() => ({ steps, sharedCounterStart: sharedFrom }), leaveRoom);
 }
 
 async function check() {
@@ -204,8 +204,8 @@ test.each([
     loadAsset: async ({ options }: { options: { emotion: keyof typeof sheets } }) =>
       new SpriteFrame(sheets[options.emotion]),
   };
-  setSheetBringing(async ({ url }) => void brought.push(url));
-  onTestFinished(() => setSheetBringing(async () => {}));
+  setSheetPreparer(async ({ url }) => void brought.push(url));
+  onTestFinished(() => setSheetPreparer(async () => {}));
   tutorialMetaHelper.setItemsManager(null!);
   await vi.waitFor(() => expect(fetched.size).toBe(2));
   expect(brought.toSorted()).toEqual(expected.toSorted());

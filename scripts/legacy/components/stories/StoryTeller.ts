@@ -4,10 +4,10 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { roomProgress } from './conditions';
 import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
 import { attempt, perform } from './cues';
-import { hideHud, returnHud } from './hud';
+import { hideHud, restoreHud } from './hud';
 import { listOf, type Story, type StoryStep } from './Story';
 
-interface Due {
+interface DueStep {
   readonly story: Story;
   readonly number: number;
   readonly step: StoryStep;
@@ -16,7 +16,7 @@ interface Due {
 /** The state of the story during one scene. */
 class Visit {
   isHeld = false;
-  isTelling = false;
+  isPlaying = false;
   readonly played = new Set<StoryStep>();
   constructor(readonly scene = director.scene) {}
 }
@@ -59,12 +59,12 @@ export class StoryTeller {
 
   check(): void {
     const { visit } = this;
-    if (visit.isTelling || visit.isHeld) return;
-    const due = this.findDue(visit);
-    if (due) busy.during(GameFlags.CHECKING_TUTORIAL, () => this.tell(due, visit)).catch(reportError);
+    if (visit.isPlaying || visit.isHeld) return;
+    const dueStep = this.findDue(visit);
+    if (dueStep) busy.during(GameFlags.CHECKING_TUTORIAL, () => this.tell(dueStep, visit)).catch(reportError);
   }
 
-  private findDue({ played, isHeld }: Visit): Due | undefined {
+  private findDue({ played, isHeld }: Visit): DueStep | undefined {
     const story = isHeld ? undefined : this.currentStory();
     if (!story) return undefined;
     story.always?.();
@@ -72,40 +72,40 @@ export class StoryTeller {
     const number = stepNumber(story, counter);
     if (number === undefined) return undefined;
     if (number !== counter && listOf(story.steps[number]).some(({ pins }) => pins)) setCounter(story, number);
-    const holds = roomProgress();
+    const isMet = roomProgress();
     const step = listOf(story.steps[number]).find(
-      (one) => !played.has(one) && listOf(one.when).every((condition) => holds(condition)),
+      (one) => !played.has(one) && listOf(one.when).every((condition) => isMet(condition)),
     );
     return step && { story, number, step };
   }
 
-  private async tell(first: Due, visit: Visit): Promise<void> {
-    visit.isTelling = true;
+  private async tell(first: DueStep, visit: Visit): Promise<void> {
+    visit.isPlaying = true;
     try {
-      let due: Due | undefined = first;
+      let due: DueStep | undefined = first;
       while (due) {
-        const goesOn = await this.tryToPlay(due, visit);
-        due = goesOn ? this.findDue(visit) : undefined;
+        const shouldContinue = await this.tryToPlay(due, visit);
+        due = shouldContinue ? this.findDue(visit) : undefined;
       }
     } finally {
-      visit.isTelling = false;
+      visit.isPlaying = false;
     }
   }
 
-  private async tryToPlay(due: Due, visit: Visit): Promise<boolean> {
+  private async tryToPlay(due: DueStep, visit: Visit): Promise<boolean> {
     try {
       return await this.play(due, visit);
     } catch (error) {
       // Otherwise it would fail again at every check.
       visit.played.add(due.step);
       console.error('The story was stopped by an error:', error);
-      void returnHud();
+      void restoreHud();
       return false;
     }
   }
 
   /** Plays a step. Returns whether the next one may follow at once. */
-  private async play({ story, number, step }: Due, visit: Visit): Promise<boolean> {
+  private async play({ story, number, step }: DueStep, visit: Visit): Promise<boolean> {
     const { pace, next = stepAfter(story, number), leaves } = step;
     const beats = listOf(step.play);
     const moveOn = (): void => {
@@ -120,7 +120,7 @@ export class StoryTeller {
       await perform(beats);
     }
     if (pace === 'early' || pace === 'onward' || leaves) moveOn();
-    const isBack = beats.length > 0 && pace !== 'onward' && !step.keepsStage ? returnHud() : undefined;
+    const isBack = beats.length > 0 && pace !== 'onward' && !step.keepsHudHidden ? restoreHud() : undefined;
     if (pace !== 'early' && !leaves) await isBack;
     if (this.visit !== visit) return false;
     for (const cue of listOf(step.after)) attempt(cue);

@@ -47,7 +47,7 @@ export function take(actor: Actor, { position, ...size }: Pose): void {
   character.updateState();
 }
 
-export function holdFast(actor: Actor, locks: LockedData): void {
+export function setLocks(actor: Actor, locks: LockedData): void {
   const data = find(actor)?.data;
   if (data) data.lockedData = { ...data.lockedData, ...locks };
 }

@@ -8,7 +8,7 @@ import type { Condition } from './Story';
 
 const isTicked = ({ tasks }: RoomState, task: number): boolean => tasks?.[task]?.completed === true;
 
-const roomMarks = {
+const namedConditions = {
   cleaned: ({ firstCleanComplete }) => firstCleanComplete === true,
   halfAward: ({ tasksHalfAwardReceived }) => tasksHalfAwardReceived === true,
   finished: ({ tasksAwardReceived, openNewRoomTaskCompleted }) =>
@@ -38,7 +38,7 @@ export function roomProgress(): (condition: Condition) => boolean {
   return (condition) => {
     if (!room) return false;
     if (typeof condition === 'function') return condition();
-    if (typeof condition === 'string') return roomMarks[condition](room);
+    if (typeof condition === 'string') return namedConditions[condition](room);
     if ('group' in condition) {
       const group = groupsOf(room)[condition.group];
       return (condition.task === undefined ? group : group?.[condition.task])?.isCompleted === true;

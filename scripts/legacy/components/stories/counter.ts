@@ -1,5 +1,5 @@
 import { globals } from '@quorvane/stage';
-import '../meta/roomNotes';
+import '../meta/roomGlobals';
 import { userStorage } from '../saved-data/userStorage';
 import { listOf, type Story, type StoryStep } from './Story';
 
@@ -7,7 +7,7 @@ import { listOf, type Story, type StoryStep } from './Story';
 const BEGINNING = -10;
 
 /** Returns how far the story has come, but never less than where it begins. */
-export function counterOf({ sharedFrom }: Story): number {
+export function counterOf({ sharedCounterStart: sharedFrom }: Story): number {
   if (sharedFrom === undefined) {
     if (!globals.currentRoom?.roomTutorialStep) setCounter({}, 1);
     return globals.currentRoom?.roomTutorialStep ?? 1;
@@ -18,7 +18,10 @@ export function counterOf({ sharedFrom }: Story): number {
   return sharedFrom;
 }
 
-export function setCounter({ sharedFrom }: Pick<Story, 'sharedFrom'>, step: number): void {
+export function setCounter(
+  { sharedCounterStart: sharedFrom }: Pick<Story, 'sharedCounterStart'>,
+  step: number,
+): void {
   if (sharedFrom !== undefined) {
     userStorage.setTutorial(step);
     return;
@@ -35,8 +38,8 @@ const numbersOf = ({ steps }: Story): number[] =>
 
 /** Returns the number of the step that the counter means. */
 export function stepNumber(story: Story, counter: number): number | undefined {
-  const means = (one: StoryStep): boolean => one.also?.includes(counter) === true;
-  return numbersOf(story).find((number) => number === counter || listOf(story.steps[number]).some(means));
+  const matches = (one: StoryStep): boolean => one.also?.includes(counter) === true;
+  return numbersOf(story).find((number) => number === counter || listOf(story.steps[number]).some(matches));
 }
 
 export function stepAfter(story: Story, number: number): number {

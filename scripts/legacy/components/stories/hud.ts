@@ -6,13 +6,14 @@ import { ask } from '../../../common/ask';
 import type { HideRequest, ShowRequest } from '../interface/HudRequest';
 
 /** `silent`, so that what was in sight before comes back later. */
-const STORY = { force: true, silent: true };
+const STORY_OPTIONS = { force: true, silent: true };
 
 /** Ends when everything has come to rest. */
-export const hideHud = (): Promise<void> => ask(InterfaceEvents.HIDE, (onEnd) => [{ ...STORY, onEnd }]);
+export const hideHud = (): Promise<void> =>
+  ask(InterfaceEvents.HIDE, (onEnd) => [{ ...STORY_OPTIONS, onEnd }]);
 
-export const returnHud = (): Promise<void> =>
-  ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, showPreviousItems: true, onEnd }]);
+export const restoreHud = (): Promise<void> =>
+  ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY_OPTIONS, showPreviousItems: true, onEnd }]);
 
 /** A window that is still open, or closing, would bring the interface back over the dialog. */
 export function keepHudHidden(): void {
@@ -21,11 +22,11 @@ export function keepHudHidden(): void {
 
 /** Shows nothing but these buttons, even in the middle of a dialog. */
 export const showOnly = (...items: string[]): Promise<void> =>
-  ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, items, hideOther: true, onEnd }]);
+  ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY_OPTIONS, items, hideOther: true, onEnd }]);
 
 /** For scenes that are played elsewhere. */
 export function showInterface(isShown: boolean, options: ShowRequest = {}): void {
-  const request: HideRequest | ShowRequest = { ...STORY, ...options };
+  const request: HideRequest | ShowRequest = { ...STORY_OPTIONS, ...options };
   const event = isShown ? InterfaceEvents.SHOW : InterfaceEvents.HIDE;
   if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
   else request.onEnd?.();

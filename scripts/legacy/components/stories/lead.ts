@@ -14,7 +14,7 @@ import type { Cue } from './Story';
 import { type TalkOptions, talk } from './talk';
 
 /** Seconds that a window may take to open. */
-const WINDOW_LIMIT = 5;
+const WINDOW_TIMEOUT = 5;
 
 const WINDOW_SHOWN = 'shown';
 
@@ -26,8 +26,8 @@ const BUBBLE = { width: 1868, hidden: 170 };
 
 /** Keeps the words in their usual place, as far as the tasks button leaves room for them. */
 function besideTasks(): TalkOptions {
-  const room = (view.visibleSize.width - view.designSize.width) / 2 - view.edge;
-  return { isUnskippable: true, width: BUBBLE.width - Math.max(0, BUBBLE.hidden - room), anchor: 1 };
+  const sideWidth = (view.visibleSize.width - view.designSize.width) / 2 - view.edge;
+  return { isUnskippable: true, width: BUBBLE.width - Math.max(0, BUBBLE.hidden - sideWidth), anchor: 1 };
 }
 
 /** Whether the player can see the target, or could if its bar were shown. */
@@ -63,7 +63,7 @@ async function awaitTap(dialogName: string, id: number, shown: Promise<void>): P
   const begin = (): void => {
     globalEvents.emit(DialogEvents.DISABLE_CLICKS);
     globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
-    void Promise.race([shown, wait(WINDOW_LIMIT)]).then(() => pointAt(id));
+    void Promise.race([shown, wait(WINDOW_TIMEOUT)]).then(() => pointAt(id));
   };
   await talk(dialogName, { noDialog: true, isUnskippable: true, lines: { 1: begin } })();
   globalEvents.emit(DialogEvents.SET_GROUP, 'default');

@@ -6,7 +6,7 @@ import type { RoomKey } from '../room-scene/currentRoom';
 import { done } from '../room-scene/room.fixture';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
-import { holdFast, idOf } from './actors';
+import { idOf, setLocks } from './actors';
 import { stepAfter } from './counter';
 import { type Condition, listOf, type Story } from './Story';
 import { stories } from './stories';
@@ -98,12 +98,12 @@ const openDone = (key: RoomKey, story: Story) =>
     key,
     { ...finished(key), items: furniture(story) },
     {
-      params: { tutorialStep: story.sharedFrom ?? 0 },
+      params: { tutorialStep: story.sharedCounterStart ?? 0 },
       resources: { [Number(config.general.resources.newYearLevel)]: 1 },
     },
   );
 
-const stepOf = (game: TestStory, { sharedFrom }: Story): number =>
+const stepOf = (game: TestStory, { sharedCounterStart: sharedFrom }: Story): number =>
   sharedFrom === undefined ? game.counter() : (userStorage.getTutorial() ?? 0);
 
 const plays = told.flatMap(([key, story]) => [
@@ -268,7 +268,7 @@ test('Doravi goes ashore once, however the talk ends', async () => {
 test('Eve, whose joy was cut off by a restart, comes to rest', async () => {
   game = await openStory('artistGirlroom', {}, { params: { tutorialStep: 104 } });
   game.invite();
-  holdFast('Eve', { isAnimationLocked: true });
+  setLocks('Eve', { isAnimationLocked: true });
   await game.tell();
   await game.play();
   const { clearLockedData, animateIdle } = game.cast[idOf('Eve')]! as unknown as Record<string, Mock>;

@@ -6,12 +6,12 @@ import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { blockInput } from '../../../common/ask';
 import { perform } from './cues';
-import { hideHud, keepHudHidden, returnHud } from './hud';
-import type { Beat, Cue } from './Story';
+import { hideHud, keepHudHidden, restoreHud } from './hud';
+import type { Cue, DialogOrCue } from './Story';
 
 export type Launcher = (onEnd?: () => void) => Promise<void>;
 
-async function performAll(beats: readonly Beat[]): Promise<void> {
+async function performAll(beats: readonly DialogOrCue[]): Promise<void> {
   try {
     await perform(beats);
   } catch (error) {
@@ -21,20 +21,20 @@ async function performAll(beats: readonly Beat[]): Promise<void> {
 
 /** The scene of a task. The task ends with it, however it ends. The caller has hidden the interface. */
 export const taskScene =
-  (...beats: readonly Beat[]): Launcher =>
+  (...beats: readonly DialogOrCue[]): Launcher =>
   async (onEnd) => {
     await performAll(beats);
-    await returnHud();
+    await restoreHud();
     blockInput(false);
     onEnd?.();
   };
 
 /** As `taskScene`, but the task ends while the interface is still coming back. */
 export const quickTaskScene =
-  (...beats: readonly Beat[]): Launcher =>
+  (...beats: readonly DialogOrCue[]): Launcher =>
   async (onEnd) => {
     await performAll(beats);
-    const isBack = returnHud();
+    const isBack = restoreHud();
     blockInput(false);
     onEnd?.();
     await isBack;

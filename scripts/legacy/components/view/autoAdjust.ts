@@ -83,7 +83,12 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
     }
     if (!node.activeInHierarchy) return;
     const steady = this.adjustBy === AdjustBy.VisibleSize ? null : (this.#reference?.scaleX ?? null);
-    const { x, y } = fitScale(this, { size, origin: this.#origin, steady, pixelRatio: view.pixelRatio });
+    const { x, y } = fitScale(this, {
+      size,
+      origin: this.#origin,
+      referenceScale: steady,
+      pixelRatio: view.pixelRatio,
+    });
     const change = 1 + this.scaleModificatorPercent / 100;
     node.setScale(x * change, y * change);
     if (this.width) node.width = size.width / node.scaleX;

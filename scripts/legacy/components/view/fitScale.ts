@@ -27,15 +27,15 @@ export interface OriginalSize extends Size {
   signY: number;
 }
 
-interface Surroundings {
+interface FitContext {
   size: Size;
   origin: OriginalSize;
   /** The reference's own scale, where it has one. */
-  steady: number | null;
+  referenceScale: number | null;
   pixelRatio: number;
 }
 
-export function fitScale(fit: Fit, { size, origin, steady, pixelRatio }: Surroundings): Vec2 {
+export function fitScale(fit: Fit, { size, origin, referenceScale: steady, pixelRatio }: FitContext): Vec2 {
   const { width: w, height: h } = size;
   const across = origin.width ? w / origin.width : 0;
   const along = origin.height ? h / origin.height : 0;

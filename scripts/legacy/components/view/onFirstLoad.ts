@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, globals, type ProgressBar } from '@quorvane/stage';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
-import '../fader/curtainNotes';
+import '../fader/curtainGlobals';
 import type { languageTranslator } from '../language/languageTranslator';
 
 /** Shows how far the first loading has come. Between two reports it creeps on, so that nobody thinks it hangs. */
@@ -20,7 +20,7 @@ export class onFirstLoad extends Component {
     if (!globals._isLoaded) this.setOpacity(255);
     if (this.bar) this.bar.node.active = service('sdks').platform.hasLoadingProgress();
     this.show(0);
-    this.creepLater();
+    this.scheduleAdvance();
   }
 
   override onDestroy(): void {
@@ -36,13 +36,13 @@ export class onFirstLoad extends Component {
     this.show(Math.trunc(start));
   }
 
-  private creepLater(): void {
-    this.scheduleOnce(this.creep, 0.5 + 2 * Math.random());
+  private scheduleAdvance(): void {
+    this.scheduleOnce(this.advance, 0.5 + 2 * Math.random());
   }
 
-  private creep(): void {
+  private advance(): void {
     if (this.#end !== null && this.#progress < this.#end) this.show(this.#progress + 1);
-    this.creepLater();
+    this.scheduleAdvance();
   }
 
   private show(percent: number): void {

@@ -5,7 +5,7 @@ import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { takesTaps } from '../interface/tapGate';
+import { takesTaps } from '../interface/isGameBusy';
 
 /** The button that opens the settings. */
 @component('settingsPanel', { menu: 'Ruzid/Common/Interface/SettingsPanel' })

@@ -1,7 +1,7 @@
 import { defineLine } from './defineItem';
 import type { BoosterOptions, BoosterTarget, ItemDefinition } from './ItemDefinition';
 
-const REACH = [2, 4, 6, 8, 11, 15];
+const MAX_TARGET_LEVELS = [2, 4, 6, 8, 11, 15];
 const MINUTE = 60_000;
 const SAVED_TIME = [1, 3, 7, 15, 35].map((minutes) => minutes * MINUTE);
 
@@ -23,11 +23,11 @@ const boosterLine = (
 export const boosterItems: Record<string, ItemDefinition> = {
   ...boosterLine('booster-scissors', 4, (level) => ({
     boosterType: 'separator',
-    targetTypesData: things(2, REACH[level - 1]),
+    targetTypesData: things(2, MAX_TARGET_LEVELS[level - 1]),
   })),
   ...boosterLine('booster-mirror', 8, (level) => ({
     boosterType: 'duplicator',
-    targetTypesData: things(1, REACH[level - 1]),
+    targetTypesData: things(1, MAX_TARGET_LEVELS[level - 1]),
   })),
   ...boosterLine('booster-alarm', 2, (level) => ({
     boosterType: 'accelerator',

@@ -32,7 +32,7 @@ const boxLines: readonly BoxLine[] = [
   { line: 'cabinet', main: 'cabinet-transport', sides: ['cabinet-sewing', 'pinata'] },
 ];
 
-const FIRST_WORKING = 4;
+const FIRST_WORKING_LEVEL = 4;
 
 /**
  * By working level: how much a full box gives, the weights of the levels that come out, and the seconds until
@@ -51,7 +51,7 @@ const yields = [
 ];
 
 /** Factors for the time to fill up: a box takes longer the second and the third time in a row. */
-const TIMES_IN_A_ROW = [1, 2, 3];
+const REFILL_FACTORS = [1, 2, 3];
 
 /** Boxes give no fuel, as a fire would burn the player's only box of a kind without asking. */
 const prices = {
@@ -60,7 +60,7 @@ const prices = {
 };
 
 function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable {
-  const step = yields[level - FIRST_WORKING];
+  const step = yields[level - FIRST_WORKING_LEVEL];
   const found: Weights = next && step.next ? { [next]: step.next } : {};
   return weigh(
     Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, step.side)), found),
@@ -71,11 +71,11 @@ const boxLine = (row: BoxLine) =>
   defineLine(row.line, (level): Omit<ItemTraits, 'line'> => {
     const [buy, sell] = [prices.buy, prices.sell].map((list) => list[level - 1]);
     const common = { buy, sell, boosters: true };
-    if (level < FIRST_WORKING) return { ...common, kind: { base: {} } };
-    const { count, rest } = yields[level - FIRST_WORKING];
+    if (level < FIRST_WORKING_LEVEL) return { ...common, kind: { base: {} } };
+    const { count, rest } = yields[level - FIRST_WORKING_LEVEL];
     const generator = {
       entities: boxYield(row, level),
-      chargesRestoreTimeouts: TIMES_IN_A_ROW.map((time) => time * rest * SECOND),
+      chargesRestoreTimeouts: REFILL_FACTORS.map((time) => time * rest * SECOND),
       maxGenerationCount: count,
     };
     return { ...common, ...charging, kind: { generator }, onMerge: giftByLevel('exp', level) };

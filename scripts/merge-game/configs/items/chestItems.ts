@@ -7,7 +7,7 @@ import type { ItemDefinition } from './ItemDefinition';
 
 const MINUTE = 60_000;
 /** Crystals for every minute of waiting that the player skips. */
-const IMPATIENCE = 2;
+const SKIP_PRICE_PER_MINUTE = 2;
 
 interface Chest {
   minutes: number;
@@ -81,7 +81,7 @@ const closedChests = ({ closed, open, chests }: ChestLine): Record<string, ItemD
     return {
       kind: { chest: { openType: itemName(open, level), delayTimeout: minutes * MINUTE } },
       buy,
-      locks: { delayTimer: crystals(minutes * IMPATIENCE) },
+      locks: { delayTimer: crystals(minutes * SKIP_PRICE_PER_MINUTE) },
       reduceTimer: { resource: resourcesEnum.advertising, reduceBy: [30], reduceCount: 3 },
       boosters: true,
     };

@@ -69,7 +69,7 @@ const bubbledCopy = (entity: MergeItemName, { chance, expiresInto }: NonNullable
 });
 
 /** Items of the winter fair, which has a board of its own. Nothing else can use them. */
-const ofFair = /^((open|closed)-)?ny-|^event-energy$/;
+const fairItemPattern = /^((open|closed)-)?ny-|^event-energy$/;
 
 /** Makes all item definitions, so that they have the same form. */
 export function defineItem(traits: ItemTraits): ItemDefinition {
@@ -94,7 +94,7 @@ export function defineItem(traits: ItemTraits): ItemDefinition {
     ...(traits.reduceTimer && { reduceTimer: traits.reduceTimer }),
     ignoreBooster: !traits.boosters,
     ...(event && { hasEventInfoDecorator: traits.eventInfo ?? false }),
-    game: ofFair.test(line) ? 'newYear' : 'main',
+    game: fairItemPattern.test(line) ? 'newYear' : 'main',
     entityLine: line,
     ...(event && { event }),
     ...(traits.afterEvent === 'remove' && { removeOnEndEvent: true }),

@@ -13,7 +13,7 @@ export interface Ladder {
   /** Chance in percent that the merge gives a second one in a bubble. */
   copy: readonly number[];
   /** Up to this level, an ad can also free the bubble while an event runs. */
-  adverts: number;
+  maxAdLevel: number;
   /** From this level on merges give cups during the championship. */
   cups?: number;
 }
@@ -26,7 +26,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 0, 1, 2, 4, 6, 10, 16, 24, 36, 54, 82, 124, 186],
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74, 98, 136, 292],
     copy: [0, 0, 2, 2, 7, 10, 15, 25, 50, 70, 90, 90, 100, 100, 0],
-    adverts: 6,
+    maxAdLevel: 6,
     cups: 7,
   },
   {
@@ -36,7 +36,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 1, 2, 4, 6],
     fuel: [4, 6, 10, 14, 20, 26],
     copy: [0, 0, 5, 10, 30, 0],
-    adverts: 4,
+    maxAdLevel: 4,
     cups: 6,
   },
   {
@@ -46,7 +46,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 0, 1, 2, 4, 6, 10, 16, 24, 36, 54],
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 0],
-    adverts: 6,
+    maxAdLevel: 6,
     cups: 7,
   },
   {
@@ -55,7 +55,7 @@ export const ladders: readonly Ladder[] = [
     sell: [1, 2, 4, 8],
     fuel: [4, 6, 10, 14],
     copy: [0, 5, 10, 50],
-    adverts: 2,
+    maxAdLevel: 2,
   },
   {
     line: 'plant-flower',
@@ -64,7 +64,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 1, 2, 4, 6],
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 10, 15, 35, 0],
-    adverts: 2,
+    maxAdLevel: 2,
   },
   {
     line: 'cleaning-tool',
@@ -73,7 +73,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 0, 1, 2, 4, 6, 10, 16, 24],
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 0],
-    adverts: 6,
+    maxAdLevel: 6,
     cups: 7,
   },
   {
@@ -83,7 +83,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 1, 2, 4],
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 0, 5, 10, 0],
-    adverts: 4,
+    maxAdLevel: 4,
     cups: 6,
   },
   {
@@ -93,7 +93,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 1, 2, 4, 6, 10],
     fuel: [4, 6, 10, 14, 20, 26, 34],
     copy: [0, 0, 5, 10, 30, 50, 0],
-    adverts: 4,
+    maxAdLevel: 4,
     cups: 6,
   },
   {
@@ -103,7 +103,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 1, 2, 4, 6],
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 10, 15, 35, 0],
-    adverts: 2,
+    maxAdLevel: 2,
     cups: 5,
   },
   {
@@ -113,7 +113,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 0, 1, 2, 4, 6, 10, 16, 24, 36, 54],
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 0],
-    adverts: 6,
+    maxAdLevel: 6,
     cups: 7,
   },
   {
@@ -123,7 +123,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 1, 2, 4, 6, 10, 16],
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 0, 5, 10, 30, 50, 70, 0],
-    adverts: 4,
+    maxAdLevel: 4,
     cups: 6,
   },
   {
@@ -133,7 +133,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 1, 2, 4, 6, 10, 16, 24, 36, 54],
     fuel: [4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 10, 15, 35, 50, 70, 90, 100, 100, 0],
-    adverts: 2,
+    maxAdLevel: 2,
     cups: 5,
   },
   {
@@ -143,7 +143,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 0, 1, 2, 4, 6, 10, 16, 24, 36, 54, 82],
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74, 98],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 100, 0],
-    adverts: 6,
+    maxAdLevel: 6,
     cups: 7,
   },
   {
@@ -153,7 +153,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 1, 2, 4, 6, 10, 16],
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 0, 5, 10, 30, 50, 70, 0],
-    adverts: 4,
+    maxAdLevel: 4,
     cups: 6,
   },
   {
@@ -163,7 +163,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 0, 0, 1, 2, 4, 6, 10, 16, 24, 36, 54],
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 0],
-    adverts: 6,
+    maxAdLevel: 6,
     cups: 7,
   },
   {
@@ -173,7 +173,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 1, 2, 4, 6, 10, 16, 24],
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 10, 15, 35, 50, 70, 90, 0],
-    adverts: 2,
+    maxAdLevel: 2,
     cups: 5,
   },
   {
@@ -183,7 +183,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 1, 2, 4, 6, 10, 16, 24],
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 10, 15, 35, 50, 70, 90, 0],
-    adverts: 2,
+    maxAdLevel: 2,
     cups: 5,
   },
   {
@@ -193,7 +193,7 @@ export const ladders: readonly Ladder[] = [
     sell: [0, 1, 2, 4, 6],
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 10, 15, 35, 0],
-    adverts: 2,
+    maxAdLevel: 2,
     cups: 5,
   },
 ];

@@ -17,7 +17,7 @@ export interface LadderVariant {
   event?: string;
 }
 
-function bubblePrice({ buy, adverts }: Ladder, level: number, event?: string): UnlockCost {
+function bubblePrice({ buy, maxAdLevel: adverts }: Ladder, level: number, event?: string): UnlockCost {
   const price = crystals(buy[level - 1]);
   return { bubble: event && level <= adverts ? [price, advert] : price };
 }

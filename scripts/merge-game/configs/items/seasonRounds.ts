@@ -20,7 +20,7 @@ interface Rounds {
   costs?: 'eventEnergy';
 }
 
-const LONG = [3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 7, 7, 7, 7, 8, 8, 8];
+const ASKED_LEVELS = [3, 3, 4, 4, 4, 5, 5, 5, 5, 6, 6, 6, 6, 7, 7, 7, 7, 8, 8, 8];
 
 const growing = (line: MergeLine): Rounds['gives'] => [
   levels(line, [70, 30]),
@@ -35,7 +35,7 @@ const mirror = (
   closed: `closed-${owner}-mirror`,
   open: `open-${owner}-mirror`,
   wants: `${owner}-cosmetic`,
-  asks: LONG,
+  asks: ASKED_LEVELS,
   count: 5,
   gives: growing(`${owner}-heart`),
   event,
@@ -46,7 +46,7 @@ const rounds: readonly Rounds[] = [
     closed: 'closed-blender',
     open: 'open-blender',
     wants: 'fruit',
-    asks: LONG,
+    asks: ASKED_LEVELS,
     count: 5,
     gives: growing('cocktail'),
     event: 'officeParty',
@@ -55,7 +55,7 @@ const rounds: readonly Rounds[] = [
     closed: 'closed-djconsole',
     open: 'open-djconsole',
     wants: 'vinyl',
-    asks: LONG,
+    asks: ASKED_LEVELS,
     count: 5,
     gives: growing('note'),
     event: 'gardenParty',
@@ -113,7 +113,7 @@ function roundItems(row: Rounds): Record<string, ItemDefinition> {
   const { closed, open, wants, asks, count, gives, event, costs } = row;
   const lastClosed = mergeItemsLines[closed].length;
   const common = { event, afterEvent: event === 'newYear' ? undefined : ('remove' as const) };
-  const pairs = asks.flatMap((asked, index) => {
+  const pairs = asks.flatMap((itemLevel, index) => {
     const round = index + 1;
     const openName = itemName(open, round);
     const generator: GeneratorOptions = {
@@ -126,7 +126,7 @@ function roundItems(row: Rounds): Record<string, ItemDefinition> {
     };
     const chargeable = {
       generateOnRemove: only(openName),
-      entitiesToUnlock: { [itemName(wants, asked)]: { amount: 1 } },
+      entitiesToUnlock: { [itemName(wants, itemLevel)]: { amount: 1 } },
     };
     return [
       [

@@ -18,7 +18,7 @@ interface Source {
 }
 
 /** Bigger sources give more and better items. */
-const better = (line: MergeLine, sizes: number): Source['works'] =>
+const growing = (line: MergeLine, sizes: number): Source['works'] =>
   [
     { count: 14, gives: levels(line, [75, 25]) },
     { count: 18, gives: levels(line, [60, 30, 10]) },
@@ -28,22 +28,22 @@ const better = (line: MergeLine, sizes: number): Source['works'] =>
   ].slice(0, sizes);
 
 const sources: readonly Source[] = [
-  { line: 'fruit-basket', event: 'officeParty', works: better('fruit', 5) },
-  { line: 'vinyl-stack', event: 'gardenParty', works: better('vinyl', 5) },
-  { line: 'new-blender', event: 'officePartyNew', works: better('new-cocktail', 1) },
-  { line: 'paint-tin', event: 'artGallery', works: better('palette', 3) },
-  { line: 'artGallery2025-paint-tin', event: 'artGallery2025', works: better('artGallery2025-palette', 3) },
-  { line: 'photo-camera', event: 'photoGallery', works: better('photo-roll', 3) },
-  { line: 'pumpkin-patch', event: 'halloween', works: better('pumpkin', 4) },
-  { line: 'makeover1-handbag', event: 'makeover1', works: better('makeover1-cosmetic', 1) },
-  { line: 'makeover2-handbag', event: 'makeover2', works: better('makeover2-cosmetic', 1) },
-  { line: 'makeover3-handbag', event: 'makeover3', works: better('makeover3-cosmetic', 1) },
-  { line: 'makeoverrudur1-handbag', event: 'makeoverRudur1', works: better('makeoverrudur1-cosmetic', 1) },
-  { line: 'makeoverrudur2-handbag', event: 'makeoverRudur2', works: better('makeoverrudur2-cosmetic', 1) },
-  { line: 'makeoverrudur3-handbag', event: 'makeoverRudur3', works: better('makeoverrudur3-cosmetic', 1) },
-  { line: 'longorder-petshop', event: 'longOrder', works: better('longorder-cattoy', 3) },
-  { line: 'longorder-rudursoven', event: 'longOrderRudur', works: better('longorder-rudurscake', 3) },
-  { line: 'longorder-evagift', event: 'longOrderEva', works: better('longorder-evatoys', 3) },
+  { line: 'fruit-basket', event: 'officeParty', works: growing('fruit', 5) },
+  { line: 'vinyl-stack', event: 'gardenParty', works: growing('vinyl', 5) },
+  { line: 'new-blender', event: 'officePartyNew', works: growing('new-cocktail', 1) },
+  { line: 'paint-tin', event: 'artGallery', works: growing('palette', 3) },
+  { line: 'artGallery2025-paint-tin', event: 'artGallery2025', works: growing('artGallery2025-palette', 3) },
+  { line: 'photo-camera', event: 'photoGallery', works: growing('photo-roll', 3) },
+  { line: 'pumpkin-patch', event: 'halloween', works: growing('pumpkin', 4) },
+  { line: 'makeover1-handbag', event: 'makeover1', works: growing('makeover1-cosmetic', 1) },
+  { line: 'makeover2-handbag', event: 'makeover2', works: growing('makeover2-cosmetic', 1) },
+  { line: 'makeover3-handbag', event: 'makeover3', works: growing('makeover3-cosmetic', 1) },
+  { line: 'makeoverrudur1-handbag', event: 'makeoverRudur1', works: growing('makeoverrudur1-cosmetic', 1) },
+  { line: 'makeoverrudur2-handbag', event: 'makeoverRudur2', works: growing('makeoverrudur2-cosmetic', 1) },
+  { line: 'makeoverrudur3-handbag', event: 'makeoverRudur3', works: growing('makeoverrudur3-cosmetic', 1) },
+  { line: 'longorder-petshop', event: 'longOrder', works: growing('longorder-cattoy', 3) },
+  { line: 'longorder-rudursoven', event: 'longOrderRudur', works: growing('longorder-rudurscake', 3) },
+  { line: 'longorder-evagift', event: 'longOrderEva', works: growing('longorder-evatoys', 3) },
   {
     line: 'pool-pump',
     event: 'swimDay',
@@ -127,7 +127,7 @@ const sources: readonly Source[] = [
   },
 ];
 
-const REFILL = [15 * SECOND, 30 * SECOND, 45 * SECOND];
+const REFILL_TIMES = [15 * SECOND, 30 * SECOND, 45 * SECOND];
 
 const sourceLine = ({ line, event, works, costs = 'energy', once, stays }: Source) =>
   defineLine(line, (level): Omit<ItemTraits, 'line'> => {
@@ -144,7 +144,7 @@ const sourceLine = ({ line, event, works, costs = 'energy', once, stays }: Sourc
       maxGenerationCount: work.count,
       reduceEnergy: costs !== 'nothing',
       ...(costs !== 'nothing' && { energyType: costs }),
-      ...(once ? { maxGenerationCountToRemove: work.count } : { chargesRestoreTimeouts: REFILL }),
+      ...(once ? { maxGenerationCountToRemove: work.count } : { chargesRestoreTimeouts: REFILL_TIMES }),
     };
     return { ...common, ...(once ? {} : charging), kind: { generator } };
   });

@@ -39,7 +39,8 @@ const things: readonly Things[] = [
 ];
 
 /** On the new year board, merges of higher items also give a snowflake. */
-const snow = (level: number): MergeItemName | undefined => (level >= 4 ? 'ny-snowflake-1' : undefined);
+const bonusSnowflake = (level: number): MergeItemName | undefined =>
+  level >= 4 ? 'ny-snowflake-1' : undefined;
 
 const thingLine = ({ line, buy, event, stays, treasure }: Things) =>
   defineLine(line, (level, top) => ({
@@ -47,7 +48,7 @@ const thingLine = ({ line, buy, event, stays, treasure }: Things) =>
     buy: Math.ceil(buy * 1.5 ** (level - 1)),
     sell: treasure && top ? undefined : level - 1,
     fuel: 2 * level,
-    onMerge: event === 'newYear' ? snow(level) : undefined,
+    onMerge: event === 'newYear' ? bonusSnowflake(level) : undefined,
     boosters: true,
     event,
     afterEvent: stays ? undefined : 'remove',

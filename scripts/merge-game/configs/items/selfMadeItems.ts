@@ -5,7 +5,7 @@ import type { ItemDefinition } from './ItemDefinition';
 
 const MINUTE = 60_000;
 /** Lower levels are only merged. */
-const FIRST_WORKING = 5;
+const FIRST_WORKING_LEVEL = 5;
 
 /** Generators that work by themselves, and better when merged. `rest` is the time until the next item. */
 interface SelfMade {
@@ -42,7 +42,7 @@ const selfMade: readonly SelfMade[] = [
 const selfMadeLine = ({ line, buy, works }: SelfMade) =>
   defineLine(line, (level): Omit<ItemTraits, 'line'> => {
     const common = { buy: buy * 2 ** (level - 1), sell: 2 ** (level - 1), boosters: true };
-    const work = works[level - FIRST_WORKING];
+    const work = works[level - FIRST_WORKING_LEVEL];
     if (!work) return { ...common, kind: { base: {} } };
     const generator = {
       entities: weigh(work.gives),

@@ -29,7 +29,6 @@ import {
   toTheTask,
 } from '../tutorials/lessons';
 import {
-  ASIDE,
   activeOf,
   cell,
   dim,
@@ -45,9 +44,10 @@ import {
   highlight,
   inTurn,
   keepOnBoard,
+  LEFT_OR_TOP,
   light,
   moveAbove,
-  SHOWN_ASIDE,
+  SHOWN_LEFT_OR_TOP,
   say,
   stays,
   steps,
@@ -136,7 +136,7 @@ const BASKET = { type: 'closed-easter-basket-1' } as const;
 /**
  * Never an item that an open order wants, nor one that took long to make, as the next order may ask for it.
  */
-const SOLD: ItemQuery = {
+const ITEM_TO_SELL: ItemQuery = {
   enabledComponents: ['sale', 'drag'],
   disabledComponents: ['cellTask'],
   level: { lt: 3 },
@@ -223,10 +223,18 @@ export const MainTutorialsConfig: TutorialsRecord = {
     ),
   },
   sell: {
-    condition: all(noWindow, has('experienceLevel', MainGameParams.minLevelForEnableSelling), onBoard(SOLD)),
+    condition: all(
+      noWindow,
+      has('experienceLevel', MainGameParams.minLevelForEnableSelling),
+      onBoard(ITEM_TO_SELL),
+    ),
     // The item touched last may be for sale, too, but the lesson is about the one that it marks.
     steps: steps(
-      tapOn(SOLD, { type: 'input', entity: { components: ['sale', 'tutorialTarget'] } }, 'tutorialSell'),
+      tapOn(
+        ITEM_TO_SELL,
+        { type: 'input', entity: { components: ['sale', 'tutorialTarget'] } },
+        'tutorialSell',
+      ),
       {
         async: true,
         // Only a hint: players who would rather keep the item go on playing.
@@ -248,10 +256,10 @@ export const MainTutorialsConfig: TutorialsRecord = {
           dim,
           highlight(BAG, 'cursor'),
           handTaps(BAG),
-          say('tutorialInventory', ASIDE),
+          say('tutorialInventory', LEFT_OR_TOP),
           waitForTouch(),
           hideHand,
-          endTalk(SHOWN_ASIDE),
+          endTalk(SHOWN_LEFT_OR_TOP),
           light,
           wakeBoard,
         ),

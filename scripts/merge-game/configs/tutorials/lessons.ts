@@ -7,7 +7,7 @@ import { all, any, canPay, emptyCell, firstInStorage, not, noWindow, state, task
 import {
   activeOf,
   attach,
-  CLEAR,
+  CENTER_OR_TOP,
   change,
   dim,
   dimAfterOrder,
@@ -25,7 +25,7 @@ import {
   lockInput,
   pin,
   restore,
-  SHOWN_CLEAR,
+  SHOWN_CENTER_OR_TOP,
   say,
   steps,
   type TutorialEntry,
@@ -165,14 +165,14 @@ export const tapOn = (
       // Leaves out the selection, which may still be on another item.
       highlight('cursor', items(TARGET)),
       handTaps(items(TARGET)),
-      ...(text ? [say(text, CLEAR)] : []),
+      ...(text ? [say(text, CENTER_OR_TOP)] : []),
     ),
   },
   complete: {
     when: done,
     play: inTurn(
       light,
-      ...(text ? [endTalk(SHOWN_CLEAR)] : []),
+      ...(text ? [endTalk(SHOWN_CENTER_OR_TOP)] : []),
       hideHand,
       unpin(TARGET),
       change(TARGET, { removeComponents: { tutorialTarget: {} } }),

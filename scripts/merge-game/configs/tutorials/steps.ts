@@ -84,21 +84,21 @@ export const handMoves = (from: unknown, to: unknown, watches: unknown = 'grid')
 export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): ScenarioStep =>
   ({ type: 'cursor', cursor: 'cursor', path: [[target]], state: 'tap', ...more }) as CursorStep;
 
-const BOX = 'resources/merge/dialogs/default';
+const DIALOG_PREFAB = 'resources/merge/dialogs/default';
 export const CENTER = 'dialog-center';
 const SIDES = ['dialog-left', 'dialog-top-center'];
 /** Places the dialog box where it hides nothing that the player should look at. */
-export const ASIDE = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
-export const SHOWN_ASIDE = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
+export const LEFT_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
+export const SHOWN_LEFT_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
 const HEIGHTS = [CENTER, 'dialog-top-center'];
 /** Places the dialog box at the bottom as usual, or at the top if it would cover an item there. */
-export const CLEAR = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
-export const SHOWN_CLEAR = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
+export const CENTER_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
+export const SHOWN_CENTER_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
 
 export const say = (translation: TextKey, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
   type: 'dialog',
   holder,
-  prefab: BOX,
+  prefab: DIALOG_PREFAB,
   state: 'skip',
   dialog: { translation, speech: { speaker } },
 });

@@ -12,10 +12,10 @@ import { HMDragSystem } from '../../drag/HMDragSystem';
 import { UserStorageInventoryAdapter } from '../../save/UserStorageInventoryAdapter';
 import { RemoveOpenedSystem } from '../../unlock/RemoveOpenedSystem';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
-import type { BoardKit } from '../BoardKit';
+import type { BoardContext } from '../BoardContext';
 
 /** Adds the systems for what a dropped item can do, and for what is used up by it. */
-export function addDropSystems(kit: BoardKit): void {
+export function addDropSystems(kit: BoardContext): void {
   const { world } = kit;
   const { locks } = kit.options.config;
   const entities = kit.get(engine.EntitySystem.KEY);

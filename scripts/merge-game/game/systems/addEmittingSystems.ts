@@ -5,7 +5,7 @@ import { ExperienceEmitValidator } from '../../emitting/ExperienceEmitValidator'
 import { TutorialActiveEmitValidator } from '../../emitting/TutorialActiveEmitValidator';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
-import type { BoardKit } from '../BoardKit';
+import type { BoardContext } from '../BoardContext';
 
 /** Components that count what a generator has given. */
 const LIMITS = ['removeOnEmit', 'lockOnChargeSpend'];
@@ -26,7 +26,7 @@ const autoEmitStates: engine.StateKey[] = [
 ];
 
 /** Adds the systems for what generators give and what it costs them. */
-export function addEmittingSystems(kit: BoardKit): void {
+export function addEmittingSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { entities } = options.config;
   const entitySystem = kit.get(engine.EntitySystem.KEY);
@@ -34,26 +34,26 @@ export function addEmittingSystems(kit: BoardKit): void {
     emptyCell: new engine.EmptyCellEmitTargetStrategy(),
     neighborEmptyCell: kit.neighborCell,
   };
-  const known = new EntitiesEmitValidator({ entities });
+  const entitiesValidator = new EntitiesEmitValidator({ entities });
   const generators: engine.EmitSystemOptions = {
     strategies,
     validators: [
       new engine.ResourceByTriggerEmitValidator(kit.resources('emitOnMerge')),
-      known,
+      entitiesValidator,
       new engine.ChargeEmitValidator(),
       new engine.AccumulateEmitValidator(),
     ],
     limits: LIMITS,
   };
   const onTap = { ...generators, producers: [new engine.OnTapEmitProducer()] };
-  const onRemove = { strategies, validators: [known] };
-  const onMerge = { strategies, validators: [known, new ExperienceEmitValidator()] };
+  const onRemove = { strategies, validators: [entitiesValidator] };
+  const onMerge = { strategies, validators: [entitiesValidator, new ExperienceEmitValidator()] };
   const byChance = {
     strategies,
     validators: [
       new TutorialActiveEmitValidator({ world }),
       new engine.ProbabilityEmitValidator({ random: kit.createRandom() }),
-      known,
+      entitiesValidator,
       new BubbleEmitValidator({ mergeGameManager: options.mergeGameManager }),
     ],
   };
@@ -71,7 +71,7 @@ export function addEmittingSystems(kit: BoardKit): void {
   addCharges(kit);
 }
 
-function addCharges(kit: BoardKit): void {
+function addCharges(kit: BoardContext): void {
   const { world } = kit;
   kit.add(
     engine.ChargeSystem.KEY,

@@ -10,13 +10,13 @@ import { UserStorageTutorialRegistry } from '../../save/UserStorageTutorialRegis
 import { MergeTutorialRegistryAdapter } from '../../tutorial/TutorialRegistryAdapter';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
-import type { BoardKit } from '../BoardKit';
+import type { BoardContext } from '../BoardContext';
 import { createInputHandlers } from '../inputHandlers';
 import { createStepConditions } from '../stepConditions';
 import { syncStates } from '../syncStates';
 
 /** After any of these, the item that was acted on is selected again. */
-const reselected: engine.StateKey[] = [
+const reselectStates: engine.StateKey[] = [
   engine.SaleSystem.STATE_UNDO_SALE,
   UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE,
   engine.ActivationEntitySystem.STATE_ACTIVATION,
@@ -25,13 +25,13 @@ const reselected: engine.StateKey[] = [
 ];
 
 /** Adds the systems for what reaches the board: touches, saved boards, stored items and tutorials. */
-export function addInputSystems(kit: BoardKit): void {
+export function addInputSystems(kit: BoardContext): void {
   const { world, options } = kit;
   addEntities(kit);
   const input = new engine.InputSystem(world, createInputHandlers());
   kit.add(engine.InputSystem.KEY, input);
   kit.add(engine.InputQueueSystem.KEY, new engine.InputQueueSystem(world, input));
-  const producers = [new engine.RawInputProducer(reselected)];
+  const producers = [new engine.RawInputProducer(reselectStates)];
   kit.add(engine.AutoInputSystem.KEY, new engine.AutoInputSystem(world, producers));
   const merge = new engine.MergeSystem(world, kit.get(engine.EntitySystem.KEY), new CustomMergeStrategy());
   kit.add(engine.MergeSystem.KEY, merge);
@@ -46,14 +46,14 @@ export function addInputSystems(kit: BoardKit): void {
   ]) {
     kit.add(Choice.KEY, new Choice(world));
   }
-  addKeeping(kit);
+  addPersistence(kit);
   kit.add(
     GenerateResourceOnTapSystem.KEY,
     new GenerateResourceOnTapSystem(world, kit.resources('generatorTapOnMerge'), options.eventGameManager),
   );
 }
 
-function addEntities(kit: BoardKit): void {
+function addEntities(kit: BoardContext): void {
   const { world, entityFactory: factory, options } = kit;
   const { adService } = options;
   const adBubbles = new BubbleAdEntityCreateHandler({ world, random: kit.createRandom(), adService });
@@ -62,7 +62,7 @@ function addEntities(kit: BoardKit): void {
   kit.add(engine.EntitySystem.KEY, new engine.EntitySystem({ world, factory, random, entityCreateHandlers }));
 }
 
-function addTutorial(kit: BoardKit, mergeSystem: engine.MergeSystem): void {
+function addTutorial(kit: BoardContext, mergeSystem: engine.MergeSystem): void {
   const { world, entityFinder, options } = kit;
   const conditions = createStepConditions({
     eventGameManager: options.eventGameManager,
@@ -79,7 +79,7 @@ function addTutorial(kit: BoardKit, mergeSystem: engine.MergeSystem): void {
 }
 
 /** Adds the systems that load and save the board. */
-function addKeeping(kit: BoardKit): void {
+function addPersistence(kit: BoardContext): void {
   const { world, syncAdapter, options } = kit;
   const { mergeGameManager, entityPoolHandler } = options;
   const entitySystem = kit.get(engine.EntitySystem.KEY);

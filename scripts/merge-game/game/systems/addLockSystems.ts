@@ -1,9 +1,9 @@
 import * as engine from '@quorvane/tesselix/engine';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
-import type { BoardKit } from '../BoardKit';
+import type { BoardContext } from '../BoardContext';
 
 /** Adds the systems that lock and unlock items. */
-export function addLockSystems(kit: BoardKit): void {
+export function addLockSystems(kit: BoardContext): void {
   const { world, lockFactory } = kit;
   const { locks } = kit.options.config;
   const payment = kit.resources('unlockOnMerge');

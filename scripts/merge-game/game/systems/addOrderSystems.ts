@@ -5,7 +5,7 @@ import { RoomsTaskRegistry } from '../../orders/RoomsTaskRegistry';
 import { TasksSystem } from '../../orders/TasksSystem';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
-import type { BoardKit } from '../BoardKit';
+import type { BoardContext } from '../BoardContext';
 
 /** After any of these, the board may hold different items for an order. */
 const updateStates: engine.StateKey[] = [
@@ -22,7 +22,7 @@ const updateStates: engine.StateKey[] = [
 ];
 
 /** Adds the systems for what the player earns and spends on the board. */
-export function addOrderSystems(kit: BoardKit): void {
+export function addOrderSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { config, mergeGameManager, eventGameManager } = options;
   kit.add(

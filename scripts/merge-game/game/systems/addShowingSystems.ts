@@ -7,7 +7,7 @@ import { HMEntityPoolSystem } from '../../entities/HMEntityPoolSystem';
 import { AddEventResourceOnSaleSystem } from '../../event-resources/AddEventResourceOnSaleSystem';
 import { ExitGameInputHandler } from '../../input/ExitGameInputHandler';
 import { SimpleGameActionSystem } from '../../input/SimpleGameActionSystem';
-import type { BoardKit } from '../BoardKit';
+import type { BoardContext } from '../BoardContext';
 import { createMergeHints } from '../mergeHints';
 
 const { cashDashPoint, cashDashLevel, money, cup } = gameConfig.general.resources;
@@ -25,7 +25,7 @@ const eventSales = [
 const HOLD_DELAY = 0.15;
 
 /** After any of these, holding the finger down stops repeating, as the item under it may have changed. */
-const holdEnds: engine.StateKey[] = [
+const holdEndStates: engine.StateKey[] = [
   engine.TutorialSystem.STATE_START_TUTORIAL_STEP,
   engine.TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP,
   ExitGameInputHandler.STATE_EXIT_GAME,
@@ -35,7 +35,7 @@ const holdEnds: engine.StateKey[] = [
 ];
 
 /** Adds the systems for waiting, for selling, and for everything that is only shown. */
-export function addShowingSystems(kit: BoardKit): void {
+export function addShowingSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { renderPipeline, gameActionPipeline } = options.config;
   const everySecond = new engine.InactiveEveryTimerStrategy({ world, inactiveEverySeconds: 1 });
@@ -66,7 +66,7 @@ export function addShowingSystems(kit: BoardKit): void {
   kit.add(FindEntitySystem.KEY, new FindEntitySystem(world, kit.entityFinder));
   kit.add(
     engine.HoldInputSystem.KEY,
-    new engine.HoldInputSystem({ world, gameActionSystem, resetStates: holdEnds, delay: HOLD_DELAY }),
+    new engine.HoldInputSystem({ world, gameActionSystem, resetStates: holdEndStates, delay: HOLD_DELAY }),
   );
   kit.add(engine.CleanStateSystem.KEY, new engine.CleanStateSystem(world));
   kit.add(engine.DestroySystem.KEY, new engine.DestroySystem(world));

@@ -16,7 +16,7 @@ import type { EventBarElementComponent } from './EventBarElementComponent';
 
 const SCROLL_SECONDS = 0.25;
 /** Distances across and down that are too short to be worth scrolling. */
-const NEAR = { x: 20, y: 10 };
+const MIN_SCROLL = { x: 20, y: 10 };
 
 /** A scrolling row with the widgets of the timed events. Without any event it takes no room. */
 @component('EventBarComponent', { menu: 'MergeGame/EventBarComponent' })
@@ -61,8 +61,8 @@ export class EventBarComponent extends Component {
     const { _scroll: row, _verticalScroll: column } = this;
     if (!node || !row) return;
     const target = node.x - node.width / 2;
-    const way = Math.min(target, row.maxOffset.x) + row.offset.x;
-    const isThere = Math.abs(way) < NEAR.x && (column?.offset.y ?? 0) < NEAR.y;
+    const shift = Math.min(target, row.maxOffset.x) + row.offset.x;
+    const isThere = Math.abs(shift) < MIN_SCROLL.x && (column?.offset.y ?? 0) < MIN_SCROLL.y;
     const seconds = isThere ? 0 : SCROLL_SECONDS;
     row.scrollToOffset(vec2(target, 0), seconds);
     column?.scrollToTop(seconds);

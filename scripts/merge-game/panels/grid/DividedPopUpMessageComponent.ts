@@ -7,13 +7,13 @@ import { service } from '../../../common/services';
 import { isSellingKnown } from '../item-info/selling';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 
-const FULL = 'pop-up-field-full';
+const BOARD_FULL = 'pop-up-field-full';
 
 /**
  * The board can be full before the player has learnt to sell, so the message must not mention selling then.
  */
 function withoutSelling(message: TextKey): TextKey {
-  if (message !== FULL) return message;
+  if (message !== BOARD_FULL) return message;
   const world = service('MergeGameManager').getCurrentGame()?.getWorld();
   return world && !isSellingKnown(world) ? 'pop-up-only-merge' : message;
 }
@@ -29,7 +29,7 @@ export class DividedPopUpMessageComponent extends PopUpMessageComponent {
       hint(thing, message);
       return;
     }
-    const bag = message === FULL && type !== 'inventory' ? this.#bagWithRoom() : null;
+    const bag = message === BOARD_FULL && type !== 'inventory' ? this.#bagWithRoom() : null;
     refuse(thing, bag ? 'pop-up-use-bag' : withoutSelling(message));
     if (bag) shake(bag);
   }

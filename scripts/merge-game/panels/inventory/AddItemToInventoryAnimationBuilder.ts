@@ -19,11 +19,11 @@ export class AddItemToInventoryAnimationBuilder extends GameActionBuilder {
   override build(state: State<Partial<CellRecord>> | null): AnimationData[][] {
     const { entity } = state?.data ?? {};
     if (!entity) return [[]];
-    const swallow = new GroupAnimation([
+    const animation = new GroupAnimation([
       new ActionAnimation(ease(scaleTo(0.2, 0), 'backIn'), itemNode(entity)),
       new FunctionAnimation(() => this._slot.animateNode()),
       new FunctionAnimation(() => this._slot.updateItemPreviews()),
     ]);
-    return [[new AnimationData(entity, swallow)]];
+    return [[new AnimationData(entity, animation)]];
   }
 }

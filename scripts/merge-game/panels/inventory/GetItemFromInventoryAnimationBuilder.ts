@@ -22,7 +22,7 @@ import { AudioEffectsHelper } from '../../presentation/toolkit/sounds';
 import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
 /** Seconds after which the player can catch the flying item. */
-const HEAD_START = 0.15;
+const CATCH_DELAY = 0.15;
 
 /** Brings an item back from the inventory: it flies to its cell, or appears where the player dropped it. */
 export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
@@ -78,7 +78,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
       new FunctionAnimation(() => grid && putDown(item, grid, cell)),
     ]);
     return isStoppable
-      ? new GroupAnimation([chain, new ActionAnimation(delay(HEAD_START), node)], true)
+      ? new GroupAnimation([chain, new ActionAnimation(delay(CATCH_DELAY), node)], true)
       : chain;
   }
 

@@ -23,7 +23,7 @@ interface Hint {
 }
 
 const NUDGE = 20;
-const FRONT = 1000;
+const FRONT_Z_INDEX = 1000;
 /** Inventories with a running hint, whichever builder started it. */
 const busy = new WeakSet<Node>();
 
@@ -47,8 +47,8 @@ export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
       void rock(inventoryNode).run();
       void pulse(item).run();
       void nudge(item, inventoryNode, cancelMoveTag);
-      const rest = new DelayAnimation({ targetNode: inventoryNode, duration: 2 });
-      void new SequenceAnimation([pulse(inventoryNode), rest]).run().then(() => busy.delete(inventoryNode));
+      const pause = new DelayAnimation({ targetNode: inventoryNode, duration: 2 });
+      void new SequenceAnimation([pulse(inventoryNode), pause]).run().then(() => busy.delete(inventoryNode));
     };
     return [[new AnimationData(null, new FunctionAnimation(hint))]];
   }
@@ -61,10 +61,10 @@ function rock(targetNode: Node): NodeAnimation {
 }
 
 function pulse(targetNode: Node): NodeAnimation {
-  const rest = restingScale(targetNode);
-  const swell = (scale: number, duration: number) =>
-    new ScaleAnimation({ targetNode, scaleTo: scale * rest, duration });
-  const pass = () => [swell(1.06, 0.3), swell(1, 0.37)];
+  const baseScale = restingScale(targetNode);
+  const scaleBy = (scale: number, duration: number) =>
+    new ScaleAnimation({ targetNode, scaleTo: scale * baseScale, duration });
+  const pass = () => [scaleBy(1.06, 0.3), scaleBy(1, 0.37)];
   return new SequenceAnimation([...pass(), ...pass()]);
 }
 
@@ -73,13 +73,13 @@ function pulse(targetNode: Node): NodeAnimation {
  */
 async function nudge(targetNode: Node, goal: Node, tag: string): Promise<void> {
   const [from, to] = [worldPosition(targetNode), worldPosition(goal)];
-  const far = Math.hypot(to.x - from.x, to.y - from.y) || 1;
-  const x = ((to.x - from.x) / far) * NUDGE;
-  const y = ((to.y - from.y) / far) * NUDGE;
+  const distance = Math.hypot(to.x - from.x, to.y - from.y) || 1;
+  const x = ((to.x - from.x) / distance) * NUDGE;
+  const y = ((to.y - from.y) / distance) * NUDGE;
   const order = targetNode.zIndex;
-  targetNode.zIndex = FRONT;
-  const lean = (side: number) =>
+  targetNode.zIndex = FRONT_Z_INDEX;
+  const nudgeBy = (side: number) =>
     new RelativeMoveAnimation({ targetNode, duration: 0.3, tag, x: side * x, y: side * y });
-  await new SequenceAnimation([1, -1, 1, -1].map(lean)).run();
+  await new SequenceAnimation([1, -1, 1, -1].map(nudgeBy)).run();
   if (targetNode.isValid) targetNode.zIndex = order;
 }

@@ -47,7 +47,7 @@ export class InventoryPopUpComponent extends Component {
     bubble.opacity = 0;
     bubble.active = true;
     this.#switchButton(false);
-    const course = tween(bubble)
+    const animation = tween(bubble)
       .append(ease(fadeIn(0.3), 'backIn'))
       .delay(1)
       // Enabled late, so that a finger busy on the board doesn't buy the slot by accident.
@@ -55,7 +55,7 @@ export class InventoryPopUpComponent extends Component {
       .delay(4)
       .append(ease(fadeOut(0.3), 'backOut'))
       .call(() => this.hide());
-    await this.#motion.play(course);
+    await this.#motion.play(animation);
   }
 
   hide(): void {

@@ -24,7 +24,7 @@ import { convert, worldPosition } from '../places';
 import { toggle } from '../toggle';
 
 const PULSE = 'inventoryPulse';
-const REFRESHING = [
+const REFRESH_EVENTS = [
   GameEvents.MERGE_UPDATE,
   GameEvents.LEVEL_UP,
   PanelEvents.SLOT_PURCHASED,
@@ -48,7 +48,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
 
   override onLoad(): void {
     this.node.on(NodeEvent.TOUCH_END, this.#refuseWhileLocked, this);
-    for (const event of REFRESHING) globalEvents.on(event, () => this.updateItemPreviews(), this);
+    for (const event of REFRESH_EVENTS) globalEvents.on(event, () => this.updateItemPreviews(), this);
     this.updateItemPreviews();
   }
 
@@ -114,8 +114,8 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   }
 
   /** Where stored items are shown, in the coordinates of `among`'s parent. */
-  getPreviewPosition(among: Node, _uid?: string): Vec2 {
-    return convert(this._button?.node ?? this.node, among);
+  getPreviewPosition(sibling: Node, _uid?: string): Vec2 {
+    return convert(this._button?.node ?? this.node, sibling);
   }
 
   /** Number of the slot under the finger; 0 leaves the choice to the inventory. */

@@ -81,8 +81,8 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return hovered?.getMergeItem().index ?? 0;
   }
 
-  override getPreviewPosition(among: Node, uid?: string): Vec2 {
-    return convert(this.#placeOf(uid), among);
+  override getPreviewPosition(sibling: Node, uid?: string): Vec2 {
+    return convert(this.#placeOf(uid), sibling);
   }
 
   /** In the coordinates of the preview's parent. */

@@ -21,16 +21,16 @@ export class EntityInfoAnimationBuilder extends GameActionBuilder {
         [
           new AnimationData(
             null,
-            this._whileThere(() => this._panel.hideEntityInfo()),
+            this._ifPanelExists(() => this._panel.hideEntityInfo()),
           ),
         ],
       ];
     const entity = cell.getEntity();
-    const show = this._whileThere(() => this._panel.showEntityInfo(entity, cell));
+    const show = this._ifPanelExists(() => this._panel.showEntityInfo(entity, cell));
     return [[new AnimationData(entity, show)]];
   }
 
-  private _whileThere(act: () => void): FunctionAnimation {
+  private _ifPanelExists(act: () => void): FunctionAnimation {
     return new FunctionAnimation(() => this._panel.isValid && act());
   }
 }

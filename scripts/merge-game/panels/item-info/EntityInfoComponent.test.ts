@@ -50,10 +50,10 @@ function select(text: string, col = 0) {
   const panel = make(EntityInfoComponent, { ...parts, ...labels, _controlNodes: buttons });
   panels.add(panel, ...buttons);
   panel.setWorld(board.world as World);
-  const told: unknown[][] = [];
+  const events: unknown[][] = [];
   for (const event of ['sale', 'unlock', 'reduceTimer']) {
     panel.node.on(event, (data: { cell: { col: number }; resource?: unknown }) => {
-      told.push([event, data.cell.col, data.resource]);
+      events.push([event, data.cell.col, data.resource]);
     });
   }
   const item = board.at(0, col);
@@ -66,7 +66,7 @@ function select(text: string, col = 0) {
     item,
     show,
     shown,
-    told,
+    told: events,
     parts,
     texts: labels as Record<keyof typeof labels, TestLabel>,
   };

@@ -182,11 +182,11 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   }
 
   private _offerUndo(): void {
-    const news = this._soldFor === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale';
+    const textKey = this._soldFor === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale';
     this._soldFor = null;
     toggle(true, this._header, this._undoSaleButton, this._helpButton);
     showRaw(this._info, '');
-    this._description?.setString(news);
+    this._description?.setString(textKey);
   }
 
   private _showLine(itemId: number): void {

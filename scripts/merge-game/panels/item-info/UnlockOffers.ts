@@ -48,7 +48,7 @@ export class UnlockOffers {
       .filter(({ type }) => type !== advertising || this._mayWatchAds());
     parts._unlockText?.setString(CAPTIONS[lock.type] ?? 'unlock');
     this._placeTimer(offers.length > 1);
-    if (offers.length > 1) this._list(offers);
+    if (offers.length > 1) this._showList(offers);
     else for (const offer of offers) this._showSingle(offer, item);
   }
 
@@ -85,7 +85,7 @@ export class UnlockOffers {
     toggle(true, _unlockButton);
   }
 
-  private _list(offers: readonly UnlockResource[]): void {
+  private _showList(offers: readonly UnlockResource[]): void {
     const { _resourcesForUnlock, _resourcesForUnlockButtonsNode: row, _unlockButtonsPrefab } = this._parts;
     toggle(true, _resourcesForUnlock);
     if (!row || !_unlockButtonsPrefab) return;

@@ -8,10 +8,10 @@ import { hasAd, isFree } from './UnlockOffers';
 import { isWaiting, reductionOf, waitOf } from './waiting';
 
 /** Locks whose time is shown in the panel; bubbles show theirs on the board. */
-const SHOWN = ['lockByChargeSpend', 'timer', 'delayTimer'];
-const PERIOD = 0.5;
+const SHOWN_LOCKS = ['lockByChargeSpend', 'timer', 'delayTimer'];
+const UPDATE_INTERVAL = 0.5;
 /** Characters; longer texts don't fit. */
-const LONGEST = 10;
+const MAX_LENGTH = 10;
 
 /** Watches how long the selected item still has to wait, and whether an ad could shorten that. */
 export class WaitingTime {
@@ -23,12 +23,12 @@ export class WaitingTime {
   watch(item: Entity): void {
     this.stop();
     this._item = item;
-    this._look();
-    this._parts.schedule(this._look, this._parts.adsButtonUpdateInterval);
+    this._update();
+    this._parts.schedule(this._update, this._parts.adsButtonUpdateInterval);
   }
 
   stop(): void {
-    this._parts.unschedule(this._look);
+    this._parts.unschedule(this._update);
     this.hideReduction();
     this._hideTime();
   }
@@ -37,7 +37,7 @@ export class WaitingTime {
     toggle(false, this._parts._reduceTimerForAdsButton);
   }
 
-  private readonly _look = (): void => {
+  private readonly _update = (): void => {
     const { _item: item, _parts: parts } = this;
     if (!isWaiting(item)) {
       // Once the time has run out, there is nothing left to pay for.
@@ -47,8 +47,8 @@ export class WaitingTime {
       return;
     }
     const lockType = item.getEnabledComponent(LockComponent.KEY)?.type ?? '';
-    if (SHOWN.includes(lockType) && config.general.showMergeEntityInfoTimer) {
-      if (!this._isCounting) parts.schedule(this._showTime, PERIOD);
+    if (SHOWN_LOCKS.includes(lockType) && config.general.showMergeEntityInfoTimer) {
+      if (!this._isCounting) parts.schedule(this._showTime, UPDATE_INTERVAL);
       this._isCounting = true;
       this._showTime();
     }
@@ -58,12 +58,12 @@ export class WaitingTime {
   private readonly _showTime = (): void => {
     const { _item: item, _parts: parts } = this;
     if (!isWaiting(item)) {
-      this._look();
+      this._update();
       return;
     }
     const text = service('timerHelper').format(Math.round(waitOf(item).timeLeft / 1000), true);
     showRaw(parts._accelerateTimerLabel, text);
-    toggle(text.length <= LONGEST, parts._accelerateTimer);
+    toggle(text.length <= MAX_LENGTH, parts._accelerateTimer);
   };
 
   /** Once offered it stays, as the player may be about to press it. */

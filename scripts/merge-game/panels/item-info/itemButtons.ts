@@ -19,9 +19,9 @@ import { definitionOf } from './definitions';
 import type { EntityInfoParts } from './EntityInfoParts';
 import { isSellingAvailable } from './selling';
 
-/** Seconds. Longer times are taken for a mistake, and `USUAL_OPENING` is shown instead. */
-const LONGEST_OPENING = 8640;
-const USUAL_OPENING = 420;
+/** Seconds. Longer times are taken for a mistake, and `DEFAULT_OPENING_TIME` is shown instead. */
+const MAX_OPENING_TIME = 8640;
+const DEFAULT_OPENING_TIME = 420;
 
 export function showSale(parts: EntityInfoParts, item: Entity, world: World | null): void {
   const sale = item.getEnabledComponent(SaleComponent.KEY);
@@ -58,7 +58,7 @@ function showOpening(parts: EntityInfoParts, item: Entity): void {
   const lock = item.getEnabledComponent(LockOnActivateComponent.KEY)?.lockCreator;
   const { duration } = (lock?.['timer'] ?? {}) as TimerOptions;
   if (!duration) return;
-  const seconds = duration / 1000 > LONGEST_OPENING ? USUAL_OPENING : duration / 1000;
+  const seconds = duration / 1000 > MAX_OPENING_TIME ? DEFAULT_OPENING_TIME : duration / 1000;
   const minutes = `${seconds / 60} ${service('languageHelper').get('timeShortMinutes')}`;
   const isWhole = seconds % 60 === 0;
   showRaw(

@@ -17,7 +17,7 @@ const MINUTE = 60_000;
 const alwaysWithLevel: readonly string[] = config.merge.linesToAlwaysShowLevel;
 
 /** Locks that open with time. Without a price, the player can't speed them up. */
-const TIMED = ['lockByChargeSpend', 'timer', 'delayTimer'];
+const TIMED_LOCKS = ['lockByChargeSpend', 'timer', 'delayTimer'];
 const BUBBLES = ['bubble', 'bubbleAd'];
 
 /** Returns an empty string if there is no such text. */
@@ -67,7 +67,7 @@ function lockKey(item: Entity, lockType: string): string {
   if (BUBBLES.includes(lockType)) return 'merge-info-bubble-locked-item';
   const prices = item.getEnabledComponent(UnlockByResourcesComponent.KEY);
   const canHurry = Boolean(prices?.getUnlockResource(lockType));
-  if (TIMED.includes(lockType) && !canHurry) return 'merge-info-time-locked-no-accelerate-item';
+  if (TIMED_LOCKS.includes(lockType) && !canHurry) return 'merge-info-time-locked-no-accelerate-item';
   return `merge-info-${lockType}-locked-item`;
 }
 

@@ -18,9 +18,9 @@ const { storage: STORAGE } = config.merge.places;
 /** On the board with these orders, players can sell from the start. */
 const WINTER_TASKS = 'christmasCourtyard';
 /** Locks under which a generator can't be sold. */
-const HOLDING = ['timer', 'delayTimer', 'bubble', 'bubbleAd', 'lockByChargeSpend'];
+const UNSELLABLE_LOCKS = ['timer', 'delayTimer', 'bubble', 'bubbleAd', 'lockByChargeSpend'];
 /** Locks under which a generator is of no use yet. */
-const CAUGHT = ['web', 'bubble', 'bubbleAd'];
+const UNUSABLE_LOCKS = ['web', 'bubble', 'bubbleAd'];
 const merging = new CustomMergeStrategy();
 
 /** Whether the player may sell the item now. New players first have to learn what items are for. */
@@ -31,7 +31,7 @@ export function isSellingAvailable(world: World | null, item: Entity): boolean {
 }
 
 export const isSellingKnown = (world: World): boolean =>
-  hasLearntToSell() || hasServedEnough(world) || isStuck(world);
+  hasLearntToSell() || hasCompletedEnoughOrders(world) || isStuck(world);
 
 function hasLearntToSell(): boolean {
   const userStorage = service('userStorage');
@@ -42,7 +42,7 @@ function hasLearntToSell(): boolean {
   );
 }
 
-function hasServedEnough(world: World): boolean {
+function hasCompletedEnoughOrders(world: World): boolean {
   const orders = world.getComponent(TaskCollectionManagerComponent.KEY);
   const collection = orders?.getTaskCollection(orders.getCurrentGameTasksKey());
   if (!collection) return false;
@@ -64,7 +64,7 @@ function isStuck(world: World): boolean {
 /** A generator can be sold only if the player keeps one that is at least as good. */
 function isGeneratorSellable(item: Entity): boolean {
   const lock = item.getEnabledComponent(LockComponent.KEY);
-  if (lock && HOLDING.includes(lock.type)) return false;
+  if (lock && UNSELLABLE_LOCKS.includes(lock.type)) return false;
   if (item.getEnabledComponent(RemoveOnEmitComponent.KEY)) return true;
   const { entityLine, level = 0 } = definitionOf(item.type);
   return Object.values(service('userStorage').getMergeItems()).some(({ uid, id, place, state }) => {
@@ -75,7 +75,7 @@ function isGeneratorSellable(item: Entity): boolean {
       place !== STORAGE &&
       other.entityLine === entityLine &&
       (other.level ?? 0) >= level &&
-      !CAUGHT.includes(String(lockType))
+      !UNUSABLE_LOCKS.includes(String(lockType))
     );
   });
 }

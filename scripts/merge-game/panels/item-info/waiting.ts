@@ -4,15 +4,15 @@ import { config } from '../../../configs/config';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 
 const DAY = 86_400_000;
-const RESTORING = 'lockByChargeSpend';
-const TIMED = ['timer', 'delayTimer', 'bubble', 'bubbleAd'];
+const CHARGE_LOCK = 'lockByChargeSpend';
+const TIMED_LOCKS = ['timer', 'delayTimer', 'bubble', 'bubbleAd'];
 
 /** Whether the item has a waiting time that the player may shorten. */
 export function isWaiting(item: Entity | null): item is Entity {
   if (!item || service('userStorage').isTutorialActiveAndIncomplete('storage')) return false;
   const lock = item.getEnabledComponent(LockComponent.KEY);
-  if (lock?.type === RESTORING) return true;
-  return Boolean(lock && TIMED.includes(lock.type) && item.getComponent(TimerComponent.KEY)?.timeLeft);
+  if (lock?.type === CHARGE_LOCK) return true;
+  return Boolean(lock && TIMED_LOCKS.includes(lock.type) && item.getComponent(TimerComponent.KEY)?.timeLeft);
 }
 
 /** The whole wait and the time left, in milliseconds. A generator waits until it is fully charged. */

@@ -23,12 +23,12 @@ export interface WayOut {
 }
 
 /** Height divided by width. */
-const SQUARE = 0.7;
-const LONG = 0.5;
+const SQUARE_RATIO = 0.7;
+const LONG_RATIO = 0.5;
 /** How far above the middle the board is on square screens. */
-const LIFT = 40;
+const BOARD_OFFSET = 40;
 /** Seconds that the automatic layouts get to settle. */
-const SETTLING = 0.35;
+const SETTLE_SECONDS = 0.35;
 
 /** Fits the scene to the shape of the screen, and knows which of the duplicate widgets are in use. */
 @component('MergeGameSceneLayoutController', { menu: 'MergeGame/MergeGameSceneLayoutController' })
@@ -62,8 +62,8 @@ export class MergeGameSceneLayoutController extends Component {
   getProportions(): Proportions {
     if (!this.#width) return 'default';
     const ratio = this.#height / this.#width;
-    if (ratio >= SQUARE) return 'squareScreen';
-    return ratio < LONG ? 'longLandscape' : 'default';
+    if (ratio >= SQUARE_RATIO) return 'squareScreen';
+    return ratio < LONG_RATIO ? 'longLandscape' : 'default';
   }
 
   getInventorySlot(): InventorySlotViewComponent | null {
@@ -149,7 +149,7 @@ export class MergeGameSceneLayoutController extends Component {
     const growth = center.parent.width / center.width;
     const spare = this.#height - heightOf(top) - heightOf(this._gridBlock) - heightOf(this._bottomBlock);
     center.setSize(center.width * growth, center.height * growth);
-    if (top) top.height += spare / 2 - LIFT;
+    if (top) top.height += spare / 2 - BOARD_OFFSET;
     const grid = center.child('grid');
     if (grid) grid.setScale(grid.scaleX * growth, grid.scaleY * growth);
     if (mask) mask.height = (mask.height - spare) * growth;
@@ -166,7 +166,7 @@ export class MergeGameSceneLayoutController extends Component {
   }
 
   async #freeze(): Promise<void> {
-    this.#settling ??= tween(this.node).delay(SETTLING);
+    this.#settling ??= tween(this.node).delay(SETTLE_SECONDS);
     await this.#settling.start().finished;
     if (!this.isValid || this._layouts.length === 0) return;
     for (const layout of this._layouts) layout.enabled = false;

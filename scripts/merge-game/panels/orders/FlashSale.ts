@@ -21,7 +21,7 @@ export class FlashSale {
   }
 
   /** `name` is an offer or a category of the shop. */
-  isAbout(name: string): boolean {
+  includes(name: string): boolean {
     const content = this._content;
     if (!content) return false;
     return content.header.groupId === name || content.layout.offers.some(({ offerId }) => offerId === name);

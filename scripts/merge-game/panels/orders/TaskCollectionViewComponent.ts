@@ -27,7 +27,7 @@ import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent
 import { eventsOf, TaskViewComponent } from './TaskViewComponent';
 
 /** Keeps new cards hidden until the pictures on them can be drawn. */
-async function appearWhole(cards: Iterable<TaskViewComponent>): Promise<void> {
+async function showWhenLoaded(cards: Iterable<TaskViewComponent>): Promise<void> {
   const nodes = [...cards].map(({ node }) => node);
   for (const node of nodes) node.opacity = 0;
   await Promise.all(nodes.map(picturesReady));
@@ -79,11 +79,11 @@ export class TaskCollectionViewComponent extends Component {
 
   init(): void {
     this._taskHolder?.once(NodeEvent.SIZE_CHANGED, () => this.updateScroll(), this);
-    const lookAgain = (name: string): void => {
-      if (this.#sale.isAbout(name)) this.#showSale();
+    const onPurchase = (name: string): void => {
+      if (this.#sale.includes(name)) this.#showSale();
     };
-    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, lookAgain, this);
-    globalEvents.on(ShopEvents.CATEGORY_UPDATE, lookAgain, this);
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, onPurchase, this);
+    globalEvents.on(ShopEvents.CATEGORY_UPDATE, onPurchase, this);
     globalEvents.on(GameEvents.LEVEL_UP, () => this.#lookForSale(), this);
     // The cache will do, as the shop has just been updated for the whole scene.
     this.#showSale(true);
@@ -103,7 +103,7 @@ export class TaskCollectionViewComponent extends Component {
     const isStart = !this.#hasCreated;
     this.#hasCreated = true;
     if (isStart) return;
-    await appearWhole(created);
+    await showWhenLoaded(created);
     if (!this.isValid) return;
     let left = created.size;
     const appearances = this.#shown.flatMap(({ card }, place) => {
@@ -198,8 +198,8 @@ export class TaskCollectionViewComponent extends Component {
     card.idx = Math.max(1, service('mergeHelper').parseLastNumber(order.type));
     const portrait = this.#choosePortrait(order, card.idx, groupInfo);
     if (portrait?.spriteFrame) card.setCharacterIcon(portrait.spriteFrame, portrait.happyFrame);
-    const handIn = (): void => this.node.emit(TaskCollectionViewComponent.EVENT_INPUT, order);
-    node.on(TaskViewComponent.EVENT_INPUT, handIn, this);
+    const submitOrder = (): void => this.node.emit(TaskCollectionViewComponent.EVENT_INPUT, order);
+    node.on(TaskViewComponent.EVENT_INPUT, submitOrder, this);
     this._taskHolder?.addChild(node);
     this.#cards.set(order, card);
     return card;

@@ -208,8 +208,8 @@ export class TaskViewComponent extends Component {
   #startHint(): void {
     if (this._hintIsRunning || !this._taskNode) return;
     this._hintIsRunning = true;
-    const breath = sequence(ease(scaleTo(0.8, 1.03), 'sineInOut'), ease(scaleTo(0.8, 1), 'sineInOut'));
-    void run(this._taskNode, forever(breath));
+    const pulse = sequence(ease(scaleTo(0.8, 1.03), 'sineInOut'), ease(scaleTo(0.8, 1), 'sineInOut'));
+    void run(this._taskNode, forever(pulse));
   }
 }
 

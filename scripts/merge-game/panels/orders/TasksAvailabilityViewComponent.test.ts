@@ -3,10 +3,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
-import { label, openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { createTestScene, label } from '#scripts/meta/components/helpers/kit.fixture';
 import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => {
   vi.restoreAllMocks();
   kit.close();
@@ -32,7 +32,7 @@ test.each([
   ],
 ])('without orders, a text says what comes next when %s', (_, isAllRoomsCompleted, last, shownRoom, said) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
-  kit = openKit({
+  kit = createTestScene({
     metaHelper: { isAllRoomsCompleted: () => isAllRoomsCompleted, getLastOpenRoom: () => last },
   });
   const go = vi.fn();

@@ -25,10 +25,16 @@ function addStorage() {
     _counter: counter,
     _counterLabel: count,
   });
-  const told: string[] = [];
+  const events: string[] = [];
   node({ components: [storage], children: [holder, counter] });
-  for (const event of ['input', 'holdStart', 'holdEnd']) storage.node.on(event, () => told.push(event));
-  return { storage: panels.add(storage), holder, tap, told, badge: () => counter.active && count.text };
+  for (const event of ['input', 'holdStart', 'holdEnd']) storage.node.on(event, () => events.push(event));
+  return {
+    storage: panels.add(storage),
+    holder,
+    tap,
+    told: events,
+    badge: () => counter.active && count.text,
+  };
 }
 
 test('the storage button is shown while items wait, with their number', async () => {

@@ -81,11 +81,11 @@ export class StorageViewComponent extends Component {
     this.#setShown(true);
     this._icon?.runLoopAnim(this._duration);
     const height = this.#openHeight;
-    const whole = { scaleX: 1, scaleY: 1 };
+    const fullScale = { scaleX: 1, scaleY: 1 };
     await this.#play((motion) =>
       animated
-        ? motion.to(0.1, { height }).to(0.25, whole, { easing: 'sineIn' })
-        : motion.set({ height, ...whole }),
+        ? motion.to(0.1, { height }).to(0.25, fullScale, { easing: 'sineIn' })
+        : motion.set({ height, ...fullScale }),
     );
   }
 
@@ -94,9 +94,9 @@ export class StorageViewComponent extends Component {
     this.#setShown(false);
     this._icon?.stopLoopAnim();
     this.#endHold();
-    const gone = { scaleX: 0, scaleY: 0 };
-    if (!animated) return this.#play((motion) => motion.set({ height: 0, ...gone }));
-    await this.#play((motion) => motion.to(0.25, gone, { easing: 'sineOut' }));
+    const collapsed = { scaleX: 0, scaleY: 0 };
+    if (!animated) return this.#play((motion) => motion.set({ height: 0, ...collapsed }));
+    await this.#play((motion) => motion.to(0.25, collapsed, { easing: 'sineOut' }));
     if (!this.shown) void this.#play((motion) => motion.to(0.1, { height: 0 }));
   }
 

@@ -12,7 +12,7 @@ export interface DecoratorCloneOptions {
   zIndex?: number;
 }
 
-type Burst = Partial<EntityRecord>;
+type EntityData = Partial<EntityRecord>;
 
 /** Plays an item's effect on a copy of its decorator, over everything. */
 export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
@@ -20,7 +20,7 @@ export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
     super({});
   }
 
-  override build(state: State<Burst | readonly Burst[]> | null): AnimationData[][] {
+  override build(state: State<EntityData | readonly EntityData[]> | null): AnimationData[][] {
     const [burst] = [state?.data ?? []].flat();
     const play = this._prepare(burst?.entity);
     if (!play) return [];
@@ -29,7 +29,7 @@ export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
     return [];
   }
 
-  private _prepare(item: Burst['entity']): (() => void) | null {
+  private _prepare(item: EntityData['entity']): (() => void) | null {
     const { animationName, decoratorName, zIndex = 999 } = this._options;
     const node = itemNode(item);
     const original = markOf(item, decoratorName, SpineEntityViewComponent);

@@ -8,11 +8,11 @@ import { playEffect } from '../items/effects';
 import { restingScale } from '../toolkit/boardPlaces';
 import { itemNode } from '../toolkit/itemViews';
 
-const PULSE = [1.06, 0.96, 1.04, 1, 1.02, 1];
+const PULSE_SCALES = [1.06, 0.96, 1.04, 1, 1.02, 1];
 /** Seconds. */
-const BEAT = 0.16;
+const PULSE_STEP_SECONDS = 0.16;
 const PAUSE = 2.04;
-const GLOWS = 3;
+const GLOW_COUNT = 3;
 
 /** Shows the player which generators give the item they are looking for. */
 export class GlowAnimationBuilder extends GameActionBuilder {
@@ -33,13 +33,14 @@ async function shine(item: Entity): Promise<void> {
 
 /** Repeats the glow, so that a player who looks elsewhere notices it. */
 async function glow(item: Entity): Promise<void> {
-  for (let time = 0; time < GLOWS; time++) await playEffect(item, GlowAnimationBuilder.TYPE, 'animation');
+  for (let time = 0; time < GLOW_COUNT; time++)
+    await playEffect(item, GlowAnimationBuilder.TYPE, 'animation');
 }
 
 function pulse(targetNode: Node): Promise<void> {
-  const rest = restingScale(targetNode);
-  const pass = PULSE.map(
-    (scale) => new ScaleAnimation({ targetNode, scaleTo: scale * rest, duration: BEAT }),
+  const baseScale = restingScale(targetNode);
+  const pass = PULSE_SCALES.map(
+    (scale) => new ScaleAnimation({ targetNode, scaleTo: scale * baseScale, duration: PULSE_STEP_SECONDS }),
   );
   return new SequenceAnimation([...pass, new DelayAnimation({ targetNode, duration: PAUSE }), ...pass]).run();
 }

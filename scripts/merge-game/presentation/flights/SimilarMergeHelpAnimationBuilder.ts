@@ -52,9 +52,9 @@ function wiggle(targetNode: Node): NodeAnimation {
 }
 
 function nudge(targetNode: Node, goal: Node): NodeAnimation {
-  const far = Math.hypot(goal.x - targetNode.x, goal.y - targetNode.y) || 1;
-  const x = ((goal.x - targetNode.x) / far) * NUDGE;
-  const y = ((goal.y - targetNode.y) / far) * NUDGE;
+  const distance = Math.hypot(goal.x - targetNode.x, goal.y - targetNode.y) || 1;
+  const x = ((goal.x - targetNode.x) / distance) * NUDGE;
+  const y = ((goal.y - targetNode.y) / distance) * NUDGE;
   const options = { targetNode, duration: 0.3, tag: HINT_MOVE };
   const pass = () => [
     new RelativeMoveAnimation({ ...options, x, y }),
@@ -68,10 +68,10 @@ function nudge(targetNode: Node, goal: Node): NodeAnimation {
 }
 
 function pulse(targetNode: Node): NodeAnimation {
-  const rest = restingScale(targetNode);
-  const swell = (scale: number, duration: number) =>
-    new ScaleAnimation({ targetNode, scaleTo: scale * rest, duration });
-  const pass = () => [swell(1.06, 0.3), swell(1, 0.37)];
+  const baseScale = restingScale(targetNode);
+  const scaleBy = (scale: number, duration: number) =>
+    new ScaleAnimation({ targetNode, scaleTo: scale * baseScale, duration });
+  const pass = () => [scaleBy(1.06, 0.3), scaleBy(1, 0.37)];
   const wait = (duration: number) => new DelayAnimation({ targetNode, duration });
   return new SequenceAnimation([...pass(), wait(PAUSE), ...pass(), wait(REST)]);
 }

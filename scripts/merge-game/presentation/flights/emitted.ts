@@ -39,7 +39,7 @@ export interface Launch {
 
 /** Height above the emitter's centre at which the flight begins. */
 const RISE = 40;
-const SEED = 0.3;
+const START_SCALE = 0.3;
 
 /** Makes an item jump out of another one onto its cell. It stays hidden until the returned steps play. */
 function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Animation[] {
@@ -52,7 +52,7 @@ function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Anima
     uponLanding: () => showLanding(item),
   });
   node.zIndex = raisedOrder(grid);
-  node.scale = SEED * node.scale;
+  node.scale = START_SCALE * node.scale;
   node.opacity = 0;
   const begin = (): void => {
     // A quick tap here is meant for the generator below.

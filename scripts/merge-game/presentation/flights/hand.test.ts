@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
 import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
-import { ConditionalAnimationBuilder } from '../wrappers/onlyWhen';
+import { ConditionalAnimationBuilder } from '../wrappers/conditionalAnimations';
 import { StopActionDecoratorActionBuilder } from '../wrappers/StopActionDecoratorActionBuilder';
 import { MergeSoundDecoratorActionBuilder } from '../wrappers/withSound';
 import { DragAnimationBuilder, DropMoveAnimationBuilder } from './hand';

@@ -81,10 +81,10 @@ export class RemoveEntitySelectionAnimationBuilder extends GameActionBuilder {
       !entity || (shown ? entity.id === shown.id : false);
     return (state?.data ?? [])
       .filter(isGone)
-      .flatMap(() => this._forget().map((step) => [new AnimationData(null, new FunctionAnimation(step))]));
+      .flatMap(() => this._deselect().map((step) => [new AnimationData(null, new FunctionAnimation(step))]));
   }
 
-  private _forget(): (() => unknown)[] {
+  private _deselect(): (() => unknown)[] {
     const { entityInfoView: panel, cellSelectionView: marker, gridView: grid } = this._options;
     return [
       ...(panel ? [() => panel.isValid && panel.hideEntityInfo()] : []),

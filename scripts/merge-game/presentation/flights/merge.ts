@@ -41,11 +41,11 @@ export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
 }
 
 const HOP = 'hop';
-const HEIGHT = 8;
+const HOP_HEIGHT = 8;
 /** Seconds. */
-const TIME = 0.12;
+const HOP_SECONDS = 0.12;
 
-const SIDES = [
+const NEIGHBOR_OFFSETS = [
   [-1, 0],
   [1, 0],
   [0, -1],
@@ -56,11 +56,11 @@ const SIDES = [
  * Makes the free items beside the cell hop. Only their pictures move, so that the player can still take them.
  */
 function hopBeside(grid: Grid, { row, col }: Cell): void {
-  for (const [down, right] of SIDES) {
+  for (const [down, right] of NEIGHBOR_OFFSETS) {
     const item = grid.cells[row + down]?.[col + right]?.getEntity();
     const [node, picture] = [itemNode(item), pictureNode(item)];
     if (!node || !picture || !item?.hasEnabledComponent(DragComponent.KEY)) continue;
     if (runningAction(picture, HOP)) continue;
-    void run(picture, jumpBy(TIME, { x: 0, y: 0 }, HEIGHT / restingScale(node), 1), HOP);
+    void run(picture, jumpBy(HOP_SECONDS, { x: 0, y: 0 }, HOP_HEIGHT / restingScale(node), 1), HOP);
   }
 }

@@ -19,7 +19,7 @@ import {
   GroupAnimation,
 } from '@quorvane/tesselix/view';
 import { runAction } from '#scripts/common/runAction';
-import type { PoolClaim } from '../../entities/HMEntityPoolSystem';
+import type { PoolAction } from '../../entities/HMEntityPoolSystem';
 import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { showLanding } from '../items/effects';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
@@ -32,7 +32,7 @@ import { putDown, recover } from './hand';
 /** Units a second. */
 const SPEED = 2000;
 /** Seconds after which the player can catch the flying item. */
-const HEAD_START = 0.15;
+const CATCH_DELAY = 0.15;
 
 /** Makes an item fly out of the storage onto its cell. */
 export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
@@ -59,7 +59,7 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
       this._fly(entity, node, place, isStoppable),
       new FunctionAnimation(() => putDown(entity, grid, cell)),
     ]);
-    const headStart = motionOf(node, delay(HEAD_START));
+    const headStart = motionOf(node, delay(CATCH_DELAY));
     return [[new AnimationData(entity, isStoppable ? new GroupAnimation([chain, headStart], true) : chain)]];
   }
 
@@ -90,7 +90,7 @@ export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder 
     super({});
   }
 
-  override build(state: State<Partial<PoolClaim>> | null): AnimationData[][] {
+  override build(state: State<Partial<PoolAction>> | null): AnimationData[][] {
     const { action, options = {} } = state?.data ?? {};
     if (!action) return [[]];
     const chain = new ChainAnimation([

@@ -76,7 +76,7 @@ export class CompositeRenderDecorator extends EntityRenderDecorator {
   }
 }
 
-const SHARE = 0.75;
+const LABEL_SHARE = 0.75;
 
 /** Shows a placeholder with the item's name if it has neither a picture nor a skeleton. */
 @component('EmptySpriteEntityViewComponent', { menu: 'MergeGame/EmptySpriteEntityViewComponent' })
@@ -102,8 +102,8 @@ export class EmptySpriteEntityViewComponent extends Component {
     this.node.addChild(
       node({
         name: 'name',
-        width: SHARE * width,
-        height: SHARE * height,
+        width: LABEL_SHARE * width,
+        height: LABEL_SHARE * height,
         color: WHITE,
         components: [label, make(LabelOutline, { color: BLACK, width: 2 })],
       }),

@@ -7,7 +7,7 @@ import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
 
 /** Seconds. */
 const FADE = 0.5;
-const POPPED = 1.5;
+const POPPED_SCALE = 1.5;
 
 /** Makes a bubble that nobody has opened float away with its item. */
 export class RemoveByTimerExpiredAnimationBuilder extends GameActionBuilder {
@@ -25,9 +25,9 @@ function floatAway(item: Entity): AnimationData[] {
     const bubble = markOf(item, name, BubbleTimerViewComponent)?.node;
     if (!bubble?.active) return [];
     // Copies fade out instead of the item itself, which the rules may remove sooner.
-    const likeness = [pictureNode(item), bubble].flatMap((part) => (part ? copyOver(node, part) : []));
+    const copies = [pictureNode(item), bubble].flatMap((part) => (part ? copyOver(node, part) : []));
     node.opacity = 0;
-    return [new AnimationData(item, new FunctionAnimation(() => void vanish(likeness)))];
+    return [new AnimationData(item, new FunctionAnimation(() => void vanish(copies)))];
   });
 }
 
@@ -44,7 +44,7 @@ async function vanish(parts: readonly Node[]): Promise<void> {
   const bubble = parts[parts.length - 1];
   await Promise.all([
     ...parts.map((targetNode) => new FadeOutAnimation({ targetNode, duration: FADE }).run()),
-    new ScaleAnimation({ targetNode: bubble, duration: FADE, scaleTo: POPPED * bubble.scale }).run(),
+    new ScaleAnimation({ targetNode: bubble, duration: FADE, scaleTo: POPPED_SCALE * bubble.scale }).run(),
   ]);
   for (const part of parts) part.destroy();
 }

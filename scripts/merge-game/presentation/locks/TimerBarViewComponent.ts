@@ -100,8 +100,10 @@ export class TimerBarViewComponent extends TimerViewComponent {
     this._show();
     this.#pulseIcon(duration / 4);
     this.#fill(from, total);
-    const way = tween(this.node).progress(duration, (share) => this.#fill(from + (to - from) * share, total));
-    if (!(await this.#acceleration.play(way)) || !this.isValid) return;
+    const animation = tween(this.node).progress(duration, (share) =>
+      this.#fill(from + (to - from) * share, total),
+    );
+    if (!(await this.#acceleration.play(animation)) || !this.isValid) return;
     const next = charge?.entity?.getComponent(TimerComponent.KEY) ?? previous;
     if (next && !next.isExpired) this.startTimer(next);
   }

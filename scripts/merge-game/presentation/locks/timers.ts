@@ -70,7 +70,7 @@ interface SkippedWait {
   noAnim?: boolean;
 }
 
-const WAITS = ['lockByChargeSpend', 'delayTimer'];
+const SKIPPABLE_LOCKS = ['lockByChargeSpend', 'delayTimer'];
 
 /** Runs the given builder only if there was a wait to skip. */
 export class SkipTimerAnimationBuilder extends GameActionBuilder {
@@ -80,7 +80,7 @@ export class SkipTimerAnimationBuilder extends GameActionBuilder {
 
   override build(state: State<SkippedWait | readonly SkippedWait[]> | null): AnimationData[][] {
     const [wait] = [state?.data ?? []].flat();
-    const isSkipped = WAITS.includes(wait?.lockType ?? '') || (wait?.timer && !wait.noAnim);
+    const isSkipped = SKIPPABLE_LOCKS.includes(wait?.lockType ?? '') || (wait?.timer && !wait.noAnim);
     return isSkipped ? this._builder.build(state) : [];
   }
 }

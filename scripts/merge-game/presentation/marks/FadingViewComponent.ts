@@ -31,14 +31,14 @@ export abstract class FadingViewComponent extends Component {
     this.node.opacity = 0;
   }
 
-  /** Fades in, and out again after `seconds`, unless `_keep` cancels that. */
+  /** Fades in, and out again after `seconds`, unless `_cancelFadeOut` cancels that. */
   protected _showFor(seconds: number): void {
     const fading = this.isFullyShown ? 0 : this._fadeDelay;
     this.show(true);
     this.scheduleOnce(this.#fadeOut, fading + seconds);
   }
 
-  protected _keep(): void {
+  protected _cancelFadeOut(): void {
     this.unschedule(this.#fadeOut);
   }
 

@@ -27,7 +27,7 @@ export class EmitChargeBarViewComponent extends FadingViewComponent {
   #used = 0;
 
   updateState(entity: Entity): void {
-    this._keep();
+    this._cancelFadeOut();
     this.#count(entity);
     if (lockTypeOf(entity) !== null || !(this.#most > this.#used)) {
       this.hide();

@@ -28,23 +28,23 @@ export class GeneratorRenderDecorator extends PrefabRenderDecorator {
   protected _prepareIcon(_view: LightningViewComponent, _entity: Entity): void {}
 }
 
-const ALWAYS = /^(energy-bar|friend-chest)/;
+const ALWAYS_SHOWN = /^(energy-bar|friend-chest)/;
 
 /** Shows lightning only on what costs energy or is made of it. */
 export class LightningRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareIcon({ icon }: LightningViewComponent, entity: Entity): void {
-    const isShown = spendsOnEmit(entity) || ALWAYS.test(entity.type) || lockTypeOf(entity) === 'bubble';
+    const isShown = spendsOnEmit(entity) || ALWAYS_SHOWN.test(entity.type) || lockTypeOf(entity) === 'bubble';
     if (icon && !isShown) icon.node.active = false;
   }
 }
 
 /** Locks under which the player can't reach the generator at all. */
-const COVERED = ['web', 'bubble', 'bubbleAd', 'lockByEntity', 'lockByFuel'];
+const COVERING_LOCKS = ['web', 'bubble', 'bubbleAd', 'lockByEntity', 'lockByFuel'];
 
 export class SpineGeneratorRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {
     const view = node.getComponent(SpineEntityViewComponent);
-    if (COVERED.includes(lockTypeOf(entity) ?? '')) view?.hide();
+    if (COVERING_LOCKS.includes(lockTypeOf(entity) ?? '')) view?.hide();
     else view?.show();
   }
 }

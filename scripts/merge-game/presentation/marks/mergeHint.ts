@@ -6,8 +6,8 @@ import { PrefabRenderDecorator, SpriteEntityViewComponent } from '@quorvane/tess
 import { ForeverActionComponent } from '../toolkit/ForeverActionComponent';
 
 /** Seconds from no glow to full glow. */
-const INERTIA = 0.3;
-const DARK = 0.001;
+const GLOW_SECONDS = 0.3;
+const MIN_GLOW = 0.001;
 const OPACITY = 200;
 const SWELLING = 0.2;
 
@@ -31,9 +31,10 @@ export class GlowMergeHintAnimComponent extends Component {
   override update(dt: number): void {
     const glow = this._spineAnim;
     if (!glow || (this.#desired === 0 && !glow.active)) return;
-    const rest = this.#desired - this.#actual;
-    if (Math.abs(rest) > DARK) this.#actual += Math.sign(rest) * Math.min(Math.abs(rest), dt / INERTIA);
-    const isLit = this.#actual >= DARK;
+    const difference = this.#desired - this.#actual;
+    if (Math.abs(difference) > MIN_GLOW)
+      this.#actual += Math.sign(difference) * Math.min(Math.abs(difference), dt / GLOW_SECONDS);
+    const isLit = this.#actual >= MIN_GLOW;
     glow.active = isLit;
     glow.scale = isLit ? this.#actual : 0;
     if (isLit) glow.opacity = OPACITY * this.#actual;

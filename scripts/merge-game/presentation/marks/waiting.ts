@@ -29,7 +29,7 @@ export class UnlockByEntityViewComponent extends FadingViewComponent {
   _fadeAfterSeconds = 2;
 
   updateState(entity: Entity): void {
-    this._keep();
+    this._cancelFadeOut();
     const [needed] = entity.getEnabledComponent(UnlockByEntityComponent.KEY)?.entitiesToUnlockIds ?? [];
     if (lockTypeOf(entity) === null || needed === undefined) {
       this.hide();

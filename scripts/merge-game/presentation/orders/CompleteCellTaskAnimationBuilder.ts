@@ -34,7 +34,7 @@ export interface CompleteCellTaskOptions {
 }
 
 /** Events with their own sound for a completed order. */
-const FESTIVE: Readonly<Record<string, EffectName>> = { halloween: 'halloweenCompleteTask' };
+const EVENT_SOUNDS: Readonly<Record<string, EffectName>> = { halloween: 'halloweenCompleteTask' };
 
 const pauseCounters = (isPaused: boolean): void =>
   globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, isPaused);
@@ -51,7 +51,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
   override build(state: State<Partial<CompleteOrderRecord>> | null): AnimationData[][] {
     const { task } = state?.data ?? {};
     pauseCounters(true);
-    const card = task && this._takeLeave(task);
+    const card = task && this._finishOrder(task);
     if (!card) {
       pauseCounters(false);
       return [];
@@ -59,7 +59,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     return [this._handIn(card, task, state?.data ?? {}), this._reward(card, task)];
   }
 
-  private _takeLeave(task: Task): TaskViewComponent | null {
+  private _finishOrder(task: Task): TaskViewComponent | null {
     const { taskCollectionView } = this._options;
     const placement = { main: Interstitial.MergeTaskCompleted };
     void runAction(ACTIONS.SHOW_INTERSTITIAL_AD, { placement, data: task });
@@ -106,8 +106,8 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
 
   private _soundOf({ payload }: Task): EffectName {
     const events = (payload['events'] ?? []) as readonly string[];
-    const festive = events.find((name) => this._options.activeEvents.includes(name) && FESTIVE[name]);
-    return festive ? FESTIVE[festive] : 'completeTask';
+    const festive = events.find((name) => this._options.activeEvents.includes(name) && EVENT_SOUNDS[name]);
+    return festive ? EVENT_SOUNDS[festive] : 'completeTask';
   }
 
   private _unmarkEmptyCells(): void {

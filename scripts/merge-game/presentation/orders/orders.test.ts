@@ -171,9 +171,9 @@ const cardWith = (reward: object | null): TaskViewComponent => {
 };
 
 const counters = () => {
-  const told: boolean[] = [];
-  globalEvents.on('interface:resources:pauseUpdate', (isPaused: boolean) => told.push(isPaused));
-  return told;
+  const pauses: boolean[] = [];
+  globalEvents.on('interface:resources:pauseUpdate', (isPaused: boolean) => pauses.push(isPaused));
+  return pauses;
 };
 
 const complete = ({ board }: ReturnType<typeof play>, done = task) => {

@@ -82,7 +82,7 @@ export interface UpdateCellTaskOptions {
 type Change = Partial<UpdateTasksRecord & DragRecord>;
 
 /** Seconds after which the board continues, however late the marks are. */
-const HEAD_START = 0.1;
+const MAX_WAIT = 0.1;
 
 /** Puts a cushion under every item that orders ask for, and keeps the order cards up to date. */
 export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
@@ -130,9 +130,9 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
       mark.active = isShown;
     };
     const node = itemNode(item);
-    const late = item && seconds > 0 ? [motionOf(node, delay(seconds))] : [];
-    const chain = new ChainAnimation([...late, new FunctionAnimation(apply)]);
-    return [[new AnimationData(item, new GroupAnimation([chain, motionOf(node, delay(HEAD_START))], true))]];
+    const pause = item && seconds > 0 ? [motionOf(node, delay(seconds))] : [];
+    const chain = new ChainAnimation([...pause, new FunctionAnimation(apply)]);
+    return [[new AnimationData(item, new GroupAnimation([chain, motionOf(node, delay(MAX_WAIT))], true))]];
   }
 
   private _getDelay(): number {

@@ -76,12 +76,12 @@ function bounce(options: BounceOptions = {}): Action {
 /** Makes an item jump out of something and land in its place. */
 function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   const { duration, normalScale, scaleCoef, shift, uponLanding, arcHeight } = { ...FLIGHT, ...options };
-  const way = distance(from, to);
-  const short = way > 0 ? shift / way : 0;
+  const length = distance(from, to);
+  const short = length > 0 ? shift / length : 0;
   const landing = vec2(to.x - (to.x - from.x) * short, to.y - (to.y - from.y) * short);
   return sequence(
     parallel(
-      jumpTo(duration, landing, arcHeight ?? Math.max(100, way / 4), 1),
+      jumpTo(duration, landing, arcHeight ?? Math.max(100, length / 4), 1),
       sequence(scaleTo(duration / 2, normalScale * scaleCoef), scaleTo(duration / 2, normalScale * 0.94)),
       fadeIn(0.1 * duration),
     ),
@@ -94,14 +94,14 @@ function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
 function spitOutAdaptive(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   const { duration, scaleCoef, shift, ...rest } = { ...FLIGHT, ...options };
   const way = distance(from, to);
-  const nearness = Math.min(1, Math.sqrt(135 / way));
+  const arcShare = Math.min(1, Math.sqrt(135 / way));
   const flattest = (1 + scaleCoef) / 2;
-  const haste = Math.min(Math.max(Math.sqrt(way / 500), 1), 1.3);
+  const speedFactor = Math.min(Math.max(Math.sqrt(way / 500), 1), 1.3);
   return spitOut(from, to, {
     ...rest,
-    arcHeight: 40 + 80 * nearness,
-    scaleCoef: flattest + (scaleCoef - flattest) * nearness,
-    duration: duration / haste,
+    arcHeight: 40 + 80 * arcShare,
+    scaleCoef: flattest + (scaleCoef - flattest) * arcShare,
+    duration: duration / speedFactor,
     shift: (shift * way) / 400,
   });
 }

@@ -26,28 +26,31 @@ const OPAQUE = 255;
 const [BOUNCE, BLINK, RESOURCE_BOUNCE] = [18, 19, 20];
 
 /** The least opacity of each blink. */
-const BLINKS: Partial<Record<ForeverActions, number>> = {
+const BLINK_OPACITIES: Partial<Record<ForeverActions, number>> = {
   [ForeverActions.blink]: 160,
   [ForeverActions.autogeneratorBlink]: 60,
   [ForeverActions.fuelIconBlink]: 0,
 };
 
 function tagOf(kind: ForeverActions): number {
-  if (kind in BLINKS) return BLINK;
+  if (kind in BLINK_OPACITIES) return BLINK;
   return kind === ForeverActions.bounce ? BOUNCE : RESOURCE_BOUNCE;
 }
 
 /** One pass of a loop. Scales are relative to `rest`, the node's scale at rest. */
-function loop(kind: ForeverActions, seconds: number, rest: number): Action {
+function loop(kind: ForeverActions, seconds: number, baseScale: number): Action {
   const half = seconds / 2;
-  const faintest = BLINKS[kind];
+  const faintest = BLINK_OPACITIES[kind];
   if (faintest !== undefined) {
     return sequence(ease(fadeTo(half, OPAQUE), 'sineOut'), ease(fadeTo(half, faintest), 'sineIn'));
   }
   if (kind === ForeverActions.bounce) {
-    return sequence(ease(scaleTo(half, 1.04 * rest), 'sineOut'), ease(scaleTo(half, 0.97 * rest), 'sineIn'));
+    return sequence(
+      ease(scaleTo(half, 1.04 * baseScale), 'sineOut'),
+      ease(scaleTo(half, 0.97 * baseScale), 'sineIn'),
+    );
   }
-  return sequence(scaleTo(half, 1.08 * rest), scaleTo(half, rest), pause(seconds));
+  return sequence(scaleTo(half, 1.08 * baseScale), scaleTo(half, baseScale), pause(seconds));
 }
 
 /** Makes its node pulse or blink continuously. */
@@ -76,7 +79,7 @@ export class ForeverActionComponent extends Component {
     if (!this.node.isValid) return;
     for (const kind of this.anims) {
       stopAction(this.node, tagOf(kind));
-      if (kind in BLINKS) this.node.opacity = OPAQUE;
+      if (kind in BLINK_OPACITIES) this.node.opacity = OPAQUE;
       else this.node.scale = this.#rest;
     }
   }

@@ -22,7 +22,7 @@ export interface RunActionOptions {
 }
 
 /** Seconds. The action may open a window, where the player can take some time. */
-const PATIENCE = 600;
+const ACTION_TIMEOUT = 600;
 
 /** Runs an action of the game as a step among the animations. */
 export class RunActionActionBuilder extends GameActionBuilder {
@@ -31,7 +31,7 @@ export class RunActionActionBuilder extends GameActionBuilder {
   }
 
   override build(...states: (State | null)[]): AnimationData[][] {
-    const step = new FunctionAnimation(() => this._processRun(states), PATIENCE);
+    const step = new FunctionAnimation(() => this._processRun(states), ACTION_TIMEOUT);
     const group = new GroupAnimation([new DummyAnimation(), step], this._options.async);
     return [[new AnimationData(null, group)]];
   }

@@ -94,7 +94,7 @@ export class CollectSoundDecoratorActionBuilder extends SoundDecoratorActionBuil
 }
 
 /** Each higher than the one before. */
-const CHIMES = ['merge1', 'merge2', 'merge3', 'merge4', 'merge5', 'merge6', 'merge7'] as const;
+const MERGE_SOUNDS = ['merge1', 'merge2', 'merge3', 'merge4', 'merge5', 'merge6', 'merge7'] as const;
 
 const isInWeb = (item: Entity): boolean => item.getEnabledComponent(LockComponent.KEY)?.type === 'web';
 
@@ -104,6 +104,6 @@ export class MergeSoundDecoratorActionBuilder extends SoundDecoratorActionBuilde
     const merged: readonly Entity[] = state?.data?.mergedEntities ?? [];
     if (merged.some(isInWeb)) return 'removeWeb';
     const level = Number(merged[0]?.getComponent(TagComponent.KEY)?.value) || 0;
-    return CHIMES[Math.max(0, level - 1) % CHIMES.length]!;
+    return MERGE_SOUNDS[Math.max(0, level - 1) % MERGE_SOUNDS.length]!;
   }
 }

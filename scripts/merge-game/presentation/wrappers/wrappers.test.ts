@@ -8,8 +8,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { showBoard } from '../board.fixture';
 import { AsyncAnimationBuilder } from './AsyncAnimationBuilder';
+import {
+  EntityFilterDecoratorEmitAnimationBuilder,
+  OnEmitValidatorActionBuilder,
+} from './conditionalAnimations';
 import { RunActionActionBuilder, ShowEventProgressInfoActionBuilder } from './gameActions';
-import { EntityFilterDecoratorEmitAnimationBuilder, OnEmitValidatorActionBuilder } from './onlyWhen';
 import { CollectSoundDecoratorActionBuilder, MergeSoundDecoratorActionBuilder } from './withSound';
 
 let stage: TestStage;

@@ -10,15 +10,15 @@ import { InventoryMergeHelpAnimationBuilder } from '../../panels/inventory/Inven
 import { SimilarMergeHelpAnimationBuilder } from '../../presentation/flights/SimilarMergeHelpAnimationBuilder';
 import { HMTaskCompleteMergeHelpAnimationBuilder } from '../../presentation/orders/HMTaskCompleteMergeHelpAnimationBuilder';
 import { TutorialAnalyticsActionBuilder, UpdateMergeManagerActionBuilder } from '../../presentation/reports';
-import { EntityFilterDecoratorEmitAnimationBuilder } from '../../presentation/wrappers/onlyWhen';
-import type { BoardShow } from './BoardShow';
+import { EntityFilterDecoratorEmitAnimationBuilder } from '../../presentation/wrappers/conditionalAnimations';
+import type { AnimationContext } from './AnimationContext';
 import { on, type Stage } from './entries';
 
 /**
  * Stages for when the board has come to rest: the next tutorial, whatever else is due, and a hint for an idle
  * player.
  */
-export function createClosingStages(show: BoardShow): Stage[] {
+export function createClosingStages(show: AnimationContext): Stage[] {
   const { world, node, views, tutorial, sdks, eventGameManager } = show;
   const lookForMore = () => new UpdateMergeManagerActionBuilder(world);
   const requiredNewEntities = [EventNames.EASTER, EventNames.LONG_ORDER].flatMap(

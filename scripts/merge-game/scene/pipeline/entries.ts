@@ -11,7 +11,7 @@ export type Stage = GameActionEntry[];
 export const on = (state: StateKey, builder: GameActionBuilder): GameActionEntry => ({ state, builder });
 
 /** The board doesn't wait for it to end. */
-export const inPassing = (builder: GameActionBuilder) => new AsyncAnimationBuilder(builder);
+export const inBackground = (builder: GameActionBuilder) => new AsyncAnimationBuilder(builder);
 
 /** Ends the item's current flight first. */
 export const instead = (builder: GameActionBuilder) => new StopActionDecoratorActionBuilder(builder);

@@ -42,8 +42,8 @@ import { RemoveByTimerExpiredAnimationBuilder } from '../../presentation/locks/R
 import { AccelerateTimerAnimationBuilder } from '../../presentation/locks/timers';
 import { ChargeSpentAnimationBuilder } from '../../presentation/reports';
 import { CollectSoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
-import type { BoardShow } from './BoardShow';
-import { inPassing, on, type Stage, withSound } from './entries';
+import type { AnimationContext } from './AnimationContext';
+import { inBackground, on, type Stage, withSound } from './entries';
 
 const resourceSounds: Readonly<Record<number, EffectName>> = {
   [resourcesEnum.money]: 'earnMoney',
@@ -55,7 +55,7 @@ const resourceSounds: Readonly<Record<number, EffectName>> = {
 };
 
 /** Stages for items that change, pay, leave, or come from beside the board. */
-export function createItemStages(show: BoardShow): Stage[] {
+export function createItemStages(show: AnimationContext): Stage[] {
   const { world, game, views } = show;
   const { InventorySystem } = engine;
   const { itemPanel, inventorySlot, storage } = views;
@@ -69,7 +69,7 @@ export function createItemStages(show: BoardShow): Stage[] {
     [
       ...createSaleEntries(show),
       on(engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT, new RemoveEntityAnimationBuilder()),
-      on(FindEntitySystem.STATE_ENTITIES_FOUND, inPassing(new GlowAnimationBuilder())),
+      on(FindEntitySystem.STATE_ENTITIES_FOUND, inBackground(new GlowAnimationBuilder())),
     ],
     [
       on(
@@ -93,7 +93,7 @@ export function createItemStages(show: BoardShow): Stage[] {
   ];
 }
 
-function createBlackoutEntries({ world, views, backdropManager }: BoardShow): Stage {
+function createBlackoutEntries({ world, views, backdropManager }: AnimationContext): Stage {
   const { grid, itemPanel: entityInfo, inventorySlot } = views;
   const nodes = [grid.node, entityInfo.node, inventorySlot.node];
   const common = { world, duration: 0.2, backdropManager, entityInfo };
@@ -108,7 +108,7 @@ function createBlackoutEntries({ world, views, backdropManager }: BoardShow): St
   ];
 }
 
-function createRewardStage({ world, views, createRewardFlight }: BoardShow): Stage {
+function createRewardStage({ world, views, createRewardFlight }: AnimationContext): Stage {
   const COLLECTED = engine.OnTapCollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES;
   const scroll = () => new EventBarScrollAnimationCreator(views.eventBar);
   const burst = new PrefabAnimationBuilder(
@@ -139,7 +139,7 @@ function createRewardStage({ world, views, createRewardFlight }: BoardShow): Sta
   ];
 }
 
-function createSaleEntries({ createRewardFlight }: BoardShow): Stage {
+function createSaleEntries({ createRewardFlight }: AnimationContext): Stage {
   const payment = new SequenceAnimationCreator([
     [new RewardNodeFadeAnimationCreator(), createRewardFlight()],
   ]);

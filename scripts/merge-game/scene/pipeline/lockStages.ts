@@ -20,14 +20,14 @@ import {
 import { ReduceTimerInputHandler } from '../../timers/ReduceTimerInputHandler';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
-import type { BoardShow } from './BoardShow';
+import type { AnimationContext } from './AnimationContext';
 import { on, type Stage } from './entries';
 
 /** Types of entities on the board that aren't items. */
-export const NO_ITEMS = ['cell', 'grid', 'world'];
+export const NON_ITEM_TYPES = ['cell', 'grid', 'world'];
 
 /** Stage for items that unlock or wait, and for how they respond to a touch. */
-export function createLockStage({ world, views, sdks }: BoardShow): Stage {
+export function createLockStage({ world, views, sdks }: AnimationContext): Stage {
   const PAID = UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE;
   const DELIVERED = UnlockByEntityWithoutLockSystem.STATE_UNLOCK_BY_ENTITY;
   const SHORTENED = ReduceTimerInputHandler.STATE_UPDATE_TIMER;
@@ -55,7 +55,7 @@ export function createLockStage({ world, views, sdks }: BoardShow): Stage {
     on(PAID, skipTimer()),
     on(SHORTENED, skipTimer()),
     on(PAID, new WebAnalyticsActionBuilder({ sdks })),
-    on(PAID, new MarkMergeItemActionBuilder({ excludeTypes: NO_ITEMS })),
+    on(PAID, new MarkMergeItemActionBuilder({ excludeTypes: NON_ITEM_TYPES })),
     on(DELIVERED, open()),
     on(engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL, open()),
     on(

@@ -18,20 +18,20 @@ import {
 } from '../../presentation/locks/closing';
 import { WebAnalyticsActionBuilder } from '../../presentation/reports';
 import { MergeSoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
-import type { BoardShow } from './BoardShow';
-import { inPassing, on, type Stage } from './entries';
+import type { AnimationContext } from './AnimationContext';
+import { inBackground, on, type Stage } from './entries';
 
 const { Input } = engine;
 
 /** Stage for merges and generators, and for the marker on the item that the player touched. */
-export function createMergeStage({ world, views, sdks }: BoardShow): Stage {
+export function createMergeStage({ world, views, sdks }: AnimationContext): Stage {
   const MERGED = engine.MergeSystem.STATE_MERGE;
   const EMITTED = engine.EmitSystem.STATE_EMIT;
   const jump = () => new EmitOnTapAnimationCreator(world);
   const webs = new EmitAnimationBuilder({
     creators: { emitOnRemove: new EmitOnRemoveWebAnimationCreator() },
   });
-  const newcomers = new EmitAnimationBuilder({
+  const emitAnimation = new EmitAnimationBuilder({
     creators: {
       emitOnTap: jump(),
       emitOnRemove: new EmitOnRemoveAnimationCreator({ bubble: 0.12, bubbleAd: 0.12 }),
@@ -54,9 +54,9 @@ export function createMergeStage({ world, views, sdks }: BoardShow): Stage {
   return [
     on(MERGED, new WebAnalyticsActionBuilder({ sdks })),
     on(MERGED, new MergeSpawnAnimationBuilder({ duration: 0.05, async: true })),
-    on(MERGED, inPassing(new MergeSoundDecoratorActionBuilder(new MergeWithGlowAnimationBuilder()))),
-    on(EMITTED, inPassing(webs)),
-    on(EMITTED, inPassing(newcomers)),
+    on(MERGED, inBackground(new MergeSoundDecoratorActionBuilder(new MergeWithGlowAnimationBuilder()))),
+    on(EMITTED, inBackground(webs)),
+    on(EMITTED, inBackground(emitAnimation)),
     on(
       engine.InputSystem.STATE,
       new SelectionAnimationBuilder(views.selection, { permanent: true, inputTypes }),

@@ -8,22 +8,22 @@ import { EntityInfoAnimationBuilder } from '../../panels/item-info/EntityInfoAni
 import { RemoveEntitySelectionAnimationBuilder } from '../../presentation/flights/leaving';
 import { AccumulatorAnimationBuilder } from '../../presentation/marks';
 import { BoxAnalyticsActionBuilder, MarkMergeItemActionBuilder } from '../../presentation/reports';
+import { OnEmitValidatorActionBuilder } from '../../presentation/wrappers/conditionalAnimations';
 import {
   RunActionActionBuilder,
   ShowEventProgressInfoActionBuilder,
   ShowNoResourceWindowActionBuilder,
 } from '../../presentation/wrappers/gameActions';
-import { OnEmitValidatorActionBuilder } from '../../presentation/wrappers/onlyWhen';
 import { AccumulateSoundDecoratorActionBuilder } from '../../presentation/wrappers/withSound';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
-import type { BoardShow } from './BoardShow';
+import type { AnimationContext } from './AnimationContext';
 import { on, type Stage } from './entries';
-import { NO_ITEMS } from './lockStages';
+import { NON_ITEM_TYPES } from './lockStages';
 
 const { Input } = engine;
 
 /** Inputs after which the panel updates what it shows of the selected item. */
-const shownInputs: engine.InputType[] = [
+const triggerInputs: engine.InputType[] = [
   Input.TYPE_RAW,
   Input.TYPE_DRAG_START,
   Input.TYPE_DROP,
@@ -37,7 +37,7 @@ const shownInputs: engine.InputType[] = [
 ];
 
 /** Stages for what the panels, messages and windows show. */
-export function createPanelStages({ world, views, actionManager, sdks }: BoardShow): Stage[] {
+export function createPanelStages({ world, views, actionManager, sdks }: AnimationContext): Stage[] {
   const { EmitSystem, EntityPoolSystem, InventorySystem, AccumulateSystem } = engine;
   const { itemPanel, selection, grid, popUps, inventoryPopUp } = views;
   const fullInventory = new InventoryPopUpAnimationBuilder({
@@ -49,7 +49,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
   const run = (action: ActionId, options?: object) =>
     new RunActionActionBuilder({ actionManager, action, options });
   return [
-    [on(engine.InputSystem.STATE, new EntityInfoAnimationBuilder(itemPanel, shownInputs))],
+    [on(engine.InputSystem.STATE, new EntityInfoAnimationBuilder(itemPanel, triggerInputs))],
     [
       on(
         engine.RemoveSystem.STATE,
@@ -69,7 +69,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
     [
       on(
         engine.EntitySystem.STATE_PERMANENT_CREATE_ENTITY,
-        new MarkMergeItemActionBuilder({ excludeTypes: NO_ITEMS }),
+        new MarkMergeItemActionBuilder({ excludeTypes: NON_ITEM_TYPES }),
       ),
     ],
     [on(UnlockByResourcesSystem.STATE_NO_RESOURCE, new ShowNoResourceWindowActionBuilder())],

@@ -5,7 +5,7 @@ import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { GameFlags } from '../../../common/GameFlags';
 
-const BUSY = [
+const BUSY_FLAGS = [
   GameFlags.WINDOW_IS_OPEN,
   GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
   GameFlags.UPDATING_MERGE_STATE,
@@ -14,7 +14,7 @@ const BUSY = [
 /** True when nothing else occupies the screen. */
 export class OpenedWindowCondition extends TutorialStepCondition {
   override check(): boolean {
-    return !BUSY.some((flag) => globals[flag]);
+    return !BUSY_FLAGS.some((flag) => globals[flag]);
   }
 }
 

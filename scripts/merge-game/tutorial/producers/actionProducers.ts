@@ -20,7 +20,7 @@ export class WaitingScenario extends Scenario {
   private _end = (): void => {};
 
   /** `_listen` is called when the step begins, and returns a function that ends the listening. */
-  constructor(private readonly _listen: (happened: () => void) => () => void) {
+  constructor(private readonly _listen: (done: () => void) => () => void) {
     super();
   }
 
@@ -37,7 +37,7 @@ export class WaitingScenario extends Scenario {
     }
   }
 
-  override callOff(): void {
+  override cancel(): void {
     this._isOver = true;
     this._end();
   }
@@ -50,11 +50,11 @@ interface GameEventStep extends ScenarioStep {
 }
 
 /** Events that take something from the player until they are emitted again with false. */
-const HOLDS: readonly string[] = [GameEvents.BLOCK_USER_INPUT, InterfaceEvents.HOT_KEYS_DISABLED];
+const BLOCKING_EVENTS: readonly string[] = [GameEvents.BLOCK_USER_INPUT, InterfaceEvents.HOT_KEYS_DISABLED];
 
 /** Waits for a global event, or emits one. */
 export class GameEventScenarioProducer extends ScenarioProducer {
-  private readonly _held = new Set<string>();
+  private readonly _activeBlocks = new Set<string>();
 
   override produce({ event, action, options }: GameEventStep): Scenario {
     if (action === 'wait') {
@@ -69,13 +69,13 @@ export class GameEventScenarioProducer extends ScenarioProducer {
   }
 
   /** Releases the player's touches and keys, because the step that should have done it won't play. */
-  override giveBack(): void {
-    for (const event of [...this._held]) this._emit(event, false);
+  override undoAll(): void {
+    for (const event of [...this._activeBlocks]) this._emit(event, false);
   }
 
   private _emit(event: string, options: unknown): void {
-    if (options && HOLDS.includes(event)) this._held.add(event);
-    else this._held.delete(event);
+    if (options && BLOCKING_EVENTS.includes(event)) this._activeBlocks.add(event);
+    else this._activeBlocks.delete(event);
     globalEvents.emit(event, options);
   }
 }

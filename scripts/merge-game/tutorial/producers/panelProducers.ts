@@ -20,14 +20,17 @@ export class TaskCollectionScenarioProducer extends ScenarioProducer {
   }
 
   override produce({ action, options = {} }: TaskCollectionStep): Scenario {
-    return new ScenarioBuilder().addAction(() => this._act(action, options)).build();
+    return new ScenarioBuilder().addAction(() => this._runAction(action, options)).build();
   }
 
-  override giveBack(): void {
-    if (this._isMaskOff) this._act('enableMask');
+  override undoAll(): void {
+    if (this._isMaskOff) this._runAction('enableMask');
   }
 
-  private _act(action: string, { target, moveAbove }: NonNullable<TaskCollectionStep['options']> = {}): void {
+  private _runAction(
+    action: string,
+    { target, moveAbove }: NonNullable<TaskCollectionStep['options']> = {},
+  ): void {
     if (action === 'disableMask' || action === 'enableMask') {
       this._isMaskOff = action === 'disableMask';
       this._orderList.switchMask(!this._isMaskOff);
@@ -53,14 +56,14 @@ export class EventBarScenarioProducer extends ScenarioProducer {
   }
 
   override produce({ action, options }: EventBarStep): Scenario {
-    return new ScenarioBuilder().addAction(() => this._act(action, options?.holderKey)).build();
+    return new ScenarioBuilder().addAction(() => this._runAction(action, options?.holderKey)).build();
   }
 
-  override giveBack(): void {
-    if (this._isScrollOff) this._act('enableScroll');
+  override undoAll(): void {
+    if (this._isScrollOff) this._runAction('enableScroll');
   }
 
-  private _act(action: string, element?: string): unknown {
+  private _runAction(action: string, element?: string): unknown {
     if (action === 'disableScroll' || action === 'enableScroll') {
       this._isScrollOff = action === 'disableScroll';
       return this._eventBar[action]();

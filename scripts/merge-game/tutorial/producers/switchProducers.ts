@@ -65,7 +65,7 @@ export class ToggleNodeScenarioProducer extends ScenarioProducer {
       .build();
   }
 
-  override giveBack(): void {
+  override undoAll(): void {
     this._changes.undoAll();
   }
 }
@@ -89,7 +89,7 @@ export class ToggleComponentScenarioProducer extends ScenarioProducer {
     return new ScenarioBuilder().addAction(() => this._canRun() && this._toggle(step)).build();
   }
 
-  override giveBack(): void {
+  override undoAll(): void {
     this._changes.undoAll();
   }
 
@@ -128,7 +128,7 @@ export class NodeGroupSwitchScenarioProducer extends ScenarioProducer {
       .build();
   }
 
-  override giveBack(): void {
+  override undoAll(): void {
     this._changes.undoAll();
   }
 }

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { TextKey } from '#assets/locales/TextKey';
 import { askScene, untilTaken, untilWindow } from '../../../common/waits';
 import { UniversalComponentResolver } from '../../../getters/sceneGetters';
-import { label, openKit } from '../../components/helpers/kit.fixture';
+import { createTestScene, label } from '../../components/helpers/kit.fixture';
 import { StatusBarComponent } from '../../components/interface/StatusBarComponent';
 import { watchActions } from '../actions.fixture';
 import { UpdateStatusBarAction } from '../interface/statusBar';
@@ -19,10 +19,10 @@ import {
 } from './deciding';
 
 let actions: ReturnType<typeof watchActions>;
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 beforeEach(() => {
   actions = watchActions();
-  kit = openKit();
+  kit = createTestScene();
 });
 afterEach(() => kit.close());
 

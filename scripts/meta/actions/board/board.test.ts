@@ -1,7 +1,7 @@
 import type { Input } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
-import { hearEvents, watchActions } from '../actions.fixture';
+import { recordEvents, watchActions } from '../actions.fixture';
 import { BuyInventorySlotAction } from './BuyInventorySlotAction';
 import { GetMergeItemFromInventoryAction } from './GetMergeItemFromInventoryAction';
 import { MergeGameInputAction } from './MergeGameInputAction';
@@ -17,7 +17,7 @@ test('slots are sold one by one, as long as there are any', async () => {
     getCurrentGameParams: () => ({ maxInventorySlotsCount: 5, inventorySlotsCost }),
   };
   const sdks = player.services['sdks'] as never;
-  const { heard, stop } = hearEvents('playSound', 'inventory:slotPurchased');
+  const { heard, stop } = recordEvents('playSound', 'inventory:slotPurchased');
   const buy = async () => {
     const caller = callerOf([BuyInventorySlotAction.CALLER_NO_RUBY, 'noRuby']);
     await new BuyInventorySlotAction({ userStorage: player.record, sdks, mergeGameManager, caller }).run();
@@ -63,7 +63,7 @@ test('an input is sent to the board if there is one', async () => {
 
   const { record: userStorage } = await openRecord({ id: 'anna' });
   const item = userStorage.addMergeItem({ id: 100 });
-  const { heard, stop } = hearEvents('getMergeItemFromInventory');
+  const { heard, stop } = recordEvents('getMergeItemFromInventory');
   for (const itemUid of ['unknown', item.uid])
     await new GetMergeItemFromInventoryAction({ userStorage, itemUid }).run();
   stop();

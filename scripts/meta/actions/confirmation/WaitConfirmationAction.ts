@@ -47,14 +47,14 @@ export class WaitConfirmationAction extends ConfirmationAction {
   private listen(question: Question): Promise<Answer> {
     return new Promise((resolve) => {
       const answer = (value: Answer) => (): void => {
-        forget();
+        unsubscribe();
         question.unsubscribeOnAccept(accept, this);
         question.unsubscribeOnDecline(decline, this);
         resolve(value);
       };
       const accept = answer(WaitConfirmationAction.CALLER_ACCEPT);
       const decline = answer(WaitConfirmationAction.CALLER_DECLINE);
-      const forget = question.node.whenDestroyed(() => resolve(null));
+      const unsubscribe = question.node.whenDestroyed(() => resolve(null));
       question.subscribeOnAccept(accept, this);
       question.subscribeOnDecline(decline, this);
       question.show().catch(reportError);

@@ -5,7 +5,7 @@ import { Rewards } from '#scripts/configs/general/Rewards';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { ActionEvents } from '../../../common/ActionEvents';
-import { untilTaken, untilWindow, withFreeHands } from '../../../common/waits';
+import { untilTaken, untilWindow, withInputEnabled } from '../../../common/waits';
 import {
   type EventLevelTable,
   getDueLevels,
@@ -59,9 +59,10 @@ export class CheckEventGameRewardAction extends Action {
     const reward = rewardManager.get({ type: Rewards.Raw, reward: levelsConfig[rewardLevel - 1]!.reward });
     const onPaid = (): void => setPaid(eventGame, rewardLevel, true);
     const options = { eventGame, rewardLevel, reward, onPaid, ...opensDuring.checks };
-    return withFreeHands(async () => {
+    return withInputEnabled(async () => {
       await untilTaken(
-        (waiting) => actionManager.run(config.showNewLevelWindowAction, { ...options, ...waiting }),
+        (callbackOptions) =>
+          actionManager.run(config.showNewLevelWindowAction, { ...options, ...callbackOptions }),
         () => globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName }),
       );
       const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;

@@ -61,7 +61,7 @@ export class GetEventGameRewardAction extends Action {
     actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
     globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);
     blockInput(true);
-    const given = {
+    const rewardOptions = {
       reward: rewards,
       rewardSource: eventName,
       duplicateAnimatedNodes: true,
@@ -69,7 +69,7 @@ export class GetEventGameRewardAction extends Action {
       scaleFactor: 2,
     };
     try {
-      await payAndMark(actionManager, given, (isPaid) => setPaid(eventGame, level, isPaid));
+      await payAndMark(actionManager, rewardOptions, (isPaid) => setPaid(eventGame, level, isPaid));
       globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName });
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     } finally {

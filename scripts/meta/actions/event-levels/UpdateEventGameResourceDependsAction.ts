@@ -7,7 +7,7 @@ import {
   isLevelDue,
   type LevelledEvent,
 } from '../../modules/events/EventLevel';
-import '../actionNotes';
+import '../actionGlobals';
 
 export interface UpdateEventGameResourceDependsActionOptions extends ActionOptions {
   eventGame?: LevelledEvent | null;
@@ -15,8 +15,8 @@ export interface UpdateEventGameResourceDependsActionOptions extends ActionOptio
   userStorage: Pick<UserStorage, 'getResource' | 'giveResource'>;
 }
 
-const NEEDED = 'pointsNeededForNextLevel';
-const BEFORE = 'pointsBeforeNewLevel';
+const POINTS_NEEDED = 'pointsNeededForNextLevel';
+const POINTS_BEFORE = 'pointsBeforeNewLevel';
 
 /** Raises an event's level when the player has the points for it, one level at a time. */
 export class UpdateEventGameResourceDependsAction extends Action {
@@ -40,15 +40,15 @@ export class UpdateEventGameResourceDependsAction extends Action {
     };
     if (!needOf(level)) return false;
     // A stored 0 is from when this level was the last one.
-    if (!eventGame.getParam(NEEDED) && eventGame.getParam(NEEDED) !== false) {
-      eventGame.setParam(NEEDED, needOf(level), false);
+    if (!eventGame.getParam(POINTS_NEEDED) && eventGame.getParam(POINTS_NEEDED) !== false) {
+      eventGame.setParam(POINTS_NEEDED, needOf(level), false);
     }
-    if (eventGame.getParam(BEFORE) == null) eventGame.setParam(BEFORE, points, false);
+    if (eventGame.getParam(POINTS_BEFORE) == null) eventGame.setParam(POINTS_BEFORE, points, false);
     if (!isLevelDue(eventGame, points)) return false;
 
-    const start = eventGame.getParam<number>(BEFORE)! + eventGame.getParam<number>(NEEDED)!;
-    eventGame.setParam(NEEDED, needOf(level + 1), false);
-    eventGame.setParam(BEFORE, start, false);
+    const start = eventGame.getParam<number>(POINTS_BEFORE)! + eventGame.getParam<number>(POINTS_NEEDED)!;
+    eventGame.setParam(POINTS_NEEDED, needOf(level + 1), false);
+    eventGame.setParam(POINTS_BEFORE, start, false);
     userStorage.giveResource(levelResourceType, 1, {}, false);
     eventGame.syncData();
     if (isLevelDue(eventGame, points)) globals.isEventLevelUpAvailable = true;

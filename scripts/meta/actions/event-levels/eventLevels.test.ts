@@ -7,7 +7,7 @@ import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker'
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { EventGameManager } from '../../modules/events/EventGameManager';
 import type { EventLevelTable, LevelledEvent } from '../../modules/events/EventLevel';
-import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import { BuyEventLevelAction, type BuyEventLevelActionOptions } from './BuyEventLevelAction';
 import { CheckEventGameRewardAction } from './CheckEventGameRewardAction';
 import { GetEventGameRewardAction } from './GetEventGameRewardAction';
@@ -48,7 +48,7 @@ describe('levels rise with the points', () => {
     new UpdateEventGameResourceDependsAction({ eventGame, levelsConfig, userStorage }).run();
 
   test('one at a time, each from where the last one began', async () => {
-    const { event, params } = openEvent<LevelledEvent>(config);
+    const { event, params } = fakeEvent<LevelledEvent>(config);
     const steps: unknown[] = [];
     for (const points of [0, 5, 94, 95, 300, 300]) {
       userStorage.setResource(POINTS, points, false);
@@ -66,7 +66,7 @@ describe('levels rise with the points', () => {
   });
 
   test('points for several levels ask for another check', async () => {
-    const { event } = openEvent<LevelledEvent>(config);
+    const { event } = fakeEvent<LevelledEvent>(config);
     await rise(event);
     userStorage.setResource(POINTS, 300, false);
     await rise(event);
@@ -74,7 +74,7 @@ describe('levels rise with the points', () => {
   });
 
   test('endless events repeat their last level; a longer table goes on where the short one ended', async () => {
-    const endless = openEvent<LevelledEvent>({ ...config, endlessLevelUp: true });
+    const endless = fakeEvent<LevelledEvent>({ ...config, endlessLevelUp: true });
     userStorage.setResource(LEVEL, 25, false);
     const table = { 19: { pointsNeededForNextLevel: 1 }, 20: { pointsNeededForNextLevel: 400 } };
     await rise(endless.event, table);
@@ -84,7 +84,7 @@ describe('levels rise with the points', () => {
       400,
     ]);
 
-    const { event, params } = openEvent<LevelledEvent>(config);
+    const { event, params } = fakeEvent<LevelledEvent>(config);
     Object.assign(params, { pointsNeededForNextLevel: 0, pointsBeforeNewLevel: 400 });
     userStorage.setResource(LEVEL, 3, false);
     expect([await rise(event), params['pointsNeededForNextLevel']]).toEqual([false, 110]);
@@ -112,7 +112,7 @@ describe('the reward of a level', () => {
     }).run();
 
   test('is taken level by level, and marked when it is taken', async () => {
-    const { event, params } = openEvent<LevelledEvent>({ ...config, requiredEventLevelToComplete: 10 });
+    const { event, params } = fakeEvent<LevelledEvent>({ ...config, requiredEventLevelToComplete: 10 });
     userStorage.setResource(LEVEL, 3, false);
     const shown: unknown[] = [];
     actions.plays['levelWindow'] = (options: Shown & { reward: unknown }) => {
@@ -142,8 +142,8 @@ describe('the reward of a level', () => {
   });
 
   test('stays due while the game is too busy for its window', async () => {
-    const { heard, stop } = hearEvents('blockUserInput');
-    const { event, params } = openEvent<LevelledEvent>(config);
+    const { heard, stop } = recordEvents('blockUserInput');
+    const { event, params } = fakeEvent<LevelledEvent>(config);
     userStorage.setResource(LEVEL, 3, false);
     expect(await collect(event)).toBe(true);
     stop();
@@ -152,7 +152,7 @@ describe('the reward of a level', () => {
       undefined,
       ['blockUserInput false', 'blockUserInput true'],
     ]);
-    expect(await collect(openEvent<LevelledEvent>(config, { isActive: false }).event)).toBe(false);
+    expect(await collect(fakeEvent<LevelledEvent>(config, { isActive: false }).event)).toBe(false);
     // A check that a touch has started leaves the input unblocked.
     const blocker = new inputBlocker();
     stage.canvas.addChild(node({ components: [blocker] }));
@@ -162,7 +162,7 @@ describe('the reward of a level', () => {
   });
 
   test('can be paid on the spot, for levels that are left behind', async () => {
-    const { event, params } = openEvent<LevelledEvent>(config);
+    const { event, params } = fakeEvent<LevelledEvent>(config);
     userStorage.setResource(LEVEL, 3, false);
     const { actionManager, ran, plays } = actions;
     const options = { eventGame: event, levelsConfig: levels, actionManager, userStorage, rewards: [] };
@@ -182,7 +182,7 @@ describe('the reward of a level', () => {
 
 describe('buying levels', () => {
   const buy = async (event: object, own: object, options: Partial<BuyEventLevelActionOptions> = {}) => {
-    const { event: eventGame } = openEvent<LevelledEvent>({ ...config, ...event }, own);
+    const { event: eventGame } = fakeEvent<LevelledEvent>({ ...config, ...event }, own);
     const eventGameManager = new EventGameManager({ events: [eventGame] });
     vi.spyOn(eventGameManager, 'check').mockResolvedValue();
     const caller = actions.callerOf([BuyEventLevelAction.CALLER_NO_RUBY, 'noRuby']);

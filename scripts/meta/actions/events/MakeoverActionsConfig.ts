@@ -8,7 +8,7 @@ import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConsta
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { generalConfig } from '#scripts/configs/general/generalConfig';
 import { BuyEventLevelAction } from '../event-levels/BuyEventLevelAction';
-import { explained, staying } from '../shop/packWindows';
+import { packsWithInfo, staying } from '../shop/packWindows';
 import {
   eventGameManager,
   fail,
@@ -78,19 +78,19 @@ const rudurEpisode = (event: EventName, number: 1 | 2 | 3, openRoomAction: Actio
 /** Two series of three episodes. Joins the game's table of actions. */
 export const MakeoverActionsConfig = {
   [info]: plain('MAKEOVER_INFO'),
-  [ACTIONS.SHOW_MAKEOVER_3_OFFER]: explained(
+  [ACTIONS.SHOW_MAKEOVER_3_OFFER]: packsWithInfo(
     WINDOWS.MAKEOVER_3_OFFER,
     'eventPacksMakeover3',
     EventNames.MAKEOVER_3,
     staying,
   ),
-  [ACTIONS.SHOW_MAKEOVER_2_OFFER]: explained(
+  [ACTIONS.SHOW_MAKEOVER_2_OFFER]: packsWithInfo(
     WINDOWS.MAKEOVER_2_OFFER,
     'eventPacksMakeover2',
     EventNames.MAKEOVER_2,
     staying,
   ),
-  [ACTIONS.SHOW_MAKEOVER_1_OFFER]: explained(
+  [ACTIONS.SHOW_MAKEOVER_1_OFFER]: packsWithInfo(
     WINDOWS.MAKEOVER_1_OFFER,
     'eventPacksMakeover1',
     EventNames.MAKEOVER_1,
@@ -130,19 +130,19 @@ export const MakeoverActionsConfig = {
   [ACTIONS.SHOW_MAKEOVER_COMPLETED_WINDOW]: seriesDone('MAKEOVER_COMPLETED'),
 
   [rudurInfo]: plain('MAKEOVER_RUDUR_INFO'),
-  [ACTIONS.SHOW_MAKEOVER_RUDUR_3_OFFER]: explained(
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_3_OFFER]: packsWithInfo(
     WINDOWS.MAKEOVER_RUDUR_3_OFFER,
     'eventPacksMakeoverRudur3',
     EventNames.MAKEOVER_RUDUR_3,
     staying,
   ),
-  [ACTIONS.SHOW_MAKEOVER_RUDUR_2_OFFER]: explained(
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_2_OFFER]: packsWithInfo(
     WINDOWS.MAKEOVER_RUDUR_2_OFFER,
     'eventPacksMakeoverRudur2',
     EventNames.MAKEOVER_RUDUR_2,
     staying,
   ),
-  [ACTIONS.SHOW_MAKEOVER_RUDUR_1_OFFER]: explained(
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_1_OFFER]: packsWithInfo(
     WINDOWS.MAKEOVER_RUDUR_1_OFFER,
     'eventPacksMakeoverRudur1',
     EventNames.MAKEOVER_RUDUR_1,

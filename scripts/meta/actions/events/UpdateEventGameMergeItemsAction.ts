@@ -48,11 +48,11 @@ export class UpdateEventGameMergeItemsAction extends Action {
 }
 
 function cleanBoard({ items = {} }: MergeGameData, ended: ReadonlySet<string>): void {
-  for (const [uid, item] of Object.entries(items)) if (!keepItem(item, ended)) delete items[uid];
+  for (const [uid, item] of Object.entries(items)) if (!shouldKeepItem(item, ended)) delete items[uid];
 }
 
 /** Returns false for an item that must be removed, including one that the game no longer knows. */
-function keepItem(item: SavedMergeItem | null | undefined, ended: ReadonlySet<string>): boolean {
+function shouldKeepItem(item: SavedMergeItem | null | undefined, ended: ReadonlySet<string>): boolean {
   const name = item?.id ? config.merge.items[item.id] : undefined;
   const definition = name === undefined ? undefined : definitions[name];
   if (!item || !definition) return false;

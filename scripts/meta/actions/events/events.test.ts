@@ -3,7 +3,7 @@ import { config } from '#scripts/configs/config';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { EventGameManager } from '../../modules/events/EventGameManager';
-import { openEvent } from '../actions.fixture';
+import { fakeEvent } from '../actions.fixture';
 import { RejectEventExtensionAction, ResetEventOffersAction, SetEventGameParamAction } from './eventRecord';
 import { ResetGameTaskAction } from './ResetGameTaskAction';
 import { UpdateEventGameMergeItemsAction } from './UpdateEventGameMergeItemsAction';
@@ -32,7 +32,7 @@ const clean = (
   options: object,
 ) => {
   const event = (eventName: string) =>
-    openEvent({}, { eventName, isActive: running.includes(eventName) }).event;
+    fakeEvent({}, { eventName, isActive: running.includes(eventName) }).event;
   const eventGameManager = new EventGameManager({ events: ['easter', 'swimDay'].map(event) });
   return new UpdateEventGameMergeItemsAction({ userStorage, eventGameManager, ...options }).run();
 };
@@ -64,7 +64,7 @@ test('items of an event stay as they are while it runs', async () => {
 });
 
 test('actions of windows change the stored data of events', async () => {
-  const { event, params, saves } = openEvent();
+  const { event, params, saves } = fakeEvent();
   const eventGameManager = new EventGameManager({ events: [event] });
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'party' }).run();
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'nobody' }).run();

@@ -19,10 +19,10 @@ export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptio
 }
 
 /** Milliseconds in which the player sees what he gets. */
-const LOOK = 500;
+const VIEWING_TIME = 500;
 /** Milliseconds in which the player sees his last picture, now that it is whole. */
-const LAST_LOOK = 2000;
-const GOODBYE = 'valentine25_complete';
+const LAST_VIEWING_TIME = 2000;
+const FINAL_DIALOG = 'valentine25_complete';
 
 /** Pays the next stage that the player has reached in a gallery. */
 export class CheckArtGalleryEventGameRewardAction extends Action {
@@ -87,14 +87,14 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     await this.leaveGallery();
     // The room may have greeted him with an offer.
     await untilNoWindow();
-    await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: GOODBYE });
+    await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: FINAL_DIALOG });
     await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);
   }
 
   private async leaveGallery(): Promise<void> {
     const isThere = (): boolean => director.scene?.name === SceneName.ArtGallery;
     if (!this.actionManager || !isThere()) return;
-    await pause(LAST_LOOK);
+    await pause(LAST_VIEWING_TIME);
     if (isThere()) await this.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
   }
 
@@ -110,7 +110,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
       onPaid: () => eventGame.consumeReward(stage),
       ...opensDuring.checks,
     };
-    await untilTaken((waiting) => caller.run(slot, { ...options, ...waiting }));
+    await untilTaken((callbackOptions) => caller.run(slot, { ...options, ...callbackOptions }));
   }
 
   private async payStage(stage: number): Promise<void> {
@@ -121,7 +121,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
       return;
     }
     const reward = await layOutRewards(eventGame.getReward(stage));
-    await pause(LOOK);
+    await pause(VIEWING_TIME);
     try {
       await this.caller?.run(slot, {
         reward,

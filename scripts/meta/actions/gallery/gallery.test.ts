@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
-import { openEvent, watchActions } from '../actions.fixture';
+import { fakeEvent, watchActions } from '../actions.fixture';
 import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 import { CheckArtGalleryEventGameRewardAction as Check } from './CheckArtGalleryEventGameRewardAction';
 import type { PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
@@ -21,7 +21,7 @@ beforeEach(() => {
   stage = createStage();
   actions = watchActions();
   [stages, progress, isLast] = [[false, false, false], 10, false];
-  eventGame = openEvent<ArtGalleryEventGame>(
+  eventGame = fakeEvent<ArtGalleryEventGame>(
     {},
     {
       getComputedValues: () => ({ progress }),

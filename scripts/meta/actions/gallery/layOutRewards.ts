@@ -2,7 +2,7 @@ import { bundles, director, instantiate, Prefab } from '@quorvane/stage';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
 import type { GivenReward } from '../rewards/AddRewardToStorageAction';
 
-const ICON = 'prefabs/interface/resource-icon';
+const ICON_PREFAB = 'prefabs/interface/resource-icon';
 const GAP = 150;
 const SCALE = 2;
 
@@ -13,7 +13,7 @@ const SCALE = 2;
 export async function layOutRewards(rewards: readonly GivenReward[]): Promise<GivenReward[]> {
   let prefab: Prefab;
   try {
-    prefab = await (await bundles.load('resources')).load(ICON, undefined, Prefab);
+    prefab = await (await bundles.load('resources')).load(ICON_PREFAB, undefined, Prefab);
   } catch (error) {
     console.error('The icons of a reward could not be loaded:', error);
     return rewards.map((reward) => ({ ...reward }));

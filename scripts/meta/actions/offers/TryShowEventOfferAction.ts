@@ -2,8 +2,8 @@ import { Action, type ActionManager, type ActionOptions, WindowComponent } from 
 import { globals } from '@quorvane/stage';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import '#scripts/legacy/components/meta/roomNotes';
-import '#scripts/common/sceneNotes';
+import '#scripts/legacy/components/meta/roomGlobals';
+import '#scripts/common/sceneGlobals';
 import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import { untilWindow } from '#scripts/common/waits';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -57,7 +57,7 @@ export class TryShowEventOfferAction extends Action {
     const place = this.look(event);
     const isDue = place.isRelatedRoom || place.isWithoutTasks || isVisitDue(event, visits);
     const isFirst = !globals.currentEventOfferShownOnStart;
-    if (isAtHome && (isFirst || isDue) && isPossible(event) && place.isAllowed) {
+    if (isAtHome && (isFirst || isDue) && canShowOffer(event) && place.isAllowed) {
       await this.show(event, visits, showsWithoutTasks === true || place.isRelatedRoom);
     } else if (isAtHome) skip(event, visits, place.isAllowed);
   }
@@ -118,7 +118,7 @@ export class TryShowEventOfferAction extends Action {
 const isVisitDue = ({ config }: EventGame, { count, countChangedOnThisScene }: Visits): boolean =>
   Boolean(config.showOfferOnMetaByCounter) && count === 0 && !countChangedOnThisScene;
 
-function isPossible(event: EventGame): boolean {
+function canShowOffer(event: EventGame): boolean {
   const { skipShowOfferOnStart, showEventOfferAfterMinRoomTutorialStep: step } = event.config;
   const isReady = !step || (globals.currentRoom?.roomTutorialStep ?? 0) >= step;
   return (
@@ -128,10 +128,10 @@ function isPossible(event: EventGame): boolean {
 
 function skip(event: EventGame, visits: Visits, isAllowed: boolean): void {
   const { skipShowOfferOnStart, showOfferOnMetaByCounter } = event.config;
-  const { showOfferOnMetaCounterResetValue: most = Number.POSITIVE_INFINITY } = event.config;
+  const { showOfferOnMetaCounterResetValue: maxVisits = Number.POSITIVE_INFINITY } = event.config;
   if (skipShowOfferOnStart && event.getParam(SKIPPED) !== true) event.setParam(SKIPPED, true);
   if (!showOfferOnMetaByCounter || visits.countChangedOnThisScene) return;
-  const beginsAnew = !isAllowed || visits.count >= most;
+  const beginsAnew = !isAllowed || visits.count >= maxVisits;
   visits.count = beginsAnew ? 0 : visits.count + 1;
   visits.countChangedOnThisScene = true;
 }

@@ -20,8 +20,8 @@ export interface TryShowStarterOfferActionOptions extends ActionOptions {
   metaHelper: Pick<typeof metaHelper, 'getLocation'>;
 }
 
-const FIRST = 'starteroffer1';
-const BAG = 'starteroffer2';
+const FIRST_OFFER = 'starteroffer1';
+const BAG_OFFER = 'starteroffer2';
 /** Kept for the session, until the player is back on the board. */
 export const STARTER_PACK_SHOWN = 'starterPacksShownOnMainOnce';
 
@@ -47,7 +47,7 @@ export class TryShowStarterOfferAction extends Action {
     const offerId = this.choose();
     if (!offerId) return;
     const { OPEN_OFFER_1, OPEN_OFFER_2 } = TryShowStarterOfferAction;
-    await this.caller?.run(offerId === FIRST ? OPEN_OFFER_1 : OPEN_OFFER_2, opensDuring.roomUpdate);
+    await this.caller?.run(offerId === FIRST_OFFER ? OPEN_OFFER_1 : OPEN_OFFER_2, opensDuring.roomUpdate);
     userSessionStorage.setParam(`${offerId}ShownThisSession`, true);
     userSessionStorage.setParam(STARTER_PACK_SHOWN, true);
   }
@@ -61,12 +61,12 @@ export class TryShowStarterOfferAction extends Action {
       (id) =>
         !shop.isOfferBought(id) &&
         !shop.isOfferLockedByOtherOffers(id) &&
-        (isNew(id) || (id === BAG && this.isCrowded())),
+        (isNew(id) || (id === BAG_OFFER && this.isOutOfSpace())),
     );
   }
 
   /** The board and the bag are full: more room is worth being offered again. */
-  private isCrowded(): boolean {
+  private isOutOfSpace(): boolean {
     const { mergeGameManager, userStorage, config } = this.options;
     const empty = mergeGameManager.getCurrentFieldCellCount() - userStorage.getMergeItemsOnField().length;
     return !userStorage.isAvailablePlaceInInventory() && empty <= config.general.starterOffer2EmptyCellsLimit;

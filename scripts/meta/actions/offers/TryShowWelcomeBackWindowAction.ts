@@ -84,7 +84,7 @@ export class TryShowWelcomeBackWindowAction extends Action {
     const slot = TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW;
     let isTaken = false;
     await untilTaken(
-      async (waiting) => this.caller?.run(slot, { ...options, ...waiting }),
+      async (callbackOptions) => this.caller?.run(slot, { ...options, ...callbackOptions }),
       () => {
         isTaken = true;
       },

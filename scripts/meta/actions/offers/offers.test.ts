@@ -3,7 +3,7 @@ import { Component, component, globals, make } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import { config } from '#scripts/configs/config';
-import { openEvent } from '../actions.fixture';
+import { fakeEvent } from '../actions.fixture';
 import { openWindows } from '../windows/windows.fixture';
 import { TryShowEnergyWindowAction } from './TryShowEnergyWindowAction';
 import { TryShowEventOfferAction } from './TryShowEventOfferAction';
@@ -47,7 +47,7 @@ describe('the packs of an event', () => {
 
   /** The window comes, and the player closes it. */
   function visits(own: object, event = {}) {
-    const opened = openEvent(
+    const opened = fakeEvent(
       { showEventOfferWindowAction: 'offer', ...own },
       { timeLeftForEnd: 2 * HOUR, ...event },
     );

@@ -34,7 +34,7 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
 }
 
 /** Milliseconds in which the player sees the new amounts. */
-const LOOK = 500;
+const VIEWING_TIME = 500;
 
 /** Pays rewards, and lets the player see where they go. */
 export class GiveRewardAction extends Action {
@@ -121,10 +121,10 @@ export class GiveRewardAction extends Action {
       await this.flights.play(flights);
     } finally {
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
-      await pause(LOOK);
+      await pause(VIEWING_TIME);
       // Another scene has an interface of its own, in which nothing was changed.
       if (director.scene === scene) {
-        if (this.mustHide()) await change(InterfaceEvents.HIDE);
+        if (this.shouldHideInterface()) await change(InterfaceEvents.HIDE);
         highlight(false);
         globalEvents.emit(HudEvents.UNLOCK, items);
       }
@@ -132,7 +132,7 @@ export class GiveRewardAction extends Action {
     }
   }
 
-  private mustHide(): boolean {
+  private shouldHideInterface(): boolean {
     const { hideInterface = true } = this.options;
     return typeof hideInterface === 'function' ? hideInterface() : hideInterface;
   }

@@ -24,7 +24,7 @@ export interface RewardFlightsOptions {
 }
 
 /** How much larger an icon may become in flight than it is in its window. */
-const MOST_GROWTH = 1.3;
+const MAX_GROWTH = 1.3;
 
 /** How large a node's children are drawn. */
 const scaleIn = (node: Node): number => node.toWorld({ x: 1, y: 0 }).x - node.toWorld({ x: 0, y: 0 }).x;
@@ -53,7 +53,7 @@ export class RewardFlights {
     const moving = duplicateAnimatedNodes ? cloneNode(animatedNode) : animatedNode;
     moving.setParent(canvas);
     moving.position = canvas.toLocal(place);
-    moving.scale = scale * Math.min(scaleFactor || 1, MOST_GROWTH * shown);
+    moving.scale = scale * Math.min(scaleFactor || 1, MAX_GROWTH * shown);
     reward.animatedNode = moving;
   }
 

@@ -6,7 +6,7 @@ import { ShowGameBirthdayWindowAction } from '../windows/events/ShowGameBirthday
 import { ShowRewardsListWindowAction } from '../windows/events/ShowRewardsListWindowAction';
 
 /** The window closes only when the player takes what is in it. */
-const closedByTaking = { handleEventClose: false };
+const ignoreClose = { handleEventClose: false };
 
 /** Messages that bring something. Joins the game's table of actions. */
 export const RewardMessageActionsConfig = {
@@ -14,7 +14,7 @@ export const RewardMessageActionsConfig = {
     ShowGameBirthdayWindowAction,
     windowAction({
       window: WINDOWS.GAME_BIRTHDAY,
-      ...closedByTaking,
+      ...ignoreClose,
       caller: caller([[ShowGameBirthdayWindowAction.CALLER_RECEIVE, ACTIONS.GIVE_REWARD]]),
     }),
   ),

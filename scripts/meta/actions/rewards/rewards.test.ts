@@ -19,7 +19,7 @@ import {
   getInterfaceItemName,
   getInterfaceItemNodeByName,
 } from '#scripts/legacy/components/services/interfaceItems';
-import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import { AddRewardToStorageAction, type GivenReward } from './AddRewardToStorageAction';
 import { CompleteLongOrderAction } from './CompleteLongOrderAction';
 import { GiveRewardAction, type GiveRewardActionOptions } from './GiveRewardAction';
@@ -47,7 +47,7 @@ const EVENTS = [
 let player: Awaited<ReturnType<typeof openRecord>>;
 let stage: TestStage;
 let actions: ReturnType<typeof watchActions>;
-let told: ReturnType<typeof hearEvents>;
+let told: ReturnType<typeof recordEvents>;
 /** By interface item. */
 let targets: Record<string, Node>;
 
@@ -75,7 +75,7 @@ beforeEach(async () => {
       userStorage: player.record,
       mergeGameKeyResolver,
     } as never).run();
-  told = hearEvents(...EVENTS);
+  told = recordEvents(...EVENTS);
 });
 afterEach(() => {
   told.stop();
@@ -296,7 +296,7 @@ describe('a long order', () => {
     }).run();
 
   test('is paid once, and the player always comes back', async () => {
-    const { event, params } = openEvent();
+    const { event, params } = fakeEvent();
     await complete(event);
     await complete(event);
     expect([actions.ran, params['isRewardsReceived']]).toEqual([
@@ -308,7 +308,7 @@ describe('a long order', () => {
   test('is never stored as paid without what it pays', async () => {
     const { record, saved } = player;
     const setParam = (name: string, value: unknown): void => record.setParam(name, value, false);
-    const { event } = openEvent({}, { setParam, getParam: (name: string) => record.getParam(name) });
+    const { event } = fakeEvent({}, { setParam, getParam: (name: string) => record.getParam(name) });
     actions.plays['giveReward'] = async (options: object) => {
       // An action begins some steps later, and its flight is long.
       for (let step = 0; step < 10; step++) await Promise.resolve();
@@ -322,9 +322,9 @@ describe('a long order', () => {
   });
 
   test('that can’t be paid stays due and unblocks touches', async () => {
-    const { heard, stop } = hearEvents('blockUserInput');
+    const { heard, stop } = recordEvents('blockUserInput');
     actions.plays['giveReward'] = () => Promise.reject(new Error('full'));
-    const { event, params } = openEvent();
+    const { event, params } = fakeEvent();
     await expect(complete(event)).rejects.toThrow('full');
     stop();
     expect([params['isRewardsReceived'], heard]).toEqual([

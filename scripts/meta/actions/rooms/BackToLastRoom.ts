@@ -2,7 +2,7 @@ import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globals } from '@quorvane/stage';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
-import '#scripts/legacy/components/meta/roomNotes';
+import '#scripts/legacy/components/meta/roomGlobals';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { service } from '../../../common/services';

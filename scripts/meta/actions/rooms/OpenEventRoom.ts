@@ -17,8 +17,8 @@ export interface OpenEventRoomOptions extends ActionOptions {
   writeToStorage?: boolean;
 }
 
-const CURRENT = 'currentRoomConfigId';
-const LAST = 'lastRoomConfigId';
+const CURRENT_ROOM = 'currentRoomConfigId';
+const LAST_ROOM = 'lastRoomConfigId';
 
 /** Brings the player into a room, of an event or any other. */
 export class OpenEventRoom extends Action {
@@ -42,15 +42,15 @@ export class OpenEventRoom extends Action {
     const { awaitCaller = true, writeToStorage = false } = this.options;
     if (!isFurnished(eventRoomId))
       throw new Error(`Cannot show room ${eventRoomId}: it has no furniture yet`);
-    if (writeToStorage) this.openForGood();
-    const current = userStorage.getParam(CURRENT);
+    if (writeToStorage) this.unlockRoom();
+    const current = userStorage.getParam(CURRENT_ROOM);
     if (current === eventRoomId && director.scene?.name === SceneName.Main) return;
     if (OpenEventRoom.trip?.roomId === eventRoomId) {
       if (awaitCaller) await OpenEventRoom.trip.change;
       return;
     }
-    if (current !== userStorage.getParam(LAST)) userStorage.setParam(LAST, current);
-    userStorage.setParam(CURRENT, eventRoomId);
+    if (current !== userStorage.getParam(LAST_ROOM)) userStorage.setParam(LAST_ROOM, current);
+    userStorage.setParam(CURRENT_ROOM, eventRoomId);
     for (const event of eventGameManager.getEventsRelatedToRoom(eventRoomId)) {
       event.isRelatedRoomOpened = true;
       event.syncData();
@@ -73,7 +73,7 @@ export class OpenEventRoom extends Action {
     }
   }
 
-  private openForGood(): void {
+  private unlockRoom(): void {
     const { userStorage, eventRoomId } = this.options;
     const room = service('metaHelper')
       .getActualRoomsInfo()

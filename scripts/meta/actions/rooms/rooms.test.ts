@@ -5,7 +5,7 @@ import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { openRoom, type TestRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import { BackToLastRoom, type BackToLastRoomOptions } from './BackToLastRoom';
 import { CharacterShowMetaAction } from './CharacterShowMetaAction';
 import { CopyingItemsIntoRoom } from './CopyingItemsIntoRoom';
@@ -36,7 +36,7 @@ afterEach(() => game.close());
 const where = () => [userStorage.getParam('currentRoomConfigId'), userStorage.getParam('lastRoomConfigId')];
 
 describe('going to a room', () => {
-  const related = openEvent();
+  const related = fakeEvent();
   const eventGameManager = { getEventsRelatedToRoom: (id: number) => (id === party ? [related.event] : []) };
   const open = (eventRoomId: number, options: Partial<OpenEventRoomOptions> = {}) => {
     const caller = actions.callerOf([OpenEventRoom.CALLER_LOAD_SCENE, 'load']);
@@ -139,7 +139,7 @@ test('furniture is copied, without characters, stored things and what is not wan
 test('characters can be shown and hidden, and without any the action ends at once', async () => {
   await new ToggleRoomCharactersAction({ show: true }).run();
   await new CharacterShowMetaAction({ characterId: 5, state: true }).run();
-  const { heard, stop } = hearEvents('roomCharacters:hide', 'roomCharacters:show');
+  const { heard, stop } = recordEvents('roomCharacters:hide', 'roomCharacters:show');
   await new ToggleRoomCharactersAction({ show: false }).run();
   await new ToggleRoomCharactersAction({ show: true, await: false }).run();
   await new CharacterShowMetaAction({ characterId: 5 }).run();

@@ -52,7 +52,7 @@ export interface TrackSessionScenesOpenedOptions extends ActionOptions {
 }
 
 const COUNTERS = 'trackSessionScenesCounters';
-const LAST = 'lastTrackedScene';
+const LAST_SCENE = 'lastTrackedScene';
 
 /** Counts how often the player comes into each scene. Scenes run it again and again. */
 export class TrackSessionScenesOpened extends Action {
@@ -67,9 +67,9 @@ export class TrackSessionScenesOpened extends Action {
     const { userSessionStorage, metaHelper } = this.options;
     const scene = metaHelper.getLocation();
     const counters = userSessionStorage.getParam<Record<string, number>>(COUNTERS) ?? {};
-    if (userSessionStorage.getParam(LAST) !== scene) {
+    if (userSessionStorage.getParam(LAST_SCENE) !== scene) {
       counters[scene] = (counters[scene] ?? 0) + 1;
-      userSessionStorage.setParam(LAST, scene);
+      userSessionStorage.setParam(LAST_SCENE, scene);
     }
     userSessionStorage.setParam(COUNTERS, counters);
   }

@@ -5,7 +5,7 @@ import { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import { config } from '#scripts/configs/config';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
 import type { EventGame } from '../../modules/events/EventGame';
-import { hearEvents, watchActions } from '../actions.fixture';
+import { recordEvents, watchActions } from '../actions.fixture';
 import { EmitEventMetaAction, type EmitEventMetaActionOptions } from '../interface/EmitEventMetaAction';
 import { MoveNodeToTopLayout, ToggleVisibleAction } from '../interface/screen';
 import { ChangeGameSceneAction, LoadSceneAction, TrackSessionScenesOpened } from './sceneChanges';
@@ -49,7 +49,7 @@ test('every scene has its music, and an event brings its own to the board by tur
   const roomWithMusic = Object.values(config.meta.roomsConfig).find(({ sounds }) => sounds?.['roomMusic']);
   const events: { config: { mergeSceneMusic: string[] } }[] = [];
   const eventGameManager = { getActiveEvents: () => events as unknown as EventGame[] };
-  const { heard, stop } = hearEvents('playMusic', 'BGM:set');
+  const { heard, stop } = recordEvents('playMusic', 'BGM:set');
   const enter = async (scene: string) => {
     heard.length = 0;
     director.scene!.name = scene;

@@ -6,11 +6,11 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
-import '#scripts/legacy/components/meta/roomNotes';
+import '#scripts/legacy/components/meta/roomGlobals';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ActionEvents } from '../../../common/ActionEvents';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
-import '../actionNotes';
+import '../actionGlobals';
 
 export interface PlaySoundActionOptions extends ActionOptions {
   soundName: EffectName;

@@ -6,7 +6,7 @@ export interface LinkOpener {
 }
 
 /** Platforms where only a link that the player touches may open another page. */
-const BY_LINK: readonly string[] = [APP_BUILD_PLATFORM.iOS, APP_BUILD_PLATFORM.Vkontakte];
+const LINK_ONLY_PLATFORMS: readonly string[] = [APP_BUILD_PLATFORM.iOS, APP_BUILD_PLATFORM.Vkontakte];
 
 /** Opens links outside the game. */
 export class OpenLinkActionHandler implements LinkOpener {
@@ -17,7 +17,7 @@ export class OpenLinkActionHandler implements LinkOpener {
   }
 
   openUrl(url: string): void {
-    if (!BY_LINK.includes(this.config.currentPlatform)) {
+    if (!LINK_ONLY_PLATFORMS.includes(this.config.currentPlatform)) {
       system.openUrl(url);
       return;
     }

@@ -12,7 +12,7 @@ import {
 } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { hearEvents, watchActions } from '../actions.fixture';
+import { recordEvents, watchActions } from '../actions.fixture';
 import { SetLanguageAction, SetStudioNameAction } from '../application/choices';
 import { ExitGameAction, FullscreenAction } from '../application/game';
 import { OpenLinkAction } from './OpenLinkAction';
@@ -179,7 +179,7 @@ test('the language is the chosen one, that of the device or the usual one', asyn
 });
 
 test('the studio gets its name, a refused full screen is only a warning, and the game can exit', async () => {
-  const { heard, stop } = hearEvents('studioName:update');
+  const { heard, stop } = recordEvents('studioName:update');
   const params: unknown[] = [];
   const userStorage = { setParam: (...param: unknown[]) => void params.push(param) };
   await new SetStudioNameAction({ userStorage, studioName: 'Porch' }).run();

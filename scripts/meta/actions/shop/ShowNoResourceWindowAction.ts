@@ -12,7 +12,7 @@ interface Options extends ActionOptions {
 }
 
 /** The price can still be tapped until the window is there; only the first tap counts. */
-const tellOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
+const showOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
 
 /** Shows the window that helps with a resource the player is short of. The slots are the resources. */
 export class ShowNoResourceWindowAction extends Action {
@@ -21,13 +21,13 @@ export class ShowNoResourceWindowAction extends Action {
   }
 
   override async run(): Promise<void> {
-    await tellOnce(() => this.show());
+    await showOnce(() => this.show());
   }
 
   private async show(): Promise<void> {
     const { resource, price, ignoreBlockingGameFlags } = this.options;
     // If omitted, the window keeps its own flags.
-    const inSpite = ignoreBlockingGameFlags && { ignoreBlockingGameFlags };
-    if (this.caller?.has(resource)) await this.caller.run(resource, { resource, price, ...inSpite });
+    const flagOptions = ignoreBlockingGameFlags && { ignoreBlockingGameFlags };
+    if (this.caller?.has(resource)) await this.caller.run(resource, { resource, price, ...flagOptions });
   }
 }

@@ -13,7 +13,7 @@ import { behavior, sale } from './saleWindow';
 import { eventOffers } from './shopGroups';
 import { shopLooks } from './shopLooks';
 
-const untilTheEnd = (key: string) => ({ window: { key, options: shopLooks.event } });
+const eventShopWindow = (key: string) => ({ window: { key, options: shopLooks.event } });
 
 /** The packs of an event in a window of their own, which closes with the first purchase. */
 export const packs = (
@@ -22,7 +22,7 @@ export const packs = (
   event: string,
   options: OptionsOf<typeof ShowShopWindowAction> = {},
 ): InstanceBuilderDI =>
-  sale(window, { [groupId]: eventOffers(event) }, { ...untilTheEnd(window), ...options });
+  sale(window, { [groupId]: eventOffers(event) }, { ...eventShopWindow(window), ...options });
 
 /** The pack whose turn it is. */
 export const nextPack = (key: string, eventName: string): InstanceBuilderDI =>
@@ -35,7 +35,7 @@ export const nextPack = (key: string, eventName: string): InstanceBuilderDI =>
 export const staying = { defaultPurchaseBehaviorResolver: behavior({}) };
 
 /** Builds a window whose cards have a button that shows what is in the last item of each pack. */
-export const explained = (
+export const packsWithInfo = (
   window: string,
   groupId: string,
   event: string,
@@ -45,7 +45,7 @@ export const explained = (
   return sale(
     window,
     { [groupId]: eventOffers(event, { offerCardBuilder }) },
-    { ...untilTheEnd(window), ...options },
+    { ...eventShopWindow(window), ...options },
   );
 };
 

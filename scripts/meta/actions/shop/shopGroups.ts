@@ -62,7 +62,7 @@ const availableNow = DI.instance(LegacyShopOfferAvailabilityCondition, {
 const withAdService = DI.instance(LegacyShopOfferAvailabilityCondition, {
   adOfferUnavailableIfNoAdService: true,
 });
-const isLearning = DI.cfg('BuyEnergyTutorialActiveCondition');
+const isTutorialActive = DI.cfg('BuyEnergyTutorialActiveCondition');
 
 export const shopGroups = {
   /** With more of them while an event says so. */
@@ -73,8 +73,8 @@ export const shopGroups = {
     offersOrderResolver: inOrder('energyOffer1', 'energyOffer3', 'energyOffer2'),
     offerAvailabilityCondition: availableNow,
     hiddenConditions: {
-      energyOffer1: isLearning,
-      energyOffer3: DI.instance(NotMetaCondition, { condition: isLearning }),
+      energyOffer1: isTutorialActive,
+      energyOffer3: DI.instance(NotMetaCondition, { condition: isTutorialActive }),
     },
   }),
   energyInShop: offersOf('energyPacks', {

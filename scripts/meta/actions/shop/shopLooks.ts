@@ -5,7 +5,7 @@ import { shop } from '#scripts/configs/general/shop';
 const prefab = (path: string) => ({ prefab: `resources/prefabs/windows/layouts/shop/${path}` });
 
 /** Cards for merge items have a button that shows the item's line. */
-const explained = { layout: { defaultCard: { infoButton: prefab('info-button') } } };
+const withInfoButton = { layout: { defaultCard: { infoButton: prefab('info-button') } } };
 
 const header = (label: string, name = 'offer-group-header') => ({ header: { ...prefab(name), label } });
 
@@ -30,11 +30,11 @@ const crystals = {
 
 const groups: Readonly<Record<string, LayoutOptions>> = {
   hardCurrencyPacks: crystals,
-  dailyDeals: { ...header('dailyDealsTitle'), ...explained },
-  newYearDailyDeals: { ...header('dailyDealsTitle'), ...explained },
-  flashSale: { ...header('flashSaleTitle', 'refreshable-header'), ...explained },
-  newYearFlashSale: { ...header('flashSaleTitle', 'refreshable-header'), ...explained },
-  boosters: { ...header('boostersTitle'), ...explained },
+  dailyDeals: { ...header('dailyDealsTitle'), ...withInfoButton },
+  newYearDailyDeals: { ...header('dailyDealsTitle'), ...withInfoButton },
+  flashSale: { ...header('flashSaleTitle', 'refreshable-header'), ...withInfoButton },
+  newYearFlashSale: { ...header('flashSaleTitle', 'refreshable-header'), ...withInfoButton },
+  boosters: { ...header('boostersTitle'), ...withInfoButton },
   energyPacks: header('energyPacksTitle'),
   eventEnergyPacks: header('energyPacksTitle'),
   eventPacksArtGalleryPoints: header('galleryPointsTitle'),

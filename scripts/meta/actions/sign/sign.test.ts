@@ -2,7 +2,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { CrazyGamesAuthProvider } from '@quorvane/hostlink';
 import { storage } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { openKit } from '../../components/helpers/kit.fixture';
+import { createTestScene } from '../../components/helpers/kit.fixture';
 import { VisibleComponent } from '../../components/interface/VisibleComponent';
 import { watchActions } from '../actions.fixture';
 import { CheckConfirmationAction } from '../confirmation/CheckConfirmationAction';
@@ -129,11 +129,11 @@ describe('the agreement of the player', () => {
     unsubscribeOnDecline = (handler: () => void, owner: object) =>
       this.answers.remove('close', handler, owner);
   }
-  let kit: ReturnType<typeof openKit>;
+  let kit: ReturnType<typeof createTestScene>;
   let panel: Panel;
   beforeEach(() => {
     storage.clear();
-    kit = openKit({ userStorage: { inited: false } });
+    kit = createTestScene({ userStorage: { inited: false } });
     panel = kit.add(new Panel());
   });
   afterEach(() => kit.close());

@@ -49,4 +49,4 @@ export interface BattlePassConfig extends BaseEventGameConfig {
 export type BattlePassEvent = BattlePassEventGame<BattlePassConfig>;
 
 /** Merges and productions are always counted, but created items only while a task asks for them. */
-export const CREATE = 'createCount';
+export const CREATE_COUNT = 'createCount';

@@ -53,8 +53,10 @@ export class CreateDailyTasksAction extends Action {
     const useless = new Set<number>();
     if (!active) useless.add(cup);
     if (userStorage.getNeededMoneyToCompleteTasks() === 0) useless.add(money);
-    const free = candidates.filter((reward) => !this.usedRewards.has(reward) && !useless.has(reward.type));
-    const reward = pickAny(rewardManager.get({ type: Rewards.Raw, reward: free }));
+    const available = candidates.filter(
+      (reward) => !this.usedRewards.has(reward) && !useless.has(reward.type),
+    );
+    const reward = pickAny(rewardManager.get({ type: Rewards.Raw, reward: available }));
     if (reward) this.usedRewards.add(reward);
     return reward;
   }

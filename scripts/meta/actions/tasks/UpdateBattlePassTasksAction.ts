@@ -1,8 +1,13 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { BattlePassDraw } from './BattlePassDraw';
-import { type BattlePassEvent, type BattlePassTask, type BattlePassTasks, CREATE } from './BattlePassTask';
+import {
+  type BattlePassEvent,
+  type BattlePassTask,
+  type BattlePassTasks,
+  CREATE_COUNT,
+} from './BattlePassTask';
+import { BattlePassTaskPicker } from './BattlePassTaskPicker';
 import { endCounting } from './createCounters';
 
 export interface UpdateBattlePassTasksActionOptions extends ActionOptions {
@@ -37,8 +42,8 @@ export class UpdateBattlePassTasksAction extends Action {
     const { tasksConfig, tasksTypes } = eventGame.config;
     if (!tasksConfig || !tasksTypes) return;
     const tasks = eventGame.getParam<BattlePassTasks>('tasks');
-    const live = new Set([...(tasks?.permanent ?? []), ...(tasks?.daily ?? [])].filter(Boolean));
-    const draw = new BattlePassDraw({ types: tasksTypes, live, userStorage, metaHelper });
+    const activeTasks = new Set([...(tasks?.permanent ?? []), ...(tasks?.daily ?? [])].filter(Boolean));
+    const draw = new BattlePassTaskPicker({ types: tasksTypes, live: activeTasks, userStorage, metaHelper });
     const { permanent, daily } = tasksConfig;
     if (!tasks) {
       eventGame.setParam('tasks', {
@@ -57,20 +62,20 @@ export class UpdateBattlePassTasksAction extends Action {
     ): void => {
       for (const [index, old] of list.entries()) {
         if (old && !isOver(old)) continue;
-        live.delete(old);
+        activeTasks.delete(old);
         const isPremium = old ? old.isPremiumTask : list === tasks.daily && index === slots.length - 1;
         const next = draw.draw(slots[index]?.types, isPremium);
         // Readers expect a task in each place: the old one stays until another fits the player.
         if (next) list[index] = next;
-        else if (old) live.add(old);
+        else if (old) activeTasks.add(old);
       }
     };
     replace(tasks.permanent, permanent, ({ isComplete }) => isComplete);
     const yesterday = tasks.daily.filter((task) => task && task.startDate < today);
     replace(tasks.daily, daily, ({ startDate }) => startDate < today);
     this.forget(
-      yesterday.filter((task) => !live.has(task)),
-      live,
+      yesterday.filter((task) => !activeTasks.has(task)),
+      activeTasks,
     );
   }
 
@@ -84,7 +89,7 @@ export class UpdateBattlePassTasksAction extends Action {
     });
     const itemsOf = (tasks: Iterable<BattlePassTask>) =>
       [...tasks]
-        .filter(({ trackingName }) => trackingName === CREATE)
+        .filter(({ trackingName }) => trackingName === CREATE_COUNT)
         .flatMap((task) => task.trackingData ?? []);
     const needed = new Set(itemsOf([...live, ...others]));
     endCounting(
@@ -94,11 +99,11 @@ export class UpdateBattlePassTasksAction extends Action {
   }
 }
 
-const drawPermanent = (draw: BattlePassDraw, slots: Slots): BattlePassTask[] =>
+const drawPermanent = (draw: BattlePassTaskPicker, slots: Slots): BattlePassTask[] =>
   slots.map(({ types }) => draw.draw(types)).filter((task) => task !== null);
 
 /** On the first day, the first task is to log in. The last task is for owners of the pass. */
-const drawDaily = (draw: BattlePassDraw, slots: Slots): BattlePassTask[] => [
+const drawDaily = (draw: BattlePassTaskPicker, slots: Slots): BattlePassTask[] => [
   createLoginTask(),
   ...slots
     .slice(1)

@@ -2,7 +2,7 @@ import { Inject } from '@quorvane/corebits';
 import { errorHook } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
-import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import type { BattlePassEvent, BattlePassTask, BattlePassTasks } from './BattlePassTask';
 import { CheckBattlePassTasksAction } from './CheckBattlePassTasksAction';
 import type { ProgressCounters } from './ProgressCounters';
@@ -12,7 +12,7 @@ const points = (amount: number) => [{ type: 39, amount }];
 const TODAY = 1000;
 
 let player: Awaited<ReturnType<typeof openRecord>>;
-let opened: ReturnType<typeof openEvent<BattlePassEvent>>;
+let opened: ReturnType<typeof fakeEvent<BattlePassEvent>>;
 let today: number;
 let room: number;
 let hasPass: boolean;
@@ -45,7 +45,7 @@ beforeEach(async () => {
     daily: slots(['merge'], ['create'], ['create'], ['emit', 'orders']),
   };
   const config = { tasksConfig, tasksTypes, getDailyTasksStartDate: () => new Date(today) };
-  opened = openEvent(config, { hasBattlePass: () => hasPass });
+  opened = fakeEvent(config, { hasBattlePass: () => hasPass });
   vi.spyOn(Date, 'now').mockImplementation(() => today + 1);
   vi.spyOn(Math, 'random').mockReturnValue(0);
 });
@@ -153,7 +153,7 @@ test('done tasks are paid together, and then replaced', async () => {
     permanent: [task({ count: 6 }), task({})],
     daily: [task({ isComplete: true }), task({ reward: points(3) }), task({ isPremiumTask: true }), task({})],
   };
-  const { heard, stop } = hearEvents('blockUserInput', 'mergeManager:updateState');
+  const { heard, stop } = recordEvents('blockUserInput', 'mergeManager:updateState');
   const check = async () => {
     const { actionManager } = actions;
     await new CheckBattlePassTasksAction({

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { EventGameManager } from '../../modules/events/EventGameManager';
-import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import { CheckDailyTasksAction } from './CheckDailyTasksAction';
 import { CompleteDailyTasksAction, type CompleteDailyTasksActionOptions } from './CompleteDailyTasksAction';
 import { CreateDailyTasksAction } from './CreateDailyTasksAction';
@@ -33,7 +33,7 @@ afterEach(() => void vi.restoreAllMocks());
 
 describe('drawing the tasks of the day', () => {
   const draw = async (config: object, params: object = {}) => {
-    const opened = openEvent<DailyTasksEvent>(config);
+    const opened = fakeEvent<DailyTasksEvent>(config);
     Object.assign(opened.params, params);
     const rewardManager = { get: (request: object) => (request as { reward: RewardRecord[] }).reward };
     await new CreateDailyTasksAction({ eventGame: opened.event, userStorage, rewardManager }).run();
@@ -86,7 +86,7 @@ describe('drawing the tasks of the day', () => {
 describe('checking the tasks of the day', () => {
   const check = async (task: Partial<DailyTask>, params: object = {}): Promise<boolean> => {
     const tasks = [{ startCount: 0, isComplete: false, ...task }];
-    const opened = openEvent<DailyTasksEvent>();
+    const opened = fakeEvent<DailyTasksEvent>();
     Object.assign(opened.params, { tasks, ...params });
     await new CheckDailyTasksAction({ eventGame: opened.event, userStorage }).run();
     return tasks[0]!.isComplete;
@@ -112,7 +112,7 @@ describe('checking the tasks of the day', () => {
 
   test('hides the panel of a sold item, and does nothing on a day that is paid', async () => {
     counters = { earnCount: { 1: 1700 } };
-    const { heard, stop } = hearEvents('entityInfo:hideEntityInfo');
+    const { heard, stop } = recordEvents('entityInfo:hideEntityInfo');
     expect(await check(earn, { isRewardsReceived: true })).toBe(false);
     await check(earn);
     stop();
@@ -123,8 +123,8 @@ describe('checking the tasks of the day', () => {
 describe('claiming the tasks of the day', () => {
   let stage: TestStage;
   let actions: ReturnType<typeof watchActions>;
-  let opened: ReturnType<typeof openEvent<DailyTasksEvent>>;
-  let told: ReturnType<typeof hearEvents>;
+  let opened: ReturnType<typeof fakeEvent<DailyTasksEvent>>;
+  let told: ReturnType<typeof recordEvents>;
   let isWidgetShown: boolean;
   /** Resources whose icons can't be loaded. */
   let lost: number[];
@@ -133,11 +133,11 @@ describe('claiming the tasks of the day', () => {
     await openRecord();
     stage = createStage();
     actions = watchActions();
-    opened = openEvent(
+    opened = fakeEvent(
       { defaultCompletionReward: [pay(CRYSTAL, 50), pay(MONEY, 9)] },
       { eventName: 'dailyTasks' },
     );
-    told = hearEvents('interface:dailyTasks:hide', 'mergeManager:updateState');
+    told = recordEvents('interface:dailyTasks:hide', 'mergeManager:updateState');
     [isWidgetShown, lost] = [true, []];
   });
   afterEach(() => {

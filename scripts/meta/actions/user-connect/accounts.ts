@@ -9,7 +9,7 @@ import { AuthConfig } from '#scripts/user/AuthConfig';
 import type { UserManager } from '#scripts/user/UserManager';
 import type { UserConnectSignInStrategy } from './UserConnectSignInStrategy';
 
-export interface Accounts {
+export interface AccountServices {
   userStorage: Pick<UserStorage, 'data' | 'saved'>;
   /** Knows what the backend has made of the accounts. */
   appUserManager: Pick<UserManager, 'getCurrentUser' | 'accountsSettled'>;
@@ -20,7 +20,7 @@ const isSameAccount = (a: AuthEntry, b: AuthEntry): boolean =>
   a.type === b.type && String(a.id) === String(b.id);
 
 /** Asks the backend to bind or unbind an account, and takes over the result. */
-async function saveAccount(accounts: Accounts, entry: AuthEntry, status: number): Promise<void> {
+async function saveAccount(accounts: AccountServices, entry: AuthEntry, status: number): Promise<void> {
   const { userStorage, appUserManager } = accounts;
   entry.status = status;
   // It doesn't matter whether the device has room for it: the request is on its way to the backend.
@@ -30,7 +30,7 @@ async function saveAccount(accounts: Accounts, entry: AuthEntry, status: number)
   if (settled) userStorage.data.auth = settled;
 }
 
-export interface UserConnectAccountActionOptions extends ActionOptions, Accounts {
+export interface UserConnectAccountActionOptions extends ActionOptions, AccountServices {
   authService: Pick<AuthService, 'signIn'>;
   authType: string;
   /** Needed when it differs from `authType`. */
@@ -69,7 +69,7 @@ export class UserConnectAccountAction extends Action {
   }
 }
 
-export interface UserLinkAccountActionOptions extends ActionOptions, Accounts {
+export interface UserLinkAccountActionOptions extends ActionOptions, AccountServices {
   /** The account that the player has chosen. */
   userAuthData: AuthEntry;
 }
@@ -78,7 +78,7 @@ export interface UserLinkAccountActionOptions extends ActionOptions, Accounts {
  * Requests to unbind a bound account or to bind an unbound one. A request that was already made stays as it
  * is.
  */
-const WISHES: Partial<Record<number, number>> = {
+const REQUEST_STATUSES: Partial<Record<number, number>> = {
   [AuthConfig.BINDED_STATUS]: AuthConfig.WAIT_UNBIND_STATUS,
   [AuthConfig.UNBINDED_STATUS]: AuthConfig.WAIT_BIND_STATUS,
 };
@@ -95,6 +95,6 @@ export class UserLinkAccountAction extends Action {
   override async run(): Promise<void> {
     const { userStorage, userAuthData } = this.options;
     const account = userStorage.data.auth?.find((entry) => isSameAccount(entry, userAuthData));
-    if (account) await saveAccount(this.options, account, WISHES[account.status] ?? account.status);
+    if (account) await saveAccount(this.options, account, REQUEST_STATUSES[account.status] ?? account.status);
   }
 }

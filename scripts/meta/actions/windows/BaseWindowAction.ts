@@ -31,7 +31,7 @@ const BLOCKING_FLAGS: readonly GameFlag[] = [
 ];
 
 /** The game flags that were set when the window came up. */
-const busyAt = new WeakMap<WindowComponent, readonly GameFlag[]>();
+const flagsAtOpening = new WeakMap<WindowComponent, readonly GameFlag[]>();
 
 /**
  * Opens a window unless the game is busy; then the action ends at once, and none of the callbacks is called.
@@ -59,13 +59,13 @@ export class BaseWindowAction extends LazyLoadWindowAction {
 
   protected _getBlockingFlag(): GameFlag | undefined {
     const current = this._windowManager.getCurrentWindow();
-    const known = current ? busyAt.get(current) : undefined;
-    return this.blockingFlags.find((flag) => globals[flag] && !known?.includes(flag));
+    const openingFlags = current ? flagsAtOpening.get(current) : undefined;
+    return this.blockingFlags.find((flag) => globals[flag] && !openingFlags?.includes(flag));
   }
 
   protected override _prepareWindow(window: WindowComponent): void {
     super._prepareWindow(window);
-    busyAt.set(
+    flagsAtOpening.set(
       window,
       BLOCKING_FLAGS.filter((flag) => globals[flag]),
     );

@@ -20,10 +20,10 @@ export class ExecuteDialog extends Action {
 
   override async run(): Promise<void> {
     const { dialogName } = this;
-    const quietly = { force: true, silent: true };
-    await askScene(InterfaceEvents.HIDE, (onEnd) => [{ ...quietly, onEnd }]);
+    const silentOptions = { force: true, silent: true };
+    await askScene(InterfaceEvents.HIDE, (onEnd) => [{ ...silentOptions, onEnd }]);
     await askScene(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
-    await askScene(InterfaceEvents.SHOW, (onEnd) => [{ ...quietly, showPreviousItems: true, onEnd }]);
+    await askScene(InterfaceEvents.SHOW, (onEnd) => [{ ...silentOptions, showPreviousItems: true, onEnd }]);
     blockInput(false);
   }
 }

@@ -62,16 +62,16 @@ export class MergeItemLineFacts {
       (changed && mergeHelper.getMergeItemConfig(changed)) || mergeHelper.getMergeItemConfig(this.itemName);
     return Object.keys(definition?.generator?.entities ?? {})
       .filter((name) => mergeHelper.getMergeItemLineName(name) !== this.lineName)
-      .map((name) => this.relate(name));
+      .map((name) => this.toRelatedItem(name));
   }
 
   /** Returns one generator for each line that drops this one. Chests are listed as closed. */
   listGenerators(): RelatedItem[] {
     const closed = this.options.mergeHelper.removeOpenedChestsFromItemsList({ ...this.generatorsByLine });
-    return Object.values(closed).map(([first]) => this.relate(first));
+    return Object.values(closed).map(([first]) => this.toRelatedItem(first));
   }
 
-  private relate(itemId: string): RelatedItem {
+  private toRelatedItem(itemId: string): RelatedItem {
     return { itemId, image: this.options.metaHelper.getMergeItemView(itemId) };
   }
 }

@@ -119,9 +119,9 @@ export class SettingsState {
       signOut: () => this.services.sdks.social.getIsAvalibleSignOut(),
       notifications: () => this.services.localNotificationService.isAvailable(),
     };
-    const holds = Boolean(await conditions[name]());
-    if (name === 'signOut') return holds ? elements : {};
-    return Object.fromEntries(Object.keys(elements).map((key) => [key, holds]));
+    const isMet = Boolean(await conditions[name]());
+    if (name === 'signOut') return isMet ? elements : {};
+    return Object.fromEntries(Object.keys(elements).map((key) => [key, isMet]));
   }
 
   private async readScreen() {

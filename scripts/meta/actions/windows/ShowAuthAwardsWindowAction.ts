@@ -9,7 +9,7 @@ export interface ShowAuthAwardsWindowActionOptions extends ShowAwardsWindowActio
 }
 
 /** Seconds from one reward to the next. */
-const BETWEEN_REWARDS = 0.15;
+const REWARD_INTERVAL = 0.15;
 
 /** The gift for signing in. Its parts come one after the other. */
 export class ShowAuthAwardsWindowAction extends ShowAwardsWindowAction {
@@ -30,7 +30,7 @@ export class ShowAuthAwardsWindowAction extends ShowAwardsWindowAction {
         this.animationManager.run(key, options).catch(reportError);
       };
       for (const [index, target] of rewards.entries())
-        play(Animations.Show, { target, time: 0.4, amplitude: 0.25, startDelay: index * BETWEEN_REWARDS });
+        play(Animations.Show, { target, time: 0.4, amplitude: 0.25, startDelay: index * REWARD_INTERVAL });
       if (header) play(Animations.ShowWithBounce, { target: header, amplitude: 0.6 });
       if (footer) play(Animations.Show, { target: footer, time: 1, amplitude: 0, startDelay: 1 });
     });

@@ -17,7 +17,7 @@ export interface ShowBreakBubbleConfirmationWindowActionOptions extends BaseWind
 }
 
 /** Percent by which the timer is reduced: all of it. */
-const WHOLE = 100;
+const FULL_REDUCTION = 100;
 
 /** Asks before a bubble bursts. */
 export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
@@ -47,7 +47,10 @@ export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
     const timer = entity.getEnabledComponent(TimerComponent.KEY);
     if (!timer || cell.getEntity(entity.layer) !== entity) return;
     const resource = Number(config.general.resources['freeUnlock']);
-    entity.addComponent(ReduceTimerComponent.KEY, new ReduceTimerComponent({ resource, reduceBy: [WHOLE] }));
+    entity.addComponent(
+      ReduceTimerComponent.KEY,
+      new ReduceTimerComponent({ resource, reduceBy: [FULL_REDUCTION] }),
+    );
     const reduceTimer = entity.getEnabledComponent(ReduceTimerComponent.KEY);
     if (!reduceTimer) return;
     const options = {

@@ -28,7 +28,7 @@ export interface ShowMergeItemLineWindowActionOptions extends BaseWindowActionOp
 }
 
 /** How icons fly from here. */
-const FLIGHT = { scaleFactor: 1.3, speedFactor: 0.5 };
+const FLIGHT_OPTIONS = { scaleFactor: 1.3, speedFactor: 0.5 };
 
 /** Explains a merge item by its line: what the player has found of it, where it comes from and what it brings. */
 export class ShowMergeItemLineWindowAction extends BaseWindowAction {
@@ -79,7 +79,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, update, this);
     events.once(EVENT_DESTROY, () => globalEvents.offOwner(this));
     events.once(WindowComponent.EVENT_SHOWN, () => layout?.onWindowShown());
-    events.once(EVENT_FIND_CLICK, () => this.findGenerators());
+    events.once(EVENT_FIND_CLICK, () => this.highlightGenerators());
     events.on(EVENT_BUY_OFFER, (click: LineOfferClick) => this.buy(click));
     events.on(EVENT_GIVE_REWARD, (click: LineRewardClick) => this.takeReward(click));
     events.once(MergeItemCardComponent.OPEN_NEW_ITEM_LINE, async ({ itemId }: { itemId: string }) => {
@@ -90,7 +90,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
   }
 
   /** Makes the generators glow on the board, so that the player finds them. */
-  private async findGenerators(): Promise<void> {
+  private async highlightGenerators(): Promise<void> {
     const { CALLER_MERGE_INPUT, CALLER_CLOSE_ALL_WINDOWS, INPUT_TYPE_GLOW_FIND_ENTITIES } =
       ShowMergeItemLineWindowAction;
     const entityFinderQuery = this.facts.generators.map((type) => ({ type }));
@@ -113,7 +113,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     animatedNode.opacity = 255;
     rewardNode.parent?.addChild(animatedNode);
     const reward = [{ ...offer.layout!.items[0].reward, animatedNode }];
-    const options = { reward, rewardSource: source, ...FLIGHT, jump: true, onlyAnimation: true };
+    const options = { reward, rewardSource: source, ...FLIGHT_OPTIONS, jump: true, onlyAnimation: true };
     await this.caller?.run(CALLER_GIVE_REWARD, options);
   }
 
@@ -124,7 +124,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     const options = {
       reward,
       rewardSource: 'openNewMergeItemReward',
-      ...FLIGHT,
+      ...FLIGHT_OPTIONS,
       onPaid,
       waitAnimation: false,
     };

@@ -18,22 +18,22 @@ export class ShowNewRoomAvailableWindowAction extends BaseWindowAction {
   static readonly CALLER_LOAD_SCENE = 'loadScene';
   static readonly CALLER_SHOW_TASKS_WINDOW = 'showTasksWindow';
 
-  private readonly news: ShowNewRoomAvailableWindowActionOptions;
+  private readonly settings: ShowNewRoomAvailableWindowActionOptions;
 
   constructor(options: ShowNewRoomAvailableWindowActionOptions) {
     super(options);
-    this.news = options;
+    this.settings = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     window.events.once(NewRoomAvailableWindowComponent.GO_TO_NEW_AVAILABLE_ROOM, async () => {
       await this.closeWindow(window);
-      await this.goThere();
+      await this.goToRoom();
     });
   }
 
-  private async goThere(): Promise<void> {
-    const { userStorage, roomMetaHelper } = this.news;
+  private async goToRoom(): Promise<void> {
+    const { userStorage, roomMetaHelper } = this.settings;
     const { CALLER_LOAD_SCENE, CALLER_SHOW_TASKS_WINDOW } = ShowNewRoomAvailableWindowAction;
     const { lastRoom, nextOpenRoom } = roomMetaHelper.getAvailableRoomToOpen();
     if (!lastRoom || !nextOpenRoom) return;

@@ -25,7 +25,7 @@ export interface ShowSelectItemWindowActionOptions extends BaseWindowActionOptio
 const { EVENT_SELECTED } = SelectItemCardComponent;
 const { EVENT_SELECT_CONFIRMED } = SelectItemWindowLayoutComponent;
 
-const itemCalled = (mergeItemId: string): SelectableItem => ({
+const toSelectableItem = (mergeItemId: string): SelectableItem => ({
   type: resourcesEnum.mergeItem,
   amount: 1,
   mergeItemId,
@@ -66,8 +66,8 @@ export class ShowSelectItemWindowAction extends BaseWindowAction {
       window.events.remove(EVENT_SELECT_CONFIRMED, confirm);
     });
     window.getLayout('content', SelectItemWindowLayoutComponent)?.setContent({
-      initiator: itemCalled(name),
-      entities: entities.map(itemCalled),
+      initiator: toSelectableItem(name),
+      entities: entities.map(toSelectableItem),
       preselect: preselectEntity ?? undefined,
     });
   }

@@ -16,7 +16,7 @@ export interface ShowSettingsWindowActionOptions extends BaseWindowActionOptions
 }
 
 /** Seconds until the page has finished changing to or from full screen. */
-const FULL_SCREEN_SETTLES = 0.3;
+const FULL_SCREEN_DELAY = 0.3;
 
 /** The settings: what they show, and what each of their buttons does. */
 export class ShowSettingsWindowAction extends BaseWindowAction {
@@ -74,7 +74,7 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
   private answers(window: WindowComponent): Record<string, () => unknown> {
     const slots = ShowSettingsWindowAction;
     const run = async (slot: EventKey, options?: object): Promise<void> => this.caller?.run(slot, options);
-    const leadOn = async (slot: EventKey, options?: object): Promise<void> => {
+    const runAndClose = async (slot: EventKey, options?: object): Promise<void> => {
       await run(slot, options);
       await this.closeWindow(window);
     };
@@ -88,20 +88,23 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
       sound: () => globalEvents.emit(SoundEvents.TOGGLE_SOUND),
       notifications: () => this.toggleNotifications(),
       rateWindow: () =>
-        this.settings.rateConfig?.isActive ? leadOn(slots.CALLER_RATING_WINDOW) : this.openStore(),
+        this.settings.rateConfig?.isActive ? runAndClose(slots.CALLER_RATING_WINDOW) : this.openStore(),
       changeNameWindow: () =>
-        leadOn(slots.CALLER_CHANGE_NAME, { studioNameKey: 'studioName', placeHolderKey: 'officeHouse' }),
-      accountButton: () => leadOn(slots.CALLER_ACCOUNT_LINK),
+        runAndClose(slots.CALLER_CHANGE_NAME, { studioNameKey: 'studioName', placeHolderKey: 'officeHouse' }),
+      accountButton: () => runAndClose(slots.CALLER_ACCOUNT_LINK),
       exit: () => run(slots.CALLER_EXIT_GAME),
       selectLanguageWindow: () => run(slots.CALLER_SELECT_LANGUAGE),
       logout: () => this.settings.sdks.social.getAuthService().signOut(),
       deleteProgress: () => run(slots.CALLER_RESET_PROGRESS),
       fullscreen: () => this.toggleFullScreen(),
       connect: () =>
-        leadOn(this.settings.useAuthPrompt ? slots.CALLER_OPEN_AUTH_PROMPT : slots.CALLER_CONNECT_ACCOUNT, {
-          authType: this.settings.config.currentPlatform,
-          authProviderType: this.settings.connectAccountAuthProviderType,
-        }),
+        runAndClose(
+          this.settings.useAuthPrompt ? slots.CALLER_OPEN_AUTH_PROMPT : slots.CALLER_CONNECT_ACCOUNT,
+          {
+            authType: this.settings.config.currentPlatform,
+            authProviderType: this.settings.connectAccountAuthProviderType,
+          },
+        ),
     };
   }
 
@@ -123,6 +126,6 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
     const { screenManager } = this.settings;
     if (!(await screenManager.isFullScreenWindowModeAvailable())) return;
     await screenManager.toggleFullScreenWindowMode();
-    this.layout?.scheduleOnce(() => this.update(), FULL_SCREEN_SETTLES);
+    this.layout?.scheduleOnce(() => this.update(), FULL_SCREEN_DELAY);
   }
 }

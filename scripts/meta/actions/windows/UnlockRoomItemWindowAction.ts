@@ -26,7 +26,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
 
   private readonly lock: UnlockRoomItemWindowActionOptions;
   /** A payment or an ad is under way, or the item has been unlocked. */
-  private isServed = false;
+  private isUnlocking = false;
 
   constructor(options: UnlockRoomItemWindowActionOptions) {
     super(options);
@@ -38,8 +38,8 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
     const layout = window.getLayout('content', UnlockRoomItemWindowLayoutComponent);
     // The action that opened the window still needs the room without the interface.
     windowsHelper.lockInterfaceShowing();
-    window.events.on(EVENT_UNLOCK_WITH_CRYSTALS, () => this.serveOnce(() => this.pay(window)));
-    window.events.on(EVENT_UNLOCK_WITH_ADS, () => this.serveOnce(() => this.watch(window, layout)));
+    window.events.on(EVENT_UNLOCK_WITH_CRYSTALS, () => this.unlockOnce(() => this.pay(window)));
+    window.events.on(EVENT_UNLOCK_WITH_ADS, () => this.unlockOnce(() => this.watch(window, layout)));
     layout?.setIcon(roomItemConfig.configId);
     layout?.setContent(this.content);
   }
@@ -49,13 +49,13 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   }
 
   /** Two quick taps pay once; one that leads to nothing can be repeated. */
-  private async serveOnce(serve: () => Promise<boolean>): Promise<void> {
-    if (this.isServed) return;
-    this.isServed = true;
+  private async unlockOnce(serve: () => Promise<boolean>): Promise<void> {
+    if (this.isUnlocking) return;
+    this.isUnlocking = true;
     try {
-      this.isServed = await serve();
+      this.isUnlocking = await serve();
     } catch (error) {
-      this.isServed = false;
+      this.isUnlocking = false;
       throw error;
     }
   }
@@ -78,7 +78,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
     window: WindowComponent,
     layout: UnlockRoomItemWindowLayoutComponent | null,
   ): Promise<boolean> {
-    if (!(await this.hasWatched())) {
+    if (!(await this.showAd())) {
       if (layout?.isValid) layout.updateContent(this.content);
       return false;
     }
@@ -87,12 +87,12 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
     return true;
   }
 
-  private async hasWatched(): Promise<boolean> {
+  private async showAd(): Promise<boolean> {
     const { adService, roomItemConfig, actionManager } = this.lock;
     if (!adService.hasAd()) return false;
-    const film = { placement: { main: Rewarded.RoomItem }, data: { itemId: roomItemConfig.configId } };
+    const adOptions = { placement: { main: Rewarded.RoomItem }, data: { itemId: roomItemConfig.configId } };
     try {
-      await actionManager?.run(ACTIONS.SHOW_REWARDED_AD, film);
+      await actionManager?.run(ACTIONS.SHOW_REWARDED_AD, adOptions);
       return true;
     } catch (error) {
       console.warn('The rewarded ad was not shown:', error);

@@ -47,7 +47,7 @@ const awardsCaller = caller([
 ]);
 
 /** The player can't go back without an answer. */
-const untilAnswered = { handleEventClose: false };
+const ignoreClose = { handleEventClose: false };
 
 /** Builds a window that celebrates and pays. */
 export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsWindowAction> = {}) =>
@@ -55,7 +55,7 @@ export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsW
     window,
     ...game,
     caller: awardsCaller,
-    ...untilAnswered,
+    ...ignoreClose,
     ...options,
   });
 
@@ -230,7 +230,7 @@ export const WindowActionsConfig = {
     ShowUserDataSelectionWindowAction,
     windowAction({
       window: WINDOWS.USER_DATA_SELECTION,
-      ...untilAnswered,
+      ...ignoreClose,
       caller: caller([
         [ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA, windowFollowUps.KEEP_USER_DATA],
         [ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP, windowFollowUps.MOVE_NODE_TO_TOP],
@@ -241,7 +241,7 @@ export const WindowActionsConfig = {
     ShowManyTabsWindowAction,
     windowAction({
       window: WINDOWS.MANY_TABS,
-      ...untilAnswered,
+      ...ignoreClose,
       caller: caller([
         [ShowManyTabsWindowAction.CALLER_PAUSE, ACTIONS.PAUSE_DIRECTOR, { pause: true }],
         [ShowManyTabsWindowAction.CALLER_RESTART, ACTIONS.RESTART_GAME],
@@ -252,7 +252,7 @@ export const WindowActionsConfig = {
     ShowTechIssuesWindowAction,
     windowAction({
       window: WINDOWS.TECH_ISSUES,
-      ...untilAnswered,
+      ...ignoreClose,
       userStorage,
       caller: caller([[ShowTechIssuesWindowAction.CALLER_PAUSE, ACTIONS.PAUSE_DIRECTOR, { pause: true }]]),
     }),

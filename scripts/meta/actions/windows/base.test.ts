@@ -5,7 +5,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { hearEvents } from '../actions.fixture';
+import { recordEvents } from '../actions.fixture';
 import { ShowNoResourceWindowAction } from '../shop/ShowNoResourceWindowAction';
 import { BaseWindowAction } from './BaseWindowAction';
 import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
@@ -125,7 +125,7 @@ test('while a window is loaded the scene is dark and touches are blocked', async
         arrive = resolve;
       }),
   });
-  const { heard, stop } = hearEvents('blockUserInput', 'interface:show');
+  const { heard, stop } = recordEvents('blockUserInput', 'interface:show');
   const opening = new BaseWindowAction(screen.options).run();
   await screen.stage.play(1);
   expect([heard, screen.backdropManager.isShown()]).toEqual([['blockUserInput true'], true]);
@@ -151,7 +151,7 @@ test.each([
   ['can not be made', () => Promise.resolve(), { window: { key: 'parcel', options: { prefab: 'gone' } } }],
 ])('a window that %s leaves the scene as it was', async (_, load, options) => {
   screen = openWindows({ load });
-  const { heard, stop } = hearEvents('blockUserInput', 'interface:hide', 'interface:show');
+  const { heard, stop } = recordEvents('blockUserInput', 'interface:hide', 'interface:show');
   const running = new BaseWindowAction({ ...screen.options, ...options }).run().catch(() => 'failed');
   await screen.stage.play(1);
   const result = await running;

@@ -3,7 +3,7 @@ import { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { taskShare } from '#scripts/legacy/components/services/taskShare';
+import { roomTaskProgress } from '#scripts/legacy/components/services/roomTaskProgress';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
 import { firstItemOf, itemsOf, type TaskListEntry } from '../../modules/meta-tasks/TaskList';
 import { taskTitle } from '../../modules/meta-tasks/taskTitle';
@@ -16,7 +16,7 @@ type Tasks = Pick<
 >;
 
 /** When something has been done, the bar starts this share of its length further back. */
-const RUN_UP = 0.06;
+const START_OFFSET = 0.06;
 
 /**
  * Returns the content for one of the room's three states. Reading the tasks also notes which of them the
@@ -29,7 +29,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   if (nextRoomId !== null) return room;
   const { tasksAwardReceived, tasksHalfAwardReceived, items } = tasks.getCurrentRoomState();
   if (tasksAwardReceived && !(hasRoomToOpen && roomConfig.rank))
-    return { ...room, showComingSoon: true, ...newsOf(roomConfig) };
+    return { ...room, showComingSoon: true, ...comingSoonContent(roomConfig) };
   const sync = tasks.syncCurrentRoomTasks(hasRoomToOpen);
   return {
     ...room,
@@ -40,11 +40,11 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
 }
 
 /** The trophy room isn't part of the story, and may still be unfinished when the story ends. */
-function newsOf({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
+function comingSoonContent({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
   const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
   const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;
   if (!isWaiting) return { isEventComingSoon: eventRoom };
-  const { percent, percentInt } = taskShare(trophies);
+  const { percent, percentInt } = roomTaskProgress(trophies);
   return {
     unfinishedRoomId: rooms.officeTrophy,
     roomConfig: config.meta.roomsConfig[rooms.officeTrophy]!,
@@ -56,7 +56,7 @@ function newsOf({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksC
 function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): TasksProgress {
   const { percent: end, percentInt: endPercent, prevPercentInt } = checkRewardStatus;
   return completedCountChanged
-    ? { start: prevPercentInt / 100 - RUN_UP, startPercent: prevPercentInt, end, endPercent }
+    ? { start: prevPercentInt / 100 - START_OFFSET, startPercent: prevPercentInt, end, endPercent }
     : { start: end, startPercent: endPercent, end, endPercent };
 }
 

@@ -11,7 +11,7 @@ import { JournalRoomCardComponent } from '../../windows/journal/JournalRoomCardC
 import { JournalRoomChaptersComponent } from '../../windows/journal/JournalRoomChaptersComponent';
 import { PlaceBehindLayoutComponent } from '../../windows/rooms/PlaceBehindLayoutComponent';
 import { UnlockRoomItemWindowLayoutComponent } from '../../windows/rooms/UnlockRoomItemWindowLayoutComponent';
-import { openEvent } from '../actions.fixture';
+import { fakeEvent } from '../actions.fixture';
 import type { DailyTaskType } from '../tasks/DailyTask';
 import { ShowDailyTasksWindowAction } from './ShowDailyTasksWindowAction';
 import { ShowJournalWindowAction } from './ShowJournalWindowAction';
@@ -115,7 +115,7 @@ test('an ad that was not shown unlocks nothing', async () => {
 test('a task of the day is collected, and can be tried again after a failure', async () => {
   const setContent = vi.spyOn(DailyTasksWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
   game = openWindows({ layouts: { content: () => make(DailyTasksWindowLayoutComponent) } });
-  const { event, params } = openEvent({ mainWindow: WINDOW, defaultReward: { type: energy, amount: 10 } });
+  const { event, params } = fakeEvent({ mainWindow: WINDOW, defaultReward: { type: energy, amount: 10 } });
   const spent = { trackingName: 'spendCount', trackingData: [energy], startCount: { [energy]: 30 } };
   params['tasks'] = [{ ...spent, count: 50, reward: { type: crystal, amount: 1 }, isComplete: true }];
   const { EVENT_GET_REWARD_CLICK, EVENT_GET_REWARD_CLICK_FINISHED } = DailyTasksWindowLayoutComponent;
@@ -145,7 +145,7 @@ test('a task of the day is collected, and can be tried again after a failure', a
 test.each([true, false])('a task of the day shows what it counts; championship: %s', async (isActive) => {
   const setContent = vi.spyOn(DailyTasksWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
   game = openWindows({ layouts: { content: () => make(DailyTasksWindowLayoutComponent) } });
-  const { event, params } = openEvent({ mainWindow: WINDOW });
+  const { event, params } = fakeEvent({ mainWindow: WINDOW });
   const types = Object.values(dailyTasks.record.tasksTypes as Record<string, DailyTaskType>).filter(
     ({ trackingData }) => trackingData,
   );

@@ -11,7 +11,7 @@ import {
 import { definePrefab, make, node } from '@quorvane/stage';
 import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import { openKit } from '../../components/helpers/kit.fixture';
+import { createTestScene } from '../../components/helpers/kit.fixture';
 import { watchActions } from '../actions.fixture';
 
 export const WINDOW = 'parcel';
@@ -26,7 +26,7 @@ interface Setting {
 
 /** A scene with a window that can be opened, on the test's own clock. */
 export function openWindows({ layouts = {}, services, load }: Setting = {}) {
-  const kit = openKit(services);
+  const kit = createTestScene(services);
   const prefab = definePrefab(() => {
     const places = Object.keys(layouts).map((name) => node({ name }));
     const _layoutHolders = places.map((place) => new WindowLayoutHolder(place.name, place));

@@ -30,8 +30,8 @@ export class NodeMathPathMove extends Component {
 
   /** Params that are missing or empty keep their former values. */
   setParams(params: NodeMathPathMoveParams): void {
-    const given = Object.entries(params).filter(([, value]) => Boolean(value));
-    this.#params = { ...this.#params, ...Object.fromEntries(given) };
+    const definedParams = Object.entries(params).filter(([, value]) => Boolean(value));
+    this.#params = { ...this.#params, ...Object.fromEntries(definedParams) };
   }
 
   /** Resolves when the node has arrived, or when it is sent somewhere else. */

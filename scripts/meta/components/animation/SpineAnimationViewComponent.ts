@@ -18,10 +18,10 @@ export class SpineAnimationViewComponent extends Component {
     node.active = true;
     if (!skeleton.addAnimation(0, this._animationKey, false)) return;
     await new Promise<void>((resolve) => {
-      const forget = node.whenDestroyed(resolve);
+      const unsubscribe = node.whenDestroyed(resolve);
       skeleton.onComplete = () => {
         skeleton.onComplete = null;
-        forget();
+        unsubscribe();
         resolve();
       };
     });

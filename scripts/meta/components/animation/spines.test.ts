@@ -1,14 +1,14 @@
 import { make, Skeleton, SkeletonData } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { openKit } from '../helpers/kit.fixture';
+import { createTestScene } from '../helpers/kit.fixture';
 import { MergeEffectAnimationViewComponent } from './MergeEffectAnimationViewComponent';
 import { SpineAnimationViewComponent } from './SpineAnimationViewComponent';
 import { SpineAutorunAnimation } from './SpineAutorunAnimation';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 let skeleton: Skeleton;
 beforeEach(() => {
-  kit = openKit();
+  kit = createTestScene();
   const animations = { rise: { length: 0.5 }, wave: { length: 0.5 } };
   skeleton = make(Skeleton, {
     skeletonData: new SkeletonData({ bones: [{ name: 'root' }], slots: [], skins: {}, animations }),

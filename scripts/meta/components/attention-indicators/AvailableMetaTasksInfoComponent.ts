@@ -89,7 +89,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   onClick(): void {
     const room = this.#room;
     if (!room) return;
-    if (wantsTaskWindow(room)) globals['needAutoShowMetaTaskWindow'] = true;
+    if (shouldOpenTasksWindow(room)) globals['needAutoShowMetaTaskWindow'] = true;
     this.node.emit(AvailableMetaTasksInfoComponent.EVENT_EXIT_GAME);
     void runAction(ACTIONS.OPEN_ROOM, { eventRoomId: room.configId, writeToStorage: false });
   }
@@ -102,7 +102,7 @@ function canOpen(roomId?: number): boolean {
 }
 
 /** Newcomers find the room's tasks for themselves, led by the tutorial. */
-function wantsTaskWindow({ configId }: RoomState): boolean {
+function shouldOpenTasksWindow({ configId }: RoomState): boolean {
   const step = service('userStorage').getTutorial() ?? 0;
   const isLate = step > config.general.availableMetaTasksInfoTutorialStepForWindow;
   if (isLate && !recordOf(configId)?.eventRoom) return true;

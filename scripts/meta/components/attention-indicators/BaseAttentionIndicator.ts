@@ -11,7 +11,7 @@ import {
 } from '@quorvane/stage';
 import { service } from '../../../common/services';
 
-const WIGGLE = 818;
+const WIGGLE_TAG = 818;
 /** Seconds between two wiggles. */
 const PAUSE = 1.2;
 
@@ -25,9 +25,9 @@ export class BaseAttentionIndicator extends Component {
     if (!sign) return;
     if (on) {
       const wiggle =
-        !runningAction(sign, WIGGLE) &&
+        !runningAction(sign, WIGGLE_TAG) &&
         service('metaHelper').wiggleIcon(sign, { duration: 1, deltaAngle: 12, dontRun: true });
-      if (wiggle) void run(sign, forever(sequence(wiggle, delay(PAUSE))), WIGGLE);
+      if (wiggle) void run(sign, forever(sequence(wiggle, delay(PAUSE))), WIGGLE_TAG);
       sign.active = true;
     } else if (sign.active) {
       stopAllActions(sign);

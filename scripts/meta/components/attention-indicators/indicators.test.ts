@@ -2,7 +2,7 @@ import { globalEvents, globals, make, node, Sprite, SpriteFrame, Texture } from 
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { openKit } from '../helpers/kit.fixture';
+import { createTestScene } from '../helpers/kit.fixture';
 import { AvailableAuthRewardIndicator } from './AvailableAuthRewardIndicator';
 import { AvailableMetaTasksIndicator } from './AvailableMetaTasksIndicator';
 import { AvailableMetaTasksInfoComponent, FallbackRoomSprite } from './AvailableMetaTasksInfoComponent';
@@ -11,7 +11,7 @@ import { AvailableResourceIndicator } from './AvailableResourceIndicator';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 import { BoardIsNextIndicator } from './BoardIsNextIndicator';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const state = {
   canPay: true,
   amount: 0,
@@ -28,7 +28,7 @@ beforeEach(() => {
   Object.assign(state, { canPay: true, amount: 0, isReadyToOpen: false, tutorial: 0 });
   Object.assign(last, { tasksComplete: false });
   auth.length = 0;
-  kit = openKit({
+  kit = createTestScene({
     ActionManager: { run },
     SignInRewardConfig: reward,
     metaHelper: Object.assign(new MetaHelper(), {

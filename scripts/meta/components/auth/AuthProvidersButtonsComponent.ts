@@ -22,13 +22,13 @@ export class AuthProvidersButtonsComponent extends VisibleComponent {
    */
   waitSelectProvider(authService: Pick<AuthService, 'getAvailableProviders'>): Promise<string> {
     return new Promise((resolve, reject) => {
-      const stay = this.node.whenDestroyed(() =>
+      const unsubscribe = this.node.whenDestroyed(() =>
         reject(new Error('The sign-in buttons were closed before a choice')),
       );
       const taps = this.providersButtons.map((button) => {
         const tap = (): void => {
           if (!button.isCurrentProviderAvailable(authService)) return;
-          stay();
+          unsubscribe();
           for (const [other, handler] of taps) other.unsubscribeTap(handler);
           resolve(button.providerType);
         };

@@ -1,8 +1,8 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
 /** How many times a second the motions are drawn. They are so slow that more wouldn't be seen. */
-const STEPS = 20;
-const STEP = 1 / STEPS;
+const FRAME_RATE = 20;
+const FRAME_TIME = 1 / FRAME_RATE;
 
 const BREATH = { seconds: 3.4, rise: 0.008 };
 const BLINK = { seconds: 0.13, every: [2.2, 5] } as const;
@@ -10,9 +10,9 @@ const BLINK = { seconds: 0.13, every: [2.2, 5] } as const;
 const SPEECH = [1, 0, 2, 1, 0, 1, 2, 0] as const;
 /** Leaves out the first mouth: it smiles, which doesn't suit every mood. */
 const GRIM_SPEECH = [2, 0, 2, 0] as const;
-const grim = ['sad', 'angry'];
+const grimMoods = ['sad', 'angry'];
 /** Moods in which nobody blinks: the eyes are too wide or the brows too low. */
-const staring = ['surprised', 'angry'];
+const staringMoods = ['surprised', 'angry'];
 const SYLLABLE = 0.1;
 
 interface Gesture {
@@ -58,8 +58,8 @@ export class BustMotion extends Component {
   }
 
   feel(emotion: string): void {
-    this.#speech = grim.includes(emotion) ? GRIM_SPEECH : SPEECH;
-    this.#isStaring = staring.includes(emotion);
+    this.#speech = grimMoods.includes(emotion) ? GRIM_SPEECH : SPEECH;
+    this.#isStaring = staringMoods.includes(emotion);
     this.#gesture = gestures[emotion] ?? nod;
     this.#since = this.#time;
   }
@@ -70,8 +70,8 @@ export class BustMotion extends Component {
       const [least, most] = BLINK.every;
       this.#nextBlink = this.#time + least + Math.random() * (most - least);
     }
-    const step = Math.floor(this.#time / STEP);
-    const isQuick = this.#gesture !== null && this.#time - this.#since < this.#gesture.seconds + STEP;
+    const step = Math.floor(this.#time / FRAME_TIME);
+    const isQuick = this.#gesture !== null && this.#time - this.#since < this.#gesture.seconds + FRAME_TIME;
     if (step === this.#drawn && !isQuick) return;
     this.#drawn = step;
     this.#show();

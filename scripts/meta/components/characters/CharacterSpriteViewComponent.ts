@@ -10,7 +10,7 @@ type Character = number | '';
 /** The layers of a bust besides its face. Each is stored next to the faces, as if it were one. */
 export type BustLayer = 'body' | 'blink' | 'talk1' | 'talk2';
 
-const isSomebody = (character: Character, emotion: string): character is number =>
+const isCharacterSet = (character: Character, emotion: string): character is number =>
   character !== '' && emotion !== '';
 
 export function loadFace(character: number, emotion: string | BustLayer): Promise<SpriteFrame | undefined> {
@@ -51,10 +51,10 @@ export class CharacterSpriteViewComponent extends Component {
   }
 
   async setCharacter(character: Character, emotion: string): Promise<void> {
-    const isSame = character === this._character && isSomebody(character, emotion);
+    const isSame = character === this._character && isCharacterSet(character, emotion);
     if (!isSame) this.reset();
     else if (emotion !== this._emotion && this._sprite) this._sprite.spriteFrame = null;
-    if (!isSomebody(character, emotion)) return;
+    if (!isCharacterSet(character, emotion)) return;
     this._character = character;
     this._emotion = emotion;
     await this.#load();
@@ -72,7 +72,7 @@ export class CharacterSpriteViewComponent extends Component {
 
   async #load(): Promise<void> {
     const { _character: character, _emotion: emotion } = this;
-    if (!isSomebody(character, emotion)) {
+    if (!isCharacterSet(character, emotion)) {
       this.#clear();
       return;
     }

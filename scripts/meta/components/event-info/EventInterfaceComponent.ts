@@ -1,6 +1,6 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { joinInterface } from '#scripts/common/joinInterface';
+import { refreshInterface } from '#scripts/common/refreshInterface';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { eventById } from '../../../common/eventById';
 import type { EventGame } from '../../modules/events/EventGame';
@@ -30,6 +30,6 @@ export class EventInterfaceComponent extends Component {
   #check(): void {
     const wasShown = this.node.active;
     this.node.active = this.#eventGame?.isActive === true;
-    if (this.node.active && !wasShown) joinInterface();
+    if (this.node.active && !wasShown) refreshInterface();
   }
 }

@@ -17,7 +17,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '../CountdownTimerComponent';
-import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { createTestScene, label, type TestLabel } from '../helpers/kit.fixture';
 import { EventProgressBarValueViewController } from '../value-views/EventProgressBarValueViewController';
 import { ProgressBarValueView } from '../value-views/ProgressBarValueView';
 import { ProgressRewardsStateComponent } from '../value-views/ProgressRewardsStateComponent';
@@ -36,7 +36,7 @@ import { RoomRelatedEventInfoComponent } from './RoomRelatedEventInfoComponent';
 const { gardenPartyLevel: LEVEL, gardenPartyPoint: POINT } = resourcesEnum;
 const ROOM = 5;
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 let amounts: Record<number, number>;
 let params: Record<string, number>;
 let told: unknown[][];
@@ -67,7 +67,7 @@ beforeEach(() => {
   amounts = { [LEVEL]: 2, [POINT]: 135 };
   params = { pointsBeforeNewLevel: 100, pointsNeededForNextLevel: 90 };
   run.mockClear();
-  kit = openKit({
+  kit = createTestScene({
     ActionManager: { run },
     EventGameManager: { getEventByName: (name: string) => games.find(({ eventName }) => eventName === name) },
     userStorage: {

@@ -35,7 +35,7 @@ export function label(name = 'label'): TestLabel {
 }
 
 /** A scene on the test's own clock, and the services that widgets may ask for. */
-export function openKit(services: Record<string, unknown> = {}) {
+export function createTestScene(services: Record<string, unknown> = {}) {
   const stage = createStage();
   Inject.setRegistry({
     getInject(key) {

@@ -6,7 +6,7 @@ import { service } from '../../../common/services';
 export class HiddenByWindowsComponent extends Component {
   override update(): void {
     // Not done by opacity, which the cursor itself uses.
-    const look = this.getComponent(Skeleton);
-    if (look) look.enabled = !service('WindowsHelper').isWindowOpened();
+    const skeleton = this.getComponent(Skeleton);
+    if (skeleton) skeleton.enabled = !service('WindowsHelper').isWindowOpened();
   }
 }

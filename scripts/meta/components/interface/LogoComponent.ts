@@ -7,7 +7,7 @@ import { service } from '../../../common/services';
 import { VisibleComponent } from './VisibleComponent';
 
 /** Milliseconds after which it checks again whether the language is known. */
-const PATIENCE = 100;
+const CHECK_INTERVAL = 100;
 
 /** The game's name in the player's language. */
 @component('LogoComponent', { menu: 'Ruzid/Interface/LogoComponent' })
@@ -49,7 +49,7 @@ export class LogoComponent extends VisibleComponent {
 
   async #whenLanguageIsKnown(): Promise<void> {
     while (this.isValid && !service('languageHelper').inited) {
-      await new Promise((resolve) => setTimeout(resolve, PATIENCE));
+      await new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL));
     }
   }
 

@@ -19,7 +19,7 @@ import type { interfaceItemComponent } from '#scripts/legacy/components/interfac
 import { gameHelper } from '#scripts/legacy/components/services/gameHelper';
 import { CounterBadgeComponent } from '../CounterBadgeComponent';
 import { GrayscaleButtonComponent } from '../GrayscaleButtonComponent';
-import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { createTestScene, label, type TestLabel } from '../helpers/kit.fixture';
 import { AdaptiveWidthSpriteComponent, AdaptiveWidthSpritesConfig } from './AdaptiveWidthSpriteComponent';
 import { GroupSubscriptionController } from './GroupSubscriptionController';
 import {
@@ -41,12 +41,12 @@ class TestItem extends Component {
   isItemAvailable = () => this.isAvailable;
 }
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const frames = [0, 1, 2].map((size) => new SpriteFrame(new Texture(size, size)));
 const params: Record<string, unknown> = {};
 const loadAsset = vi.fn(async ({ options }: { options: { roomId: number } }) => frames[options.roomId]);
 beforeEach(() => {
-  kit = openKit({
+  kit = createTestScene({
     gameHelper,
     userStorage: { getParam: (name: string) => params[name] },
     AssetsManager: { loadAsset },

@@ -9,7 +9,7 @@ import {
   storage,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { createTestScene, label, type TestLabel } from '../helpers/kit.fixture';
 import { BackdropLoaderComponent } from '../loaders/BackdropLoaderComponent';
 import { SpinnerProgressComponent } from '../loaders/SpinnerProgressComponent';
 import {
@@ -25,11 +25,11 @@ import { LogoComponent } from './LogoComponent';
 import { TemporaryVisibleComponent } from './TemporaryVisibleComponent';
 import { VisibleComponent } from './VisibleComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const language = { inited: true, locale: 'en', getCurrentLocale: () => language.locale };
 const social = { type: 'oauth-apple' };
 beforeEach(() => {
-  kit = openKit({
+  kit = createTestScene({
     languageHelper: language,
     sdks: { social: { getCurrentAuthProviderType: () => social.type } },
     LogoConfig: { bundle: 'art', prefabs: { en: 'logo/en', de: 'logo/de', fa: 'lost' }, defaultPrefab: 'en' },

@@ -22,9 +22,9 @@ interface Course {
   readonly waits: (() => void)[];
 }
 
-const SHORTEST = 0.15;
+const MIN_DURATION = 0.15;
 /** Seconds that the cat may take to get up. */
-const CAT_PATIENCE = 2;
+const CAT_TIMEOUT = 2;
 
 /** A cat that keeps the player company while a window loads. The latest call wins. */
 @component('BackdropLoaderComponent', { menu: 'Ruzid/Common/Components/BackdropLoaderComponent' })
@@ -55,17 +55,17 @@ export class BackdropLoaderComponent extends Component {
   async show({ duration, delay, easing }: FadeOptions & { delay?: number } = {}): Promise<void> {
     const loader = this._loaderNode;
     if (!loader?.isValid) return;
-    const seconds = Math.max(SHORTEST, duration || 0);
+    const seconds = Math.max(MIN_DURATION, duration || 0);
     const wait = Math.max(0, delay || 0);
-    const course = this.#begin();
+    const transition = this.#begin();
     loader.opacity = 0;
     loader.active = true;
     this.#setCat(true, 0);
     await this.#within(1.5 * (seconds + wait), fade(loader, 255, seconds, { wait, easing }));
-    if (!course.isOn) return;
+    if (!transition.isOn) return;
     this.#setCat(true, 255);
-    const isUp = await this.#within(CAT_PATIENCE, this.#playCat('catStart'));
-    if (!course.isOn) return;
+    const isUp = await this.#within(CAT_TIMEOUT, this.#playCat('catStart'));
+    if (!transition.isOn) return;
     if (this._spine) this._spine.onComplete = null;
     if (isUp) this.#cat?.setAnimation(0, 'catIdle', true);
   }
@@ -74,7 +74,7 @@ export class BackdropLoaderComponent extends Component {
   async hide({ duration, easing }: FadeOptions = {}): Promise<void> {
     const loader = this._loaderNode;
     if (!loader?.isValid || !loader.active) return;
-    const seconds = Math.max(SHORTEST, duration || 0);
+    const seconds = Math.max(MIN_DURATION, duration || 0);
     const course = this.#begin();
     // If the player hasn't seen the loader appear, it goes at once.
     if (loader.opacity > 0) {

@@ -3,7 +3,7 @@ import { Utils } from '#scripts/common/Utils';
 import { OffersScrollTogglerComponent } from './OffersScrollTogglerComponent';
 
 /** The size across the direction in which the icons are lined up. */
-const ACROSS = 220;
+const CROSS_SIZE = 220;
 const SPACING = 20;
 
 /** The icons of shop offers at the side of the screen: all of them, or a few drawn by lot. */
@@ -55,8 +55,8 @@ export class OffersComponent extends Component {
       length += this.#isRow ? icon.width * icon.scaleY : icon.height * icon.scaleX;
       icon.setPosition(0, 0);
     }
-    if (this.#isRow) mask.setSize(length, ACROSS);
-    else mask.setSize(ACROSS, length);
+    if (this.#isRow) mask.setSize(length, CROSS_SIZE);
+    else mask.setSize(CROSS_SIZE, length);
     icons.getComponent(Layout)?.refresh();
   }
 
@@ -74,7 +74,7 @@ export class OffersComponent extends Component {
     if (this.#isRow) {
       for (const node of [this.node, mask, icons]) node.setAnchor(0, 0.5);
       if (layout) Object.assign(layout, { type: 'row', spacingX: SPACING });
-      this.node.setPosition(0, -ACROSS / 2);
+      this.node.setPosition(0, -CROSS_SIZE / 2);
     } else {
       if (layout) Object.assign(layout, { type: 'column', spacingY: SPACING });
       // The widget's position was meant for the room's interface.

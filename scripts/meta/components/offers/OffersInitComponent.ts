@@ -2,7 +2,7 @@ import { Component, component, instantiate, type Node, type Prefab } from '@quor
 import { OffersComponent } from './OffersComponent';
 
 /** Seconds until the icons know whether they should be visible. */
-const SETTLING = 0.1;
+const SETTLE_DELAY = 0.1;
 
 /** The place in a scene where the offers are shown. */
 @component('OffersInitComponent')
@@ -31,7 +31,7 @@ export class OffersInitComponent extends Component {
   initPrefab(): void {
     if (this.#offers || !this._offersPrefab) return;
     this.#offers = instantiate(this._offersPrefab);
-    this.scheduleOnce(this.updateOffers, SETTLING);
+    this.scheduleOnce(this.updateOffers, SETTLE_DELAY);
   }
 
   /** Adds the offers to the scene. */

@@ -13,7 +13,7 @@ import {
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { AvailableDailyDealIndicator } from '../attention-indicators/AvailableDailyDealIndicator';
-import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { createTestScene, label, type TestLabel } from '../helpers/kit.fixture';
 import { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { OfferStatusComponent } from './OfferStatusComponent';
 import { OffersComponent } from './OffersComponent';
@@ -41,7 +41,7 @@ class TestShop extends Component {
   hasFreeDailyDealsOffers = () => !bought.has('dailyoffer1');
 }
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const run = vi.fn(async () => {});
 const pack = { content: null as object | null };
 const build = vi.fn(() => ({ shopState, shopConfig: config.general.shop }));
@@ -53,7 +53,7 @@ beforeEach(() => {
   bought.clear();
   vi.useFakeTimers({ toFake: ['Date'] });
   shopState[CATEGORY] = { startedAt: Date.now() + 3000 - REFRESH };
-  kit = openKit({
+  kit = createTestScene({
     ActionManager: { run },
     timerHelper: { formatCountdown: (seconds: number) => `${seconds}s` },
     RoomOffersModule: { getRoomPackWindowContent: () => pack.content },

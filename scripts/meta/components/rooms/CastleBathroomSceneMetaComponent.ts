@@ -12,7 +12,7 @@ export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    this.updateWithView(this._bathWaterNode);
+    this.updateOnViewLoaded(this._bathWaterNode);
   }
 
   startBathing(): void {

@@ -12,7 +12,7 @@ export class CastleCourtyardSceneMetaComponent extends RoomBehaviour {
   _newBellNode: Node | null = null;
 
   override onLoad(): void {
-    this.updateWithFirstMusic();
+    this.updateOnFirstMusic();
   }
 
   breakTheBell(): void {
@@ -21,13 +21,13 @@ export class CastleCourtyardSceneMetaComponent extends RoomBehaviour {
 
   ringTheBell(): void {
     const bell = skeletonUnder(this._newBellNode);
-    const still = spriteUnder(this._newBellNode);
-    if (!bell || !still) return;
+    const sprite = spriteUnder(this._newBellNode);
+    if (!bell || !sprite) return;
     bell.node.active = true;
-    still.node.active = false;
+    sprite.node.active = false;
     playOnce(bell, 'new', () => {
       bell.node.active = false;
-      still.node.active = true;
+      sprite.node.active = true;
     });
     this.playSoundLater('bellRing', 0.5);
   }

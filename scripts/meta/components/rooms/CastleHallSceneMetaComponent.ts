@@ -10,7 +10,7 @@ export class CastleHallSceneMetaComponent extends RoomBehaviour {
   _oldArmorNode: Node | null = null;
 
   override onLoad(): void {
-    this.updateWithFirstMusic();
+    this.updateOnFirstMusic();
   }
 
   breakTheVase(): void {

@@ -9,8 +9,8 @@ const PLAY = 'playStart';
 @component('CatCafeSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/CatCafeSceneMetaComponent' })
 export class CatCafeSceneMetaComponent extends RoomBehaviour {
   override onLoad(): void {
-    this.updateWithRoom();
-    this.updateWithFirstMusic();
+    this.updateOnRoomChange();
+    this.updateOnFirstMusic();
   }
 
   startCatToys(): void {

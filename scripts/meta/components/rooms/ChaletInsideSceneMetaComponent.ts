@@ -21,8 +21,8 @@ export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
   _isGramophoneCurrentlyBlocked = false;
 
   override onLoad(): void {
-    this.updateWithRoom();
-    this.updateWithFirstMusic();
+    this.updateOnRoomChange();
+    this.updateOnFirstMusic();
   }
 
   showKey(visible: boolean): void {

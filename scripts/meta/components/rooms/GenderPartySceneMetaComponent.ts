@@ -10,7 +10,7 @@ export class GenderPartySceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    this.updateWithRoom();
+    this.updateOnRoomChange();
   }
 
   startBombs(): void {

@@ -9,7 +9,7 @@ export class GrannieGardenSceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    this.updateWithRoom();
+    this.updateOnRoomChange();
   }
 
   startDarkness(): void {

@@ -22,7 +22,7 @@ export class HotelLobbySceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    this.updateWithRoom();
+    this.updateOnRoomChange();
   }
 
   override _updateState(): void {

@@ -10,7 +10,7 @@ export class HotelRoomSceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    this.updateWithRoom();
+    this.updateOnRoomChange();
   }
 
   showSuitcase(): void {

@@ -8,7 +8,7 @@ export class JunkyardSceneMetaComponent extends RoomBehaviour {
   _ribbonsNode: Node | null = null;
 
   override onLoad(): void {
-    this.updateWithView(this._ribbonsNode);
+    this.updateOnViewLoaded(this._ribbonsNode);
   }
 
   spawnRibbon(): void {

@@ -38,8 +38,8 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
 
   updateState(): void {
     const step = service('userStorage').getTutorial() ?? 0;
-    const look = step === 0 ? 'idle' : step === 1 || step === 2 ? 'beforeFall' : 'fallen';
-    this.lamp?.setAnimation(0, look, true);
+    const animation = step === 0 ? 'idle' : step === 1 || step === 2 ? 'beforeFall' : 'fallen';
+    this.lamp?.setAnimation(0, animation, true);
   }
 
   breakLamp(): void {

@@ -9,7 +9,7 @@ export class OldTheatreSceneMetaComponent extends RoomBehaviour {
   _diegoNode: Node | null = null;
 
   override onLoad(): void {
-    this.updateWithView(this._diegoNode);
+    this.updateOnViewLoaded(this._diegoNode);
   }
 
   diegoFallStart(): void {

@@ -32,14 +32,14 @@ export abstract class RoomBehaviour extends Component {
     return globals.currentRoom?.tasks?.[id]?.completed === true;
   }
 
-  protected updateWithRoom(): void {
+  protected updateOnRoomChange(): void {
     globalEvents.on(RoomSceneEvents.STATE_UPDATED, () => this._updateState(), this);
   }
-  protected updateWithFirstMusic(): void {
+  protected updateOnFirstMusic(): void {
     globalEvents.once(ActionEvents.MUSIC_CHANGED, () => this._updateState(), this);
   }
   /** An item's moving parts exist only once its pictures have loaded. */
-  protected updateWithView(item: Node | null | undefined): void {
+  protected updateOnViewLoaded(item: Node | null | undefined): void {
     item?.once(baseItemMetaComponent.VIEW_LOADED, () => this._updateState(), this);
   }
 

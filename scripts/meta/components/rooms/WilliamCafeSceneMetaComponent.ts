@@ -11,7 +11,7 @@ export class WilliamCafeSceneMetaComponent extends RoomBehaviour {
   _criticNodes: Node[] = [];
 
   override onLoad(): void {
-    this.updateWithView(this._criticNodes[1]);
+    this.updateOnViewLoaded(this._criticNodes[1]);
   }
 
   criticShow(): void {

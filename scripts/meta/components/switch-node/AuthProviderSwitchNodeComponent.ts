@@ -1,6 +1,6 @@
 import { component, record } from '@quorvane/stage';
 import { service } from '../../../common/services';
-import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
+import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
 /** Prefabs store the positions in this list. */
 const PROVIDERS = ['local', 'oauth-google', 'oauth-apple', 'oauth-microsoft', 'oauth-facebook'];
@@ -19,6 +19,6 @@ export class AuthProviderSwitchNodeComponent extends SwitchNodeComponent {
 
   protected override _getCurrentCaseKey(): number | undefined | null {
     const type = service('sdks').social.getCurrentAuthProviderType();
-    return type ? placeIn(PROVIDERS, type) : null;
+    return type ? positionIn(PROVIDERS, type) : null;
   }
 }

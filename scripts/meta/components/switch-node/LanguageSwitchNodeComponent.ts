@@ -1,14 +1,14 @@
 import { component, record, storage } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
-import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
+import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
-const placeOf = (locale: string): number | undefined =>
-  placeIn(config.general.availableLanguagesLocales, locale);
+const positionOf = (locale: string): number | undefined =>
+  positionIn(config.general.availableLanguagesLocales, locale);
 
 @record
 export class LanguageNodeCaseComponent extends NodeCaseComponent {
   constructor(
-    key: number = placeOf(config.general.defaultLanguageLocale) ?? 0,
+    key: number = positionOf(config.general.defaultLanguageLocale) ?? 0,
     node: NodeCaseComponent['node'] = null,
   ) {
     super(key, node);
@@ -22,6 +22,6 @@ export class LanguageSwitchNodeComponent extends SwitchNodeComponent {
 
   protected override _getCurrentCaseKey(): number | undefined | null {
     const locale = storage.get('language');
-    return locale ? placeOf(locale) : null;
+    return locale ? positionOf(locale) : null;
   }
 }

@@ -1,14 +1,14 @@
 import { component, record } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
-import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
+import { NodeCaseComponent, positionIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
-const placeOf = (platform: string): number | undefined =>
-  placeIn(Object.values(config.general.platforms), platform);
+const positionOf = (platform: string): number | undefined =>
+  positionIn(Object.values(config.general.platforms), platform);
 
 @record
 export class PlatformNodeCaseComponent extends NodeCaseComponent {
   constructor(
-    key: number = placeOf(config.general.platforms.Other) ?? 0,
+    key: number = positionOf(config.general.platforms.Other) ?? 0,
     node: NodeCaseComponent['node'] = null,
   ) {
     super(key, node);
@@ -21,6 +21,6 @@ export class PlatformSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: PlatformNodeCaseComponent[] = [];
 
   protected override _getCurrentCaseKey(): number | undefined | null {
-    return config.currentPlatform ? placeOf(config.currentPlatform) : null;
+    return config.currentPlatform ? positionOf(config.currentPlatform) : null;
   }
 }

@@ -52,7 +52,7 @@ export class SwitchNodeComponent extends Component {
 }
 
 /** Returns a value's position in a list whose positions are stored in prefabs. */
-export function placeIn(list: readonly unknown[], value: unknown): number | undefined {
+export function positionIn(list: readonly unknown[], value: unknown): number | undefined {
   const index = list.indexOf(value);
   return index < 0 ? undefined : index;
 }

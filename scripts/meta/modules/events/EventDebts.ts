@@ -5,12 +5,12 @@ import { BattlePassEventGame } from './event-games/BattlePassEventGame';
 /** What the last run of an event still owes the player. No event begins again before it is paid. */
 export class EventDebts {
   has(event: EventGame): boolean {
-    return service('TaskGameManager').isOwing(event.eventName) || isTicketOnItsWay(event);
+    return service('TaskGameManager').isOwing(event.eventName) || isTicketPending(event);
   }
 }
 
 /** Whether a paid ticket may still arrive, to pay for the levels of the run for which it was bought. */
-function isTicketOnItsWay(event: EventGame): boolean {
+function isTicketPending(event: EventGame): boolean {
   if (!(event instanceof BattlePassEventGame) || !event.isEnded || event.hasBattlePass()) return false;
   const { purchasesSyncInProcess } = service('PaymentHelper');
   return purchasesSyncInProcess && event.getPossibleRewards({ onlyPaid: true }).length > 0;

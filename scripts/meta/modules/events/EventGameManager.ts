@@ -6,7 +6,7 @@ import type { EventDebts } from './EventDebts';
 import type { EventGame } from './EventGame';
 import { EventGameEvents } from './EventGameEvents';
 import { EventTransitions, PreventedTransition, type Round, type Transition } from './EventTransitions';
-import { correctClock } from './runDates';
+import { correctRunDates } from './runDates';
 
 /** A missing condition never holds here. */
 const holds = (condition: MetaCondition | null): boolean => condition?.check() ?? false;
@@ -39,7 +39,7 @@ export class EventGameManager extends EventEmitter {
    * Events that another check skipped because they were changing. They are checked again afterwards, as the
    * change may have led into that check's scene.
    */
-  private readonly leftOut = new Set<EventGame>();
+  private readonly skippedEvents = new Set<EventGame>();
   private readonly updating = new Set<EventGame>();
 
   constructor({ events = [], debts }: Options = {}) {
@@ -65,7 +65,7 @@ export class EventGameManager extends EventEmitter {
     });
     for (const [index, result] of (await Promise.allSettled(starting)).entries()) {
       if (result.status === 'rejected')
-        complain(this.gameEvents[index], 'was not initialised', result.reason);
+        logError(this.gameEvents[index], 'was not initialised', result.reason);
     }
     this.isInited = true;
   }
@@ -74,7 +74,7 @@ export class EventGameManager extends EventEmitter {
     if (!this.isInited) throw new Error('Event manager not inited');
     const round: Round = { isStopped: false };
     for (const event of this.gameEvents) {
-      if (!this.changing.has(event) && correctClock(event, this.getMasterOf(event))) event.syncData();
+      if (!this.changing.has(event) && correctRunDates(event, this.getMasterOf(event))) event.syncData();
     }
     await this.updateEvents();
     await this.pass(round, (event) => this.findPrestige(event));
@@ -149,9 +149,9 @@ export class EventGameManager extends EventEmitter {
   private async pass(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
     const failed = new Set<EventGame>();
     while (!round.isStopped) {
-      const due = this.findDue(find, failed);
-      if (!due) return;
-      const [event, transition] = due;
+      const dueEvent = this.findDue(find, failed);
+      if (!dueEvent) return;
+      const [event, transition] = dueEvent;
       this.changing.add(event);
       try {
         await transition(round);
@@ -160,11 +160,11 @@ export class EventGameManager extends EventEmitter {
           console.log(error.message);
           return;
         }
-        complain(event, 'could not change', error);
+        logError(event, 'could not change', error);
         failed.add(event);
       } finally {
         this.changing.delete(event);
-        if (this.leftOut.delete(event)) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+        if (this.skippedEvents.delete(event)) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
       }
     }
   }
@@ -174,13 +174,13 @@ export class EventGameManager extends EventEmitter {
     failed: Set<EventGame>,
   ): [EventGame, Transition] | null {
     for (const event of this.gameEvents) {
-      if (this.changing.has(event)) this.leftOut.add(event);
+      if (this.changing.has(event)) this.skippedEvents.add(event);
       if (failed.has(event) || this.changing.has(event)) continue;
       try {
         const transition = find(event);
         if (transition) return [event, transition];
       } catch (error) {
-        complain(event, 'could not be checked', error);
+        logError(event, 'could not be checked', error);
         failed.add(event);
       }
     }
@@ -240,7 +240,7 @@ export class EventGameManager extends EventEmitter {
         await event.updateConditions();
         if (active.has(event) && (!eventName || event.eventName === eventName)) await this.updateEvent(event);
       } catch (error) {
-        complain(event, 'could not be updated', error);
+        logError(event, 'could not be updated', error);
       }
     }
   }
@@ -266,7 +266,7 @@ export class EventGameManager extends EventEmitter {
   }
 }
 
-function complain({ eventName }: EventGame, what: string, error: unknown): void {
+function logError({ eventName }: EventGame, what: string, error: unknown): void {
   console.error(`Event game ${eventName} ${what}:`, error);
 }
 

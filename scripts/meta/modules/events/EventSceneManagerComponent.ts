@@ -13,7 +13,7 @@ import type { EventGameManager } from './EventGameManager';
 import { relayNotices } from './relayNotices';
 
 /** Seconds until a busy scene is looked at again. */
-const RETRY = 0.3;
+const RETRY_DELAY = 0.3;
 
 /** Checks what is due in an event's scene: purchases, offers, the event's rewards and its end, tasks. */
 export abstract class EventSceneManagerComponent extends Component {
@@ -57,7 +57,7 @@ export abstract class EventSceneManagerComponent extends Component {
     if (this._isGone) return;
     if (!this.canCheck() || globals[GameFlags.UPDATING_MERGE_STATE]) {
       this.unschedule(this._retry);
-      this.scheduleOnce(this._retry, RETRY);
+      this.scheduleOnce(this._retry, RETRY_DELAY);
       return;
     }
     this._runChecks().catch(reportError);

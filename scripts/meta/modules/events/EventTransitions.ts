@@ -28,7 +28,7 @@ export class EventTransitions {
   constructor(private readonly host: TransitionHost) {}
 
   async start(event: EventGame, round: Round): Promise<void> {
-    obey(await event.onBeforeStart(), round, 'preventEventStart', 'Event game start prevented');
+    applyHookResult(await event.onBeforeStart(), round, 'preventEventStart', 'Event game start prevented');
     Object.assign(event, {
       isCompleted: false,
       isEnded: false,
@@ -55,7 +55,7 @@ export class EventTransitions {
 
   async startPrestige(event: EventGame, round: Round): Promise<void> {
     const answer = await event.onBeforePrestigeStarted();
-    obey(answer, round, 'preventEventStart', 'Event game prestige start prevented');
+    applyHookResult(answer, round, 'preventEventStart', 'Event game prestige start prevented');
     await this.host.updateEvents(event.eventName);
     await event.onPrestigeStarted();
     event.isPrestigeAccepted = false;
@@ -68,7 +68,7 @@ export class EventTransitions {
 
   async startWaiting(event: EventGame, round: Round): Promise<void> {
     const answer = await event.onAwaitExtensionStarted();
-    obey(answer, round, 'preventExtensionStart', 'Event game awaitng extension start prevented');
+    applyHookResult(answer, round, 'preventExtensionStart', 'Event game awaitng extension start prevented');
     event.isExtended = false;
     event.isAwaitingExtension = true;
     event.awaitExtensionStartedAt = new Date();
@@ -79,7 +79,7 @@ export class EventTransitions {
 
   async endWaiting(event: EventGame, round: Round): Promise<void> {
     const answer = await event.onAwaitExtensionEnded();
-    obey(answer, round, 'preventExtensionEnd', 'Event game awaitng extension end prevented');
+    applyHookResult(answer, round, 'preventExtensionEnd', 'Event game awaitng extension end prevented');
     event.isAwaitingExtension = false;
     event.syncData();
     this.host.tell(EventGameEvents.AWAIT_EXTENSION_END, event);
@@ -87,7 +87,7 @@ export class EventTransitions {
   }
 
   async end(event: EventGame, round: Round, isCompleted: boolean | undefined): Promise<void> {
-    obey(await event.onBeforeEnd(), round, 'preventEventEnd', 'Event game end prevented');
+    applyHookResult(await event.onBeforeEnd(), round, 'preventEventEnd', 'Event game end prevented');
     event.isActive = false;
     event.isEnded = true;
     event.isCompleted = isCompleted;
@@ -100,7 +100,7 @@ export class EventTransitions {
   }
 }
 
-function obey(answer: HookAnswer, round: Round, prevention: Prevention, text: string): void {
+function applyHookResult(answer: HookAnswer, round: Round, prevention: Prevention, text: string): void {
   if (answer?.stopPropagation) round.isStopped = true;
   if (answer?.[prevention]) throw new PreventedTransition(text);
 }

@@ -21,7 +21,7 @@ export function setRunDates(event: EventGame, master: EventGame | null): void {
  * right since. Otherwise the run would last until that day, and others would begin only after it. Bought time
  * moves the start forward, too, and is kept.
  */
-export function correctClock(event: EventGame, master: EventGame | null): boolean {
+export function correctRunDates(event: EventGame, master: EventGame | null): boolean {
   const now = new Date();
   const isAhead = (date: Date): boolean => date.getTime() - now.getTime() > HOUR;
   const { uncorrected } = event.data;
@@ -65,7 +65,7 @@ interface Timed extends EventState {
  * Returns the beginning of the day on which the run started, for events whose days begin at an hour of their
  * own.
  */
-function dayOf(startedAt: Date, hour = 0): number {
+function startOfDay(startedAt: Date, hour = 0): number {
   const day = new Date(startedAt);
   // Before that hour it was still the day before.
   if (day.getHours() < hour) day.setDate(day.getDate() - 1);
@@ -82,7 +82,7 @@ function findEnd(event: Timed): number | undefined {
   if (isActive) {
     const endDate = event.endDate.getTime();
     if (!Number.isNaN(endDate)) return endDate;
-    if (maxDuration) return dayOf(event.startedAt, restartHour) + maxDuration;
+    if (maxDuration) return startOfDay(event.startedAt, restartHour) + maxDuration;
     if (durationAfterStarted) return event.startedAt.getTime() + durationAfterStarted;
     if (config.getEndDate) return config.getEndDate()?.getTime();
   }

@@ -97,7 +97,7 @@ export class MetaTasksManager extends EventEmitter {
     const canPay = (price: TaskPrice) => this._userStorage.haveResource(price.type, price.amount);
     const tasks = listTasks({ state, room, info, hasClosingTask, canPay });
     const finished = tasks.filter(({ animateComplete }) => animateComplete);
-    for (const { id, taskConfig } of finished) this.noteCompleted(state, id, taskConfig.tasksGroupId);
+    for (const { id, taskConfig } of finished) this.reportCompleted(state, id, taskConfig.tasksGroupId);
     for (const { id, isCompleted } of tasks) if (isCompleted) markCompleted(state, room, id);
     state.currentTasksGroupId = info.firstUncompletedGroupId;
     const checkRewardStatus = this._taskMetaHelper.checkNeedForTasksReward(state);
@@ -163,7 +163,7 @@ export class MetaTasksManager extends EventEmitter {
     return this._roomManager;
   }
 
-  private noteCompleted(state: RoomState, taskId: number, tasksGroupId?: number): void {
+  private reportCompleted(state: RoomState, taskId: number, tasksGroupId?: number): void {
     this._sdks.analytics.event('game:room:tasks', { type: 'complete', taskId, tasksGroupId });
     this.emit(MetaTasksManager.EVENT_TASK_COMPLETED, taskId).catch(reportError);
     state.completedTasksInTasksWindow = [...(state.completedTasksInTasksWindow ?? []), taskId];

@@ -51,7 +51,7 @@ function compareEntries(a: TaskListEntry, b: TaskListEntry): number {
 
 export type AnyTask = MetaTask | OpenNewRoomTask;
 
-interface ListedRoom {
+interface ListTasksOptions {
   state: RoomState;
   room: RoomRecord;
   info: TasksGroupsInfo;
@@ -106,7 +106,7 @@ function tutorialIdsOf(task: AnyTask): number[] {
 }
 
 /** The tasks with everything that the window shows of them. */
-export function listTasks({ state, room, info, hasClosingTask, canPay }: ListedRoom): TaskListEntry[] {
+export function listTasks({ state, room, info, hasClosingTask, canPay }: ListTasksOptions): TaskListEntry[] {
   const first = info.firstUncompletedGroupId ?? 1;
   const current = Math.min(state.currentTasksGroupId ?? first, first);
   const isNextGroup = first > current;

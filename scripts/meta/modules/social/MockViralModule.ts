@@ -8,7 +8,7 @@ interface MockViralOptions extends ViralOptions {
 }
 
 /** Milliseconds that a social network takes to answer. */
-const NETWORK = 500;
+const NETWORK_DELAY = 500;
 
 /** Provides any number of friends for trying out the interface, without a social network. */
 export class MockViralModule extends ViralModule {
@@ -32,7 +32,7 @@ export class MockViralModule extends ViralModule {
   }
 
   protected override async sendSocialRequest(type: string, socialId: string): Promise<readonly string[]> {
-    await pause(NETWORK);
+    await pause(NETWORK_DELAY);
     return super.sendSocialRequest(type, socialId);
   }
 }

@@ -86,7 +86,7 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
   }
 }
 
-interface StoredMessages {
+interface StoredMessagesOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
   paramKey: string;
 }
@@ -95,7 +95,7 @@ interface StoredMessages {
 export class UserStorageSupportMessageService extends BaseSupportMessageService {
   static override readonly KEY = 'userStorageSupportMessageService';
 
-  constructor(private readonly options: StoredMessages) {
+  constructor(private readonly options: StoredMessagesOptions) {
     super();
   }
 

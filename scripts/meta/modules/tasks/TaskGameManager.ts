@@ -52,8 +52,8 @@ export class TaskGameManager extends EventEmitter {
     }
   }
 
-  async tryExecuteTask(which: TaskGame | TaskId): Promise<void> {
-    const task = this.find(which);
+  async tryExecuteTask(taskOrId: TaskGame | TaskId): Promise<void> {
+    const task = this.find(taskOrId);
     if (!task || this.executing.has(task) || !this.isWaiting(task)) return;
     this.executing.add(task);
     try {

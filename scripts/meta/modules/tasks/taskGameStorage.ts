@@ -60,11 +60,12 @@ export class TaskGamePrefixStrategy {
   }
 }
 
-const ofRoom = (configId: number | undefined): string => (configId === undefined ? '' : `room_${configId}`);
+const roomPrefix = (configId: number | undefined): string =>
+  configId === undefined ? '' : `room_${configId}`;
 
 export class TaskGameCurrentRoomPrefixStrategy extends TaskGamePrefixStrategy {
   override getPrefix(): string {
-    return ofRoom(globals.currentRoom?.configId);
+    return roomPrefix(globals.currentRoom?.configId);
   }
 }
 
@@ -75,7 +76,7 @@ export class TaskGameLastRoomPrefixStrategy extends TaskGamePrefixStrategy {
   }
 
   override getPrefix(): string {
-    return ofRoom(this.rooms.getAvailableRoomToOpen().lastRoom?.roomId);
+    return roomPrefix(this.rooms.getAvailableRoomToOpen().lastRoom?.roomId);
   }
 }
 

@@ -49,7 +49,7 @@ export class UAManager extends EventEmitter {
 
   private announce(event: UAEvent): void {
     console.log('[UA logEvent]', event);
-    const tell = async () => this.emit(UAManager.EVENT_ON_UA_EVENT_LOGGED, event);
-    tell().catch((error: unknown) => console.warn('A listener failed on', event, error));
+    const notify = async () => this.emit(UAManager.EVENT_ON_UA_EVENT_LOGGED, event);
+    notify().catch((error: unknown) => console.warn('A listener failed on', event, error));
   }
 }

@@ -3,7 +3,7 @@ import { component, type Node, type Skeleton } from '@quorvane/stage';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
-import { Entrance, POP, play } from './entrance';
+import { Entrance, POP_TIME, play } from './entrance';
 
 /** A new experience level, with a grand entrance. */
 @component('NewLevelWindowLayoutComponent', { menu: 'Windows/Awards' })
@@ -27,13 +27,13 @@ export class NewLevelWindowLayoutComponent extends AwardsWindowLayoutComponent {
       entrance.fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
       entrance.fadeIn(this._levelMedal, 0.27, 0.2, [
         [1.1, 0.23],
-        [0.95, POP],
-        [1, POP],
+        [0.95, POP_TIME],
+        [1, POP_TIME],
       ]),
       entrance.pop(this._awardLabel, 0.67, [
-        [1.1, POP],
-        [0.9, POP],
-        [1, POP],
+        [1.1, POP_TIME],
+        [0.9, POP_TIME],
+        [1, POP_TIME],
       ]),
     );
     entrance.dropRewards(this._rewards, 0.83);
@@ -49,8 +49,8 @@ async function bringIn(entrance: Entrance, control: ControlComponent): Promise<v
   setInteractable(control, false);
   await entrance.pop(control.node, 1.33, [
     [1.1, 0.27],
-    [0.9, POP],
-    [1, POP],
+    [0.9, POP_TIME],
+    [1, POP_TIME],
   ]);
   if (control.isValid) setInteractable(control, true);
 }

@@ -28,11 +28,12 @@ export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
   override setContent(content: PlayerLevelContent): void {
     const { currentLevel, isMaxLevel, rewardConfig } = content;
     showRaw(this._levelLabel, currentLevel || '-');
-    const have = content.haveExperiencePointsForNextLevel;
-    const need = content.needExperiencePointsForNextLevel || 0;
-    const isFull = (currentLevel && isMaxLevel) || need === 0;
-    if (this._progressBar) this._progressBar.progress = isFull ? 1 : Math.min(have, need) / need;
-    if (!isFull) showRaw(this._progressLabel, `${have} / ${need}`);
+    const points = content.haveExperiencePointsForNextLevel;
+    const neededPoints = content.needExperiencePointsForNextLevel || 0;
+    const isFull = (currentLevel && isMaxLevel) || neededPoints === 0;
+    if (this._progressBar)
+      this._progressBar.progress = isFull ? 1 : Math.min(points, neededPoints) / neededPoints;
+    if (!isFull) showRaw(this._progressLabel, `${points} / ${neededPoints}`);
     if (this._defaultNode) this._defaultNode.active = !isMaxLevel;
     if (this._finishedNode) this._finishedNode.active = isMaxLevel;
     const { resource } = this.getOptions() as { resource?: LayoutOptions };

@@ -1,21 +1,21 @@
 import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
 import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
-import { Entrance, POP, play, type ScaleSteps } from './entrance';
+import { Entrance, POP_TIME, play, type ScaleSteps } from './entrance';
 
 const BOUNCE: ScaleSteps = [
-  [1.1, POP],
-  [0.9, POP],
-  [1, POP],
+  [1.1, POP_TIME],
+  [0.9, POP_TIME],
+  [1, POP_TIME],
 ];
 /** The steps in which a prize box lights up. */
 const LIGHT_UP: ScaleSteps = [
   [1.18, 0.13],
   [1, 0.1],
-  [1.05, POP],
-  [1, POP],
+  [1.05, POP_TIME],
+  [1, POP_TIME],
 ];
-const BETWEEN_BOXES = 0.2;
+const BOX_INTERVAL = 0.2;
 
 /** Half of a room's tasks or all of them are done. */
 @component('RoomProgressWindowLayoutComponent', { menu: 'Windows/Awards' })
@@ -53,8 +53,8 @@ export class RoomProgressWindowLayoutComponent extends AwardsWindowLayoutCompone
       entrance.pop(this._awardLabel, 1.1, BOUNCE),
       bringIn(entrance, this._nextButton?.getComponent<Button>('Button'), this._nextButton, 1.76),
       bringIn(entrance, this._shareButton, this._buttonShareRootNode, 1.6),
-      entrance.fadeIn(this._shareMessage, 1.93, POP, [[1, POP]]),
-      entrance.fadeIn(this._shareIcon, 2.1, POP, [[0.68, POP]]),
+      entrance.fadeIn(this._shareMessage, 1.93, POP_TIME, [[1, POP_TIME]]),
+      entrance.fadeIn(this._shareIcon, 2.1, POP_TIME, [[0.68, POP_TIME]]),
     );
     entrance.dropRewards(this._rewards, 1.27);
     entrance.lightFireworks(this._fireworks, 0.73);
@@ -63,12 +63,12 @@ export class RoomProgressWindowLayoutComponent extends AwardsWindowLayoutCompone
 
   #lightBoxes(entrance: Entrance, count: number): void {
     for (const [index, background] of this._boxesBG.entries()) {
-      play(entrance.fadeIn(background, 0.27, POP));
+      play(entrance.fadeIn(background, 0.27, POP_TIME));
       if (index < count)
-        play(entrance.pop(background, 0.53 + index * BETWEEN_BOXES, [[1.5, POP], ...LIGHT_UP]));
+        play(entrance.pop(background, 0.53 + index * BOX_INTERVAL, [[1.5, POP_TIME], ...LIGHT_UP]));
     }
     for (const [index, box] of this._boxes.slice(0, count).entries())
-      play(entrance.fadeIn(box, 0.67 + index * BETWEEN_BOXES, POP, LIGHT_UP));
+      play(entrance.fadeIn(box, 0.67 + index * BOX_INTERVAL, POP_TIME, LIGHT_UP));
   }
 }
 

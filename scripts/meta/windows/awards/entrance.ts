@@ -9,14 +9,14 @@ type MaybeNode = Node | null | undefined;
 export type ScaleSteps = readonly (readonly [scale: number, seconds: number])[];
 
 /** Seconds of one bounce of something that pops up. */
-export const POP = 0.17;
+export const POP_TIME = 0.17;
 const REWARD_BOUNCES = [
   [1, 1],
   [1.1, 0.9],
   [0.9, 1.1],
   [1, 1],
 ] as const;
-const BETWEEN_FIREWORKS = 0.23;
+const FIREWORK_INTERVAL = 0.23;
 
 const scaled = (targetNode: MaybeNode, steps: ScaleSteps): NodeAnimation =>
   new SequenceAnimation(
@@ -55,15 +55,16 @@ export class Entrance {
     for (const [index, { node: targetNode }] of rewards.entries()) {
       targetNode.scale = 0;
       const bounces = REWARD_BOUNCES.map(
-        ([scaleToX, scaleToY]) => new ScaleXYAnimation({ targetNode, scaleToX, scaleToY, duration: POP }),
+        ([scaleToX, scaleToY]) =>
+          new ScaleXYAnimation({ targetNode, scaleToX, scaleToY, duration: POP_TIME }),
       );
-      play(this.pause(targetNode, wait + index * POP).then(() => new SequenceAnimation(bounces).run()));
+      play(this.pause(targetNode, wait + index * POP_TIME).then(() => new SequenceAnimation(bounces).run()));
     }
   }
 
   lightFireworks(fireworks: readonly Skeleton[], wait: number): void {
     for (const [index, firework] of fireworks.entries())
-      play(this.light(firework, wait + index * BETWEEN_FIREWORKS));
+      play(this.light(firework, wait + index * FIREWORK_INTERVAL));
   }
 
   private async light(firework: Skeleton, wait: number): Promise<void> {

@@ -31,7 +31,7 @@ const BARS = {
   default: { width: 400, length: 310 },
   longLandscape: { width: 600, length: 510 },
 };
-const PALE = 150;
+const INACTIVE_OPACITY = 150;
 
 /** The frame around both tabs of a battle pass. */
 @component('BattlePassMainWindowLayoutComponent', {
@@ -150,5 +150,5 @@ export function showPrice(
 function showTab(isOpen: boolean, on: Node | null, off: Node | null, marks: readonly (Node | null)[]): void {
   setShown(isOpen, on);
   setShown(!isOpen, off);
-  for (const mark of marks) if (mark) mark.opacity = isOpen ? 255 : PALE;
+  for (const mark of marks) if (mark) mark.opacity = isOpen ? 255 : INACTIVE_OPACITY;
 }

@@ -53,8 +53,8 @@ export interface BattlePassRewardOptions extends LayoutOptions {
 const { Locked, Earned, Received } = BattlePassRewardStatus;
 const RECEIVED_OPACITY = 120;
 /** Seconds. */
-const CHANGE = 0.3;
-const LOCK_FALLS = 0.5;
+const CHANGE_TIME = 0.3;
+const LOCK_FALL_TIME = 0.5;
 
 /** The rewards of one level, which the player takes with a tap. */
 @component('BattlePassRewardComponent', {
@@ -123,11 +123,13 @@ export class BattlePassRewardComponent extends WindowLayoutComponent {
   }
 
   async animateHideButton(seconds: number): Promise<void> {
-    const look = this._buttonView;
-    if (!look) return;
-    const { scaleX, scaleY } = look;
-    await tween(look).to(seconds, { scaleX: 0, scaleY: 0 }).set({ active: false, scaleX, scaleY }).start()
-      .finished;
+    const buttonView = this._buttonView;
+    if (!buttonView) return;
+    const { scaleX, scaleY } = buttonView;
+    await tween(buttonView)
+      .to(seconds, { scaleX: 0, scaleY: 0 })
+      .set({ active: false, scaleX, scaleY })
+      .start().finished;
   }
 
   async animateShowButton(seconds: number): Promise<void> {
@@ -153,17 +155,17 @@ export class BattlePassRewardComponent extends WindowLayoutComponent {
 
   async animateConsume(): Promise<void> {
     await Promise.all([
-      this.animateHideButton(CHANGE),
-      this.animateShowCheck(CHANGE),
-      this.animateOpacity(CHANGE),
+      this.animateHideButton(CHANGE_TIME),
+      this.animateShowCheck(CHANGE_TIME),
+      this.animateOpacity(CHANGE_TIME),
     ]);
   }
 
   async animateUnlock(): Promise<void> {
     this.#isUnlocking = true;
     try {
-      await this.animateHideLock(LOCK_FALLS);
-      if (this.#content?.status === Earned) await this.animateShowButton(CHANGE);
+      await this.animateHideLock(LOCK_FALL_TIME);
+      if (this.#content?.status === Earned) await this.animateShowButton(CHANGE_TIME);
     } finally {
       this.#isUnlocking = false;
     }

@@ -29,7 +29,7 @@ interface Options extends LayoutOptions {
 /** Seconds. */
 const SCROLL_TIME = 1;
 /** The background is also visible while the strip is pulled beyond its ends. */
-const BEYOND_THE_ENDS = 2800;
+const OVERSCROLL_WIDTH = 2800;
 
 /** All levels of a pass in a horizontal strip. */
 @component('BattlePassRewardsWindowLayoutComponent', {
@@ -181,6 +181,6 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     const background = this._scrollBackgroundNode;
     if (!background) return;
     const ends = (this._specialTicketNode?.width ?? 0) + (this._specialSafeNode?.width ?? 0);
-    background.width = ends + this._rewards.length * this.#columnWidth + BEYOND_THE_ENDS;
+    background.width = ends + this._rewards.length * this.#columnWidth + OVERSCROLL_WIDTH;
   }
 }

@@ -4,7 +4,7 @@ import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayou
 import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
 
 /** In the player's record, once for all passes. */
-export const PASSES_EXPLAINED = 'battlePassTutorialFullyCompleted';
+export const PASS_TUTORIAL_COMPLETED = 'battlePassTutorialFullyCompleted';
 
 const openWindow = () => service('WindowsHelper').getCurrentWindow();
 

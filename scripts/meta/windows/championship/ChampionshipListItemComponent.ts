@@ -2,7 +2,7 @@ import type { IconComponent } from '@quorvane/playrig';
 import { type Button, Component, component, type Node } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
-import { NAMELESS } from '../../modules/championship/adapters/AppChampionshipAdapter';
+import { DEFAULT_NAME } from '../../modules/championship/adapters/AppChampionshipAdapter';
 import type { ChampionshipReward } from '../../modules/events/event-games/championship/ChampionshipReward';
 
 /** Fields that are left out keep their values. */
@@ -32,7 +32,7 @@ export class ChampionshipListItemComponent extends Component {
   setContent({ isActive, place, name, score, reward }: ChampionshipListItemContent): void {
     if (isActive !== undefined) this._backgroundIconComponent?.setIcon(isActive ? 'active' : 'default');
     if (place !== undefined) this.#showPlace(String(place), reward === null);
-    if (name === NAMELESS) this._nameLabel?.setString('namelessPlayer');
+    if (name === DEFAULT_NAME) this._nameLabel?.setString('namelessPlayer');
     else if (name !== undefined) showRaw(this._nameLabel, name);
     if (score !== undefined) showRaw(this._scoreLabel, score);
     if (reward !== undefined) this.#showReward(reward);

@@ -7,7 +7,7 @@ interface Options extends LayoutOptions {
   card?: CardOptions;
 }
 
-const MOST_STARS = 5;
+const MAX_STARS = 5;
 /** Degrees and units. */
 const SWAY = 1.2;
 const TILT = 24;
@@ -76,7 +76,7 @@ export class CollectionGameCardAnimationLayoutComponent extends WindowLayoutComp
   }
 
   get #isBest(): boolean {
-    return this.#card?.getStars() === MOST_STARS;
+    return this.#card?.getStars() === MAX_STARS;
   }
 }
 

@@ -31,7 +31,7 @@ interface Shown {
 }
 
 /** The delay of each place after the first, in steps of 0.05 seconds. */
-const TURNS = [1, 2, 1, 2, 3, 4, 3, 5];
+const DELAY_STEPS = [1, 2, 1, 2, 3, 4, 3, 5];
 const STEP = 0.05;
 const IN_FRONT = 1;
 const BEHIND = 0;
@@ -74,7 +74,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     this.#refill(this._dotsRoot, 'dots', dots);
     for (const [index, place] of this._cardTargetRootList.entries()) {
       const card = cards[index];
-      const delay = (TURNS[index] ?? 0) * STEP;
+      const delay = (DELAY_STEPS[index] ?? 0) * STEP;
       if (card) this.#turn(place, 'card', { card, eventGame }, [0.3, delay], [0.3, 0.15, 0.1 + delay]);
     }
   }

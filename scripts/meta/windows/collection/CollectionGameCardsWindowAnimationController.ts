@@ -9,8 +9,8 @@ export interface Motion {
 
 const SHOW = 0.3;
 const HIDE = 0.2;
-const BOUNCE = 0.8;
-const JIGGLE = 1.05;
+const BOUNCE_TIME = 0.8;
+const JIGGLE_TIME = 1.05;
 
 /**
  * Animates the turning of pages. Durations are in seconds; with a factor of 1 the scale changes by tenths.
@@ -18,16 +18,16 @@ const JIGGLE = 1.05;
 @component('CollectionGameCardsWindowAnimationController')
 export class CollectionGameCardsWindowAnimationController extends Component {
   animateShow(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
-    const pace = duration / SHOW;
+    const timeScale = duration / SHOW;
     const { scale } = node;
     node.opacity = 0;
     node.scale -= 0.3 * factor;
     const grow = tween(node)
-      .by(0.2 * pace, { scale: 0.5 * factor }, { easing: 'sineIn' })
-      .by(0.1 * pace, { scale: -0.2 * factor }, { easing: 'sineOut' });
+      .by(0.2 * timeScale, { scale: 0.5 * factor }, { easing: 'sineIn' })
+      .by(0.1 * timeScale, { scale: -0.2 * factor }, { easing: 'sineOut' });
     return tween(node)
       .delay(delay)
-      .parallel(tween(node).to(0.3 * pace, { opacity: 255 }, { easing: 'sineOut' }), grow)
+      .parallel(tween(node).to(0.3 * timeScale, { opacity: 255 }, { easing: 'sineOut' }), grow)
       .set({ scale })
       .start();
   }
@@ -46,7 +46,7 @@ export class CollectionGameCardsWindowAnimationController extends Component {
   }
 
   animateBounce(node: Node, duration: number, factor = 1): Motion {
-    const pace = duration / BOUNCE;
+    const pace = duration / BOUNCE_TIME;
     const { scale } = node;
     const bounce = tween(node)
       .by(0.2 * pace, { scale: 0.2 * factor }, { easing: 'sineOut' })
@@ -58,7 +58,7 @@ export class CollectionGameCardsWindowAnimationController extends Component {
 
   /** `angle` is in degrees. */
   animateJiggle(node: Node, duration: number, angle: number, delay = 0): Motion {
-    const pace = duration / JIGGLE;
+    const pace = duration / JIGGLE_TIME;
     const swing = Math.min(Math.max(angle, 0), 180);
     const jiggle = tween(node)
       .delay(delay)

@@ -19,11 +19,11 @@ interface Options extends LayoutOptions {
 }
 
 /** Seconds. */
-const OPENING = 0.45;
-const BETWEEN_CARDS = 0.033;
+const OPENING_TIME = 0.45;
+const CARD_INTERVAL = 0.033;
 const GLOW_DELAY = 0.35;
 /** Where the cards come out, in the middle of the window. */
-const MOUTH = { x: 77.5, y: -260 };
+const CARD_EXIT = { x: 77.5, y: -260 };
 const DEPTH = 20;
 
 /** A sealed pack, and then what was in it. */
@@ -94,13 +94,13 @@ export class CollectionGamePackOpenWindowLayoutComponent extends WindowLayoutCom
 
   async #letOut(card: CollectionGameCardAnimationLayoutComponent, index: number): Promise<void> {
     await tween(card.node)
-      .delay(OPENING + index * BETWEEN_CARDS)
+      .delay(OPENING_TIME + index * CARD_INTERVAL)
       .start().finished;
     if (!card.isValid) return;
     // When several packs are opened, the album decides which cards are new.
     if (card.getCard()?.isNew()) card.scheduleOnce(() => card.glow(), GLOW_DELAY);
     const side = index % 2 ? -1 : 1;
-    await card.rise(this.node.toWorld({ x: side * MOUTH.x, y: MOUTH.y - index * DEPTH }), side);
+    await card.rise(this.node.toWorld({ x: side * CARD_EXIT.x, y: CARD_EXIT.y - index * DEPTH }), side);
   }
 
   #askForTap(): void {

@@ -39,10 +39,10 @@ export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
       });
       if (!isOver) return;
     }
-    const rest = this.#rest;
+    const idle = this.#rest;
     this.#end = null;
     this.#rest = null;
     skeleton.onComplete = null;
-    if (rest) skeleton.setAnimation(0, rest.name, rest.loop);
+    if (idle) skeleton.setAnimation(0, idle.name, idle.loop);
   }
 }

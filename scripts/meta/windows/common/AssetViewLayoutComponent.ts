@@ -19,8 +19,8 @@ export class AssetViewLayoutComponent extends WindowLayoutComponent {
     const options = this.getOptions() as AssetViewOptions;
     options.request = Object.assign(options.request ?? {}, content.request);
     const wanted = { strategy: options.strategy, options: { ...options.request } };
-    const present = this.#find(wanted);
-    if (present) this.#show(present);
+    const existing = this.#find(wanted);
+    if (existing) this.#show(existing);
     else void this.#load(wanted, content);
   }
 

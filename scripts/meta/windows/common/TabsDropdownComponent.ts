@@ -133,8 +133,8 @@ export class TabsDropdownComponent extends Component {
   async #move(moves: readonly Move[]): Promise<void> {
     const offset = this.#tabHeight + this._spacing;
     const [hidden, shown] = [this._hiddenOpacity, this._activeOpacity];
-    const present = moves.filter(({ tab }) => tab.isValid);
-    const running = present.map(({ tab, from, to, fade }) => {
+    const validMoves = moves.filter(({ tab }) => tab.isValid);
+    const running = validMoves.map(({ tab, from, to, fade }) => {
       tab.y = this.#startY - from * offset;
       tab.opacity = fade === 'in' ? hidden : shown;
       const goal = { y: this.#startY - to * offset, opacity: fade === 'out' ? hidden : shown };

@@ -12,7 +12,7 @@ interface CinemaCardContent extends ShopOfferCardContent {
 }
 
 /** Seconds. */
-const CHANGE = 0.25;
+const CHANGE_TIME = 0.25;
 const ACTIVE_SCALE = 1.06;
 
 /** One level of the ads cinema. */
@@ -46,16 +46,16 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
     this._content = content;
     if (content.skipAnimation) this.#showLabel(content);
     else {
-      this.#highlight(content, CHANGE).catch(reportError);
+      this.#highlight(content, CHANGE_TIME).catch(reportError);
       this.#scroll(content).catch(reportError);
     }
     this.#placeButton(content);
   }
 
-  override async animatePurchase(kept: readonly string[] = []): Promise<void> {
+  override async animatePurchase(shownItems: readonly string[] = []): Promise<void> {
     this.getBuyButton()?.unscheduleAll();
     if (this._content) await this.#scroll(this._content);
-    await super.animatePurchase(kept);
+    await super.animatePurchase(shownItems);
   }
 
   async #highlight(content: CinemaCardContent, duration: number): Promise<void> {
@@ -82,8 +82,8 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   async #scroll({ activeCard, scrollView, scrollIndex = 0 }: CinemaCardContent): Promise<void> {
     if (!activeCard || !scrollView?.isValid) return;
     const scale = scrollView.content?.scaleX ?? 1;
-    scrollView.scrollToOffset({ x: this.node.width * scrollIndex * scale, y: 0 }, CHANGE);
-    await new DelayAnimation({ targetNode: this.node, duration: CHANGE }).run();
+    scrollView.scrollToOffset({ x: this.node.width * scrollIndex * scale, y: 0 }, CHANGE_TIME);
+    await new DelayAnimation({ targetNode: this.node, duration: CHANGE_TIME }).run();
   }
 
   #showLabel({ activeCard, buyButton }: CinemaCardContent): void {

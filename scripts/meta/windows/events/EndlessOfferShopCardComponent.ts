@@ -27,11 +27,11 @@ import type { EndlessOfferShopWindowLayoutComponent } from './EndlessOfferShopWi
 import { showAndPlay } from './showAndPlay';
 
 /** Colours of the letters on the button that can be pressed, and on all others. */
-const BUTTON_LETTERS = {
+const BUTTON_TEXT_COLORS = {
   first: { fill: color('#ffffff'), edge: color('#007000') },
   other: { fill: color('#4d463f'), edge: color('#b7a898') },
 };
-const AMOUNT_LETTERS = { first: color('#7f4232'), other: color('#9e4aab') };
+const AMOUNT_TEXT_COLORS = { first: color('#7f4232'), other: color('#9e4aab') };
 /** Returns the font size for a number of rewards. */
 const amountSize = (count: number): number => (count <= 2 ? 33.6 : ({ 3: 42, 4: 36 }[count] ?? 42.35));
 
@@ -240,9 +240,9 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     const look = isFirst ? 'first' : 'other';
     const label = this.getBuyButton()?._label;
     if (label) {
-      label.node.color = BUTTON_LETTERS[look].fill;
+      label.node.color = BUTTON_TEXT_COLORS[look].fill;
       const outline = label.getComponent(LabelOutline);
-      if (outline) Object.assign(outline, { color: BUTTON_LETTERS[look].edge, width: 3 });
+      if (outline) Object.assign(outline, { color: BUTTON_TEXT_COLORS[look].edge, width: 3 });
     }
     const rewards = this.#rewardNodes;
     for (const reward of rewards) {
@@ -250,7 +250,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
         .find('default/amount-label')
         ?.getComponent<languageTranslator>('languageTranslator');
       if (!amount) continue;
-      amount.node.color = AMOUNT_LETTERS[look];
+      amount.node.color = AMOUNT_TEXT_COLORS[look];
       // Whenever it is shown again, its letters get their default size.
       amount.defaultFontSize = amountSize(rewards.length);
       amount.setFontSize(amount.defaultFontSize);

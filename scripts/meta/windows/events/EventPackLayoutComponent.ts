@@ -28,10 +28,10 @@ interface Options extends LayoutOptions {
 }
 
 /** Milliseconds in which the player sees the new amounts. */
-const LOOK = 300;
+const VIEWING_TIME = 300;
 /** Seconds between the rewards that fly away. */
 const INTERVAL = 0.1;
-const FLIGHT = { speedFactor: 1, scaleDelay: true, alwaysUseResourceAnimation: true };
+const FLIGHT_OPTIONS = { speedFactor: 1, scaleDelay: true, alwaysUseResourceAnimation: true };
 
 /** Sells the packs of an event one at a time. */
 @component('EventPackLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/EventPackLayoutComponent' })
@@ -175,12 +175,12 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
       const flight = new PurchaseFlight({
         rewards,
         fading: [],
-        options: FLIGHT,
+        options: FLIGHT_OPTIONS,
         isForOtherBoard: () => false,
       });
       for (const holder of this._rewardHolders) fade(holder).catch(reportError);
       await flight.run([], true);
-      await pause(LOOK);
+      await pause(VIEWING_TIME);
     } finally {
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
       globalEvents.emit(GameEvents.BLOCK_USER_INPUT, false);

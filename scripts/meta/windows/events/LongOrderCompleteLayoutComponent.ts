@@ -5,12 +5,12 @@ import { DelayAnimation } from '#scripts/animations/sequences';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
-import { Entrance, POP, play } from '../awards/entrance';
+import { Entrance, POP_TIME, play } from '../awards/entrance';
 import type { PageOptions } from './PageOptions';
 import { closeOnTouch } from './tellWindow';
 
 /** Seconds between the hint that a tap closes the page and the first tap that does. */
-const LOOK = 0.67;
+const CLOSE_DELAY = 0.67;
 
 /** The last item of a long order is merged. */
 @component('LongOrderCompleteLayoutComponent', {
@@ -47,8 +47,8 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
       ]),
       entrance.fadeIn(this._itemNode, 0.27, 0.2, [
         [1.1, 0.23],
-        [0.95, POP],
-        [1, POP],
+        [0.95, POP_TIME],
+        [1, POP_TIME],
       ]),
       this.#offerClosing(entrance),
     );
@@ -58,11 +58,11 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
   async #offerClosing(entrance: Entrance): Promise<void> {
     const targetNode = this._closeNode;
     await entrance.pop(targetNode, 0.67, [
-      [1.1, POP],
-      [0.9, POP],
-      [1, POP],
+      [1.1, POP_TIME],
+      [0.9, POP_TIME],
+      [1, POP_TIME],
     ]);
-    await new DelayAnimation({ targetNode, duration: LOOK }).run();
+    await new DelayAnimation({ targetNode, duration: CLOSE_DELAY }).run();
     if (this.isValid) closeOnTouch(this, this._background);
   }
 }

@@ -3,14 +3,14 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
-import { Entrance, POP, play } from '../awards/entrance';
+import { Entrance, POP_TIME, play } from '../awards/entrance';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 import {
   type MakeoverStatusContent,
   MakeoverStatusWindowLayoutComponent,
 } from './MakeoverStatusWindowLayoutComponent';
 
-const BETWEEN_FIREWORKS = 0.54;
+const FIREWORK_INTERVAL = 0.54;
 /** How far the picture of the reward comes down. */
 const DROP = -70;
 /** How far an amount rises while the next one takes its place. */
@@ -43,8 +43,8 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
     play(
       this.#entrance.pop(next, 3.93, [
         [1.1, 0.27],
-        [0.9, POP],
-        [1, POP],
+        [0.9, POP_TIME],
+        [1, POP_TIME],
       ]),
     );
   }
@@ -93,10 +93,10 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
     tween(sheen)
       .delay(1.66)
       .by(0.23, { y: DROP })
-      .to(POP, { scaleX: 0.9, scaleY: 0.9 })
-      .to(POP, { scaleX: 1, scaleY: 1 })
+      .to(POP_TIME, { scaleX: 0.9, scaleY: 0.9 })
+      .to(POP_TIME, { scaleX: 1, scaleY: 1 })
       .start();
-    play(this.#entrance.pop(sheen, 1.66, [[1.1, POP]]));
+    play(this.#entrance.pop(sheen, 1.66, [[1.1, POP_TIME]]));
   }
 
   async #showAmount(): Promise<void> {
@@ -125,9 +125,9 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
         .start();
       play(
         this.#entrance.pop(plate, 2.4 + 0.4 * index, [
-          [0.9, POP],
-          [1.05, POP],
-          [1, POP],
+          [0.9, POP_TIME],
+          [1.05, POP_TIME],
+          [1, POP_TIME],
         ]),
       );
     }
@@ -140,8 +140,8 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
       play(
         this.#entrance.fadeIn(node, wait, 0.13, [
           [0.9, 0.26],
-          [1.05, POP],
-          [1, POP],
+          [1.05, POP_TIME],
+          [1, POP_TIME],
         ]),
       );
     }
@@ -151,7 +151,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
         firework.setAnimation(0, 'firework', false);
       };
       // Scheduled here, as the firework's own node is inactive until then.
-      this.scheduleOnce(light, 0.6 + BETWEEN_FIREWORKS * index);
+      this.scheduleOnce(light, 0.6 + FIREWORK_INTERVAL * index);
     }
   }
 }

@@ -7,7 +7,7 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { createEvent } from '../../modules/events/events.fixture';
-import { flightSteps } from '../game-birthday/GameBirthdayPart2Component';
+import { arrivalOrder } from '../game-birthday/GameBirthdayPart2Component';
 import { button, label, openLayout } from '../windows.fixture';
 import { EventAnnouncementSkipWindowLayoutComponent } from './EventAnnouncementSkipWindowLayoutComponent';
 import { EventPackLayoutComponent } from './EventPackLayoutComponent';
@@ -149,7 +149,7 @@ test.each([
   [5, [2, 1, 0, 0, 1]],
   [0, []],
 ])('of %i rewards those in the middle arrive first', (count, steps) => {
-  expect(flightSteps(count)).toEqual(steps);
+  expect(arrivalOrder(count)).toEqual(steps);
 });
 
 test('a pack is bought once, flies off piece by piece, and its window closes', async () => {

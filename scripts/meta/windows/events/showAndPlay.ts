@@ -4,13 +4,13 @@ import type { Skeleton } from '@quorvane/stage';
 export function showAndPlay(
   skeleton: Skeleton | null | undefined,
   animation: string,
-  then: () => void = () => {},
+  onEnd: () => void = () => {},
 ): void {
   if (!skeleton?.isValid) return;
   skeleton.node.active = true;
   skeleton.setAnimation(0, animation);
   skeleton.onComplete = () => {
     skeleton.onComplete = null;
-    if (skeleton.isValid) then();
+    if (skeleton.isValid) onEnd();
   };
 }

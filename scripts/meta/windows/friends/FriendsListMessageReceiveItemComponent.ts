@@ -23,7 +23,7 @@ export class FriendsListMessageReceiveItemComponent extends FriendsListUserItemC
 
   override initialize(options?: LayoutOptions): void {
     super.initialize(options);
-    this._tellOnClick(this._receiveButton, FriendsListMessageReceiveItemComponent.EVENT_RECEIVE_CLICK, () => [
+    this._emitOnClick(this._receiveButton, FriendsListMessageReceiveItemComponent.EVENT_RECEIVE_CLICK, () => [
       this.#rewards?.getRewardNodes() ?? [],
     ]);
   }

@@ -14,8 +14,8 @@ export class FriendsListMessageSendItemComponent extends FriendsListUserItemComp
 
   override initialize(options?: LayoutOptions): void {
     super.initialize(options);
-    this._tellOnClick(this._sendButton, FriendsListMessageSendItemComponent.EVENT_SEND_CLICK);
-    this._hintWhenOff(this._sendButton, 'sendButtonLimitMessage');
+    this._emitOnClick(this._sendButton, FriendsListMessageSendItemComponent.EVENT_SEND_CLICK);
+    this._hintWhenDisabled(this._sendButton, 'sendButtonLimitMessage');
   }
 
   override setContent(content: FriendRowContent & { sendAvailable?: boolean }): void {

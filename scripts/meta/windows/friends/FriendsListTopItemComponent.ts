@@ -16,7 +16,7 @@ export interface ChartRowContent extends FriendRowContent {
 }
 
 /** The first ones have a medal instead of a number. */
-const MEDALS = 3;
+const MEDAL_COUNT = 3;
 
 /** A friend's place in the chart, with buttons to send energy or ask for it. */
 @component('FriendsListTopItemComponent', {
@@ -36,10 +36,10 @@ export class FriendsListTopItemComponent extends FriendsListUserItemComponent {
 
   override initialize(options?: LayoutOptions): void {
     super.initialize(options);
-    this._tellOnClick(this._sendButton, FriendsListTopItemComponent.EVENT_SEND_CLICK);
-    this._hintWhenOff(this._sendButton, 'sendButtonLimitMessage');
-    this._tellOnClick(this._requestButton, FriendsListTopItemComponent.EVENT_REQUEST_CLICK);
-    this._hintWhenOff(this._requestButton, 'requestButtonLimitMessage');
+    this._emitOnClick(this._sendButton, FriendsListTopItemComponent.EVENT_SEND_CLICK);
+    this._hintWhenDisabled(this._sendButton, 'sendButtonLimitMessage');
+    this._emitOnClick(this._requestButton, FriendsListTopItemComponent.EVENT_REQUEST_CLICK);
+    this._hintWhenDisabled(this._requestButton, 'requestButtonLimitMessage');
   }
 
   override setContent(content: ChartRowContent): void {
@@ -56,7 +56,7 @@ export class FriendsListTopItemComponent extends FriendsListUserItemComponent {
   }
 
   #showPlace(place: number): void {
-    const hasMedal = place <= MEDALS;
+    const hasMedal = place <= MEDAL_COUNT;
     // If the icon has no picture for a key, it hides itself.
     if (this._placeIcon) this._placeIcon.icon = hasMedal ? String(place) : '';
     if (!this._placeLabel) return;

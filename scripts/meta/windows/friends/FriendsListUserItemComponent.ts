@@ -34,7 +34,7 @@ export class FriendsListUserItemComponent extends WindowLayoutComponent {
   }
 
   /** The button shows its spinner until the listeners are done. */
-  protected _tellOnClick(
+  protected _emitOnClick(
     button: ExtendedButtonControlComponent | null,
     event: EventKey,
     data: () => readonly unknown[] = () => [],
@@ -44,7 +44,7 @@ export class FriendsListUserItemComponent extends WindowLayoutComponent {
     );
   }
 
-  protected _hintWhenOff(button: ExtendedButtonControlComponent | null, key: TextKey): void {
+  protected _hintWhenDisabled(button: ExtendedButtonControlComponent | null, key: TextKey): void {
     button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK_DISABLED, () =>
       this.window?.events.emit(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, button.node, key),
     );

@@ -13,12 +13,12 @@ export interface GameBirthdayRewardEntry {
 }
 
 /** Seconds after which the open present lets go of what is in it. */
-const RELEASE = 0.8;
+const RELEASE_DELAY = 0.8;
 /** Milliseconds in which the rewards take off. */
-const TAKE_OFF = 250;
+const TAKE_OFF_TIME = 250;
 
 /** Returns when each reward arrives; those in the middle come first. */
-export function flightSteps(count: number): number[] {
+export function arrivalOrder(count: number): number[] {
   const middle = Math.floor(count / 2);
   return Array.from({ length: count }, (_, index) => (index <= middle ? middle - index : index - middle - 1));
 }
@@ -61,13 +61,13 @@ export class GameBirthdayPart2Component extends Component {
     const row = this._targetsLayout?.node;
     setTimeout(() => {
       if (row?.isValid) row.active = false;
-    }, TAKE_OFF);
+    }, TAKE_OFF_TIME);
   }
 
   async #release(): Promise<void> {
-    await new DelayAnimation({ targetNode: this.node, duration: RELEASE }).run();
+    await new DelayAnimation({ targetNode: this.node, duration: RELEASE_DELAY }).run();
     if (!this.isValid) return;
-    const steps = flightSteps(this.rewards.length);
+    const steps = arrivalOrder(this.rewards.length);
     await Promise.all(this.rewards.map((reward, index) => fly(reward, steps[index]!)));
   }
 }

@@ -22,7 +22,7 @@ export interface GameBirthdayContent {
 }
 
 /** Seconds in which a character's animation blends into the next. */
-const MIX = 0.2;
+const BLEND_TIME = 0.2;
 
 /** A letter for the game's birthday: a tap opens it, the next one the present, and the last one takes what is in it. */
 @component('GameBirthdayWindowLayoutComponent', {
@@ -94,8 +94,8 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
 
   protected async _runLocalAnimation(): Promise<void> {
     const approve = async (character: Skeleton): Promise<void> => {
-      character.setMix('idle', 'approve', MIX);
-      character.setMix('approve', 'idle', MIX);
+      character.setMix('idle', 'approve', BLEND_TIME);
+      character.setMix('approve', 'idle', BLEND_TIME);
       await untilPlayed(character, 'approve', 'idle');
     };
     await Promise.all([...this.#characters.map(approve), this.#lightFireworks()]);
@@ -117,12 +117,12 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
     const control = this._controlComponent;
     if (!control) return;
     control.setInteractive(true);
-    let forget = (): void => {};
+    let unsubscribe = (): void => {};
     await new Promise<void>((resolve) => {
-      forget = control.node.whenDestroyed(() => resolve());
+      unsubscribe = control.node.whenDestroyed(() => resolve());
       control.node.once(GameBirthdayControlComponent.EVENT_CLICK, () => resolve());
     });
-    forget();
+    unsubscribe();
     if (control.isValid) control.setInteractive(false);
   }
 }

@@ -7,14 +7,14 @@ import type { Skeleton } from '@quorvane/stage';
 export async function untilPlayed(skeleton: Skeleton | null, name: string, after?: string): Promise<void> {
   const entry = skeleton?.setAnimation(0, name, false);
   if (!skeleton || !entry) return;
-  let forget = (): void => {};
+  let unsubscribe = (): void => {};
   await new Promise<void>((resolve) => {
-    forget = skeleton.node.whenDestroyed(() => resolve());
+    unsubscribe = skeleton.node.whenDestroyed(() => resolve());
     skeleton.onComplete = (completed) => {
       if (completed === entry) resolve();
     };
   });
-  forget();
+  unsubscribe();
   if (!skeleton.isValid) return;
   skeleton.onComplete = null;
   if (after) skeleton.setAnimation(0, after, true);

@@ -8,7 +8,7 @@ import {
   type TouchEvent,
   tween,
 } from '@quorvane/stage';
-import { APPEARS_AFTER } from '../../../window-manager/WindowAnimationMixin';
+import { APPEAR_DELAY } from '../../../window-manager/WindowAnimationMixin';
 import type { JournalRoomCardComponent, JournalRoomCardContent } from './JournalRoomCardComponent';
 
 /** In seconds. */
@@ -37,7 +37,7 @@ export interface JournalRoomListContent {
 }
 
 /** Resolves when the window is shown, or when it is destroyed. */
-const untilShow = ({ events }: WindowComponent): Promise<void> =>
+const waitUntilShown = ({ events }: WindowComponent): Promise<void> =>
   new Promise((resolve) => {
     const { EVENT_SHOW, EVENT_SHOWN, EVENT_DESTROY } = WindowComponent;
     for (const event of [EVENT_SHOW, EVENT_SHOWN, EVENT_DESTROY]) events.once(event, () => resolve());
@@ -143,9 +143,9 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     const isUnseen = this.window?.isShowed === false;
     // Placed first, because a window waits for the pictures of the cards that are in view.
     strip.x = this.#stripAt(card);
-    if (isUnseen) await untilShow(this.window!);
+    if (isUnseen) await waitUntilShown(this.window!);
     strip.x += this.#list.cardOffset * strip.scaleX;
-    await this.#glideTo(card, isUnseen ? APPEARS_AFTER : 0);
+    await this.#glideTo(card, isUnseen ? APPEAR_DELAY : 0);
   }
 
   async #glideTo(card: JournalRoomCardComponent, wait = 0): Promise<void> {
@@ -170,8 +170,8 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
   }
 
   #addCard(index: number): JournalRoomCardComponent {
-    const present = this.#cards[index];
-    if (present) return present;
+    const existing = this.#cards[index];
+    if (existing) return existing;
     const { roomCard } = this.getOptions() as JournalRoomListOptions;
     const { cardOffset, animations } = this.#list;
     const card = this._instantiateLayout<JournalRoomCardComponent>(
@@ -191,10 +191,10 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
   }
 
   #followTouch({ location, startLocation }: TouchEvent): void {
-    const way = location.x - startLocation.x;
-    if (this.#hasSwiped || Math.abs(way) <= this.#list.touchSlideDelta) return;
+    const shift = location.x - startLocation.x;
+    if (this.#hasSwiped || Math.abs(shift) <= this.#list.touchSlideDelta) return;
     this.#hasSwiped = true;
-    this.#swipe(way < 0 ? 1 : -1);
+    this.#swipe(shift < 0 ? 1 : -1);
   }
 
   /**

@@ -1,19 +1,21 @@
 import { WindowController } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
-import { label, openKit } from '../../components/helpers/kit.fixture';
+import { createTestScene, label } from '../../components/helpers/kit.fixture';
 import { openLayout } from '../windows.fixture';
 import { JournalRoomCardComponent, type JournalRoomCardContent } from './JournalRoomCardComponent';
 import { JournalRoomListComponent } from './JournalRoomListComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test.each([
   ['can be entered from the room before it', 2, 'journalGoOn'],
   ['waits for the room before it', 1, 'journalCompleteEpisode'],
 ])('a locked room that %s says so', (_, next, way) => {
-  kit = openKit({ metaHelper: { getAvailableRoomToOpen: () => ({ nextOpenRoom: { roomId: next } }) } });
+  kit = createTestScene({
+    metaHelper: { getAvailableRoomToOpen: () => ({ nextOpenRoom: { roomId: next } }) },
+  });
   const lock = label('lock');
   const card = make(JournalRoomCardComponent, { _lockDescriptionLabel: lock });
   kit.add(card);

@@ -40,7 +40,7 @@ export interface LineRewardClick {
 const UNKNOWN_OPACITY = 140;
 /** Seconds. */
 const FADE = 0.2;
-const BETWEEN_WIGGLES = 1.2;
+const WIGGLE_INTERVAL = 1.2;
 
 /** One step of a line: what the player knows of it, and what he can take or buy there. */
 @component('MergeItemLineCardComponent', {
@@ -146,5 +146,5 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
 function wiggle(node: Node): void {
   const { scale } = node;
   const once = service('metaHelper').wiggleIcon(node, { initScale: scale, scaleTo: 1.1, dontRun: true });
-  if (once) void run(node, forever(sequence(once, delay(BETWEEN_WIGGLES))));
+  if (once) void run(node, forever(sequence(once, delay(WIGGLE_INTERVAL))));
 }

@@ -26,7 +26,7 @@ export interface MetaTaskOptions extends LayoutOptions {
 
 /** Seconds. */
 const FADE = 0.25;
-const GAP_CLOSES = 0.5;
+const GAP_CLOSE_TIME = 0.5;
 const DONE_OPACITY = 150;
 
 /** A decoration task with its price. */
@@ -154,6 +154,6 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   async #collapse(): Promise<void> {
     const window = this.window?.node;
     if (this.isValid) this.node.active = false;
-    await new DelayAnimation({ targetNode: window, duration: GAP_CLOSES }).run();
+    await new DelayAnimation({ targetNode: window, duration: GAP_CLOSE_TIME }).run();
   }
 }

@@ -28,18 +28,18 @@ export interface MetaTasksOptions extends LayoutOptions {
 type RowState = ReturnType<MetaTaskComponent['getState']>;
 
 /** Pixels of the bar when it is empty, and when it is full. */
-const BAR = { empty: 10, full: 502 };
-const FULL: TasksProgress = { start: 1, startPercent: 100, end: 1, endPercent: 100 };
+const BAR_WIDTH = { empty: 10, full: 502 };
+const FULL_PROGRESS: TasksProgress = { start: 1, startPercent: 100, end: 1, endPercent: 100 };
 /** Milliseconds from one row to the next. */
-const BETWEEN_ROWS = 50;
-const ROWS_IN_SIGHT = 3;
+const ROW_DELAY = 50;
+const VISIBLE_ROWS = 3;
 
 /** The icon of a door. */
-const WAY_IN = 'transition_icon';
+const DOOR_ICON = 'transition_icon';
 
 const iconOf = (name: string) => service('metaHelper').getMetaTaskIconView(name);
 const nameOf = (roomId: number) => languageHelper.get(textKeys.roomTitle(roomId));
-const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
+const widthOf = (share: number): number => BAR_WIDTH.empty + (BAR_WIDTH.full - BAR_WIDTH.empty) * share;
 
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
@@ -68,11 +68,11 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _unavailableRoomBlock: Node | null = null;
   _playNewRoomButtonLabel: LocalisedLabel | null = null;
   _content: Node | null = null;
-  #progress = FULL;
+  #progress = FULL_PROGRESS;
   readonly #rows: MetaTaskComponent[] = [];
 
   override setContent(content: MetaTasksContent): void {
-    this.#progress = content.progress ?? FULL;
+    this.#progress = content.progress ?? FULL_PROGRESS;
     if (this._progressBar) this._progressBar.width = widthOf(this.#progress.start);
     showRaw(this._progressLabel, `${this.#progress.startPercent}%`);
     this.#showPrizes(content);
@@ -114,7 +114,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const nextRoomId = content.nextRoomId ?? unfinishedRoomId;
     const roomId = nextRoomId ?? roomConfig.configId;
     this._roomName?.setString(textKeys.roomTitle(roomId));
-    this.#showOwner(roomId, tasks, nextRoomId === undefined ? null : WAY_IN);
+    this.#showOwner(roomId, tasks, nextRoomId === undefined ? null : DOOR_ICON);
     const { roomImage } = this.getOptions() as MetaTasksOptions;
     const root = this._newRoomImageRoot;
     if (!roomImage || !root) return;
@@ -128,12 +128,13 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
    */
   #showOwner(roomId: number, tasks: readonly MetaTaskRow[], sign: string | null): void {
     const open = tasks.filter(({ initialState }) => initialState.active && !initialState.animateComplete);
-    const wish = open.find(({ showAccent }) => showAccent) ?? open[0];
-    const mood = wish && !wish.showAccent ? 'wishing' : 'glad';
+    const wantedTask = open.find(({ showAccent }) => showAccent) ?? open[0];
+    const mood = wantedTask && !wantedTask.showAccent ? 'wishing' : 'glad';
     // The last task's own picture is the character who leads on, often the owner himself, so a door is shown
     // instead.
-    const icon = wish?.taskConfig.name === 'openNewRoomTask' ? WAY_IN : (wish?.taskConfig.icon ?? sign);
-    const thought = { icon: icon === null ? null : iconOf(icon), thing: wish?.thing };
+    const icon =
+      wantedTask?.taskConfig.name === 'openNewRoomTask' ? DOOR_ICON : (wantedTask?.taskConfig.icon ?? sign);
+    const thought = { icon: icon === null ? null : iconOf(icon), thing: wantedTask?.thing };
     this._roomOwner?.show(roomId, mood, thought).catch(reportError);
   }
 
@@ -152,17 +153,17 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     setShown(true, isEvent ? this._eventComplete : this._unavailableRoomBlock);
     // In the courtyard, the text is a character's line about what stands there.
     const isCourtyard = roomConfig.configId === rooms.christmasCourtyard;
-    const praise = isCourtyard ? 'dialog_ny_complete_1' : 'roomComplete';
-    this._goToNewRoomLabel?.setString(isEvent ? praise : 'roomComingSoon');
+    const textKey = isCourtyard ? 'dialog_ny_complete_1' : 'roomComplete';
+    this._goToNewRoomLabel?.setString(isEvent ? textKey : 'roomComingSoon');
     this._playNewRoomButtonLabel?.setString('okay');
     setShown(true, this._newRoomView);
   }
 
   #addRows(rows: NonNullable<MetaTasksContent['tasks']>): void {
-    const staying = rows.filter(
+    const remaining = rows.filter(
       ({ initialState: { active, needDisappearAnim } }) => active && !needDisappearAnim,
     );
-    const task = this.#rowFor(staying.length);
+    const task = this.#rowFor(remaining.length);
     if (!task || !this._tasksRoot) return;
     for (const { taskConfig, ...row } of rows) {
       const content = { ...row, icon: iconOf(taskConfig.icon), windowContent: this._content };
@@ -173,7 +174,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   #rowFor(count: number): LayoutOptions | undefined {
     const { task, onlyTask = task, oneOfMany = task } = this.getOptions() as MetaTasksOptions;
     if (count === 1) return onlyTask;
-    return count > ROWS_IN_SIGHT ? oneOfMany : task;
+    return count > VISIBLE_ROWS ? oneOfMany : task;
   }
 
   async #playChanges(): Promise<void> {
@@ -208,6 +209,6 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   #playRows(type: MetaTaskComponentAnimation, isMeant: (state: RowState) => boolean): Promise<void> {
     const rows = this.#rows.filter((row) => isMeant(row.getState()));
     const animations = rows.map((row) => row.createAnimation(type));
-    return new DelayedSequenceAnimation(animations, BETWEEN_ROWS).run();
+    return new DelayedSequenceAnimation(animations, ROW_DELAY).run();
   }
 }

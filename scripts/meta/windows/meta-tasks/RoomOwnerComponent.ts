@@ -25,7 +25,7 @@ interface Thought {
 /** Numbers of the owner's portraits. */
 const moods = { glad: 2, wishing: 3 } as const;
 
-const SECONDS = 0.25;
+const FADE_TIME = 0.25;
 
 /** The character for whom the room is made, with a thought bubble. The window doesn't wait for either. */
 @component('RoomOwnerComponent')
@@ -43,9 +43,9 @@ export class RoomOwnerComponent extends Component {
     const face = await loadPortrait(ownerOf(roomId).character, moods[mood]);
     if (!face || !this._face?.isValid) return;
     this._face.spriteFrame = face;
-    run(this.node, fadeTo(SECONDS, 255)).catch(reportError);
+    run(this.node, fadeTo(FADE_TIME, 255)).catch(reportError);
     await thinking;
-    if (this._bubble?.isValid) await run(this._bubble, ease(scaleTo(SECONDS, 1), 'backOut'));
+    if (this._bubble?.isValid) await run(this._bubble, ease(scaleTo(FADE_TIME, 1), 'backOut'));
   }
 }
 

@@ -14,7 +14,7 @@ interface ResetProgressContent {
   character: WindowLayoutComponent | null;
 }
 
-const DIMMED = 200;
+const DIMMED_OPACITY = 200;
 
 /** The steps of deleting a game: a warning, the code, and the result. */
 @component('ResetProgressWindowLayoutComponent')
@@ -84,6 +84,6 @@ export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
     control.setInteractable(on);
     const button = control.getComponent(Button);
     if (button) button.enabled = on;
-    control.node.opacity = on ? 255 : DIMMED;
+    control.node.opacity = on ? 255 : DIMMED_OPACITY;
   }
 }

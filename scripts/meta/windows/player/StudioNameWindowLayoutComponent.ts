@@ -8,7 +8,7 @@ interface StudioNameContent {
 }
 
 /** Seconds. */
-const COMPLAINT = { appears: 0.2, stays: 2, fades: 1 };
+const ERROR_TIMES = { appears: 0.2, stays: 2, fades: 1 };
 
 /** Where the player writes the studio's name. */
 @component('StudioNameWindowLayoutComponent')
@@ -37,7 +37,7 @@ export class StudioNameWindowLayoutComponent extends WindowLayoutComponent {
   async showError(): Promise<void> {
     if (this.#isComplaining || !this._errorMessage) return;
     this.#isComplaining = true;
-    const { appears, stays, fades } = COMPLAINT;
+    const { appears, stays, fades } = ERROR_TIMES;
     const motion = tween(this._errorMessage.node)
       .to(appears, { opacity: 255 })
       .delay(stays)

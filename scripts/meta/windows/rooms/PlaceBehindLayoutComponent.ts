@@ -5,7 +5,7 @@ import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Season } from '#scripts/configs/windows/emblems';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
-import { lookOfRoom } from '#scripts/legacy/components/services/assetNames';
+import { bundleRoomId } from '#scripts/legacy/components/services/assetNames';
 import type { RoomPreviewComponent } from '../../components/interface/RoomPreviewComponent';
 
 const FADE = 0.3;
@@ -34,7 +34,7 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
     const room = scene ? rooms[scene.room] : nextRoom();
     // If the player is already there, his own furniture is better than any picture of the room.
     const { currentRoom } = globals;
-    if (!roomPreviews[room] || (currentRoom && lookOfRoom(currentRoom.configId) === room)) return;
+    if (!roomPreviews[room] || (currentRoom && bundleRoomId(currentRoom.configId) === room)) return;
     const preview = this._roomPreview;
     await preview?.setPreview(room);
     if (!preview?.isValid || !preview._sprite?.spriteFrame) return;

@@ -4,7 +4,7 @@ import type { TermsAcceptButtonComponent } from './TermsAcceptButtonComponent';
 import type { TermsHelpMessageComponent } from './TermsHelpMessageComponent';
 
 /** Tolerance, as scroll positions are never exact. */
-const HAIR = 1;
+const SCROLL_TOLERANCE = 1;
 
 /** The full terms: the player has to read to the end and tick every condition before he can agree. */
 @component('TermsWindowComponent', { menu: 'Ruzid/Terms/TermsWindowComponent' })
@@ -39,7 +39,7 @@ export class TermsWindowComponent extends Component {
   override update(): void {
     this._acceptButton?.setDisabled(!this.isAllAccepted);
     const text = this._scrollView;
-    if (!text || text.offset.y < text.maxOffset.y - HAIR) return;
+    if (!text || text.offset.y < text.maxOffset.y - SCROLL_TOLERANCE) return;
     for (const condition of this._conditions) condition.setDisabled(false);
   }
 }

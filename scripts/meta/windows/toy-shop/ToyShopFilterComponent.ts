@@ -12,7 +12,7 @@ import { setGray } from '../../components/GrayscaleComponent';
 import { type ToyFilter, toyShopEvents } from './ToyShopContent';
 
 /** Seconds. */
-const HINT = { fade: 1, stay: 2 };
+const HINT_TIMES = { fade: 1, stay: 2 };
 
 /** The tab of one group. */
 @component('ToyShopFilterComponent', {
@@ -60,9 +60,9 @@ export class ToyShopFilterComponent extends WindowLayoutComponent {
     template.parent.addChild(hint);
     Object.assign(hint, { active: true, opacity: 0, group: 'topCamera' });
     const show = tween(hint)
-      .to(HINT.fade, { opacity: 255 })
-      .delay(HINT.stay)
-      .to(HINT.fade, { opacity: 0 })
+      .to(HINT_TIMES.fade, { opacity: 255 })
+      .delay(HINT_TIMES.stay)
+      .to(HINT_TIMES.fade, { opacity: 0 })
       .removeSelf(true);
     await show.start().finished;
     if (this.#shownHint === hint) this.#shownHint = null;

@@ -27,13 +27,13 @@ export class ToyShopWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   #show(
-    present: WindowLayoutComponent | null,
+    existing: WindowLayoutComponent | null,
     holder: Node | null,
     options: LayoutOptions | undefined,
     content: object,
   ): WindowLayoutComponent | null {
-    if (!present) return holder && options ? this._instantiateLayout(holder, options, content) : null;
-    present.setContent(content);
-    return present;
+    if (!existing) return holder && options ? this._instantiateLayout(holder, options, content) : null;
+    existing.setContent(content);
+    return existing;
   }
 }

@@ -54,9 +54,9 @@ export const flat = <Shape extends keyof Kinds>(
 
 /** Four legs that end on the ground. */
 export const legs = (width: number, depth: number, height: number, paint: Paint, thick = 5): Solid[] =>
-  [-1, 1].flatMap((way) =>
+  [-1, 1].flatMap((sign) =>
     [-1, 1].map((side) =>
-      block([way * (width / 2 - thick), 0, side * (depth / 2 - thick)], [thick, height, thick], paint),
+      block([sign * (width / 2 - thick), 0, side * (depth / 2 - thick)], [thick, height, thick], paint),
     ),
   );
 

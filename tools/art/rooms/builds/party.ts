@@ -38,11 +38,14 @@ const mirrors = (radius: number, { main, accent }: Kit): Solid =>
 const sparks = (radius: number, colour: string): Solid =>
   card([0, -30 - radius, 8], 5 * radius, 5 * radius, () =>
     Array.from({ length: 14 }, (_, i) => {
-      const far = radius * (1.35 + (i % 3) * 0.42);
+      const distance = radius * (1.35 + (i % 3) * 0.42);
       const size = 4 + (i % 3) * 2;
-      return path(starPath(Math.cos(i * 2.4) * far, Math.sin(i * 2.4) * far * 0.8, 4, size, size * 0.3), {
-        fill: i % 2 ? colour : '#ffffff',
-      });
+      return path(
+        starPath(Math.cos(i * 2.4) * distance, Math.sin(i * 2.4) * distance * 0.8, 4, size, size * 0.3),
+        {
+          fill: i % 2 ? colour : '#ffffff',
+        },
+      );
     }).join(''),
   );
 

@@ -101,8 +101,8 @@ const basin = ({ ink, main }: Kit, half: number, height: number, y = 0, isDry = 
 
 const jet = (y: number, reach: number, height: number) =>
   [-1, -0.5, 0.5, 1]
-    .map((way) =>
-      path(`M0 ${y}Q${way * reach * 0.6} ${y - height} ${way * reach} ${y + height * 1.1}`, {
+    .map((sign) =>
+      path(`M0 ${y}Q${sign * reach * 0.6} ${y - height} ${sign * reach} ${y + height * 1.1}`, {
         stroke: '#d9f4fd',
         thick: 7,
         opacity: 0.85,

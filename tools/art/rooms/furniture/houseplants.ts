@@ -65,9 +65,9 @@ export const houseplant: Builds<'houseplant'> = {
           `M${x} ${y + size}Q${x - size * 1.3} ${y + size * 0.4} ${x - size * 0.9} ${y - size * 0.5}Q${x - size * 0.4} ${y - size} ${x} ${y - size * 0.62}Q${x + size * 0.4} ${y - size} ${x + size * 0.9} ${y - size * 0.5}Q${x + size * 1.3} ${y + size * 0.4} ${x} ${y + size}Z`,
           { fill: kit.ink.down(i % 2 ? tones.light : cool.light, i % 2 ? tones.base : cool.base) },
         ),
-        ...[-1, 1].flatMap((way) =>
+        ...[-1, 1].flatMap((sign) =>
           [0.1, -0.3].map((at) =>
-            path(`M${x + way * size} ${y + size * at}L${x + way * size * 0.45} ${y + size * (at + 0.16)}`, {
+            path(`M${x + sign * size} ${y + size * at}L${x + sign * size * 0.45} ${y + size * (at + 0.16)}`, {
               stroke: cool.deep,
               thick: 4,
               opacity: 0.5,

@@ -8,7 +8,7 @@ const [WIDE, HIGH] = [400, 270];
 
 const rod = ({ ink, trim }: Kit) => [
   side(ink, [-WIDE / 2 - 62, -HIGH / 2 - 32, WIDE + 124, 10], 5, trim),
-  ...[-1, 1].map((way) => disc(way * (WIDE / 2 + 64), -HIGH / 2 - 27, 10, { fill: trim[1] })),
+  ...[-1, 1].map((sign) => disc(sign * (WIDE / 2 + 64), -HIGH / 2 - 27, 10, { fill: trim[1] })),
 ];
 
 function drape({ ink, main, accent, isOld }: Kit, isTied: boolean): string {

@@ -92,7 +92,7 @@ const SHADE = '#3a1848';
 /** Draws the light that the two panes of each window throw on the floor, away from the sun. */
 function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
   const { toPicture, onGround } = projection(space);
-  const way = light === 'left' ? 1 : -1;
+  const sign = light === 'left' ? 1 : -1;
   const panes = [
     [-0.5, -0.04],
     [0.04, 0.5],
@@ -107,7 +107,7 @@ function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
           [to, 270],
           [from, 270],
         ].map(([share, z]) => {
-          const [px, py] = toPicture([middle + share! * width + (way * z!) / 3, 0, z!]);
+          const [px, py] = toPicture([middle + share! * width + (sign * z!) / 3, 0, z!]);
           return `${round(px)} ${round(-py)}`;
         });
         return path(`M${corners.join('L')}Z`, {

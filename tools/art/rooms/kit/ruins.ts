@@ -52,14 +52,14 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
       });
     }).join('');
   };
-  const web = (x: number, y: number, way: number) =>
+  const web = (x: number, y: number, scaleX: number) =>
     path(
       `M0 0L90 10M0 0L74 46M0 0L46 74M0 0L10 90M30 3Q28 16 25 15Q18 18 15 25Q10 28 3 30M60 7Q54 28 49 31Q38 38 31 49Q26 54 7 60M86 10Q74 38 70 43Q52 52 43 70Q38 76 10 86`,
       {
         stroke: '#fff8ea',
         thick: 2.2,
         opacity: 0.7,
-        move: `translate(${x} ${y}) scale(${way} 1)`,
+        move: `translate(${x} ${y}) scale(${scaleX} 1)`,
       },
     );
   const ivy = () => {

@@ -1,9 +1,9 @@
 import {
   DETAIL,
   type DesignLook,
+  depthOf,
   detailOf,
   type Fixed,
-  footOf,
   formerLook,
   isArea,
   layerOf,
@@ -23,7 +23,7 @@ import { person } from './person';
 /** As the room was found, cleaned with all work done and nothing bought, or in one of its looks. */
 export type State = 'found' | 'clean' | number;
 
-export interface Stander {
+export interface StandingPerson {
   name: string;
   at: Spot;
   isGuest: boolean;
@@ -46,7 +46,7 @@ function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number
 }
 
 /** Returns the boxes and paints that come with the cleaning. Later ones may replace them. */
-function workThatWaits({ fixed }: RoomDesign): Fixed[] {
+function buildingMaterials({ fixed }: RoomDesign): Fixed[] {
   const rows = Object.values(fixed).filter(
     ({ looks: [look] }) => look && 'build' in look && look.build.startsWith('site/'),
   );
@@ -59,7 +59,7 @@ export function roomScene(
   design: RoomDesign,
   pictures: Readonly<Record<string, PictureRecipe>>,
   state: State,
-  people: readonly Stander[],
+  people: readonly StandingPerson[],
 ): string {
   const pieces: Piece[] = [];
   const add = (path: string, layer: number, foot = 0, at: Spot = [0, 0], detail = DETAIL.area) => {
@@ -69,11 +69,11 @@ export function roomScene(
   const put = (path: string, row: Row, look: DesignLook | undefined, layer = layerOf(row)) => {
     if (!look) return;
     if (isArea(row)) add(path, layer, 0, [0, 0], detailOf(row));
-    else add(path, layer, footOf(row), spotOf(design, row), detailOf(row));
+    else add(path, layer, depthOf(row), spotOf(design, row), detailOf(row));
   };
   add('scene/shell', 0, 0, [0, 0], shellDetail(design));
   add('scene/windows', 5.9, 0, [0, 0], DETAIL.thing);
-  const waiting = workThatWaits(design);
+  const waiting = buildingMaterials(design);
   for (const [name, row] of Object.entries(design.fixed)) {
     const isThere =
       state === 'found' ? !row.from : !row.until || (state === 'clean' && waiting.includes(row));

@@ -429,9 +429,9 @@ const shadows = {
 } as const;
 
 /** Height in centimetres at which a thing throws its full shadow. A carpet has almost none. */
-const FULL = 30;
+const FULL_SHADOW_HEIGHT = 30;
 /** However wide a drawing is, its base reaches no further towards the viewer. */
-const DEEPEST = 40;
+const MAX_SHADOW_DEPTH = 40;
 
 /** Draws a dark line where a thing stands, and its shadow away from the window. */
 function shadowOf(
@@ -447,10 +447,10 @@ function shadowOf(
   if (touching.length === 0) return '';
   const feet = touching.map(({ at, size, foot }) => {
     const { sides } = corners(at, size, 0);
-    const ground = foot ? ring(at, foot, Math.min(foot, DEEPEST)) : sides.bottom;
+    const ground = foot ? ring(at, foot, Math.min(foot, MAX_SHADOW_DEPTH)) : sides.bottom;
     const points =
       on === 'ground' ? ground.map(([x, , z]) => to(x, 0, z)) : sides.back.map((point) => to(...point));
-    return { points, share: on === 'ground' ? Math.min(1, (at[1] + size[1]) / FULL) : 1 };
+    return { points, share: on === 'ground' ? Math.min(1, (at[1] + size[1]) / FULL_SHADOW_HEIGHT) : 1 };
   });
   return [shadows[on], shadows.foot]
     .map(({ by: [x, y], soft, opacity }) => {

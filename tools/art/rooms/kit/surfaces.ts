@@ -38,10 +38,10 @@ export function facesOf(space: Space): Face[] {
   const knee = 0.42 * height;
   const rise = height - knee;
   const wall = slant === 'left' ? left : right;
-  const way = slant === 'left' ? 1 : -1;
+  const sign = slant === 'left' ? 1 : -1;
   const long = Math.hypot(rise, rise * 1.1);
   const at = (u: number, v: number): Point => [
-    wall + way * (v / long) * rise * 1.1,
+    wall + sign * (v / long) * rise * 1.1,
     knee + (v / long) * rise,
     u,
   ];

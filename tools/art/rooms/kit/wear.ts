@@ -80,8 +80,8 @@ const isSeen = (point: Point, eye: Point, own: Solid, solids: readonly Solid[]):
     const { at, size } = other;
     const spans = ([0, 1, 2] as const).map((axis) => {
       const low = axis === 1 ? at[1] : at[axis] - size[axis] / 2;
-      const way = eye[axis] - point[axis];
-      const ends = [(low - point[axis]) / way, (low + size[axis] - point[axis]) / way];
+      const distance = eye[axis] - point[axis];
+      const ends = [(low - point[axis]) / distance, (low + size[axis] - point[axis]) / distance];
       return [Math.min(...ends), Math.max(...ends)] as const;
     });
     return Math.max(0.0005, ...spans.map(([from]) => from)) >= Math.min(1, ...spans.map(([, to]) => to));

@@ -123,11 +123,11 @@ const furniture: SkeletonFile = effect({
     { ...flash('mergeHintGlowAnim', 2.2, 0.45, { opacity: 60, light: true }), from: [0, 70], to: [0, 70] },
     ...ring(12, 1, (i) => {
       const angle = (i * 30 + 15) * (Math.PI / 180);
-      const far = i % 2 ? 1 : 0.78;
+      const distance = i % 2 ? 1 : 0.78;
       return {
         ...star(0.75 + (i % 3) * 0.1, i % 2 ? 1.5 : 1, (i % 4) * 0.03),
         from: [Math.cos(angle) * 110, 80 + Math.sin(angle) * 70],
-        to: [Math.round(Math.cos(angle) * 300 * far), Math.round(90 + Math.sin(angle) * 210 * far)],
+        to: [Math.round(Math.cos(angle) * 300 * distance), Math.round(90 + Math.sin(angle) * 210 * distance)],
       };
     }),
     ...ring(7, 1, (i) => {

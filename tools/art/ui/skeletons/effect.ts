@@ -48,7 +48,7 @@ function boneKeys({
     [middle, size[1], 'sineInOut'],
     [end, size[2]],
   ] as const;
-  const way = (axis: 0 | 1) =>
+  const keysFor = (axis: 0 | 1) =>
     [
       [start, from[axis], pace ?? 'cubicOut'],
       [end, to[axis]],
@@ -59,7 +59,7 @@ function boneKeys({
         [end, turn],
       ] as const)
     : undefined;
-  return { x: way(0), y: way(1), scaleX: scale, scaleY: scale, ...(angle && { angle }) };
+  return { x: keysFor(0), y: keysFor(1), scaleX: scale, scaleY: scale, ...(angle && { angle }) };
 }
 
 function slotKeys({ start = 0, time, peak = 0.35, opacity = 255 }: Spark): SlotKeys {

@@ -6,7 +6,7 @@ import { frameOf, picture } from '../../../../kit/pictures';
 const WIDTH = 196;
 /** The area of the stripes, which keep away from the round end of the filling. */
 const FILL = { width: 182, height: 32 };
-const AWAY = 14;
+const FILL_OFFSET = 14;
 
 /** Fills up until a lock opens by itself; stripes run over the full part. */
 export default definePrefab(() => {
@@ -16,7 +16,7 @@ export default definePrefab(() => {
   const _progressBarStripes = node({ name: 'stripes', ...FILL, children: [tiles] });
   const _progressBarMask = node({
     name: 'mask',
-    x: -FILL.width / 2 - AWAY,
+    x: -FILL.width / 2 - FILL_OFFSET,
     anchorX: 0,
     ...FILL,
     components: [make(Mask)],

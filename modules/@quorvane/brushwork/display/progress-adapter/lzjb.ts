@@ -21,7 +21,7 @@ export function compressLzjb(bytes: ArrayLike<number>): Uint8Array {
     const earlier = seen.get(key) ?? Number.NEGATIVE_INFINITY;
     seen.set(key, at);
     const distance = at - earlier;
-    const length = distance > FARTHEST_COPY ? 0 : sameLength(bytes, earlier, at);
+    const length = distance > FARTHEST_COPY ? 0 : matchLength(bytes, earlier, at);
     if (length < SHORTEST_COPY) {
       output.push(bytes[at++]);
       continue;
@@ -56,7 +56,7 @@ export function decompressLzjb(stream: Uint8Array): Uint8Array {
   return Uint8Array.from(output);
 }
 
-function sameLength(bytes: ArrayLike<number>, earlier: number, at: number): number {
+function matchLength(bytes: ArrayLike<number>, earlier: number, at: number): number {
   const limit = Math.min(LONGEST_COPY, bytes.length - at);
   let length = 0;
   while (length < limit && bytes[earlier + length] === bytes[at + length]) length++;

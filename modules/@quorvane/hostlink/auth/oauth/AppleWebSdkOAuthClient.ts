@@ -1,10 +1,10 @@
 import { ScriptLoader } from '@quorvane/corebits';
 import { storage } from '@quorvane/stage';
-import { inTime } from '../../bridge';
-import { pageObject } from '../../portals/pageObject';
+import { withTimeout } from '../../bridge';
+import { pageGlobal } from '../../portals/pageGlobal';
 import { readClaims } from '../../portals/webToken';
 import { UserInfo } from '../../social/UserInfo';
-import { type OAuthClient, type OAuthData, SIGN_IN_PATIENCE } from './OAuthClient';
+import { type OAuthClient, type OAuthData, SIGN_IN_TIMEOUT } from './OAuthClient';
 
 interface AppleKit {
   auth: {
@@ -54,7 +54,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
 
   async login(): Promise<OAuthData> {
     const secrets = this.prepare();
-    const answer = await inTime(this.kit.signIn(), SIGN_IN_PATIENCE, "Apple's sign-in");
+    const answer = await withTimeout(this.kit.signIn(), SIGN_IN_TIMEOUT, "Apple's sign-in");
     const { id_token: identityToken, state } = answer.authorization;
     const claims = readClaims(identityToken);
     if (state !== secrets.state || !isFresh(claims, secrets.nonce)) {
@@ -77,7 +77,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
   }
 
   private get kit(): AppleKit['auth'] {
-    return pageObject<AppleKit>('AppleID').auth;
+    return pageGlobal<AppleKit>('AppleID').auth;
   }
 
   /** Each sign-in has its own secrets, so that no other response can be slipped in. */

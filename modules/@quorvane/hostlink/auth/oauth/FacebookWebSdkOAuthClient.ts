@@ -1,8 +1,8 @@
 import { ScriptLoader } from '@quorvane/corebits';
-import { inTime } from '../../bridge';
-import { pageObject } from '../../portals/pageObject';
+import { withTimeout } from '../../bridge';
+import { pageGlobal } from '../../portals/pageGlobal';
 import { UserInfo } from '../../social/UserInfo';
-import { ANSWER_PATIENCE, type OAuthClient, type OAuthData, SIGN_IN_PATIENCE } from './OAuthClient';
+import { ANSWER_TIMEOUT, type OAuthClient, type OAuthData, SIGN_IN_TIMEOUT } from './OAuthClient';
 
 type Answer = Record<string, unknown> & { error?: { message: string; code: number }; data?: unknown };
 
@@ -47,11 +47,11 @@ export class FacebookError extends Error {
   }
 }
 
-const kit = (): FacebookKit => pageObject('FB');
+const kit = (): FacebookKit => pageGlobal('FB');
 
 /** The SDK answers through callbacks, and never calls them if its cookies are blocked. */
-const answer = <T>(ask: (callback: (answer: T) => void) => void, seconds = ANSWER_PATIENCE): Promise<T> =>
-  inTime(new Promise<T>(ask), seconds, 'Facebook');
+const answer = <T>(ask: (callback: (answer: T) => void) => void, seconds = ANSWER_TIMEOUT): Promise<T> =>
+  withTimeout(new Promise<T>(ask), seconds, 'Facebook');
 
 export class FacebookWebSdkOAuthClient implements OAuthClient {
   static readonly ServiceName = 'oauth-facebook';
@@ -77,7 +77,7 @@ export class FacebookWebSdkOAuthClient implements OAuthClient {
 
   async login(): Promise<OAuthData> {
     const scope = this.options.scope.join(',');
-    await answer<void>((callback) => kit().login(callback, { scope }), SIGN_IN_PATIENCE);
+    await answer<void>((callback) => kit().login(callback, { scope }), SIGN_IN_TIMEOUT);
     const { status, authResponse } = await this.getStatus();
     if (status !== 'connected' || !authResponse) throw new Error('Not data');
     return { userId: authResponse.userID, identityToken: authResponse.signedRequest };

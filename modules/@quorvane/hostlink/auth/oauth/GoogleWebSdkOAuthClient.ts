@@ -1,8 +1,8 @@
 import { ScriptLoader } from '@quorvane/corebits';
-import { inTime } from '../../bridge';
-import { pageObject } from '../../portals/pageObject';
+import { withTimeout } from '../../bridge';
+import { pageGlobal } from '../../portals/pageGlobal';
 import { UserInfo } from '../../social/UserInfo';
-import { ANSWER_PATIENCE, type OAuthClient, type OAuthData, SIGN_IN_PATIENCE } from './OAuthClient';
+import { ANSWER_TIMEOUT, type OAuthClient, type OAuthData, SIGN_IN_TIMEOUT } from './OAuthClient';
 
 interface GoogleUser {
   getAuthResponse(): { id_token?: string } | null;
@@ -32,7 +32,7 @@ interface Options {
   sdkUrl?: string;
 }
 
-const kit = (): GoogleKit => pageObject('gapi');
+const kit = (): GoogleKit => pageGlobal('gapi');
 const auth = (): GoogleAuth => kit().auth2.getAuthInstance();
 
 export class GoogleWebSdkOAuthClient implements OAuthClient {
@@ -53,7 +53,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
   async init(): Promise<void> {
     await ScriptLoader.loadScript(this.sdkUrl);
     const load = new Promise<void>((resolve) => kit().load('auth2', resolve));
-    await inTime(load, ANSWER_PATIENCE, "Google's sign-in library");
+    await withTimeout(load, ANSWER_TIMEOUT, "Google's sign-in library");
     const options = { client_id: this.clientId, plugin_name: 'app' };
     // `init` returns a thenable that resolves to itself, so awaiting it directly would never end.
     const start = new Promise<void>((resolve, reject) => {
@@ -61,11 +61,11 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
         .auth2.init(options)
         .then(() => resolve(), reject);
     });
-    await inTime(start, ANSWER_PATIENCE, "Google's initialization");
+    await withTimeout(start, ANSWER_TIMEOUT, "Google's initialization");
   }
 
   async login(): Promise<OAuthData> {
-    await inTime(auth().signIn({ scope: 'profile' }), SIGN_IN_PATIENCE, "Google's sign-in");
+    await withTimeout(auth().signIn({ scope: 'profile' }), SIGN_IN_TIMEOUT, "Google's sign-in");
     const user = auth().currentUser.get();
     const identityToken = auth().isSignedIn.get() && user.getAuthResponse()?.id_token;
     if (!identityToken) throw new Error('Not data');
@@ -74,7 +74,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
 
   async logout(): Promise<void> {
     auth().currentUser.get().disconnect();
-    await inTime(auth().signOut(), ANSWER_PATIENCE, "Google's sign-out");
+    await withTimeout(auth().signOut(), ANSWER_TIMEOUT, "Google's sign-out");
   }
 
   async getUserInfo(): Promise<UserInfo> {

@@ -1,8 +1,8 @@
 import { Fetch, ScriptLoader } from '@quorvane/corebits';
-import { inTime } from '../../bridge';
-import { pageObject } from '../../portals/pageObject';
+import { withTimeout } from '../../bridge';
+import { pageGlobal } from '../../portals/pageGlobal';
 import { UserInfo } from '../../social/UserInfo';
-import { ANSWER_PATIENCE, type OAuthClient, type OAuthData, SIGN_IN_PATIENCE } from './OAuthClient';
+import { ANSWER_TIMEOUT, type OAuthClient, type OAuthData, SIGN_IN_TIMEOUT } from './OAuthClient';
 
 interface Account {
   localAccountId: string;
@@ -37,7 +37,7 @@ interface Options {
   signOutWithSelectAccount?: boolean;
 }
 
-const WRITERS = { Error: 'error', Warning: 'warn', Info: 'info', Verbose: 'debug' } as const;
+const CONSOLE_METHODS = { Error: 'error', Warning: 'warn', Info: 'info', Verbose: 'debug' } as const;
 
 export class MicrosoftWebSdkOAuthClient implements OAuthClient {
   static readonly ServiceName = 'oauth-microsoft';
@@ -63,10 +63,10 @@ export class MicrosoftWebSdkOAuthClient implements OAuthClient {
   async init(): Promise<void> {
     const { sdkUrl, clientId, authority, redirectUrl } = this.options;
     await ScriptLoader.loadScript(sdkUrl);
-    const { PublicClientApplication, LogLevel } = pageObject<MicrosoftKit>('msal');
+    const { PublicClientApplication, LogLevel } = pageGlobal<MicrosoftKit>('msal');
     const loggerCallback = (level: number, message: string, isPersonal: boolean): void => {
-      const name = (Object.keys(WRITERS) as Level[]).find((one) => LogLevel[one] === level);
-      if (name && !isPersonal) console[WRITERS[name]](message);
+      const name = (Object.keys(CONSOLE_METHODS) as Level[]).find((one) => LogLevel[one] === level);
+      if (name && !isPersonal) console[CONSOLE_METHODS[name]](message);
     };
     this.application = new PublicClientApplication({
       auth: { clientId, authority, redirectUri: redirectUrl, postLogoutRedirectUri: redirectUrl },
@@ -77,11 +77,11 @@ export class MicrosoftWebSdkOAuthClient implements OAuthClient {
 
   async login(): Promise<OAuthData> {
     const scopes = [this.options.scope.join('.')];
-    await inTime(this.app.loginPopup({ scopes }), SIGN_IN_PATIENCE, "Microsoft's sign-in");
+    await withTimeout(this.app.loginPopup({ scopes }), SIGN_IN_TIMEOUT, "Microsoft's sign-in");
     const { account } = this;
     if (!account) throw new Error('Not data');
-    const asking = this.app.acquireTokenSilent({ scopes, account });
-    const { accessToken, idToken } = await inTime(asking, ANSWER_PATIENCE, "Microsoft's token");
+    const tokenRequest = this.app.acquireTokenSilent({ scopes, account });
+    const { accessToken, idToken } = await withTimeout(tokenRequest, ANSWER_TIMEOUT, "Microsoft's token");
     this.accessToken = accessToken;
     return { userId: account.localAccountId, identityToken: idToken };
   }
@@ -89,13 +89,13 @@ export class MicrosoftWebSdkOAuthClient implements OAuthClient {
   async logout(): Promise<void> {
     this.accessToken = null;
     const hint = this.options.signOutWithSelectAccount ? undefined : this.account?.idTokenClaims?.login_hint;
-    const leaving = this.app.logoutPopup(hint ? { logoutHint: hint } : {});
-    await inTime(leaving, SIGN_IN_PATIENCE, "Microsoft's sign-out");
+    const signOut = this.app.logoutPopup(hint ? { logoutHint: hint } : {});
+    await withTimeout(signOut, SIGN_IN_TIMEOUT, "Microsoft's sign-out");
   }
 
   async getUserInfo(): Promise<UserInfo> {
     const headers = { Authorization: `Bearer ${this.accessToken}` };
-    const timeout = ANSWER_PATIENCE * 1000;
+    const timeout = ANSWER_TIMEOUT * 1000;
     const reply = await Fetch(this.options.profileApiUrl, { headers, timeout });
     const profile = (await reply.json()) as { displayName?: string } | null;
     if (!reply.ok || !profile) throw new Error('Not user data');

@@ -24,5 +24,5 @@ export interface OAuthClient {
 }
 
 /** Timeouts in seconds, for a player typing a password and for a script that answers. */
-export const SIGN_IN_PATIENCE = 600;
-export const ANSWER_PATIENCE = 30;
+export const SIGN_IN_TIMEOUT = 600;
+export const ANSWER_TIMEOUT = 30;

@@ -31,7 +31,7 @@ export class OAuthProvider extends AuthProvider {
   }
 
   override async signIn(): Promise<AuthPayload> {
-    const { userId, identityToken } = this.strictMode ? await this.client.login() : await this.recall();
+    const { userId, identityToken } = this.strictMode ? await this.client.login() : await this.loadOrLogin();
     return new AuthPayload({ type: this.getType(), userId, payload: { identityToken } });
   }
 
@@ -40,10 +40,10 @@ export class OAuthProvider extends AuthProvider {
     await this.client.logout();
   }
 
-  private async recall(): Promise<OAuthData> {
+  private async loadOrLogin(): Promise<OAuthData> {
     if (!this.storage) throw new Error('Storage is missing');
-    const known = await this.storage.getData(this.getType());
-    if (known) return known;
+    const saved = await this.storage.getData(this.getType());
+    if (saved) return saved;
     const data = await this.client.login();
     await this.storage.setData(this.getType(), data);
     return data;

@@ -172,12 +172,12 @@ test('Google sign-in starts although its SDK resolves to itself', async () => {
 
 test('Microsoft asks for one scope, and signs out the current account', async () => {
   const accounts: object[] = [];
-  const asked: unknown[] = [];
+  const requests: unknown[] = [];
   class PublicClientApplication {
     getAllAccounts = () => accounts;
-    loginPopup = async (request: object) => void asked.push(request);
+    loginPopup = async (request: object) => void requests.push(request);
     acquireTokenSilent = async () => ({ accessToken: 'access', idToken: 'm-token' });
-    logoutPopup = async (request: object) => void asked.push(request);
+    logoutPopup = async (request: object) => void requests.push(request);
   }
   vi.stubGlobal('msal', { PublicClientApplication, LogLevel: {} });
   const options = { clientId: 'hm', redirectUrl: 'https://game.test/', authority: 'https://login.test/' };
@@ -187,9 +187,9 @@ test('Microsoft asks for one scope, and signs out the current account', async ()
   accounts.push({ localAccountId: 'm1', idTokenClaims: { login_hint: 'eva' } });
   expect(await client.login()).toEqual({ userId: 'm1', identityToken: 'm-token' });
   await client.logout();
-  expect(asked.slice(1)).toEqual([{ scopes: ['User.Read'] }, { logoutHint: 'eva' }]);
+  expect(requests.slice(1)).toEqual([{ scopes: ['User.Read'] }, { logoutHint: 'eva' }]);
   const choosing = new MicrosoftWebSdkOAuthClient({ ...options, signOutWithSelectAccount: true });
   await choosing.init();
   await choosing.logout();
-  expect(asked.at(-1)).toEqual({});
+  expect(requests.at(-1)).toEqual({});
 });

@@ -59,12 +59,12 @@ export class FeatureFlags {
   }
 
   /** Null when the flag is unknown or has no value. `asking` are the flags that wait for this one. */
-  evaluate(key: string, asking: readonly string[] = []): unknown {
+  evaluate(key: string, parentKeys: readonly string[] = []): unknown {
     const feature = Object.hasOwn(this.features, key) ? this.features[key]! : null;
-    if (!feature || asking.includes(key)) return null;
+    if (!feature || parentKeys.includes(key)) return null;
     for (const rule of feature.rules ?? []) {
       const unmet = rule.parentConditions?.find(
-        ({ id, condition }) => !meets({ value: this.evaluate(id, [...asking, key]) }, condition),
+        ({ id, condition }) => !meets({ value: this.evaluate(id, [...parentKeys, key]) }, condition),
       );
       if (unmet?.gate) return null;
       if (unmet || !this.concerns(rule)) continue;
@@ -117,8 +117,8 @@ export class FeatureFlags {
 
   /** Null when the player lacks the attribute. */
   private place(seed: string, attribute = 'id', version = 1): number | null {
-    const who = this.attributes[attribute || 'id'];
-    return who ? placeOf(seed, String(who), version) : null;
+    const userKey = this.attributes[attribute || 'id'];
+    return userKey ? placeOf(seed, String(userKey), version) : null;
   }
 
   private report(experiment: Experiment, attribute = 'id'): void {

@@ -9,9 +9,9 @@ function fnv1a(text: string): number {
 }
 
 /** Returns a player's position from 0 to 1, always the same for the same seed. */
-export function placeOf(seed: string, who: string, version = 1): number {
-  if (version === 2) return (fnv1a(String(fnv1a(seed + who))) % 10000) / 10000;
-  return (fnv1a(who + seed) % 1000) / 1000;
+export function placeOf(seed: string, userKey: string, version = 1): number {
+  if (version === 2) return (fnv1a(String(fnv1a(seed + userKey))) % 10000) / 10000;
+  return (fnv1a(userKey + seed) % 1000) / 1000;
 }
 
 export const isIn = (place: number, [from, to]: Range): boolean => place >= from && place < to;
@@ -19,8 +19,8 @@ export const isIn = (place: number, [from, to]: Range): boolean => place >= from
 /** Returns the range of positions for each variation. Weights that don't add up to 1 count as equal ones. */
 export function rangesFor(variations: number, coverage = 1, weights: readonly number[] = []): Range[] {
   const sum = weights.reduce((total, weight) => total + weight, 0);
-  const fits = weights.length === variations && Math.abs(sum - 1) <= 0.01;
-  const shares = fits ? weights : Array.from({ length: variations }, () => 1 / variations);
+  const areValid = weights.length === variations && Math.abs(sum - 1) <= 0.01;
+  const shares = areValid ? weights : Array.from({ length: variations }, () => 1 / variations);
   const covered = Math.min(Math.max(coverage, 0), 1);
   let from = 0;
   return shares.map((share) => {

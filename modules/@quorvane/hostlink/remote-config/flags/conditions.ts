@@ -11,7 +11,7 @@ const joins: Record<string, (record: unknown, wanted: never) => boolean> = {
 };
 
 const comparisons: Record<string, (actual: never, wanted: never) => boolean> = {
-  $eq: (actual: unknown, wanted: unknown) => actual === wanted,
+  $eq: (actual: unknown, expected: unknown) => actual === expected,
   $ne: (actual: unknown, wanted: unknown) => actual !== wanted,
   $lt: (actual: number, wanted: number) => actual < wanted,
   $lte: (actual: number, wanted: number) => actual <= wanted,

@@ -7,9 +7,9 @@ import { ShowInviteAction } from './request';
 test('a failed consent request is reported, but does not fail its action', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const failure = new Error('no consent module');
-  const asked = vi.fn(async () => Promise.reject(failure));
+  const requestConsent = vi.fn(async () => Promise.reject(failure));
   await new RequestPrivacyConsentAction({
-    privacyManager: { init: async () => {}, requestPrivacyConsent: asked },
+    privacyManager: { init: async () => {}, requestPrivacyConsent: requestConsent },
   }).run();
   expect(warn).toHaveBeenCalledWith(failure);
   warn.mockRestore();

@@ -16,7 +16,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
 
   showCursor(animate?: boolean, duration?: number, waitDuration?: number): this {
     return this.addCall((cursor) => {
-      this.holdings.letGo('cursor', cursor);
+      this.holdings.forget('cursor', cursor);
       this.holdings.hold('cursor', cursor, () => cursor.hide(false));
       return cursor.show(animate, duration, waitDuration);
     });
@@ -24,7 +24,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
 
   hideCursor(animate?: boolean): this {
     return this.addCall((cursor) => {
-      this.holdings.letGo('cursor', cursor);
+      this.holdings.forget('cursor', cursor);
       return cursor.hide(animate);
     });
   }

@@ -92,7 +92,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
     this.addCall((box) => {
       const holder = this._holder;
-      this.holdings.letGo('dialog', box);
+      this.holdings.forget('dialog', box);
       this.holdings.hold('dialog', box, () => close(box, holder));
       if (holder) box.node.setParent(holder);
       box.node.active = true;
@@ -105,7 +105,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     super.addAction(() => {
       this.emitEvent(DialogComponent.Events.HIDE, this._dialog);
     });
-    return super.addAction(() => this.takeAway(this.box, options));
+    return super.addAction(() => this.removeBox(this.box, options));
   }
 
   /** Ends the dialog at the holder, if there is one. */
@@ -116,7 +116,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
       if (!box) return;
       speaking.set(box, this);
       this.emitEvent(DialogComponent.Events.HIDE, box);
-      await this.takeAway(box, options);
+      await this.removeBox(box, options);
     });
   }
 
@@ -174,11 +174,11 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this._dialog;
   }
 
-  private async takeAway(box: DialogComponent, options?: unknown): Promise<void> {
+  private async removeBox(box: DialogComponent, options?: unknown): Promise<void> {
     const isMine = (): boolean => speaking.get(box) === this;
     if (!isMine()) return;
-    this.holdings.letGo('dialog', box);
-    this.holdings.letGo('highlight', box.node);
+    this.holdings.forget('dialog', box);
+    this.holdings.forget('highlight', box.node);
     await box.hide(options);
     if (this._holder && isMine()) box.node.destroy();
   }

@@ -2,7 +2,7 @@ import { Scenario } from '../Scenario';
 
 /** Begins no further actions once it is called off. */
 export class ScreenScenario extends Scenario {
-  override callOff(): void {
+  override cancel(): void {
     this._isOver = true;
   }
 }

@@ -1,26 +1,26 @@
 import type { Node } from '@quorvane/stage';
 import type { Action } from '../../action-manager';
-import { Holdings } from '../Holdings';
 import type { Scenario } from '../Scenario';
 import { ScenarioBuilder } from '../ScenarioBuilder';
 import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
+import { TemporaryChanges } from '../TemporaryChanges';
 import { ScreenScenario } from './ScreenScenario';
 
 export interface ScreenScenarioBuilderOptions {
   /** Without one, only nodes themselves are targets. */
   targetResolver?: ScenarioTargetResolver;
   /** Shared by all builders of a producer, since a later step undoes what an earlier one did. */
-  holdings?: Holdings;
+  holdings?: TemporaryChanges;
 }
 
 /** For steps that act on the screen. Targets are looked up when the action plays. */
 export class ScreenScenarioBuilder extends ScenarioBuilder {
-  readonly holdings: Holdings;
+  readonly holdings: TemporaryChanges;
   protected readonly _targetResolver: ScenarioTargetResolver;
 
   constructor({
     targetResolver = new ScenarioTargetResolver(),
-    holdings = new Holdings(),
+    holdings = new TemporaryChanges(),
   }: ScreenScenarioBuilderOptions = {}) {
     super();
     this._targetResolver = targetResolver;

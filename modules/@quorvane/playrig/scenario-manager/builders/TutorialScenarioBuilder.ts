@@ -36,7 +36,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
 
   hideBackdrop(): this {
     return this.addAction(() => {
-      this.holdings.letGo('backdrop', this._backdropManager);
+      this.holdings.forget('backdrop', this._backdropManager);
       return this._backdropManager?.hide();
     });
   }
@@ -50,7 +50,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   removeHighlight(targets: readonly unknown[]): this {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
-        this.holdings.letGo('highlight', node);
+        this.holdings.forget('highlight', node);
         this._backdropManager?.unhighlight(node);
       }
     });
@@ -65,7 +65,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
       const nodes = this._resolve(targets);
       if (nodes.length === 0) this.openLock();
       for (const node of nodes) {
-        this.holdings.letGo('deafness', node);
+        this.holdings.forget('deafness', node);
         this._hold('input', node, (layer) => layer.detachInput(node));
         this._backdropManager?.attachInput(node);
       }
@@ -75,7 +75,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   detachInput(targets: readonly unknown[] = []): this {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
-        this.holdings.letGo('input', node);
+        this.holdings.forget('input', node);
         // Otherwise an open window that ignores touches could never be closed.
         this._hold('deafness', node, (layer) => {
           if (layer.getHighlightedNodes().has(node)) layer.attachInput(node);
@@ -95,14 +95,14 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
 
   unlockInput(): this {
     return this.addAction(() => {
-      if (this.holdings.letGo('opened lock', this._backdropManager)) return;
-      this.holdings.letGo('lock', this._backdropManager);
+      if (this.holdings.forget('opened lock', this._backdropManager)) return;
+      this.holdings.forget('lock', this._backdropManager);
       this._backdropManager?.disable();
     });
   }
 
   private openLock(): void {
-    if (!this.holdings.letGo('lock', this._backdropManager)) return;
+    if (!this.holdings.forget('lock', this._backdropManager)) return;
     this._backdropManager?.disable();
     this.holdings.hold('opened lock', this._backdropManager, () => {});
   }
@@ -143,11 +143,11 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   }
 
   /** Undoes the change only on the layer where it was made, since the next scene has another one. */
-  private _hold(kind: string, what: unknown, giveBack: (layer: BackdropController) => unknown): void {
+  private _hold(kind: string, what: unknown, undo: (layer: BackdropController) => unknown): void {
     const layer = this._backdropManager?.getController();
     if (!layer) return;
     this.holdings.hold(kind, what, () => {
-      if (layer.isValid && this._backdropManager?.getController() === layer) return giveBack(layer);
+      if (layer.isValid && this._backdropManager?.getController() === layer) return undo(layer);
     });
   }
 }

@@ -48,9 +48,9 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     this._waitInput = flag;
   }
 
-  override giveBack(): void {
-    super.giveBack();
-    this._builder?.holdings.giveBackAll();
+  override undoAll(): void {
+    super.undoAll();
+    this._builder?.holdings.undoAll();
   }
 
   override produce(step: DialogStep): Scenario {
@@ -73,7 +73,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
       .setSpeechEndIndex(end)
       .setSkippable(skippable)
       .beginDialog();
-    if (records.length > 0) this.setStage(builder, records[0]);
+    if (records.length > 0) this.setSpeakers(builder, records[0]);
     builder.showDialog(duration).addState(DialogScenarioProducer.STATE_SHOW);
 
     for (let index = begin; index <= end; index++) {
@@ -97,7 +97,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
   }
 
   /** Sets the heroes and the speaker before the first record, so that the box doesn't appear empty. */
-  private setStage(builder: DialogScenarioBuilder, { speakers, speech }: DialogRecord): void {
+  private setSpeakers(builder: DialogScenarioBuilder, { speakers, speech }: DialogRecord): void {
     if (speakers) builder.setHeroes(Object.keys(speakers));
     const [first] = listOf<Speech>(speech);
     if (typeof first === 'object' && first.speaker) builder.addSpeaker(first.speaker);

@@ -61,7 +61,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
     return builder.build();
   }
 
-  override giveBack(): void {
+  override undoAll(): void {
     for (const entity of [...this._entityComponents.keys()]) this.restore(entity);
   }
 
@@ -92,7 +92,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
       const old = entity.getComponent(key);
       if (!old) continue;
       const next = this._componentFactory.create(key, options);
-      this.memoryOf(entity).set(key, old);
+      this.originalsOf(entity).set(key, old);
       entity.addComponent(key, next);
     }
     for (const key of Object.keys(removeComponents)) entity.removeComponent(key);
@@ -104,7 +104,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
     for (const [key, component] of memory ?? []) entity.addComponent(key, component);
   }
 
-  private memoryOf(entity: BoardEntity): Map<string, object> {
+  private originalsOf(entity: BoardEntity): Map<string, object> {
     const memory = this._entityComponents.get(entity) ?? new Map<string, object>();
     this._entityComponents.set(entity, memory);
     return memory;

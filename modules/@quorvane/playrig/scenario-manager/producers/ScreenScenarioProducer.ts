@@ -1,11 +1,11 @@
-import { Holdings } from '../Holdings';
 import { ScenarioProducer } from '../ScenarioProducer';
+import { TemporaryChanges } from '../TemporaryChanges';
 
 /** Tracks what its steps have changed on the screen. */
 export class ScreenScenarioProducer extends ScenarioProducer {
-  protected readonly _holdings = new Holdings();
+  protected readonly _holdings = new TemporaryChanges();
 
-  override giveBack(): void {
-    this._holdings.giveBackAll();
+  override undoAll(): void {
+    this._holdings.undoAll();
   }
 }

@@ -48,9 +48,9 @@ export function rangeOf(
   records: readonly DialogRecord[],
   { dialogBegin, dialogStart, dialogEnd }: DialogStep,
 ): { begin: number; start: number; end: number } {
-  const first = (id: string | undefined, otherwise: number): number => {
+  const first = (id: string | undefined, fallback: number): number => {
     const index = id === undefined ? -1 : records.findIndex((record) => record.id === id);
-    return index < 0 ? otherwise : index;
+    return index < 0 ? fallback : index;
   };
   const begin = first(dialogBegin, 0);
   const last = dialogEnd === undefined ? -1 : records.findLastIndex((record) => record.id === dialogEnd);

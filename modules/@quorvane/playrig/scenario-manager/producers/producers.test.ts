@@ -257,14 +257,15 @@ describe('dialog', () => {
 
   it('passes quickly when the player skips it, and the next dialog plays normally', async () => {
     const { stage, events, options, box, text, play } = room;
-    const told: string[] = [];
-    for (const [name, key] of Object.entries(DialogComponent.Events)) events.on(key, () => told.push(name));
+    const received: string[] = [];
+    for (const [name, key] of Object.entries(DialogComponent.Events))
+      events.on(key, () => received.push(name));
     const shared = new DialogScenarioProducer({ ...options, builder: new DialogScenarioBuilder(options) });
     const records = ['a', 'b', 'c', 'd'].map((id) => ({ translation: id, speech: 'rosa' }));
     const step = { ...dialog({ dialog: records, state: 'end' }) };
 
     for (const make of [() => play([step]), () => void shared.produce(step).run()]) {
-      told.length = 0;
+      received.length = 0;
       make();
       await stage.play(0.5);
       tapAnywhere();
@@ -273,7 +274,7 @@ describe('dialog', () => {
       tapAnywhere();
       await stage.play(0.2);
       expect([text(), box()!.speeches.current]).toEqual(['B', 3]);
-      expect(told).toEqual(['SHOW', 'SPEECH', 'SPEECH', 'SKIP', 'SKIP']);
+      expect(received).toEqual(['SHOW', 'SPEECH', 'SPEECH', 'SKIP', 'SKIP']);
     }
     void shared.produce(dialog({ dialog: { translation: 'new', speech: 'rosa' } })).run();
     await stage.play(0.6);

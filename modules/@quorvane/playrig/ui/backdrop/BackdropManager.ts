@@ -1,6 +1,6 @@
 import type { EventKey } from '@quorvane/corebits';
 import { type Component, type Node, reportError } from '@quorvane/stage';
-import { SteadyEmitter } from '../common';
+import { FaultTolerantEmitter } from '../common';
 import { WindowComponent, type WindowTable } from '../window-manager';
 import type { BackdropController, BackdropLook, HighlightOptions } from './BackdropController';
 
@@ -8,7 +8,7 @@ import type { BackdropController, BackdropLook, HighlightOptions } from './Backd
  * Lets several users share one backdrop: the first one switches it on, the last one off. Each call that shows
  * it needs one that hides it. Between two scenes there is no layer, and nothing happens.
  */
-export class BackdropManager extends SteadyEmitter {
+export class BackdropManager extends FaultTolerantEmitter {
   static readonly EVENT_SHOW = Symbol('show');
   static readonly EVENT_SHOWN = Symbol('shown');
   static readonly EVENT_HIDE = Symbol('hide');
@@ -66,7 +66,7 @@ export class BackdropManager extends SteadyEmitter {
 
   /** Shows the backdrop as dark as the window wants it. */
   async show(seconds?: number, window?: WindowComponent | null): Promise<void> {
-    this.layer?.setRenderConfig(this.lookFor(window), false);
+    this.layer?.setRenderConfig(this.lookOf(window), false);
     this.enable();
     await this.fadeIn(seconds);
   }
@@ -78,7 +78,7 @@ export class BackdropManager extends SteadyEmitter {
   }
 
   highlight(target: Node | Component, options?: HighlightOptions): void {
-    this.layer?.setRenderConfig(this.lookFor(target));
+    this.layer?.setRenderConfig(this.lookOf(target));
     this.layer?.highlight(target, options);
   }
   unhighlight(target: Node | Component): void {
@@ -110,7 +110,7 @@ export class BackdropManager extends SteadyEmitter {
     return this.controller?.isValid ? this.controller : null;
   }
 
-  private lookFor(target: unknown): BackdropLook {
+  private lookOf(target: unknown): BackdropLook {
     const key = target instanceof WindowComponent ? target.key : null;
     const config = key !== null && Object.hasOwn(this.windowConfig, key) ? this.windowConfig[key] : null;
     return (config?.backdrop as BackdropLook | undefined) ?? {};

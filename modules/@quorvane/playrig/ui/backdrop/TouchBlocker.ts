@@ -22,14 +22,14 @@ export class TouchBlocker {
   }
 
   /** Cancels the touch on nodes that were pressed before the blocker started, since they won't see it end. */
-  private letGo(event: TouchEvent): void {
+  private cancelTouch(event: TouchEvent): void {
     for (let at: Node | null = event.target; at; at = at === this.target ? null : at.parent)
       at.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);
   }
 
   private check(event: TouchEvent | MouseEvent): void {
     for (let at: Node | null = event.target; at; at = at.parent) if (this.allowed.has(at)) return;
-    if (event instanceof TouchEvent) this.letGo(event);
+    if (event instanceof TouchEvent) this.cancelTouch(event);
     event.stopPropagation();
     if (event.type === NodeEvent.TOUCH_START) this.onRefused();
   }

@@ -1,3 +1,3 @@
-export * from './inTurn';
+export * from './FaultTolerantEmitter';
 export * from './KeySpriteFrame';
-export * from './SteadyEmitter';
+export * from './runInOrder';

@@ -179,8 +179,8 @@ export class ButtonControlComponent extends ControlComponent {
     const fit = (): void => this.#fit(label, layout, maxWidth);
     if (label.overflow === 'none') fit();
     else label.overflow = 'none';
-    const waiting = this.#fittings.get(node);
-    if (waiting) node.off(NodeEvent.SIZE_CHANGED, waiting, this);
+    const listener = this.#fittings.get(node);
+    if (listener) node.off(NodeEvent.SIZE_CHANGED, listener, this);
     const fitOnce = (): void => {
       node.off(NodeEvent.SIZE_CHANGED, fitOnce, this);
       this.#fittings.delete(node);

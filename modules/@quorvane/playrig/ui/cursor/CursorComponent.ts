@@ -212,10 +212,10 @@ export class CursorComponent extends Component {
     this.#scheduledShow = null;
   }
 
-  #fade(fade: Action, then = (): void => {}): void {
-    this.#afterFade = then;
+  #fade(fade: Action, onEnd = (): void => {}): void {
+    this.#afterFade = onEnd;
     void run(this.node, ease(fade, 'easeInExpo'), CursorComponent.SHOW_ACTION_TAG).then(() => {
-      if (this.#afterFade === then) this.#endFade();
+      if (this.#afterFade === onEnd) this.#endFade();
     });
   }
 

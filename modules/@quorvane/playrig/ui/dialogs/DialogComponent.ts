@@ -9,7 +9,7 @@ interface SpeechIndexes {
 }
 
 /** Seconds. */
-const APPEARING = 0.2;
+const APPEAR_SECONDS = 0.2;
 
 /**
  * A box in which somebody speaks to the player. Scenarios control it, and it ignores what it can't show.
@@ -63,12 +63,12 @@ export class DialogComponent extends Component {
   }
 
   /** Does nothing if the box is already shown. */
-  async show(seconds: unknown = APPEARING): Promise<void> {
+  async show(seconds: unknown = APPEAR_SECONDS): Promise<void> {
     if (this.#isShown) return;
     this.#isShown = true;
     this.node.opacity = 0;
     await tween(this.node)
-      .to(typeof seconds === 'number' ? seconds : APPEARING, { opacity: 255 })
+      .to(typeof seconds === 'number' ? seconds : APPEAR_SECONDS, { opacity: 255 })
       .start().finished;
   }
 

@@ -78,7 +78,7 @@ export class TypableTextComponent extends Component {
     this.#shrink();
     if (!this.#left) return;
     this.#wait -= dt;
-    if (this.#wait > HAIR) return;
+    if (this.#wait > EPSILON) return;
     this.#wait = Math.max(0, this.#wait + this.#delay);
     this.#typeStep();
   }
@@ -119,10 +119,10 @@ export class TypableTextComponent extends Component {
     if (!label || !this._measurer) return;
     const { actualFontSize, fontSize, lineHeight } = this._measurer;
     label.fontSize = actualFontSize;
-    label.lineHeight = Math.ceil((lineHeight * actualFontSize) / fontSize - HAIR);
+    label.lineHeight = Math.ceil((lineHeight * actualFontSize) / fontSize - EPSILON);
     this.#shrunk = { fontSize: label.fontSize, lineHeight: label.lineHeight };
   }
 }
 
 /** Sums of frame times miss round numbers by a hair. */
-const HAIR = 1e-9;
+const EPSILON = 1e-9;

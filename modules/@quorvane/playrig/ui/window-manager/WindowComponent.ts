@@ -16,7 +16,7 @@ import {
   type Vec2,
   vec2,
 } from '@quorvane/stage';
-import { SteadyEmitter } from '../common';
+import { FaultTolerantEmitter } from '../common';
 import { WindowLayoutComponent } from './layouts/WindowLayoutComponent';
 import { type WindowLayoutHolder, WindowLayoutHolderType } from './WindowLayoutHolder';
 import { type AudioEffectsPlayer, type LayoutOptions, nameOf, type WindowOptions } from './WindowOptions';
@@ -44,7 +44,7 @@ export class WindowComponent extends Component {
   /** Seconds. */
   _scaleDuration = 0.25;
 
-  readonly #events = new SteadyEmitter();
+  readonly #events = new FaultTolerantEmitter();
   readonly #layouts = new Map<string, WindowLayoutComponent>();
   #key: string | null = null;
   #outerClose = false;
@@ -63,7 +63,7 @@ export class WindowComponent extends Component {
   get isShowed(): boolean {
     return this.#showed;
   }
-  get events(): SteadyEmitter {
+  get events(): FaultTolerantEmitter {
     return this.#events;
   }
 

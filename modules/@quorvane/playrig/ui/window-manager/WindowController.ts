@@ -1,5 +1,5 @@
 import { Component, component, findNode, type Node, NodeEvent, reportError } from '@quorvane/stage';
-import { inTurn } from '../common';
+import { runInOrder } from '../common';
 import { WindowComponent } from './WindowComponent';
 
 /** The place in a scene where windows are shown. Its own node must receive touches. */
@@ -30,7 +30,7 @@ export class WindowController extends Component {
       window.node.opacity = 0;
       this.node.addChild(window.node);
     }
-    await inTurn(
+    await runInOrder(
       () => isNew && this.prepare(window),
       () => window.events.emit(WindowComponent.EVENT_SHOW),
       () => window.show(),
@@ -45,7 +45,7 @@ export class WindowController extends Component {
 
   async hide(window: WindowComponent): Promise<void> {
     if (!window.isValid) return;
-    await inTurn(
+    await runInOrder(
       () => window.events.emit(WindowComponent.EVENT_HIDE),
       () => window.hide(),
       () => window.events.emit(WindowComponent.EVENT_HIDDEN),
@@ -54,7 +54,7 @@ export class WindowController extends Component {
 
   async close(window: WindowComponent): Promise<void> {
     if (!window.isValid) return;
-    await inTurn(
+    await runInOrder(
       () => this.hide(window),
       () => window.node.destroy(),
     );

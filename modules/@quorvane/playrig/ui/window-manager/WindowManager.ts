@@ -1,6 +1,6 @@
 import { reportError } from '@quorvane/stage';
 import { Loader, type LoadTask } from '../../loader';
-import { inTurn, SteadyEmitter } from '../common';
+import { FaultTolerantEmitter, runInOrder } from '../common';
 import type { WindowComponent } from './WindowComponent';
 import type { WindowController } from './WindowController';
 import { WindowFactory } from './WindowFactory';
@@ -27,7 +27,7 @@ type WindowActionName = 'show' | 'hide' | 'close';
  * Shows one window at a time, the first in the stack; the others are covered or waiting. The stack changes at
  * once, but windows appear and disappear in a chain of steps, so that two never move together.
  */
-export class WindowManager extends SteadyEmitter {
+export class WindowManager extends FaultTolerantEmitter {
   static readonly EVENT_CREATE_WINDOWS = 'createWindows';
   static readonly EVENT_OPEN_WINDOWS = 'openWindows';
   static readonly EVENT_PRELOAD = 'preload';
@@ -54,7 +54,7 @@ export class WindowManager extends SteadyEmitter {
   private windows: WindowComponent[] = [];
   private chain: Promise<void> = Promise.resolve();
   private readonly closing = new WeakMap<WindowComponent, Promise<void>>();
-  private waitingForEnd: (() => void)[] = [];
+  private closedResolvers: (() => void)[] = [];
 
   constructor(options: WindowManagerOptions | WindowFactory) {
     super();
@@ -97,12 +97,16 @@ export class WindowManager extends SteadyEmitter {
     return this.load(key, options);
   }
 
-  private async load(key: string, options?: WindowOptions, began?: (loader: Loader) => void): Promise<void> {
+  private async load(
+    key: string,
+    options?: WindowOptions,
+    onStart?: (loader: Loader) => void,
+  ): Promise<void> {
     if (!this.windowLoader) return;
     const config = this.windowFactory.getWindowConfig(key, options);
     const loader = new Loader(this.windowLoader.getDataToLoad(key, config));
     const loading = loader.load();
-    began?.(loader);
+    onStart?.(loader);
     await loading;
   }
 
@@ -132,13 +136,13 @@ export class WindowManager extends SteadyEmitter {
     if (!window.isValid && !wasHere) return Promise.resolve();
     this.windows = this.windows.filter((other) => other !== window);
 
-    const gone = window.isValid ? this.append(() => this.act('close', window)) : Promise.resolve();
-    this.closing.set(window, gone);
+    const closed = window.isValid ? this.append(() => this.act('close', window)) : Promise.resolve();
+    this.closing.set(window, closed);
     const next = this.windows[0];
     if (wasCurrent && next) this.append(() => this.show(next)).catch(reportError);
     this.tell(WindowManager.EVENT_CLOSE, window);
-    if (this.windows.length === 0) this.append(() => this.tellTheEnd()).catch(reportError);
-    return gone;
+    if (this.windows.length === 0) this.append(() => this.reportClosed()).catch(reportError);
+    return closed;
   }
 
   closeCurrentWindow(): Promise<void> {
@@ -152,19 +156,19 @@ export class WindowManager extends SteadyEmitter {
     const shown = this.windows.filter((window) => window.isValid && window.node.parent);
     this.windows = [];
     this.chain = Promise.resolve();
-    const waiting = this.waitingForEnd.splice(0);
+    const resolvers = this.closedResolvers.splice(0);
     const ends = shown.map(({ node }) => new Promise<void>((gone) => node.whenDestroyed(gone)));
-    void Promise.all(ends).then(() => releaseAll(waiting));
+    void Promise.all(ends).then(() => releaseAll(resolvers));
   }
 
   /** Resolves when no window is open any more, even if a scene change removed them without closing them. */
   whenClosed(): Promise<void> {
     if (this.windows.length === 0) return Promise.resolve();
-    return new Promise((resolve) => this.waitingForEnd.push(resolve));
+    return new Promise((resolve) => this.closedResolvers.push(resolve));
   }
 
-  private tellTheEnd(): Promise<unknown> {
-    releaseAll(this.waitingForEnd.splice(0));
+  private reportClosed(): Promise<unknown> {
+    releaseAll(this.closedResolvers.splice(0));
     return this.emit(WindowManager.EVENT_CLOSE_WINDOWS);
   }
 
@@ -179,9 +183,9 @@ export class WindowManager extends SteadyEmitter {
   /** The next step runs even if this one fails, but only after this step's caller has been notified. */
   private append(step: () => Promise<unknown>): Promise<void> {
     const running = this.chain.then(step);
-    const told = running.then(nothing);
+    const finished = running.then(nothing);
     this.chain = running.then(nothing, nothing);
-    return told;
+    return finished;
   }
 
   /** A window forgotten before its turn belongs to a previous scene and must not appear in the next one. */
@@ -192,7 +196,7 @@ export class WindowManager extends SteadyEmitter {
 
   private act(action: WindowActionName, window: WindowComponent): Promise<void> {
     const [begin, end] = WindowManager.ACTION_EVENTS[action];
-    return inTurn(
+    return runInOrder(
       () => this.emit(begin, window),
       () => this.control(action, window),
       () => this.emit(end, window),

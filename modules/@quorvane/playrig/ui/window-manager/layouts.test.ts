@@ -140,17 +140,17 @@ describe('a window', () => {
 
   it('can be closed by a tap beside it only while it is shown and allows it', async () => {
     const { window } = aWindow();
-    const asked = vi.fn();
-    window.events.on(WindowComponent.EVENT_CLOSE, asked);
+    const onClose = vi.fn();
+    window.events.on(WindowComponent.EVENT_CLOSE, onClose);
     window.setOuterClose(true);
     await window.emitOuterClose();
-    expect(asked).not.toHaveBeenCalled();
+    expect(onClose).not.toHaveBeenCalled();
     void window.show();
     await stage.play(0.5);
     await window.emitOuterClose();
     window.setOuterClose(false);
     await window.emitOuterClose();
-    expect(asked).toHaveBeenCalledTimes(1);
+    expect(onClose).toHaveBeenCalledTimes(1);
   });
 });
 

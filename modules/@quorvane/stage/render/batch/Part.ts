@@ -1,17 +1,17 @@
 import { type Batch, type Batcher, type Bounds, type Container, type Matrix, Texture } from 'pixi.js';
-import type { Damage } from '../Damage';
+import type { DirtyRegion } from '../DirtyRegion';
 
 export type Blend = 'normal' | 'add' | 'normal-npm' | 'add-npm';
 
 /** The number of values that the batch has for a corner, the position first. */
-export const CORNER = 6;
+export const VERTEX_SIZE = 6;
 
 /** The largest movement (in design units) and fading (out of 255) that nobody misses in a frame. */
-const SLIGHT = 1.5;
+const SLIGHT_MOVE = 1.5;
 const SLIGHT_FADE = 6;
 
 /** The batches by name; `gray` draws without colours. */
-export type Shade = 'default' | 'gray';
+export type BatcherName = 'default' | 'gray';
 
 /**
  * A piece of a node's picture in PixiJS's batch. The node's opacity also applies to its children, its colour
@@ -25,7 +25,7 @@ export abstract class Part {
   readonly roundPixels = 0;
   texture: Texture = Texture.EMPTY;
   blendMode: Blend = 'normal';
-  batcherName: Shade = 'default';
+  batcherName: BatcherName = 'default';
   /** In the batch's order of colours: blue, green, red. */
   tint = 0xffffff;
   /** 0 to 255, on top of the node's. */
@@ -40,14 +40,14 @@ export abstract class Part {
   private builtBlend: Blend = 'normal';
   private builtSize = 0;
 
-  constructor(protected readonly carrier: Container) {}
+  constructor(protected readonly container: Container) {}
 
   get transform(): Matrix {
-    return this.carrier.relativeGroupTransform;
+    return this.container.relativeGroupTransform;
   }
 
   get color(): number {
-    const inherited = this.carrier.groupColorAlpha;
+    const inherited = this.container.groupColorAlpha;
     if (this.opacity === 255) return (inherited & 0xff000000) | this.tint;
     return (Math.round(((inherited >>> 24) * this.opacity) / 255) << 24) | this.tint;
   }
@@ -63,7 +63,7 @@ export abstract class Part {
   }
 
   /** Adds the area where it is visible now, according to the batch, to `damage`. */
-  noteSeen(damage: Damage): void {
+  markDamage(damage: DirtyRegion): void {
     const { float32View, uint32View } = this._batcher.attributeBuffer;
     const start = this._attributeStart;
     const opacity = uint32View[start + 4] >>> 24;
@@ -72,7 +72,11 @@ export abstract class Part {
     let top = float32View[start + 1];
     let right = left;
     let bottom = top;
-    for (let i = start + CORNER, end = start + this.attributeSize * CORNER; i < end; i += CORNER) {
+    for (
+      let i = start + VERTEX_SIZE, end = start + this.attributeSize * VERTEX_SIZE;
+      i < end;
+      i += VERTEX_SIZE
+    ) {
       const x = float32View[i];
       const y = float32View[i + 1];
       if (x < left) left = x;
@@ -87,7 +91,9 @@ export abstract class Part {
   isAlike(): boolean {
     const { uint32View } = this._batcher.attributeBuffer;
     const fade = (this.color >>> 24) - (uint32View[this._attributeStart + 4] >>> 24);
-    return Math.abs(fade) <= SLIGHT_FADE && this.isNear(this.carrier.relativeGroupTransform, this.outline, 0);
+    return (
+      Math.abs(fade) <= SLIGHT_FADE && this.isNear(this.container.relativeGroupTransform, this.outline, 0)
+    );
   }
 
   /**
@@ -96,11 +102,12 @@ export abstract class Part {
   isNear({ a, b, c, d, tx, ty }: Matrix, corners: ArrayLike<number>, first: number): boolean {
     const { float32View } = this._batcher.attributeBuffer;
     const start = this._attributeStart;
-    const end = start + this.attributeSize * CORNER;
-    for (let at = start, i = first; at < end; at += CORNER, i += 2) {
+    const end = start + this.attributeSize * VERTEX_SIZE;
+    for (let at = start, i = first; at < end; at += VERTEX_SIZE, i += 2) {
       const x = a * corners[i] + c * corners[i + 1] + tx;
       const y = b * corners[i] + d * corners[i + 1] + ty;
-      if (Math.abs(x - float32View[at]) > SLIGHT || Math.abs(y - float32View[at + 1]) > SLIGHT) return false;
+      if (Math.abs(x - float32View[at]) > SLIGHT_MOVE || Math.abs(y - float32View[at + 1]) > SLIGHT_MOVE)
+        return false;
     }
     return true;
   }

@@ -8,7 +8,7 @@ export class PlacedQuad extends Quad {
   private readonly whole = new Matrix();
 
   override get transform(): Matrix {
-    return this.whole.appendFrom(this.place, this.carrier.relativeGroupTransform);
+    return this.whole.appendFrom(this.place, this.container.relativeGroupTransform);
   }
 
   override get outline(): number[] {

@@ -2,7 +2,7 @@ import { Container, type Instruction, type InstructionSet, type Renderer } from 
 import type { BlurBehind } from '../../widgets';
 import { NODE_PIPE } from '../nodePipe';
 import { NO_PARTS, type Picture } from '../pictures/Picture';
-import type { LayeredDamage } from './LayeredDamage';
+import type { LayeredDirtyRegion } from './LayeredDirtyRegion';
 
 /** Where in the drawing order a blur ends. Drawing it does nothing: `BlurredWorld` looks for it. */
 export class BlurMark implements Instruction {
@@ -25,7 +25,7 @@ class BlurPlace extends Container {
 
   constructor(
     blur: BlurBehind,
-    private readonly damage: LayeredDamage,
+    private readonly damage: LayeredDirtyRegion,
   ) {
     super();
     this.mark = new BlurMark(blur, this);
@@ -43,7 +43,7 @@ export class BlurPicture implements Picture {
   readonly parts = NO_PARTS;
   readonly drawing: Container;
 
-  constructor(blur: BlurBehind, damage: LayeredDamage) {
+  constructor(blur: BlurBehind, damage: LayeredDirtyRegion) {
     this.drawing = new BlurPlace(blur, damage);
   }
 

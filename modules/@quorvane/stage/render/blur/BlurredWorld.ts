@@ -1,24 +1,24 @@
 import type { Instruction, InstructionPipe, InstructionSet, WebGLRenderer } from 'pixi.js';
 import { view } from '../../view';
-import type { Piece } from '../Damage';
+import type { Piece } from '../DirtyRegion';
 import type { World } from '../World';
 import { BlurMark } from './BlurPicture';
-import { SoftPicture, SPREAD } from './SoftPicture';
+import { BlurredBackground, SPREAD } from './BlurredBackground';
 
 /**
  * Share of the screen. Movements in a smaller area are only drawn in every second frame, which nobody notices
  * through a blur.
  */
-const SMALL = 0.25;
+const MINOR_AREA = 0.25;
 
 /** Draws all that can be seen; what lies below a blur is shown from its soft picture. */
 export class BlurredWorld {
-  private readonly soft = new SoftPicture();
+  private readonly soft = new BlurredBackground();
   /** How many steps of the drawing order lie below a blur, and how strong it is. */
   private blurred = 0;
   private strength = 0;
   /** Whether the next frame has to be drawn even if nothing changes until then. */
-  isLate = false;
+  needsNextFrame = false;
 
   constructor(private readonly world: World) {}
 
@@ -26,12 +26,12 @@ export class BlurredWorld {
    * Updates the soft picture and returns where the screen is out of date; null means everywhere. If
    * `mayWait`, small changes are left to the next frame.
    */
-  takeDamage(pixi: WebGLRenderer, mayWait: boolean): readonly Piece[] | null {
+  takeDamage(pixi: WebGLRenderer, canPostpone: boolean): readonly Piece[] | null {
     const { soft } = this;
     const { damage } = this.world;
     this.findBlur();
-    this.isLate = mayWait && this.isMinor();
-    if (this.isLate) return damage.above.take();
+    this.needsNextFrame = canPostpone && this.isMinor();
+    if (this.needsNextFrame) return damage.above.take();
     const changed = damage.below.take();
     if (this.strength === 0) soft.leave();
     else if (!soft.update(pixi, changed, () => this.run(pixi, 0, this.blurred))) this.strength = 0;
@@ -59,7 +59,7 @@ export class BlurredWorld {
   private isMinor(): boolean {
     const { below } = this.world.damage;
     const { width, height } = view.visibleSize;
-    const isSmall = !below.isWhole && below.area > 0 && below.area < SMALL * width * height;
+    const isSmall = !below.isWhole && below.area > 0 && below.area < MINOR_AREA * width * height;
     return this.strength === 1 && isSmall && !this.soft.isStale;
   }
 

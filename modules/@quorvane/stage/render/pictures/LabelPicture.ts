@@ -2,20 +2,20 @@ import type { Container } from 'pixi.js';
 import { WHITE } from '../../geometry';
 import { type Label, LabelOutline } from '../../widgets';
 import { type Part, toTint } from '../batch/Part';
-import { LetterSheet } from './LetterSheet';
 import { NO_PARTS, type Picture } from './Picture';
+import { TextQuad } from './TextQuad';
 import { textScale } from './textScale';
 
 export class LabelPicture implements Picture {
   parts: readonly Part[] = NO_PARTS;
-  private readonly sheet: LetterSheet;
+  private readonly sheet: TextQuad;
   private readonly shown: readonly Part[];
 
   constructor(
     private readonly label: Label,
-    carrier: Container,
+    container: Container,
   ) {
-    this.sheet = new LetterSheet(carrier);
+    this.sheet = new TextQuad(container);
     this.shown = [this.sheet.quad];
   }
 

@@ -7,21 +7,21 @@ import { textureOf } from '../textures';
 import type { Picture } from './Picture';
 import { storedBox } from './spriteMesh';
 
-const SEATS = 16;
+const MIN_CAPACITY = 16;
 
 export class ParticlePicture implements Picture {
   parts: readonly PlacedQuad[] = [];
 
   constructor(
     private readonly system: ParticleSystem,
-    private readonly carrier: Container,
+    private readonly container: Container,
   ) {}
 
   update(): void {
     const { particles, spriteFrame, blend } = this.system;
     const texture = spriteFrame && textureOf(spriteFrame);
     const count = texture ? particles.length : 0;
-    this.makeRoom(count);
+    this.ensureCapacity(count);
     const place = identity();
     this.parts.forEach((quad, i) => {
       if (i >= count || !spriteFrame || !texture) {
@@ -47,9 +47,9 @@ export class ParticlePicture implements Picture {
   destroy(): void {}
 
   /** Grows in large steps, so that not every new particle rebuilds the batch. */
-  private makeRoom(count: number): void {
+  private ensureCapacity(count: number): void {
     if (count <= this.parts.length) return;
-    const seats = Math.max(SEATS, this.parts.length * 2, count);
-    this.parts = Array.from({ length: seats }, (_, i) => this.parts[i] ?? new PlacedQuad(this.carrier));
+    const seats = Math.max(MIN_CAPACITY, this.parts.length * 2, count);
+    this.parts = Array.from({ length: seats }, (_, i) => this.parts[i] ?? new PlacedQuad(this.container));
   }
 }

@@ -3,20 +3,20 @@ import type { RichText, RichTextPiece } from '../../widgets';
 import type { Part } from '../batch/Part';
 import { Quad } from '../batch/Quad';
 import { textureOf } from '../textures';
-import { LetterSheet } from './LetterSheet';
 import { NO_PARTS, type Picture } from './Picture';
 import { storedBox } from './spriteMesh';
+import { TextQuad } from './TextQuad';
 import { textScale } from './textScale';
 
 export class RichTextPicture implements Picture {
   parts: readonly Part[] = NO_PARTS;
-  private readonly sheet: LetterSheet;
+  private readonly sheet: TextQuad;
 
   constructor(
     private readonly text: RichText,
-    private readonly carrier: Container,
+    private readonly container: Container,
   ) {
-    this.sheet = new LetterSheet(carrier);
+    this.sheet = new TextQuad(container);
   }
 
   update(): void {
@@ -45,7 +45,7 @@ export class RichTextPicture implements Picture {
   private pictureOf({ frame, box }: RichTextPiece): Quad | null {
     const texture = frame && textureOf(frame);
     if (!frame || !texture) return null;
-    const quad = new Quad(this.carrier);
+    const quad = new Quad(this.container);
     const { x, y, width, height } = storedBox(frame, box, false);
     quad.lay(x, y, width, height);
     quad.texture = texture;

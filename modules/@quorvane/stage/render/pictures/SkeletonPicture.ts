@@ -11,12 +11,12 @@ export class SkeletonPicture implements Picture {
 
   constructor(
     private readonly skeleton: Skeleton,
-    private readonly carrier: Container,
+    private readonly container: Container,
   ) {}
 
   update(): void {
     const { slots, node } = this.skeleton;
-    if (slots.length !== this.parts.length) this.parts = slots.map(() => new PlacedQuad(this.carrier));
+    if (slots.length !== this.parts.length) this.parts = slots.map(() => new PlacedQuad(this.container));
     const { r, g, b } = node.color;
     slots.forEach((slot, i) => {
       const quad = this.parts[i];

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { SpriteFrame } from '../../assets';
 import type { Sprite } from '../../widgets';
+import { MeshPart } from '../batch/MeshPart';
 import { type Blend, type Part, toTint } from '../batch/Part';
-import { Patch } from '../batch/Patch';
 import { Quad } from '../batch/Quad';
 import { textureOf } from '../textures';
 import { NO_PARTS, type Picture } from './Picture';
@@ -13,7 +13,7 @@ export class SpritePicture implements Picture {
 
   constructor(
     private readonly sprite: Sprite,
-    private readonly carrier: Container,
+    private readonly container: Container,
   ) {}
 
   update(): void {
@@ -39,7 +39,7 @@ export class SpritePicture implements Picture {
     const { x, y, width, height } = storedBox(frame, sprite.node.ownBox(), sprite.sizeMode === 'trimmed');
     let quad = this.parts[0];
     if (!(quad instanceof Quad)) {
-      quad = new Quad(this.carrier);
+      quad = new Quad(this.container);
       this.parts = [quad];
     }
     (quad as Quad).lay(x, y, width, height);
@@ -48,11 +48,11 @@ export class SpritePicture implements Picture {
 
   private layPatch(frame: SpriteFrame): Part {
     let patch = this.parts[0];
-    if (!(patch instanceof Patch)) {
-      patch = new Patch(this.carrier);
+    if (!(patch instanceof MeshPart)) {
+      patch = new MeshPart(this.container);
       this.parts = [patch];
     }
-    (patch as Patch).mesh = meshOf(this.sprite, frame);
+    (patch as MeshPart).mesh = meshOf(this.sprite, frame);
     return patch;
   }
 }

@@ -13,13 +13,13 @@ import { SkeletonPicture } from './SkeletonPicture';
 import { SpritePicture } from './SpritePicture';
 
 /** Returns what shows a component, or null for a type that has no picture. */
-export function pictureOf(part: Component, carrier: NodeView): Picture | null {
-  if (part instanceof Sprite) return new SpritePicture(part, carrier);
-  if (part instanceof Label) return new LabelPicture(part, carrier);
-  if (part instanceof RichText) return new RichTextPicture(part, carrier);
-  if (part instanceof Skeleton) return new SkeletonPicture(part, carrier);
-  if (part instanceof ParticleSystem) return new ParticlePicture(part, carrier);
+export function pictureOf(part: Component, view: NodeView): Picture | null {
+  if (part instanceof Sprite) return new SpritePicture(part, view);
+  if (part instanceof Label) return new LabelPicture(part, view);
+  if (part instanceof RichText) return new RichTextPicture(part, view);
+  if (part instanceof Skeleton) return new SkeletonPicture(part, view);
+  if (part instanceof ParticleSystem) return new ParticlePicture(part, view);
   if (part instanceof Graphics) return new GraphicsPicture(part);
-  if (part instanceof BlurBehind) return new BlurPicture(part, carrier.world.damage);
+  if (part instanceof BlurBehind) return new BlurPicture(part, view.world.damage);
   return null;
 }

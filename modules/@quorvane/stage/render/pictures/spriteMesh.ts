@@ -196,15 +196,15 @@ function sectors(shape: readonly Vec2[], box: Readonly<Rect>, { start, range, ce
 /** Returns the part of a convex shape on the side of a line to which `towards` points. */
 function cut(shape: readonly Vec2[], on: Vec2, towards: Vec2): Vec2[] {
   const side = ({ x, y }: Vec2): number => (x - on.x) * towards.x + (y - on.y) * towards.y;
-  const kept: Vec2[] = [];
+  const clipped: Vec2[] = [];
   shape.forEach((point, i) => {
     const next = shape[(i + 1) % shape.length];
-    const here = side(point);
-    const there = side(next);
-    if (here >= 0) kept.push(point);
-    if (here >= 0 === there >= 0) return;
-    const share = here / (here - there);
-    kept.push({ x: point.x + (next.x - point.x) * share, y: point.y + (next.y - point.y) * share });
+    const pointSide = side(point);
+    const nextSide = side(next);
+    if (pointSide >= 0) clipped.push(point);
+    if (pointSide >= 0 === nextSide >= 0) return;
+    const share = pointSide / (pointSide - nextSide);
+    clipped.push({ x: point.x + (next.x - point.x) * share, y: point.y + (next.y - point.y) * share });
   });
-  return kept;
+  return clipped;
 }

@@ -2,7 +2,7 @@ import type { Node } from '../../nodes';
 import { view } from '../../view';
 
 const STEP = 0.5;
-const MOST = 4;
+const MAX_SCALE = 4;
 
 /**
  * Returns the physical pixels per unit of a node's text. A node that pops up from nothing counts as full
@@ -11,5 +11,5 @@ const MOST = 4;
 export function textScale(node: Node): number {
   const { a, b, c, d } = node.worldMatrix();
   const size = Math.max(Math.hypot(a, b), Math.hypot(c, d));
-  return view.scaleX * Math.max(1, Math.min(MOST, Math.ceil(size / STEP - 0.2) * STEP));
+  return view.scaleX * Math.max(1, Math.min(MAX_SCALE, Math.ceil(size / STEP - 0.2) * STEP));
 }

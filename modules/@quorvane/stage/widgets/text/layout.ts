@@ -25,18 +25,18 @@ export interface TextBlock {
   lineHeight: number;
 }
 
-const ANY = Number.POSITIVE_INFINITY;
+const UNLIMITED = Number.POSITIVE_INFINITY;
 
 export function layOutText(request: TextRequest): TextBlock {
   switch (request.overflow) {
     case 'none':
-      return block(request, request.style.size, ANY).block;
+      return block(request, request.style.size, UNLIMITED).block;
     case 'resizeHeight':
-      return evened(request, block(request, request.style.size, request.box.width || ANY).block);
+      return balanced(request, block(request, request.style.size, request.box.width || UNLIMITED).block);
     case 'clamp':
       return clamped(request);
     case 'shrink':
-      return evened(request, shrunk(request));
+      return balanced(request, shrunk(request));
   }
 }
 
@@ -64,7 +64,7 @@ const WIDEST_SENTENCE = 1.4;
 /**
  * Returns the narrowest layout without further lines, if possible with a line that ends with its sentence.
  */
-function evened(request: TextRequest, wide: TextBlock): TextBlock {
+function balanced(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
   const even = narrowest(request, wide);
   const [best] = sentenceEnds(request.text)
@@ -86,7 +86,7 @@ const sentenceEnds = (text: string): number[] =>
 function narrowest(request: TextRequest, wide: TextBlock): TextBlock {
   const parts = request.text.split(/\r?\n/).map((text) => {
     const paragraph = { ...request, text };
-    return narrower(paragraph, block(paragraph, wide.fontSize, request.box.width || ANY).block);
+    return narrower(paragraph, block(paragraph, wide.fontSize, request.box.width || UNLIMITED).block);
   });
   const lines = parts.flatMap((part) => part.lines);
   return { ...wide, lines, width: Math.max(...parts.map(({ width }) => width)) };
@@ -103,10 +103,10 @@ function narrower(request: TextRequest, best: TextBlock): TextBlock {
 /** Shows what there is room for: whole lines, and the beginning of a line that is too long. */
 function clamped(request: TextRequest): TextBlock {
   const { box, style } = request;
-  const full = block(request, style.size, request.wrap ? box.width || ANY : ANY).block;
-  const room = box.height ? Math.max(1, Math.floor(box.height / full.lineHeight + 1e-6)) : ANY;
+  const full = block(request, style.size, request.wrap ? box.width || UNLIMITED : UNLIMITED).block;
+  const maxLines = box.height ? Math.max(1, Math.floor(box.height / full.lineHeight + 1e-6)) : UNLIMITED;
   const widthOf = (text: string): number => textWidth(text, style);
-  const lines = full.lines.slice(0, room).map((line) => {
+  const lines = full.lines.slice(0, maxLines).map((line) => {
     if (!box.width || line.width <= box.width) return line;
     const text = fittingStart(line.text, box.width, widthOf);
     return { text, width: widthOf(text) };
@@ -120,9 +120,9 @@ function clamped(request: TextRequest): TextBlock {
  */
 function shrunk(request: TextRequest): TextBlock {
   const { box, style } = request;
-  const maxWidth = box.width || ANY;
-  const maxHeight = box.height || ANY;
-  const at = (size: number) => block(request, size, request.wrap ? maxWidth : ANY);
+  const maxWidth = box.width || UNLIMITED;
+  const maxHeight = box.height || UNLIMITED;
+  const at = (size: number) => block(request, size, request.wrap ? maxWidth : UNLIMITED);
   const fits = ({ block, splitWord }: ReturnType<typeof at>): boolean =>
     !splitWord && block.width <= maxWidth + 1e-6 && block.height <= maxHeight + 1e-6;
 

@@ -44,16 +44,18 @@ export function parseMarkup(source: string): Run[] {
     if (found.index > at) runs.push({ kind: 'text', text: source.slice(at, found.index), ...style });
     at = found.index + found[0].length;
     const tag = found[2].toLowerCase();
-    const given = attributes(found[3]);
+    const tagAttributes = attributes(found[3]);
     if (tag === 'img') {
-      if (!found[1]) runs.push({ ...image(given), ...style });
+      if (!found[1]) runs.push({ ...image(tagAttributes), ...style });
     } else if (found[1]) {
       const index = open.findLastIndex((entry) => entry.tag === tag);
       if (index >= 0) style = open.splice(index)[0].before;
     } else {
       open.push({ tag, before: style });
       style =
-        tag === 'color' ? { ...style, color: colorOf(given['']) } : { ...style, outline: outline(given) };
+        tag === 'color'
+          ? { ...style, color: colorOf(tagAttributes['']) }
+          : { ...style, outline: outline(tagAttributes) };
     }
   }
   if (at < source.length) runs.push({ kind: 'text', text: source.slice(at), ...style });

@@ -5,12 +5,12 @@ export interface TextMeasurer {
 }
 
 /** Marks that control the writing direction; they have no width. */
-const UNSEEN = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
+const ZERO_WIDTH = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** Without a screen, every letter is half as wide as the font size; bold ones are a little wider. */
 const fixedWidths: TextMeasurer = {
   measure: (text, _font, size, bold) => ({
-    width: [...text.replace(UNSEEN, '')].length * size * (bold ? 0.55 : 0.5),
+    width: [...text.replace(ZERO_WIDTH, '')].length * size * (bold ? 0.55 : 0.5),
   }),
 };
 

@@ -15,13 +15,13 @@ const KANA = /[ぁ-ヿ]/;
 const PAUSE = /[、。，．！？：；…⋯\s]$/;
 /** A Japanese phrase can end after hiragana, but not after お and ご, which belong to what follows them. */
 const ENDING = /[ぁ-ゖ」』）】〉》]$/;
-const POLITE = /[おご]$/;
+const HONORIFIC = /[おご]$/;
 const BEGINNING = /^(?:[おご][\u4e00-\u9fff]|[^ぁ-ゖ])/;
 /**
  * The number of characters up to which a phrase stays whole if it fits: longer ones would leave lines half
  * empty.
  */
-const LONGEST = 8;
+const MAX_PHRASE = 8;
 
 /** Within a phrase: what may end a line, and what doesn't begin one, as it may be the end of a word. */
 const PARTICLE = /[はがをにのもてでく]$/;
@@ -38,7 +38,7 @@ let japanese: Intl.Segmenter | undefined;
 export function breakable(text: string, fits: (piece: string) => boolean): string[] {
   const letters = text.match(PIECES) ?? [];
   if (!KANA.test(text)) return letters;
-  const isWhole = (phrase: string) => phrase.length <= LONGEST && fits(phrase.trim());
+  const isWhole = (phrase: string) => phrase.length <= MAX_PHRASE && fits(phrase.trim());
   return phrases(letters, wordsOf(text)).flatMap((phrase) => (isWhole(phrase) ? phrase : words(phrase)));
 }
 
@@ -47,7 +47,7 @@ const phrases = (letters: readonly string[], startsWord: (at: number) => boolean
     letters,
     (before, after, at) =>
       PAUSE.test(before) ||
-      (ENDING.test(before) && !POLITE.test(before) && BEGINNING.test(after) && startsWord(at)),
+      (ENDING.test(before) && !HONORIFIC.test(before) && BEGINNING.test(after) && startsWord(at)),
   );
 
 /** Splits a long phrase between nouns, after a particle, and before a long word. */
@@ -55,7 +55,7 @@ function words(phrase: string): string[] {
   const startsWord = wordsOf(phrase);
   const isLong = (at: number) => at + 3 <= phrase.length && !startsWord(at + 1) && !startsWord(at + 2);
   return join(phrase.match(PIECES) ?? [], (before, after, at) => {
-    if (!startsWord(at) || POLITE.test(before)) return false;
+    if (!startsWord(at) || HONORIFIC.test(before)) return false;
     if (BEGINNING.test(after)) return !(KANJI_OR_NUMBER.test(before) && KANJI.test(after));
     if (NOUN.test(after) || (isLong(at) && !LONG_REST.test(after))) return true;
     return PARTICLE.test(before) && !SHORT_REST.test(after);
@@ -137,12 +137,12 @@ function wrapParagraph(
 /** The longest beginning that fits, but at least one letter. */
 export function fittingStart(text: string, maxWidth: number, widthOf: (text: string) => number): string {
   const letters = [...text];
-  let fits = 1;
+  let fittingLength = 1;
   let tooLong = letters.length + 1;
-  while (tooLong - fits > 1) {
-    const middle = (fits + tooLong) >> 1;
-    if (widthOf(letters.slice(0, middle).join('')) <= maxWidth) fits = middle;
+  while (tooLong - fittingLength > 1) {
+    const middle = (fittingLength + tooLong) >> 1;
+    if (widthOf(letters.slice(0, middle).join('')) <= maxWidth) fittingLength = middle;
     else tooLong = middle;
   }
-  return letters.slice(0, fits).join('');
+  return letters.slice(0, fittingLength).join('');
 }

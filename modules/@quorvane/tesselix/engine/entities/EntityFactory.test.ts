@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Component } from '../components/Component';
 import { System } from '../systems/pipeline-system/PipelineSystem';
 import { TimerComponent } from '../systems/timer-system/TimerSystem';
-import { HandClock } from '../testing';
+import { ManualClock } from '../testing';
 import { Engine } from './Engine';
 import { ComponentFactory, EntityFactory } from './EntityFactory';
 
@@ -62,7 +62,7 @@ test('an error names what the configuration lacks', () => {
 });
 
 test('a creator wins over a class, and both get the clock of the board', () => {
-  const clock = new HandClock();
+  const clock = new ManualClock();
   const create = vi.fn(() => new Component());
   const factory = new ComponentFactory({ timer: TimerComponent, lock: Noted }, { lock: { create } }, clock);
   const timer = factory.create('timer', { duration: 100 }) as TimerComponent;

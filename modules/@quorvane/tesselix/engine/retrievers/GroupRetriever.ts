@@ -27,11 +27,11 @@ export class GroupRetriever extends RelativeRetriever {
 
   override retrieve(grid: Grid): Cell[][] {
     if (!this._cell) return [];
-    const group = groupOf(this._cell) || this._drawGroup(grid);
+    const group = groupOf(this._cell) || this._pickGroup(grid);
     return group ? [grid.filterCells((cell) => groupOf(cell) === group)] : [];
   }
 
-  private _drawGroup(grid: Grid): number {
+  private _pickGroup(grid: Grid): number {
     if (!this._random) return 0;
     const groups = new Set(grid.cells.flat().map(groupOf));
     groups.delete(0);

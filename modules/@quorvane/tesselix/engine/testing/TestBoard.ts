@@ -21,7 +21,7 @@ import { GridDataLoader } from '../systems/load-system/GridDataLoader';
 import { type PipelineProcessSystem, PipelineSystem } from '../systems/pipeline-system/PipelineSystem';
 import { gridFromText, gridToText } from './boardText';
 import { engineComponentClasses } from './componentClasses';
-import { HandClock } from './HandClock';
+import { ManualClock } from './ManualClock';
 import { StateRecorder } from './StateRecorder';
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
@@ -43,7 +43,7 @@ export interface TestBoardOptions {
 
 /** A small board for testing rules: created from text, played with inputs, and printed as text. */
 export class TestBoard {
-  readonly clock = new HandClock();
+  readonly clock = new ManualClock();
   readonly world: World;
   readonly entitySystem: EntitySystem;
   readonly inputSystem: InputSystem;

@@ -4,7 +4,7 @@ import type { CellRecordData, GridRecord } from '../systems/load-system/GridReco
 
 const EMPTY = '.';
 const HOLE = '#';
-const OVER = '+';
+const LAYER_SEPARATOR = '+';
 
 /**
  * Reads a board from words: rows are separated by a line break or a "/", "." is an empty cell, "#" a hole,
@@ -22,7 +22,7 @@ export const gridFromText = (text: string): GridRecord => {
     words.flatMap((word, col): CellRecordData[] => {
       if (word === HOLE) return [{ row, col, state: Cell.STATE_DISABLED }];
       if (word === EMPTY) return [];
-      return word.split(OVER).map((type) => ({ row, col, entity: { type } }));
+      return word.split(LAYER_SEPARATOR).map((type) => ({ row, col, entity: { type } }));
     }),
   );
   return { rows: rows.length, cols, cells };
@@ -33,6 +33,6 @@ export const gridToText = (grid: Grid): string =>
   grid.cells.map((row) => row.map(cellToText).join(' ')).join(' / ');
 
 const cellToText = (cell: Cell): string => {
-  if (cell.entities.length > 0) return cell.entities.map((entity) => entity.type).join(OVER);
+  if (cell.entities.length > 0) return cell.entities.map((entity) => entity.type).join(LAYER_SEPARATOR);
   return cell.isEnabled ? EMPTY : HOLE;
 };

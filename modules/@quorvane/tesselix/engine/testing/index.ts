@@ -1,4 +1,4 @@
 export * from './boardText';
-export * from './HandClock';
-export * from './Purse';
+export * from './ManualClock';
+export * from './MemoryResources';
 export * from './TestBoard';

@@ -86,8 +86,8 @@ export class SpineAnimationItem extends SubAnimationItem {
   }
 
   private _skeletonOn(node: Node): Skeleton {
-    const present = node.getComponent(Skeleton);
-    if (present) return present;
+    const existing = node.getComponent(Skeleton);
+    if (existing) return existing;
     const skeleton = node.addComponent(Skeleton);
     skeleton.skeletonData = this._skeletonData;
     return skeleton;

@@ -4,7 +4,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
 
 /** Seconds. Nothing on a board takes this long, except what waits for the player. */
-const PATIENCE = 30;
+const TIMEOUT = 30;
 
 /** Something that is seen for a while. Others start when it is over, so it always has to end. */
 export class Animation extends EventEmitter {
@@ -42,8 +42,8 @@ export class Animation extends EventEmitter {
   }
 
   /** Seconds of play after which it counts as stuck, and nobody waits for it any longer. */
-  get patience(): number {
-    return PATIENCE;
+  get timeout(): number {
+    return TIMEOUT;
   }
 
   run(): Promise<void> {
@@ -97,16 +97,16 @@ export class DummyAnimation extends Animation {
 
 /** Calls a function as part of an animation. Ends when the function's result has resolved. */
 export class FunctionAnimation extends Animation {
-  /** Set `patience` (in seconds) if it waits for the player, who may read for as long as they like. */
+  /** Set `timeout` (in seconds) if it waits for the player, who may read for as long as they like. */
   constructor(
     private readonly _act: () => unknown,
-    private readonly _patience = 0,
+    private readonly _timeout = 0,
   ) {
     super();
   }
 
-  override get patience(): number {
-    return this._patience || super.patience;
+  override get timeout(): number {
+    return this._timeout || super.timeout;
   }
 
   override run(): Promise<void> {

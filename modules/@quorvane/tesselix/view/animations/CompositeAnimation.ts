@@ -29,8 +29,8 @@ export abstract class CompositeAnimation extends Animation {
     return Promise.all(this._animations.map((animation) => animation.settled)).then(() => {});
   }
 
-  override get patience(): number {
-    return Math.max(super.patience, ...this._animations.map((animation) => animation.patience));
+  override get timeout(): number {
+    return Math.max(super.timeout, ...this._animations.map((animation) => animation.timeout));
   }
 
   override stop(withMembers = false): Promise<void> {

@@ -60,13 +60,13 @@ export class SpineAnimation extends LastingAnimation {
       return this._finish();
     }
     if (current) starters.get(current)?._finish();
-    this._setPace(entry);
+    this._setSpeed(entry);
     if (loop || entry.animationEnd === 0) return this._finish();
     this._listen(skeleton, entry);
     return this.wait;
   }
 
-  private _setPace(entry: TrackEntry): void {
+  private _setSpeed(entry: TrackEntry): void {
     const { animationTime, timeScale = 1 } = this._options;
     if (animationTime) entry.timeScale = (entry.animationEnd - entry.animationStart) / animationTime;
     else entry.timeScale *= timeScale;
@@ -74,13 +74,13 @@ export class SpineAnimation extends LastingAnimation {
 
   private _listen(skeleton: Skeleton, entry: TrackEntry): void {
     starters.set(entry, this);
-    skeleton.onEvent = (source, { name }) => starters.get(source)?._hear(name);
+    skeleton.onEvent = (source, { name }) => starters.get(source)?._onEvent(name);
     // An event that has not come by then never will.
     skeleton.onComplete = (source) => starters.get(source)?._finish();
     this._forgetNode = skeleton.node.whenDestroyed(() => this._finish());
   }
 
-  private _hear(event: string): void {
+  private _onEvent(event: string): void {
     if (event === this._options.event) this._resolve();
   }
 

@@ -99,13 +99,13 @@ export class MoveToPositionAnimation extends TweenAnimation {
   override run(): Promise<void> {
     const { delay: wait = 0, duration = 0.4, easing = 'sineIn' } = this._options;
     const parts = [ease(moveTo(duration, this._getPosition()), easing)];
-    if (this._options.scaleMiddle) parts.push(this._swell(duration, this._options.scaleMiddle));
+    if (this._options.scaleMiddle) parts.push(this._scaleUp(duration, this._options.scaleMiddle));
     if (this._options.fadeOut) parts.push(sequence(delay(0.97 * duration), fadeOut(0.03 * duration)));
     this._tween = delayed(tween(this._node), wait).parallel(...parts);
     return super.run();
   }
 
-  private _swell(duration: number, factor: number): Action {
+  private _scaleUp(duration: number, factor: number): Action {
     const { scaleX, scaleY } = this._node;
     return sequence(
       ease(scaleBy(0.6 * duration, factor), 'sineInOut'),

@@ -53,8 +53,8 @@ export class MergeAnimationBuilder extends GameActionBuilder {
 
   /** Returns the distance in half nodes, but never more than 1. */
   protected _calcDistance(node: Node, target: Node): number {
-    const way = Math.hypot(node.x - target.x, node.y - target.y);
-    return way === 0 ? 0 : Math.min(1, way / (Math.max(node.width, node.height) / 2));
+    const distance = Math.hypot(node.x - target.x, node.y - target.y);
+    return distance === 0 ? 0 : Math.min(1, distance / (Math.max(node.width, node.height) / 2));
   }
 
   private _fly(node: Node, target: Node, duration: number): Animation {

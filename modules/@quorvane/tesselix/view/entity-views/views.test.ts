@@ -2,7 +2,7 @@ import { Label, make, type Node, node, ProgressBar, vec2 } from '@quorvane/stage
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Goal, SimpleGoal, TimerComponent } from '../../engine';
-import { HandClock } from '../../engine/testing';
+import { ManualClock } from '../../engine/testing';
 import {
   EntityViewComponent,
   GoalCollectionViewComponent,
@@ -87,11 +87,11 @@ test('a slot reports when a dragged item enters or leaves it', () => {
   expect(slot.getState()).toBe(STATE_INACTIVE);
 });
 
-const timerOf = (clock: HandClock, duration: number) =>
+const timerOf = (clock: ManualClock, duration: number) =>
   new TimerComponent({ startTime: clock.now(), duration }, clock);
 
 test('a countdown is visible until it is stopped or gets a timer that is over', async () => {
-  const clock = new HandClock();
+  const clock = new ManualClock();
   const view = make(TimerViewComponent);
   // Started before the view was loaded.
   const [early, over] = [timerOf(clock, 2000), timerOf(clock, 0)];
@@ -118,7 +118,7 @@ test('a countdown that is cancelled immediately is never shown', async () => {
   const view = make(TimerViewComponent);
   const root = node({ components: [view] });
   stage.canvas.addChild(root);
-  const started = view.startTimer(timerOf(new HandClock(), 2000));
+  const started = view.startTimer(timerOf(new ManualClock(), 2000));
   await view.stopTimer();
   await started;
   await stage.play(0.1);
@@ -126,7 +126,7 @@ test('a countdown that is cancelled immediately is never shown', async () => {
 });
 
 test('a round countdown fills its bar step by step, for the newest timer only', async () => {
-  const clock = new HandClock();
+  const clock = new ManualClock();
   const bar = make(ProgressBar);
   const steps: number[] = [];
   Object.defineProperty(bar, 'progress', { set: (value: number) => steps.push(value) });

@@ -2,7 +2,7 @@ import { reportError } from '@quorvane/stage';
 import { PipelineProcessSystem, type SystemKey, SystemKeys, type World } from '../../engine';
 import type { Animation } from '../animations';
 import type { AnimationQueue, GameActionEntry, GameActionPipeline, QueuedEntry } from './AnimationQueue';
-import { dismiss, predecessorOf, register, takeTurn } from './turns';
+import { dismiss, playAfter, predecessorOf, register } from './turns';
 
 /**
  * Shows what the rules did. It builds animations in each pass and plays them after the run, with the
@@ -118,7 +118,7 @@ export class GameActionSystem extends PipelineProcessSystem {
       }
       if (settled.length > 0) this._settled = Promise.all([this._settled, ...settled]).then(() => {});
       const start = type === GameActionSystem.TYPE_SETTLED ? this._settled : Promise.all(predecessors);
-      const turns = group.map((record) => takeTurn(record, start));
+      const turns = group.map((record) => playAfter(record, start));
       settled = turns.map((turn) => turn.settled);
       return turns.map((turn) => turn.ended);
     });
@@ -131,8 +131,8 @@ export class GameActionSystem extends PipelineProcessSystem {
       return [];
     }
     if (this._finalQueue.length === 0) {
-      const lasting = queue.map((stage) => stage.filter((entry) => !entry.skippable));
-      this._finalQueue = lasting.filter((stage) => stage.length > 0);
+      const unskippable = queue.map((stage) => stage.filter((entry) => !entry.skippable));
+      this._finalQueue = unskippable.filter((stage) => stage.length > 0);
       // The final queue starts at once when the rest is skipped.
       for (const entry of this._finalQueue[0] ?? []) entry.type = GameActionSystem.TYPE_WAIT;
     }

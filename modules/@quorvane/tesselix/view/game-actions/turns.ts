@@ -35,7 +35,7 @@ export function predecessorOf(record: AnimationData): Animation | null {
 }
 
 /** Plays the animation once `start` resolves. Both promises always resolve, even if it gets stuck. */
-export function takeTurn(record: AnimationData, start: Promise<unknown>): Turn {
+export function playAfter(record: AnimationData, start: Promise<unknown>): Turn {
   const ended = start.then(() => runToEnd(record));
   const settled = ended.then(() => settle(record));
   return { ended, settled };
@@ -43,10 +43,10 @@ export function takeTurn(record: AnimationData, start: Promise<unknown>): Turn {
 
 async function runToEnd(record: AnimationData): Promise<void> {
   const { animation } = record;
-  if (!(await within(play(animation), animation.patience))) {
+  if (!(await within(play(animation), animation.timeout))) {
     const name = animation.constructor.name;
     reportError(
-      new Error(`${name} did not end within ${animation.patience} s; the board continues without it`),
+      new Error(`${name} did not end within ${animation.timeout} s; the board continues without it`),
     );
     animation.skip();
   }
@@ -55,7 +55,7 @@ async function runToEnd(record: AnimationData): Promise<void> {
 
 /** What is still visible after that time, such as a repeating hint, isn't worth waiting for. */
 async function settle(record: AnimationData): Promise<void> {
-  await within(record.animation.settled, record.animation.patience);
+  await within(record.animation.settled, record.animation.timeout);
   forget(record);
 }
 

@@ -103,8 +103,8 @@ export class GridViewComponent extends GridLayersComponent {
 
   protected _isMovement({ startLocation, location }: TouchEvent): boolean {
     if (this._isHolded) return false;
-    const way = Math.abs(startLocation.x - location.x) + Math.abs(startLocation.y - location.y);
-    return way > this._startMoveBoundary;
+    const distance = Math.abs(startLocation.x - location.x) + Math.abs(startLocation.y - location.y);
+    return distance > this._startMoveBoundary;
   }
 
   protected _onTouchMove(grid: Grid, entity: Entity, touch: TouchEvent): void {
@@ -130,7 +130,7 @@ export class GridViewComponent extends GridLayersComponent {
     if (this._isDragged && this.draggable) {
       this._isDragged = false;
       const isLost = this._isLost(entity, touch);
-      const end = isLost ? takenBack(touch) : touch;
+      const end = isLost ? movedToStart(touch) : touch;
       const position = this.entities.toLocal(end.location);
       const cell = isLost ? startCell : currentCell;
       this._emit(GridEvent.DROP, { position, startCell, cell, grid, entity }, end);
@@ -227,6 +227,6 @@ function findPressedCell(entity: Entity, location: Vec2): Cell | null {
 }
 
 /** The same touch with the finger back where it started. */
-function takenBack({ type, id, target, startLocation, location }: TouchEvent): TouchEvent {
+function movedToStart({ type, id, target, startLocation, location }: TouchEvent): TouchEvent {
   return new TouchEvent(type, id, target, startLocation, startLocation, location);
 }

@@ -80,7 +80,7 @@ describe('things that change for a tutorial', () => {
   it('get back what was replaced, by a step or after a fault', async () => {
     const tutor = producer();
     const timer = board.at(0, 0).getComponent('timer');
-    for (const undo of [() => tutor.produce({ ...cup, action: 'restore' }).run(), () => tutor.giveBack()]) {
+    for (const undo of [() => tutor.produce({ ...cup, action: 'restore' }).run(), () => tutor.undoAll()]) {
       await tutor.produce(update).run();
       expect(keys()).toEqual(['inventoryItem', 'render', 'timer']);
       expect(board.at(0, 0).getComponent('timer')).not.toBe(timer);

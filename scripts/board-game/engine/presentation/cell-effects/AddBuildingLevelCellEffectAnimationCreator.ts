@@ -29,7 +29,7 @@ interface Options extends HopOptions, PayOptions {
 }
 
 /** Seconds until the scaffolding reveals the new storey. */
-const BUILT = 2;
+const BUILD_DURATION = 2;
 const between = (from: Vec2, to: Vec2, share: number): Vec2 =>
   vec2(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
 
@@ -41,7 +41,7 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
     const hop = readHop(this._options);
     const building = hop && buildingOf(this._options.world, hop.cell);
     const height = building?.getEnabledComponentByClass(LevelComponent);
-    if (!hop || !building || !height?.canRise) return new DummyAnimation();
+    if (!hop || !building || !height?.canLevelUp) return new DummyAnimation();
     const level = height.level + 1;
     const raise = (): void => {
       height.level = level;
@@ -73,19 +73,19 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
   }
 
   private _jump(hop: Hop): Animation {
-    const { speedMultiplier: speed = 1, durationMultiplier: pace = 1 } = this._options;
+    const { speedMultiplier: speed = 1, durationMultiplier: timeScale = 1 } = this._options;
     const { node, from, to } = hop;
-    const way = sequence(
+    const jump = sequence(
       set<Node>({ position: from }),
       delay(0.14),
-      ease(moveTo(0.3 * pace, between(from, to, 0.4)), 'sineOut'),
-      moveTo(0.17 * pace, between(from, to, 0.6)),
-      ease(moveTo(0.3 * pace, to), 'sineIn'),
+      ease(moveTo(0.3 * timeScale, between(from, to, 0.4)), 'sineOut'),
+      moveTo(0.17 * timeScale, between(from, to, 0.6)),
+      ease(moveTo(0.3 * timeScale, to), 'sineIn'),
     );
     return new GroupAnimation([
       AudioEffectsHelper.create('jump'),
-      new ActionAnimation(way, node),
-      later(node, 0.75 * pace, animate(hop.cellSpine, 'animation', speed)),
+      new ActionAnimation(jump, node),
+      later(node, 0.75 * timeScale, animate(hop.cellSpine, 'animation', speed)),
       animate(hop.spine, 'building', speed),
       hop.face(),
     ]);
@@ -116,7 +116,7 @@ function showLevel(building: Entity, level: number): Animation {
   const show = new FunctionAnimation(() => {
     for (const view of levelViewsOf(building, ['building-level', 'building-stage'])) view.setLevel(level);
   });
-  return node ? later(node, BUILT, show) : show;
+  return node ? later(node, BUILD_DURATION, show) : show;
 }
 
 /** The new building on its cell, for the window. */

@@ -5,14 +5,14 @@ import { type BoardGameCellEffect, effectOf } from '../../cell-effects/effects';
 import { cellUnder } from '../../graph/links';
 import type { MovesComponent } from '../../movement/MovesComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
-import { cellSpineOf, moveOf } from './readHop';
+import { cellSpineOf, currentMove } from './readHop';
 
 /** Sends the piece further, or back. */
 export class AddMovesCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _world: World) {}
 
   create(_effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
-    const player = moveOf(this._world)?.entity;
+    const player = currentMove(this._world)?.entity;
     const cell = cellUnder(player);
     const effect = effectOf(cell, 'addMoves');
     if (!player || !effect) return new DummyAnimation();

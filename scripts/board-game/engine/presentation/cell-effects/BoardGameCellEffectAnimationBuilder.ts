@@ -64,7 +64,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     };
     const animation = this._create(effect, outcome);
     const show = async (): Promise<void> => {
-      if (this._isHeldBack) {
+      if (this._areEffectsPaused) {
         this._playing = null;
         return;
       }
@@ -81,7 +81,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
   }
 
   /** Whether a lesson holds the effects back. It runs the rules again when it is over. */
-  private get _isHeldBack(): boolean {
+  private get _areEffectsPaused(): boolean {
     return this._options.world.getComponent(BoardGameCellEffectsComponent.KEY)?.enable === false;
   }
 
@@ -90,7 +90,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     const played = (animation ? play(animation) : Promise.resolve()).then(() => {
       if (this._playing === effect) this._playing = null;
     });
-    const isOver = await within(played, animation?.patience ?? 0);
+    const isOver = await within(played, animation?.timeout ?? 0);
     if (!isOver) reportError(new Error(`The effect ${effect.type} did not end`));
   }
 

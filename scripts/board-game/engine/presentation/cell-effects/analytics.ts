@@ -7,7 +7,7 @@ import { entitiesWith } from '../../graph/EntityRepositoryComponent';
 import { cellUnder } from '../../graph/links';
 import { MovesComponent } from '../../movement/MovesComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
-import { moveOf } from './readHop';
+import { currentMove } from './readHop';
 
 /** Reports each effect after it was seen. */
 export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationCreator {
@@ -18,8 +18,8 @@ export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationC
   ) {}
 
   create(effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
-    const cell = cellUnder(moveOf(this._world)?.entity);
-    const isReported = cell && this._isWorthIt();
+    const cell = cellUnder(currentMove(this._world)?.entity);
+    const isReported = cell && this._shouldReport();
     const animation = this._creator.create(effect, outcome);
     if (!isReported) return animation;
     const report = (): void => {
@@ -29,7 +29,7 @@ export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationC
     return new ChainAnimation([animation, new FunctionAnimation(report)]);
   }
 
-  protected _isWorthIt(): boolean {
+  protected _shouldReport(): boolean {
     return true;
   }
 
@@ -40,8 +40,8 @@ export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationC
 
 /** Reports only the last hop of a move. */
 export class AnalyticsMovesCellEffectAnimationCreator extends AnalyticsCellEffectAnimationCreator {
-  protected override _isWorthIt(): boolean {
-    const counters = moveOf(this._world)?.entity.getEnabledComponentsByClass(MovesComponent) ?? [];
+  protected override _shouldReport(): boolean {
+    const counters = currentMove(this._world)?.entity.getEnabledComponentsByClass(MovesComponent) ?? [];
     return counters.reduce((sum, { moves }) => sum + moves, 0) === 1;
   }
 }
@@ -51,7 +51,7 @@ export class AnalyticsAddBuildingLevelCellEffectAnimationCreator extends Analyti
     const levelOf = (building: ReturnType<typeof buildingOf>) =>
       building?.getEnabledComponentByClass(LevelComponent);
     const building = buildingOf(this._world, cell);
-    const finished = entitiesWith(this._world, LevelComponent).filter((one) => !levelOf(one)?.canRise);
+    const finished = entitiesWith(this._world, LevelComponent).filter((one) => !levelOf(one)?.canLevelUp);
     return { buildingLevel: levelOf(building)?.level, buildingsWithMaxLevel: finished.length };
   }
 }

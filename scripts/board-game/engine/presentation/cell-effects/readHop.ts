@@ -31,7 +31,7 @@ export interface Hop {
 }
 
 /** Returns the entity that is moving, while the cell it has reached applies its effects. */
-export const moveOf = (world: World): MoveRecord | null =>
+export const currentMove = (world: World): MoveRecord | null =>
   world.getState(BoardGameMovePlayerSystem.STATE_PROCESS)?.data ?? null;
 
 export const cellSpineOf = (cell: Entity | null): Skeleton | null =>
@@ -40,7 +40,7 @@ export const cellSpineOf = (cell: Entity | null): Skeleton | null =>
 /** Returns null when there is no move, or no view of the piece. */
 export function readHop(options: HopOptions): Hop | null {
   const { world, playerCellPositionResolver } = options;
-  const move = moveOf(world);
+  const move = currentMove(world);
   const node = move && viewNodeOf(move.entity);
   const graph = world.getEnabledComponent(GraphLinkComponent.KEY)?.graph;
   if (!move || !node || !graph) return null;
@@ -57,7 +57,7 @@ export function readHop(options: HopOptions): Hop | null {
     cellSpine: cellSpineOf(cell),
     from: playerCellPositionResolver.getPosition(left),
     to: playerCellPositionResolver.getPosition(reached),
-    endsAtBuilding: moves.isLastStep && Boolean(building?.canRise),
+    endsAtBuilding: moves.isLastStep && Boolean(building?.canLevelUp),
     paysWhenPassing: effectOf(cell, 'giveReward')?.applyWhenPassing ?? false,
     face: () => face(player, reached, options),
   };

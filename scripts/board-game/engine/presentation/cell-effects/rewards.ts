@@ -27,7 +27,7 @@ import { BoardGameDiceRollSystem } from '../../dice/BoardGameDiceRollSystem';
 import { cellUnder } from '../../graph/links';
 import { HintMessageComponent } from '../views/HintMessageComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
-import { moveOf } from './readHop';
+import { currentMove } from './readHop';
 
 /** For statistics. */
 export const REWARD_SOURCE = 'boardGame';
@@ -72,7 +72,7 @@ function pay(
   outcome: EffectOutcome,
   options: object = {},
 ): Animation {
-  const player = moveOf(world)?.entity;
+  const player = currentMove(world)?.entity;
   const node = player ? viewNodeOf(player) : null;
   const give = async (): Promise<void> => {
     outcome.awaitPayment();
@@ -97,10 +97,10 @@ export class GiveRewardCellEffectAnimationCreator implements CellEffectAnimation
 
   create(_effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
     const { world, eventGame } = this._options;
-    const cell = cellUnder(moveOf(world)?.entity);
+    const cell = cellUnder(currentMove(world)?.entity);
     const effect = effectOf(cell, 'giveReward');
     const building = buildingOf(world, cell)?.getEnabledComponentByClass(LevelComponent);
-    if (!effect || building?.canRise) return new DummyAnimation();
+    if (!effect || building?.canLevelUp) return new DummyAnimation();
     const rewards = rewardsFor(this._options, effect.options.reward, eventGame.hasPremium());
     return rewards.length > 0 ? pay(this._options, rewards, outcome) : new DummyAnimation();
   }
@@ -114,7 +114,7 @@ export class GiveRandomRewardCellEffectAnimationCreator implements CellEffectAni
   ) {}
 
   create(_effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
-    const effect = effectOf(cellUnder(moveOf(this._options.world)?.entity), 'giveRandomReward');
+    const effect = effectOf(cellUnder(currentMove(this._options.world)?.entity), 'giveRandomReward');
     const present = effect && this._random.sample(rewardsFor(this._options, effect.options.rewards));
     return present ? pay(this._options, [present], outcome, { hideInterface: false }) : new DummyAnimation();
   }
@@ -125,7 +125,7 @@ export class DiceRollAgainCellEffectAnimationCreator implements CellEffectAnimat
   constructor(private readonly _world: World) {}
 
   create(): Animation {
-    const player = moveOf(this._world)?.entity;
+    const player = currentMove(this._world)?.entity;
     const view = player && viewNodeOf(player)?.getComponent(EntityViewComponent);
     const hint = view?.getDecorator('hint-message')?.getComponent(HintMessageComponent);
     const askForThrow = (): void =>

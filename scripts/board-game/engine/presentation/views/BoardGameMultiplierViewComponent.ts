@@ -29,10 +29,10 @@ export class BoardGameMultiplierViewComponentButtonData {
 record(BoardGameMultiplierViewComponentButtonData);
 
 /** How many throws the player must hold before choosing a multiplier. */
-const ENOUGH = 10;
+const UNLOCK_THRESHOLD = 10;
 /** Seconds. */
 const FADE = 0.15;
-const READABLE = 1;
+const HINT_DURATION = 1;
 
 /** The button that makes each throw worth more. */
 @component('BoardGameMultiplierViewComponent', { menu: 'BoardGame/BoardGameMultiplierViewComponent' })
@@ -56,7 +56,7 @@ export class BoardGameMultiplierViewComponent extends Component {
 
   override onLoad(): void {
     for (const node of [this._hint, this._hintUnavailable, this._shine]) if (node) node.opacity = 0;
-    this._hintUnavailableLabel?.setString('availableMultiplier', [ENOUGH]);
+    this._hintUnavailableLabel?.setString('availableMultiplier', [UNLOCK_THRESHOLD]);
   }
 
   updateState({ multiplier, state }: { multiplier: number; state: ViewState }): void {
@@ -79,7 +79,7 @@ export class BoardGameMultiplierViewComponent extends Component {
     const state = this.#state;
     this._boardGameScene?.handleMultiplierClick();
     this.#showOnly(state === Disabled ? this._hintUnavailable : this._hint);
-    this.scheduleOnce(this.#hideHints, FADE + READABLE);
+    this.scheduleOnce(this.#hideHints, FADE + HINT_DURATION);
     if (state !== Disabled) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
   }
 

@@ -1,11 +1,11 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
-import { playSound } from '../hudServices';
-import { takesTaps } from '../tapGate';
+import { takesTaps } from '../isGameBusy';
+import { playSound } from '../playSound';
 
 /** Opens the journal of all rooms, as soon as the first steps of the story are done. */
 @component('journalOpenInterfaceMetaComponent', { menu: 'Ruzid/Main/Windows/JournalWindow/JournalOpen' })

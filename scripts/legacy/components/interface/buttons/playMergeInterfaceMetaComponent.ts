@@ -12,7 +12,7 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
-import { isSet, takesTaps } from '../tapGate';
+import { isSet, takesTaps } from '../isGameBusy';
 
 const PLAIN = 'default';
 

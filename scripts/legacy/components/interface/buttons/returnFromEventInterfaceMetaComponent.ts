@@ -21,9 +21,9 @@ export class returnFromEventInterfaceMetaComponent extends Component {
   setRoomStyle(): void {
     const { configId } = userStorage.getCurrentRoom();
     const special = this.roomStyles.find(({ room }) => room === configId)?.mainIcon;
-    const usual = this.defaultStyle.mainIcon;
+    const defaultIcon = this.defaultStyle.mainIcon;
     if (special) special.active = true;
-    if (usual) usual.active = !special;
+    if (defaultIcon) defaultIcon.active = !special;
   }
 
   /** The button calls it by name. */

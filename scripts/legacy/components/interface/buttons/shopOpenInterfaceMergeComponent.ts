@@ -1,7 +1,7 @@
 import { Component, component, type Node } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { playSound } from '../hudServices';
+import { playSound } from '../playSound';
 
 /** Opens the shop of the present merge board. */
 @component('shopOpenInterfaceMergeComponent', { menu: 'Ruzid/Main/Windows/Shop/ShopOpenMerge' })

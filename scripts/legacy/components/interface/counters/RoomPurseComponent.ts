@@ -2,7 +2,7 @@ import { Component, component, globals, loadAsset, reportError, Sprite, SpriteFr
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 
 /** Makes the counter beside it show the resource of this room's tasks: an event's room takes no money. */
 @component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })

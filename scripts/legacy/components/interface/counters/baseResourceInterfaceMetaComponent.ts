@@ -10,8 +10,8 @@ import {
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { metaHelper } from '../../services/metaHelper';
-import { playSound } from '../hudServices';
-import { takesTaps } from '../tapGate';
+import { takesTaps } from '../isGameBusy';
+import { playSound } from '../playSound';
 
 /** Polls the player's record, and pauses while something flies to the counter. */
 @component('baseResourceInterfaceMetaComponent', {

@@ -46,13 +46,14 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   override updateState(): void {
     if (!this.node.active) return;
     const event = this.isEvent ? eventById(this.event) : null;
-    const climb = this.#getClimb(event);
-    const finish = (): void => this.#showLevel(climb, event);
+    const levelProgress = this.#getClimb(event);
+    const finish = (): void => this.#showLevel(levelProgress, event);
     const { progressBar: bar } = this;
-    const share = climb.need > 0 ? climb.gathered / climb.need : Number(climb.isTop);
+    const share =
+      levelProgress.need > 0 ? levelProgress.gathered / levelProgress.need : Number(levelProgress.isTop);
     if (bar && !this.#hasShownBar) bar.progress = share;
     this.#hasShownBar = true;
-    if (bar && climb.need > 0 && bar.progress !== share) this.#motion.moveTo(bar, share, finish);
+    if (bar && levelProgress.need > 0 && bar.progress !== share) this.#motion.moveTo(bar, share, finish);
     else {
       this.#motion.stop();
       finish();

@@ -12,7 +12,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { baseResourceInterfaceMetaComponent } from './baseResourceInterfaceMetaComponent';
 
 /** Seconds. */
-const COUNTING = 0.5;
+const COUNT_DURATION = 0.5;
 
 /** How much the player has of a resource. */
 @component('resourceInterfaceMetaComponent', { menu: 'Ruzid/Main/Items/ResourceInterfaceMetaComponent' })
@@ -79,7 +79,7 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
     if (!this.isChangesGradually) arrive();
     else
       tween<resourceInterfaceMetaComponent>(this)
-        .to(COUNTING, { currentAmount: amount }, { easing: 'sineInOut' })
+        .to(COUNT_DURATION, { currentAmount: amount }, { easing: 'sineInOut' })
         .call(arrive)
         .start();
   }

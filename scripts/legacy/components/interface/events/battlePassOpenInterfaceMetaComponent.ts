@@ -5,7 +5,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { PASSES_EXPLAINED } from '#scripts/meta/windows/battle-pass/openPass';
+import { PASS_TUTORIAL_COMPLETED } from '#scripts/meta/windows/battle-pass/openPass';
 import { ACTION_TASKS } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
@@ -45,7 +45,7 @@ export class battlePassOpenInterfaceMetaComponent extends eventWindowOpenInterfa
   /** Whether to start the lesson, which opens the pass itself. It needs daily tasks and the first reward. */
   #isNewToPasses(): boolean {
     const pass = this.eventGame as BattlePassEventGame;
-    if (userStorage.getParam(PASSES_EXPLAINED) || !pass.config.tasksConfig) return false;
+    if (userStorage.getParam(PASS_TUTORIAL_COMPLETED) || !pass.config.tasksConfig) return false;
     return pass.isRewardAvailable(0);
   }
 }

@@ -4,8 +4,8 @@ import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { userStorage } from '../../saved-data/userStorage';
-import { readClimb } from './eventClimb';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
+import { readLevelProgress } from './eventLevelProgress';
 
 /** Shows the points of the weekly dash, and raises the event's level when there are enough of them. */
 @component('cashDashEventInfoInterfaceMetaComponent', {
@@ -26,10 +26,10 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
     const event = this.eventGame;
     const levelsConfig = event && service('EventLevels')[event.eventName];
     if (levelsConfig) {
-      const climb = readClimb(event);
-      const { since, needed, share } = climb;
+      const levelProgress = readLevelProgress(event);
+      const { since, needed, share } = levelProgress;
       if (this.progressBar) this.progressBar.progress = share;
-      this.showLevel(climb);
+      this.showLevel(levelProgress);
       if (since >= needed) void this.#raiseLevel({ eventGame: event, levelsConfig, userStorage });
       if (event.isActive && needed) showRaw(this.progressLabel, `${since}/${needed}`);
     }

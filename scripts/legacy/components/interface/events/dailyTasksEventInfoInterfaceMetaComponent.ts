@@ -9,7 +9,7 @@ import { timeOf } from '../timeOf';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 
 /** The hour at which a new day of tasks begins. */
-const FIRST_HOUR = 10;
+const DAY_START_HOUR = 10;
 /** Seconds. */
 const FADE = 0.5;
 const ROCKING = 8;
@@ -81,8 +81,8 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     const start = timeOf(startedAt);
     if (start === null || !config.maxDuration) return false;
     const day = new Date(start);
-    if (day.getHours() < FIRST_HOUR) day.setDate(day.getDate() - 1);
-    return day.setHours(FIRST_HOUR, 0, 0, 0) + config.maxDuration - Date.now();
+    if (day.getHours() < DAY_START_HOUR) day.setDate(day.getDate() - 1);
+    return day.setHours(DAY_START_HOUR, 0, 0, 0) + config.maxDuration - Date.now();
   }
 
   protected override setPaused(isPaused: boolean): void {

@@ -21,7 +21,7 @@ import { BarMotion } from '../BarMotion';
 import { resourceInterfaceMetaComponent } from '../counters/resourceInterfaceMetaComponent';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { showCountdown } from './countdown';
-import { type EventClimb, readClimb } from './eventClimb';
+import { type EventLevelProgress, readLevelProgress } from './eventLevelProgress';
 import { listenToEvents } from './listenToEvents';
 
 /** How far the player is in a timed event, and how long it still runs. */
@@ -101,10 +101,10 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
 
   updateProgress(force: boolean, done: () => void): void {
     if (!this.eventGame) return;
-    const climb = readClimb(this.eventGame);
-    this.showLevel(climb);
-    this.showPoints(climb);
-    this.moveBar(climb.share, force, done);
+    const levelProgress = readLevelProgress(this.eventGame);
+    this.showLevel(levelProgress);
+    this.showPoints(levelProgress);
+    this.moveBar(levelProgress.share, force, done);
   }
 
   animateProgress(target: number, done: () => void): void {
@@ -139,7 +139,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     return event.timeLeftForEnd;
   }
 
-  protected showLevel({ level }: EventClimb): void {
+  protected showLevel({ level }: EventLevelProgress): void {
     showRaw(this.amountLabel, level + (this.showIncrementedAmount ? 1 : 0));
     const looks = this.eventLevels;
     const look = looks[Math.min(Math.max(level, 1), looks.length) - 1];
@@ -159,13 +159,13 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
 
   /** Shakes the icon when points have come in. */
   protected notePoints(): void {
-    const points = this.eventGame ? readClimb(this.eventGame).points : 0;
+    const points = this.eventGame ? readLevelProgress(this.eventGame).points : 0;
     if (this.#points !== null && this.#points < points) this.wiggleIcon();
     if (this.#points !== points) globalEvents.emit(InterfaceEvents.RESOURCES_UPDATED);
     this.#points = points;
   }
 
-  private showPoints({ isTop, since, needed }: EventClimb): void {
+  private showPoints({ isTop, since, needed }: EventLevelProgress): void {
     if (isTop) this.progressLabel?.setString('maxCounter');
     else showRaw(this.progressLabel, needed && this.eventGame?.isActive ? `${since} / ${needed}` : '');
   }

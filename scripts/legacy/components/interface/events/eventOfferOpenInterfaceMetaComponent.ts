@@ -2,7 +2,7 @@ import { component, globalEvents, globals } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';

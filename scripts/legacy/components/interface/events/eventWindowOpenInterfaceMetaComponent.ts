@@ -2,14 +2,14 @@ import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { joinInterface } from '#scripts/common/joinInterface';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { refreshInterface } from '#scripts/common/refreshInterface';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
+import { takesTaps } from '../isGameBusy';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
-import { takesTaps } from '../tapGate';
 import { showCountdown } from './countdown';
 import { listenToEvents } from './listenToEvents';
 
@@ -137,7 +137,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     this.node.active = isShown;
     // Without time left it is hidden again before anybody sees it.
     if (isShown && !wasShown) this.updateState();
-    if (this.node.active && !wasShown) joinInterface();
+    if (this.node.active && !wasShown) refreshInterface();
   }
 
   /** Shows the time left. Returns whether there is any. */

@@ -410,14 +410,14 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   other = null;
   globalEvents.emit('game:levelUp');
   // When the event is due, the room is asked once to begin it.
-  const asked = vi.fn();
+  const onUpdate = vi.fn();
   const hidden = vi.fn();
-  globalEvents.on('roomManager:updateState', asked);
+  globalEvents.on('roomManager:updateState', onUpdate);
   Object.assign(part.timer!, { onDisable: hidden });
   start = new Date(Date.now());
   part.updateState();
   part.updateState();
-  expect([asked.mock.calls.length, hidden.mock.calls.length]).toEqual([1, 0]);
+  expect([onUpdate.mock.calls.length, hidden.mock.calls.length]).toEqual([1, 0]);
   expect(seen()).toBe('button, comingSoon 0s');
   party.isActive = true;
   globalEvents.emit('eventGameManager:endGameEvent');

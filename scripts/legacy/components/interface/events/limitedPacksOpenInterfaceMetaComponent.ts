@@ -9,7 +9,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { timerHelper } from '../../services/timerHelper';
-import { playSound } from '../hudServices';
+import { playSound } from '../playSound';
 import { countdownText } from './countdown';
 
 const CATEGORY = 'limitedTime';

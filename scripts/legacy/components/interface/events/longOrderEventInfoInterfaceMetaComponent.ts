@@ -136,7 +136,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
       rewardPrioritized: true,
       save: true,
     };
-    await untilTaken((waiting) => runAction(action, { ...options, ...waiting }));
+    await untilTaken((callbackOptions) => runAction(action, { ...options, ...callbackOptions }));
     if (this.isValid) this._updateState();
   }
 

@@ -7,9 +7,9 @@ import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
-import { playSound } from '../hudServices';
-import { isGameBusy } from '../tapGate';
-import '../../meta/roomNotes';
+import { isGameBusy } from '../isGameBusy';
+import { playSound } from '../playSound';
+import '../../meta/roomGlobals';
 
 const OPENED = 'isToyShopOpened';
 const EXTRA_OPENED = 'isToyShopExtraOpened';

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, globals, reportError, Widget } from '@quorvane/stage';
 import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 import { getLocation } from '../../services/interfaceItems';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { service } from '#scripts/common/services';
 import { jump, type Offsets, SIDES, type Side, type Slide, slide } from './slide';
@@ -91,10 +91,10 @@ export class interfaceItemComponent extends Component {
     isShown: boolean,
     withoutAnimation: boolean,
     done: (() => void) | undefined,
-    way: Pick<Slide, 'to' | 'before' | 'after' | 'opacity' | 'easing' | 'fade'>,
+    slideOptions: Pick<Slide, 'to' | 'before' | 'after' | 'opacity' | 'easing' | 'fade'>,
   ): void {
     const { widget, percentage, duration: seconds } = this;
-    const move: Slide = { item: this, widget, percentage, seconds, ...way };
+    const move: Slide = { item: this, widget, percentage, seconds, ...slideOptions };
     const finish = (): void => {
       const name = this.isValid ? this.node.name : '';
       globalEvents.emit(HudEvents.ITEM_MOVED, { name, state: isShown, withoutAnimation });

@@ -51,8 +51,8 @@ export class interfaceItemWindowComponent extends interfaceItemComponent {
     if (isShown) this.findWidget();
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, isShown, [this.id]);
     const offsets = isShown ? this.windowOffsets(windowName) : this.offsets('HidePosition');
-    const still = this.stillSides();
-    const jumps = only(offsets, still);
+    const fixedSides = this.stillSides();
+    const jumps = only(offsets, fixedSides);
     const finish = (): void => {
       this._isHidden = !isShown;
       done?.();
@@ -60,7 +60,7 @@ export class interfaceItemWindowComponent extends interfaceItemComponent {
     this.move(isShown, withoutAnimation, finish, {
       to: only(
         offsets,
-        this.sides.filter((side) => !still.includes(side)),
+        this.sides.filter((side) => !fixedSides.includes(side)),
       ),
       ...(isShown ? { before: jumps } : { after: jumps }),
       opacity: withoutAnimation || !this.widget || isShown ? 255 : 0,

@@ -48,8 +48,8 @@ export async function slide(move: Slide): Promise<void> {
   tween(item.node).to(fade.seconds, { opacity }, { easing: fade.easing }).start();
   if (widget) {
     // A side that had no offset so far has nowhere to start from.
-    const free = Object.entries(to).filter(([side]) => widget[side as Side] === null);
-    place(widget, { ...before, ...Object.fromEntries(free) }, percentage);
+    const unsetSides = Object.entries(to).filter(([side]) => widget[side as Side] === null);
+    place(widget, { ...before, ...Object.fromEntries(unsetSides) }, percentage);
     const unit = percentage ? 100 : 1;
     const ends = Object.fromEntries(Object.entries(to).map(([side, offset]) => [side, offset / unit]));
     tween(widget)

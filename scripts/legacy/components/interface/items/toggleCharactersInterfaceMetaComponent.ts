@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, globals, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import { RoomEvents } from '../../meta/RoomEvents';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
 
@@ -21,8 +21,8 @@ export class toggleCharactersInterfaceMetaComponent extends Component {
   override onLoad(): void {
     const { TUTORIAL_UPDATED, MANAGER_LOADED } = RoomSceneEvents;
     // The story, entering a room, windows and the furniture strip also call the characters or send them out.
-    for (const news of [TUTORIAL_UPDATED, MANAGER_LOADED, RoomEvents.UPDATE_CHARACTERS])
-      globalEvents.on(news, this.updateButton, this);
+    for (const eventName of [TUTORIAL_UPDATED, MANAGER_LOADED, RoomEvents.UPDATE_CHARACTERS])
+      globalEvents.on(eventName, this.updateButton, this);
     this.updateButton();
   }
 

@@ -22,14 +22,14 @@ import { startTask } from '#scripts/meta/modules/meta-tasks/startTask';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
-import { isSet } from '../tapGate';
+import { isSet } from '../isGameBusy';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
 import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 
 /** Seconds. */
-const SLIDING = 0.17;
+const SLIDE_DURATION = 0.17;
 
 interface Look {
   /** True when left out. */
@@ -104,7 +104,7 @@ export class InterfaceTasksMetaComponent extends Component {
       return;
     }
     tween(content)
-      .to(SLIDING, { y }, { easing: state ? 'sineInOut' : 'quartOut' })
+      .to(SLIDE_DURATION, { y }, { easing: state ? 'sineInOut' : 'quartOut' })
       .call(() => this.#rest())
       .start();
   }

@@ -8,9 +8,9 @@ import {
 } from '@quorvane/stage';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { Haste } from '#scripts/common/Haste';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { SpeedUp } from '#scripts/common/SpeedUp';
 import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { metaHelper } from '../../services/metaHelper';
@@ -36,18 +36,18 @@ interface Style extends Pick<FlightPlan, 'limits' | 'jump'> {
 }
 
 /** Seconds that the counters may take to come. */
-const PATIENCE = 3;
+const SHOW_TIMEOUT = 3;
 /** Seconds for which they stay lit when everything has landed. */
-const AFTERGLOW = 0.5;
+const HIGHLIGHT_DURATION = 0.5;
 
 export const worldPlaceOf = (node: Node): Vec2 => node.toWorld({ x: 0, y: 0 });
 
 /** Brings items of the interface into sight, whatever else is going on. */
-export function bringIntoSight(waiter: Component, items: readonly string[]): Promise<unknown> {
+export function bringIntoSight(component: Component, items: readonly string[]): Promise<unknown> {
   return firstAnswer({
-    waiter,
+    waiter: component,
     event: InterfaceEvents.SHOW,
-    limit: PATIENCE,
+    limit: SHOW_TIMEOUT,
     question: (onEnd) => [{ force: true, items, silent: true, onEnd }],
   });
 }
@@ -56,7 +56,7 @@ export function bringIntoSight(waiter: Component, items: readonly string[]): Pro
 export class RewardDelivery {
   private readonly unpaid = new Set<() => void>();
   /** The next task has to wait for the flights, so a tap speeds them up. */
-  private readonly haste = new Haste();
+  private readonly haste = new SpeedUp();
 
   constructor(
     private readonly owner: Component,
@@ -120,7 +120,7 @@ export class RewardDelivery {
       await flyRewards(icons, plan);
     } finally {
       if (this.style.paysFirst) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
-      if (owner.isValid) await pauseWith(owner, AFTERGLOW);
+      if (owner.isValid) await pauseWith(owner, HIGHLIGHT_DURATION);
       this.haste.end();
       globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, counters);
       if (this.style.paysFirst) globalEvents.emit(HudEvents.UNLOCK, counters);

@@ -6,8 +6,8 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { firstAnswer, once } from '#scripts/common/waits';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { EffectRequest } from '../../particles/EffectRequest';
-import { playSound } from '../hudServices';
-import { isSet } from '../tapGate';
+import { isSet } from '../isGameBusy';
+import { playSound } from '../playSound';
 import { bringIntoSight, worldPlaceOf } from './RewardDelivery';
 
 const ITEM = 'openTasks';
@@ -23,10 +23,10 @@ export const flyStar = (button: Component, from: Node): Promise<void> =>
   busy.during(GameFlags.STARS_FLYING_TO_TASKS_BUTTON, () => fly(button, from));
 
 async function fly(button: Component, from: Node): Promise<void> {
-  const free = once(() => blockInput(false));
+  const unblockInput = once(() => blockInput(false));
   blockInput(true);
   // Nothing else would unblock touches in the next scene.
-  const forget = button.node.whenDestroyed(free);
+  const unsubscribe = button.node.whenDestroyed(unblockInput);
   try {
     await bringIntoSight(button, [ITEM]);
     button.scheduleOnce(() => playSound('beautyStarFly'), SOUND_DELAY);
@@ -62,7 +62,7 @@ async function fly(button: Component, from: Node): Promise<void> {
       ],
     });
   } finally {
-    forget();
-    free();
+    unsubscribe();
+    unblockInput();
   }
 }

@@ -11,7 +11,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfaceTaskItemMetaComponent';
 import { isEventLevel, isMakeoverLevel } from './eventLevels';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 
 /** Events on the row's node, which carry the row. */
 export const RowEvents = { EXECUTE: 'execute', INFO: 'info' } as const;

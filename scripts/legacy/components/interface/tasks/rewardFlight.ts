@@ -24,7 +24,7 @@ import {
 } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { ActionUtils } from '#scripts/merge-game/presentation/toolkit/ActionUtils';
-import { playSound } from '../hudServices';
+import { playSound } from '../playSound';
 import { landingOf, type RewardIcon } from './rewardIcons';
 
 /** How an icon appears: it grows, drops out of the furniture, or goes to the middle of the screen first. */
@@ -43,19 +43,19 @@ export interface FlightPlan {
 
 const SPACING = 150;
 /** Seconds between two icons. */
-const TURN = 0.2;
+const ICON_DELAY = 0.2;
 const COPIES = 3;
 /** Seconds by which copies fly ahead. */
 const LEAD = 0.3;
 const SPIN = -300;
 
-interface Manner {
+interface FlightStyle {
   scale: number;
   copies: number;
   spin: number;
 }
 
-const mannerOf = (resource: number): Manner =>
+const flightStyleOf = (resource: number): FlightStyle =>
   resource === resourcesEnum.experiencePoint
     ? { scale: 0.8, copies: COPIES, spin: SPIN }
     : { scale: 1, copies: 0, spin: 0 };
@@ -72,15 +72,15 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
     node.destroy();
     return;
   }
-  const manner = mannerOf(icon.resource);
+  const style = flightStyleOf(icon.resource);
   node.position = node.parent.toLocal(plan.from);
-  await run(node, sequence(delay(TURN * index), enter(node, plan, manner, index, count)));
+  await run(node, sequence(delay(ICON_DELAY * index), enter(node, plan, style, index, count)));
   if (!node.isValid) return;
-  const fly = (spin: number): Action => flight(node.position, end, plan.limits, { ...manner, spin });
-  for (let copy = 0; copy < manner.copies; copy++) sendCopy(node, copy, fly(manner.spin));
-  const lead = delay(manner.copies > 0 ? LEAD : 0);
-  if (plan.trail) sendTrail(node, plan.trail, sequence(lead, fly(0)));
-  await run(node, sequence(lead, fly(manner.spin)));
+  const fly = (spin: number): Action => flight(node.position, end, plan.limits, { ...style, spin });
+  for (let copy = 0; copy < style.copies; copy++) sendCopy(node, copy, fly(style.spin));
+  const pause = delay(style.copies > 0 ? LEAD : 0);
+  if (plan.trail) sendTrail(node, plan.trail, sequence(pause, fly(0)));
+  await run(node, sequence(pause, fly(style.spin)));
   // The other counters play their own sound when their amount grows.
   if (node.isValid && icon.resource === resourcesEnum.experiencePoint) playSound('beautyStarGet');
   node.destroy();
@@ -89,7 +89,7 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
 function enter(
   node: Node,
   { entrance, jump }: FlightPlan,
-  { scale }: Manner,
+  { scale }: FlightStyle,
   index: number,
   count: number,
 ): Action {
@@ -98,7 +98,7 @@ function enter(
     node.scale = 0;
     return parallel(fadeIn(0.1), ease(scaleTo(0.24, scale), 'backOut'));
   }
-  const together = delay(TURN * (count - 1 - index) + TURN);
+  const together = delay(ICON_DELAY * (count - 1 - index) + ICON_DELAY);
   node.scale = scale;
   if (entrance === 'jumpOut') {
     return sequence(parallel(fadeIn(0.1), jumpOut(node, jump, scale, vec2(place, -100))), together);
@@ -108,7 +108,7 @@ function enter(
 }
 
 /** Makes the icon jump out, squashed and stretched like something soft. */
-function jumpOut(node: Node, seconds: number, scale: number, way: Vec2): Action {
+function jumpOut(node: Node, seconds: number, scale: number, offset: Vec2): Action {
   const stretch = (share: number, x: number, y: number): Action =>
     scaleTo(share * seconds, x * scale, y * scale);
   node.setScale(1.2 * scale, 0.8 * scale);
@@ -125,7 +125,7 @@ function jumpOut(node: Node, seconds: number, scale: number, way: Vec2): Action 
       stretch(0.1, 0.9, 1.1),
       stretch(0.1, 1, 1),
     ),
-    moveBy(seconds, way),
+    moveBy(seconds, offset),
   );
 }
 
@@ -133,17 +133,17 @@ function flight(
   from: Vec2,
   end: Readonly<Vec2>,
   [least, most]: FlightPlan['limits'],
-  { scale, spin }: Manner,
+  { scale, spin }: FlightStyle,
 ): Action {
-  const way = Math.hypot(end.x - from.x, end.y - from.y);
-  const seconds = Math.min(most, Math.max(least, Math.sqrt(way / 1000)));
+  const distance = Math.hypot(end.x - from.x, end.y - from.y);
+  const seconds = Math.min(most, Math.max(least, Math.sqrt(distance / 1000)));
   const swell = sequence(
     ease(scaleTo(seconds / 2, 1.2 * scale), 'sineOut'),
     ease(scaleTo(seconds / 2, scale), 'sineIn'),
   );
   const turn = spin ? [ease(rotateBy(seconds, spin), 'sineInOut')] : [];
   return sequence(
-    parallel(jumpTo(seconds, end, Math.min(260, 0.3 * way), 1), swell, ...turn),
+    parallel(jumpTo(seconds, end, Math.min(260, 0.3 * distance), 1), swell, ...turn),
     parallel(scaleTo(0.2, 0.2), fadeOut(0.2)),
   );
 }

@@ -12,7 +12,7 @@ export async function makeRewardIcons(
   rewards: readonly RewardRecord[],
   owner: Component,
 ): Promise<RewardIcon[]> {
-  const made = await Promise.all(
+  const loaded = await Promise.all(
     rewards.map(async ({ type: resource, mergeItemId }) => {
       const icon = await metaHelper.getResourceAsync(resource, { mergeItemId: mergeItemId ?? false });
       return icon ? [{ resource, node: icon.node }] : [];
@@ -20,7 +20,7 @@ export async function makeRewardIcons(
   );
   // The scene may have gone meanwhile.
   const canvas = owner.isValid ? owner.node.scene?.canvas : null;
-  const icons = canvas ? made.flat() : [];
+  const icons = canvas ? loaded.flat() : [];
   for (const { node } of icons) {
     Object.assign(node, { opacity: 0, active: true, group: 'topCamera' });
     canvas?.addChild(node, 10);

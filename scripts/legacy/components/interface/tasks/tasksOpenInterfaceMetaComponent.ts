@@ -28,8 +28,8 @@ import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { BarMotion } from '../BarMotion';
-import { playSound } from '../hudServices';
-import { isSet, isStoryChecking } from '../tapGate';
+import { isSet, isStoryChecking } from '../isGameBusy';
+import { playSound } from '../playSound';
 import { flyStar } from './flyStar';
 import { noteNewTasks } from './newTasks';
 import { nextRoomIcon } from './nextRoomIcon';
@@ -37,9 +37,9 @@ import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDeliver
 import { TasksOpenInterfaceStyle } from './TasksOpenInterfaceStyle';
 
 /** Seconds before the bar follows: the player first sees what he has done. */
-const LOOK = 0.4;
+const BAR_DELAY = 0.4;
 
-const BUSY = [
+const BUSY_FLAGS = [
   GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
   GameFlags.UPDATING_ROOM_STATE,
   GameFlags.PLACING_ITEM,
@@ -110,13 +110,14 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   updateState(): void {
     if (!this.#isReady) return;
     this.unschedule(this.#follow);
-    this.scheduleOnce(this.#follow, LOOK);
+    this.scheduleOnce(this.#follow, BAR_DELAY);
   }
 
   /** The button calls it by name. */
   async onClick(): Promise<void> {
     const windowsHelper = service('WindowsHelper');
-    if (windowsHelper.isWindowInChain(WINDOWS.META_TASKS) || BUSY.some(isSet) || isStoryChecking()) return;
+    if (windowsHelper.isWindowInChain(WINDOWS.META_TASKS) || BUSY_FLAGS.some(isSet) || isStoryChecking())
+      return;
     playSound('buttonClick');
     globalEvents.emit(RoomEvents.HIDE_CHARACTERS, true);
     if (isSet('controlPanelOpen')) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
@@ -181,10 +182,10 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   #chooseStyle(): void {
     const own = this.roomStyles.find(({ room }) => room === this.#room.configId);
     for (const part of ['background', 'mainIcon'] as const) {
-      const usual = this.defaultStyle[part];
+      const defaultPart = this.defaultStyle[part];
       const special = own?.[part];
       if (special) special.active = true;
-      if (usual) usual.active = !special;
+      if (defaultPart) defaultPart.active = !special;
     }
   }
 

@@ -87,8 +87,8 @@ export class intro extends Component {
     this.touchesBlocked = true;
     this.currentFrameIdx++;
     this.subtitles?.typeText('  ');
-    const leave = ease(fadeTo(this.oneFrameMoveTime, 0), 'sineIn');
-    void run(current.node, sequence(leave, set<Node>({ active: false })));
+    const disappear = ease(fadeTo(this.oneFrameMoveTime, 0), 'sineIn');
+    void run(current.node, sequence(disappear, set<Node>({ active: false })));
     this.enter(next);
   }
 
@@ -129,12 +129,12 @@ export class intro extends Component {
     if (spine && this.currentFrameIdx === 1)
       playOnce(spine, 'start', () => spine.setAnimation(0, 'play', true));
     else spine?.setAnimation(0, 'play', true);
-    const arrive = ease(fadeTo(this.oneFrameMoveTime, 255), 'sineOut');
+    const appear = ease(fadeTo(this.oneFrameMoveTime, 255), 'sineOut');
     const arrived = call(() => {
       this.touchesBlocked = false;
       this.tell();
     });
-    void run(node, sequence(arrive, arrived));
+    void run(node, sequence(appear, arrived));
   }
 
   private tell(): void {

@@ -3,7 +3,7 @@ import { config } from '#scripts/configs/config';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import type { QueueStep } from '../../services/gameHelper';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { LockedData } from './RoomItemRecord';
 
@@ -29,9 +29,9 @@ export interface CharacterStep {
   action?: readonly Action[];
 }
 
-const RESTLESS = ['idleAction'];
+const IDLE_VARIANTS = ['idleAction'];
 /** Usual variants while the room still has tasks to do. */
-const BUSY = [...RESTLESS, 'point', 'pace', 'carry'];
+const BUSY_VARIANTS = [...IDLE_VARIANTS, 'point', 'pace', 'carry'];
 /** How many passes in a hundred are followed by a variant. */
 const VARIANT_CHANCE = 35;
 const GLAD_CAMEL_TASK = 12;
@@ -75,8 +75,8 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     this.unscheduleAll();
     const { characterSpine, idleVariants } = this;
     if (!characterSpine || this._isAnimation) return;
-    const usual = globals.currentRoom?.tasksComplete ? RESTLESS : BUSY;
-    const variants = idleVariants.length > 0 ? idleVariants : usual;
+    const defaultVariants = globals.currentRoom?.tasksComplete ? IDLE_VARIANTS : BUSY_VARIANTS;
+    const variants = idleVariants.length > 0 ? idleVariants : defaultVariants;
     const variant = variants[Math.floor(Math.random() * variants.length)];
     const draw = (): void => {
       if (!this.mayMove()) return;
@@ -188,11 +188,16 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     characterSpine.clearTrack(STIR_TRACK);
     this.callbacks.push(this.stir);
     if (hasStirred) return;
-    const stirs = STIRS.filter((name) => characterSpine.hasAnimation(name));
-    if (stirs.length === 0 || !this.node.activeInHierarchy || !this.mayMove() || Math.random() >= STIR_CHANCE)
+    const animations = STIRS.filter((name) => characterSpine.hasAnimation(name));
+    if (
+      animations.length === 0 ||
+      !this.node.activeInHierarchy ||
+      !this.mayMove() ||
+      Math.random() >= STIR_CHANCE
+    )
       return;
     mover = this;
-    characterSpine.setAnimation(STIR_TRACK, stirs[this.stirCount++ % stirs.length]!);
+    characterSpine.setAnimation(STIR_TRACK, animations[this.stirCount++ % animations.length]!);
   };
 
   private get isMoving(): boolean {

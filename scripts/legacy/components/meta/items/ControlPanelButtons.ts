@@ -31,7 +31,7 @@ export class ControlPanelButtons {
         globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
       }
       const isBought = await this.control.itemsManager?.applyItem(item);
-      if (isBought) tellOfItem('placed', item.itemConfigId, { byMarker, isToy: item.isToy() });
+      if (isBought) reportItem('placed', item.itemConfigId, { byMarker, isToy: item.isToy() });
       else await this.control.cancel(item);
     });
   }
@@ -56,7 +56,7 @@ export class ControlPanelButtons {
     }
     await this.press(async () => {
       await this.closed({});
-      tellOfItem('putInStorage', item.itemConfigId);
+      reportItem('putInStorage', item.itemConfigId);
       await this.control.itemsManager?.placeInStorage(item.data, { animate: true, fullReset: true });
     });
   }
@@ -88,7 +88,7 @@ export class ControlPanelButtons {
     item.updateScale();
     this.control.updateControlPanelPosition(type !== 'mirror');
     userStorage.save();
-    tellOfItem(type, item.itemConfigId);
+    reportItem(type, item.itemConfigId);
   }
 
   private closed(options: ShowOptions): Promise<void> {
@@ -109,7 +109,7 @@ export class ControlPanelButtons {
 }
 
 /** For statistics. */
-export function tellOfItem(type: string, itemId: number, more: object = {}): void {
+export function reportItem(type: string, itemId: number, more: object = {}): void {
   const itemConfigName = config.meta.items[itemId];
   report('game:room:item', { type, itemConfigId: itemId, itemConfigName, ...more });
 }

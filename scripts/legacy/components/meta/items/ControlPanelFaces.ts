@@ -40,7 +40,7 @@ export interface FaceOptions {
 }
 
 /** Seconds until the layout has put the buttons in their places. */
-const LAYOUT = 0.03;
+const LAYOUT_DELAY = 0.03;
 const FADE = 0.08;
 
 /** Shows and hides the panel's two faces, and what makes way for them on the screen. */
@@ -58,10 +58,10 @@ export class ControlPanelFaces {
       this.control.showingPanel = true;
       try {
         if (!state && faces.includes('miniShop') && !this.control.selected?.moved)
-          this.control.variants.lookAway(isBought);
-        const surroundings = this.makeWay(state, options);
+          this.control.variants.zoomOut(isBought);
+        const clearing = this.makeWay(state, options);
         if (state) await this.prepare(faces);
-        await Promise.all([surroundings, ...faces.map((face) => this.moveFace(face, state))]);
+        await Promise.all([clearing, ...faces.map((face) => this.moveFace(face, state))]);
         if (!state) this.close(faces, panel === 'all');
         const item = this.control.selected;
         if (!state && panel !== 'controls' && cancel && item && !item.isApplied() && !item.moved)
@@ -84,13 +84,13 @@ export class ControlPanelFaces {
     moveIcon.active = isShown;
     moveIcon.setParent(isShown && item ? item.node : this.control.panel);
     if (!isShown) return;
-    const course = [...frames, ...frames.toReversed()].flatMap((frame) => [
+    const steps = [...frames, ...frames.toReversed()].flatMap((frame) => [
       call(() => {
         sprite.spriteFrame = frame;
       }),
       delay(0.5 / frames.length),
     ]);
-    void run(moveIcon, forever(sequence(...course)), 'scaling');
+    void run(moveIcon, forever(sequence(...steps)), 'scaling');
   }
 
   private resetButtons(): void {
@@ -144,10 +144,10 @@ export class ControlPanelFaces {
     const item = this.control.selected;
     if (item && faces.includes('miniShop')) this.control.variants.fillMiniShop(item);
     if (item && faces.includes('controls')) this.setControls(item);
-    await run(this.control.node, delay(LAYOUT));
+    await run(this.control.node, delay(LAYOUT_DELAY));
     this.control.scrollMiniShopToFirstItem();
     this.control.updateControlPanelPosition();
-    if (faces.includes('miniShop')) this.control.variants.lookCloser();
+    if (faces.includes('miniShop')) this.control.variants.zoomIn();
   }
 
   /** Shows the buttons for what the player can do with the item. */

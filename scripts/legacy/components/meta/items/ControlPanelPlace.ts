@@ -16,7 +16,7 @@ import {
 import { config } from '#scripts/configs/config';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
 
@@ -44,7 +44,7 @@ export class ControlPanelPlace {
     const [above, below] = [end, -end].map((y) => ({ x: 0, y }));
     if (item.hasFeatures([itemFeatures.forceBottomMinishop])) return below;
     if (item.hasFeatures([itemFeatures.forceTopMinishop])) return above;
-    if (this.userPanelPosition) return this.pushIn(this.userPanelPosition, this.face?.size);
+    if (this.userPanelPosition) return this.clampToScreen(this.userPanelPosition, this.face?.size);
     if (this.control.miniShop?.active) return isLow(item) ? below : above;
     return this.besideItem(item);
   }
@@ -80,8 +80,8 @@ export class ControlPanelPlace {
     const box = dummyPanel.worldBoundingBox();
     const screen = this.getViewportRect();
     const correction = {
-      x: pushIn(box.x, box.width, screen.x, screen.width),
-      y: pushIn(box.y, box.height, screen.y, screen.height),
+      x: getCorrection(box.x, box.width, screen.x, screen.width),
+      y: getCorrection(box.y, box.height, screen.y, screen.height),
     };
     return { isInside: correction.x === 0 && correction.y === 0, correction };
   }
@@ -112,7 +112,7 @@ export class ControlPanelPlace {
     const { panel } = this.control;
     if (!panel || !this.face) return;
     const { x, y } = panel;
-    const place = this.pushIn({ x, y }, this.face.size);
+    const place = this.clampToScreen({ x, y }, this.face.size);
     this.userPanelPosition = place;
     if (place.x !== x || place.y !== y) this.moveControlPanel(place, true);
   }
@@ -133,7 +133,7 @@ export class ControlPanelPlace {
     const shift = place
       ? { x: place.x * Math.abs(standingScale.x), y: place.y * standingScale.y }
       : { x: 0, y: (-imageHeight * standingScale.y) / 2 - controls.height / 2 };
-    return this.pushIn(this.toPanel(node, shift), controls);
+    return this.clampToScreen(this.toPanel(node, shift), controls);
   }
 
   private get face(): Node | null {
@@ -142,7 +142,7 @@ export class ControlPanelPlace {
   }
 
   /** Returns the nearest point at which a panel of this size is fully visible. */
-  private pushIn({ x, y }: Point, size: Size = { width: 0, height: 0 }): Point {
+  private clampToScreen({ x, y }: Point, size: Size = { width: 0, height: 0 }): Point {
     const { correction } = this.isPanelInScreenBoundaries({ x, y, ...size });
     return { x: x + correction.x, y: y + correction.y };
   }
@@ -167,8 +167,8 @@ function isLow(item: baseItemMetaComponent): boolean {
   return item.hasFeatures([itemFeatures.bottomItem]) && isOnFloor;
 }
 
-function pushIn(start: number, length: number, from: number, room: number): number {
+function getCorrection(start: number, length: number, from: number, available: number): number {
   if (start < from) return from - start + MARGIN;
-  if (start + length > from + room) return from + room - (start + length) - MARGIN;
+  if (start + length > from + available) return from + available - (start + length) - MARGIN;
   return 0;
 }

@@ -5,13 +5,13 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import { type AllowedMove, findAllowedMove, plus, stepTowards, ZERO } from './allowedMove';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { interactableItemMetaComponent } from './interactableItemMetaComponent';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
 import type { PanelFace } from './PlacementOptions';
-import { takePerspective } from './perspective';
+import { applyPerspective } from './perspective';
 
 type Item = baseItemMetaComponent;
 
@@ -185,26 +185,29 @@ export class ItemDragging {
     const start = this.moveStartPosition ?? ZERO;
     const nominal = plus(start, this.movedDelta);
     const lastValid = plus(start, this.availMovedDelta);
-    const here = this.getAvailMovementBoundaries(item, nominal, step);
-    const there = this.getAvailMovementBoundaries(item, lastValid, step);
+    const fromNominal = this.getAvailMovementBoundaries(item, nominal, step);
+    const fromLastValid = this.getAvailMovementBoundaries(item, lastValid, step);
     const next = plus(nominal, step);
-    if (here.isAllowed) {
+    if (fromNominal.isAllowed) {
       item.setPosition(next);
       this.lastAvailPosition = next;
       this.availMovedDelta = this.movedDelta;
     } else {
       item.node.setPosition(next.x, next.y);
-      if (there.isAllowed) this.lastAvailPosition = plus(lastValid, there.move);
+      if (fromLastValid.isAllowed) this.lastAvailPosition = plus(lastValid, fromLastValid.move);
     }
-    this.lastPositionAvail = here.isAllowed;
-    if (here.isAllowed && !item.hasFeatures([itemFeatures.notScalableOnMove])) {
-      takePerspective(item, this.control.itemsManager?.findItemPositionRatio(here.box, here.place) ?? false);
+    this.lastPositionAvail = fromNominal.isAllowed;
+    if (fromNominal.isAllowed && !item.hasFeatures([itemFeatures.notScalableOnMove])) {
+      applyPerspective(
+        item,
+        this.control.itemsManager?.findItemPositionRatio(fromNominal.box, fromNominal.place) ?? false,
+      );
       item.updateScale();
       item.updateDistortions();
     }
     this.movedDelta = plus(this.movedDelta, step);
-    if (there.isAllowed) this.availMovedDelta = plus(this.availMovedDelta, there.move);
-    item.showOutOfArea(!here.isAllowed);
+    if (fromLastValid.isAllowed) this.availMovedDelta = plus(this.availMovedDelta, fromLastValid.move);
+    item.showOutOfArea(!fromNominal.isAllowed);
     if (!item.isApplied() || item.data.returnItems) this.control.updateControlPanelPosition();
     globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
     this.sortAllItems();
@@ -237,7 +240,7 @@ export class ItemDragging {
       if (!item.hasFeatures([itemFeatures.notScalableOnMove])) {
         const box = item.getMovementBoundaries();
         const place = this.control.itemsManager?.findItemPlace(box);
-        takePerspective(item, this.control.itemsManager?.findItemPositionRatio(box, place) ?? false);
+        applyPerspective(item, this.control.itemsManager?.findItemPositionRatio(box, place) ?? false);
         item.updateScale();
         item.updateDistortions();
       }

@@ -3,12 +3,12 @@ import { finished } from '#scripts/common/ask';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import { story } from '../story';
 import { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
 import type { PlacementOptions } from './PlacementOptions';
-import { takePerspective } from './perspective';
+import { applyPerspective } from './perspective';
 import type { RoomItemRecord } from './RoomItemRecord';
 
 const isOwned = ({ applied, fromStorage }: RoomItemRecord): boolean => Boolean(applied || fromStorage);
@@ -45,13 +45,13 @@ export class ItemPlacement {
       metaHelper.getItem(room.configId, itemId),
       force
         ? metaHelper.loadItemView(room.configId, itemId)
-        : metaHelper.bringItemView(room.configId, itemId),
+        : metaHelper.preloadItemView(room.configId, itemId),
     ]);
     const item = node.getComponent(baseItemMetaComponent);
     if (!item) return undefined;
-    if (!force && !fitting && this.findLeaving(itemId, subject).length > 0) await this.hidePanel();
+    if (!force && !fitting && this.findReplaced(itemId, subject).length > 0) await this.hidePanel();
     if (!this.manager.isValid) return undefined;
-    const leaving = force ? [] : this.findLeaving(itemId, subject);
+    const leaving = force ? [] : this.findReplaced(itemId, subject);
 
     // In one turn, and so in one save: what was bought either stands in the room or is noted in this record.
     const record =
@@ -74,7 +74,7 @@ export class ItemPlacement {
     return item;
   }
 
-  private findLeaving(itemId: number, subject: RoomItemRecord | number | string): RoomItemRecord[] {
+  private findReplaced(itemId: number, subject: RoomItemRecord | number | string): RoomItemRecord[] {
     const replaced = this.options.placeItemInStorage;
     const conflicts = this.manager.getConflictItemsInRoom(itemId).flatMap(({ data }) => data ?? []);
     const own = typeof subject === 'object' ? subject.uid : null;
@@ -123,8 +123,8 @@ export class ItemPlacement {
 
   private async bind(item: baseItemMetaComponent, record: RoomItemRecord): Promise<void> {
     const { manager } = this;
-    const twin = manager.placedItems[record.uid];
-    if (twin) await manager.removeItem(twin, { fitting: true });
+    const placedItem = manager.placedItems[record.uid];
+    if (placedItem) await manager.removeItem(placedItem, { fitting: true });
     item.node.active = false;
     manager.itemsParent?.addChild(item.node);
     manager.placedItems[record.uid] = item;
@@ -157,7 +157,7 @@ export class ItemPlacement {
     if (!item.isStationary()) {
       item.updatePosition();
       const box = item.getMovementBoundaries();
-      takePerspective(item, manager.findItemPositionRatio(box, manager.findItemPlace(box)));
+      applyPerspective(item, manager.findItemPositionRatio(box, manager.findItemPlace(box)));
     }
   }
 

@@ -14,17 +14,17 @@ import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { sortByDepth } from './depthOrder';
-import { ItemPlaces } from './ItemPlaces';
-import { configOf } from './ItemStanding';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import { configOf } from './PlacedItem';
 import type { RemovalOptions, StorageOptions } from './PlacementOptions';
 import type { RoomItemRecord } from './RoomItemRecord';
+import { RoomSurfaces } from './RoomSurfaces';
 
 type Item = baseItemMetaComponent;
 
 /** What happens to items that are in the room: they are bought, put away, removed. */
-export abstract class ItemsKeeping extends ItemPlaces {
+export abstract class ItemsKeeping extends RoomSurfaces {
   itemsParent: Node | null = null;
   /** All items that stand in the room, by uid. */
   placedItems: Record<string, Item> = {};

@@ -16,11 +16,11 @@ import type { CharacterSpriteViewComponent } from '#scripts/meta/components/char
 
 /** What the host may think of a choice. No choice is wrong. */
 const moods = ['happy', 'love', 'wink'] as const;
-const SECONDS = 0.25;
+const FADE_SECONDS = 0.25;
 /** How far below his place the host starts to appear. */
 const RISE = 80;
 /** The edge of the screen hides where the host's picture ends. */
-const SHOULDERS = -40;
+const BOTTOM_OFFSET = -40;
 
 /** The owner of the room, who watches what the player chooses for it. */
 @component('MiniShopHost')
@@ -33,13 +33,13 @@ export class MiniShopHost extends Component {
   /** Shows the host in a lower corner, facing inwards. */
   appear(isLeft: boolean): void {
     const { node, width } = this;
-    const { width: room = 0, height = 0 } = node.parent ?? {};
-    const x = ((room - width) / 2) * (isLeft ? -1 : 1);
-    const y = SHOULDERS - height / 2;
+    const { width: parentWidth = 0, height = 0 } = node.parent ?? {};
+    const x = ((parentWidth - width) / 2) * (isLeft ? -1 : 1);
+    const y = BOTTOM_OFFSET - height / 2;
     Object.assign(node, { active: true, opacity: 0, x, y: y - RISE, scaleX: isLeft ? 1 : -1 });
     stopAction(node, 'host');
     this.#feel('happy');
-    const rise = parallel(fadeTo(SECONDS, 255), moveTo(SECONDS, { x, y }));
+    const rise = parallel(fadeTo(FADE_SECONDS, 255), moveTo(FADE_SECONDS, { x, y }));
     void run(node, ease(rise, 'sineOut'), 'host');
   }
 
@@ -47,7 +47,7 @@ export class MiniShopHost extends Component {
     const { node } = this;
     if (!node.active) return;
     stopAction(node, 'host');
-    void run(node, fadeTo(SECONDS, 0), 'host').then(() => {
+    void run(node, fadeTo(FADE_SECONDS, 0), 'host').then(() => {
       if (node.isValid && node.opacity === 0) node.active = false;
     });
   }

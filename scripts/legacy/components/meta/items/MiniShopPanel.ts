@@ -29,7 +29,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
 import { miniShopItemCardMetaComponent } from './miniShopItemCardMetaComponent';
@@ -39,14 +39,14 @@ import type { RoomItemConfig } from './RoomItemRecord';
 type Done = () => void;
 
 /** Outline of a price that the player can pay, and of one that is too high. */
-const PAYABLE = color('#28590d');
-const DEAR = color('#b3202c');
+const AFFORDABLE_OUTLINE = color('#28590d');
+const UNAFFORDABLE_OUTLINE = color('#b3202c');
 const CARDS_IN_VIEW = 4;
 /** Distance of the purse, at the upper edge of the screen, from the side. */
-const PURSE = 475;
-const SLIDE = 200;
+const PURSE_OFFSET = 475;
+const SLIDE_DISTANCE = 200;
 /** Seconds in which something new shines, at the edge of the room as well. */
-const CELEBRATION = 1.1;
+const CELEBRATION_SECONDS = 1.1;
 
 /** The strip of variants: what else could stand in the item's place. */
 export class MiniShopPanel {
@@ -54,7 +54,7 @@ export class MiniShopPanel {
   /** Where the face belongs; it slides in from the edge of the screen. */
   home: Point = { x: 0, y: 0 };
   private isSwapping = false;
-  private isHostLeft = false;
+  private isHostOnLeft = false;
 
   constructor(private readonly control: itemControlMetaComponent) {}
 
@@ -112,9 +112,9 @@ export class MiniShopPanel {
         this.control.item = placed;
         this.control.setMoveIconToItem(true, placed);
         this.updateMinishopButtons();
-        this.aimAt(placed);
+        this.zoomTo(placed);
         // A wall doesn't fall into its place.
-        if (this.control.roomCamera?.isClose) placed.animateDrop();
+        if (this.control.roomCamera?.isZoomedIn) placed.animateDrop();
         else globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
         this.control.miniShopHost?.react(variant.configId);
       },
@@ -151,7 +151,7 @@ export class MiniShopPanel {
     showRaw(label, price);
     paint?.setIcon(isDear ? 'dear' : 'payable', true);
     const edge = label.node.getComponent(LabelOutline);
-    if (edge) edge.color = isDear ? DEAR : PAYABLE;
+    if (edge) edge.color = isDear ? UNAFFORDABLE_OUTLINE : AFFORDABLE_OUTLINE;
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {
@@ -208,23 +208,23 @@ export class MiniShopPanel {
   /** Adapts to a new size of the screen. */
   fitScreen(): void {
     this.fitStrip();
-    this.lookCloser();
+    this.zoomIn();
   }
 
   /** Shows the item in the part of the screen that the panel and the host leave free. */
-  lookCloser(): void {
+  zoomIn(): void {
     const item = this.control.selected;
     const { miniShopHost: host, miniShopCloseButton: close } = this.control;
     if (!item) return;
     if (close) close.node.active = true;
     // The host must not stand in front of the item.
-    this.isHostLeft = item.node.x > 0;
-    host?.appear(this.isHostLeft);
-    this.aimAt(item);
+    this.isHostOnLeft = item.node.x > 0;
+    host?.appear(this.isHostOnLeft);
+    this.zoomTo(item);
   }
 
   /** Variants differ in height, and the whole item must be visible. */
-  private aimAt(item: baseItemMetaComponent): void {
+  private zoomTo(item: baseItemMetaComponent): void {
     const { panel, miniShop, miniShopHost: host, roomCamera: camera } = this.control;
     const picture = item.viewComponent?.roomImage;
     if (!panel || !miniShop || !picture) return;
@@ -232,18 +232,18 @@ export class MiniShopPanel {
     const { width, height } = this.control.getViewportRect();
     const end = panel.y + (isAbove ? -miniShop.height : miniShop.height) / 2;
     const [low, high] = isAbove ? [-height / 2, end] : [end, height / 2];
-    const taken = host?.width ?? 0;
-    const left = (this.isHostLeft ? taken : 0) - width / 2;
-    const free = { x: left, y: low, width: width - taken, height: high - low };
+    const hostWidth = host?.width ?? 0;
+    const left = (this.isHostOnLeft ? hostWidth : 0) - width / 2;
+    const freeArea = { x: left, y: low, width: width - hostWidth, height: high - low };
     // It may still be growing into its place.
     const { scaleX, scaleY } = item.node;
     item.updateScale();
-    camera?.lookAt(picture, free);
+    camera?.lookAt(picture, freeArea);
     item.node.setScale(scaleX, scaleY);
   }
 
-  lookAway(isBought = false): void {
-    this.control.roomCamera?.rest(isBought ? CELEBRATION : 0);
+  zoomOut(isBought = false): void {
+    this.control.roomCamera?.rest(isBought ? CELEBRATION_SECONDS : 0);
     this.control.miniShopHost?.leave();
   }
 
@@ -259,12 +259,12 @@ export class MiniShopPanel {
     const { x, y } = this.home;
     const screen = this.control.getViewportRect();
     const isHigh = face.toWorld({ x: 0, y: 0 }).y > screen.y + screen.height / 2;
-    const away = { x, y: y + (isHigh ? SLIDE : -SLIDE) };
+    const hiddenPlace = { x, y: y + (isHigh ? SLIDE_DISTANCE : -SLIDE_DISTANCE) };
     if (!state) {
-      const leave = sequence(moveTo(0.2, away), set<Node>({ x, y }));
+      const leave = sequence(moveTo(0.2, hiddenPlace), set<Node>({ x, y }));
       return parallel(leave, ease(fadeTo(0.2, 0), 'sineIn'));
     }
-    face.setPosition(away.x, away.y);
+    face.setPosition(hiddenPlace.x, hiddenPlace.y);
     face.scale = this.control.panelOriginalScale;
     return parallel(ease(fadeTo(0.08, 255), 'sineIn'), ease(moveTo(0.2, { x, y }), 'sineOut'));
   }
@@ -288,8 +288,8 @@ export class MiniShopPanel {
     if (!frame) return;
     frame.width = strip.width + 24;
     const place = this.control.getControlPanelPosition();
-    const room = this.control.getViewportRect().width - 2 * PURSE;
-    frame.scale = place && place.y > 0 ? Math.min(1, room / frame.width) : 1;
+    const maxWidth = this.control.getViewportRect().width - 2 * PURSE_OFFSET;
+    frame.scale = place && place.y > 0 ? Math.min(1, maxWidth / frame.width) : 1;
   }
 }
 

@@ -1,5 +1,5 @@
 import type { MetaTask } from '#scripts/configs/meta/roomRecord';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { RoomItemRecord } from './RoomItemRecord';
 

@@ -1,6 +1,6 @@
 import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
 import type { RoomItemState } from '../../saved-data/SavedData';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 
 /** How an item stands in its room, as it is saved. */
 export interface RoomItemRecord extends RoomItemState {

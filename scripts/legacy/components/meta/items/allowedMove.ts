@@ -1,6 +1,6 @@
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
-import type { TurnedBox } from '../../services/collisionDetector';
-import type { Point } from '../roomNotes';
+import type { RotatedBox } from '../../services/collisionDetector';
+import type { Point } from '../roomGlobals';
 
 export const ZERO: Point = { x: 0, y: 0 };
 
@@ -23,12 +23,12 @@ export function stepTowards(pending: Point): Point {
 
 interface Attempt {
   /** Of the item, relative to its position. */
-  box: TurnedBox;
+  box: RotatedBox;
   position: Point;
   step: Point;
   /** Where the item may stand. */
   places: readonly number[];
-  find(box: TurnedBox): number | false;
+  find(box: RotatedBox): number | false;
 }
 
 export interface AllowedMove {
@@ -36,7 +36,7 @@ export interface AllowedMove {
   /** As much of the step as is allowed. */
   move: Point;
   place: number | false;
-  box: TurnedBox;
+  box: RotatedBox;
 }
 
 /** Returns the whole step, or the part of it that leads along the edge. */

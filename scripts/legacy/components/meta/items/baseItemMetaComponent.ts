@@ -2,10 +2,10 @@ import { component, globalEvents, globals, type Node, NodeEvent, type TouchEvent
 import { finished } from '#scripts/common/ask';
 import { metaHelper } from '../../services/metaHelper';
 import { RoomEvents } from '../RoomEvents';
-import { ItemShow } from './ItemShow';
-import { configOf } from './ItemStanding';
+import { AnimatedItem } from './AnimatedItem';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
 import { itemViewMetaComponent } from './itemViewMetaComponent';
+import { configOf } from './PlacedItem';
 import type { RoomItemRecord } from './RoomItemRecord';
 
 type Done = () => void;
@@ -29,7 +29,7 @@ export interface RemovedOptions {
 
 /** A piece of furniture or a character: joins its saved record, its configuration and its pictures. */
 @component('baseItemMetaComponent', { menu: 'Ruzid/Main/Items/BaseItemComponent' })
-export class baseItemMetaComponent extends ItemShow {
+export class baseItemMetaComponent extends AnimatedItem {
   /** On the item's node, once its pictures are there. */
   static readonly VIEW_LOADED = 'onLoadView';
 
@@ -127,16 +127,16 @@ export class baseItemMetaComponent extends ItemShow {
   }
 
   onTouchStart(touch: TouchEvent): void {
-    this.handToPanel(touch, (panel) => panel.onItemTouchStart(touch, this));
+    this.forwardToPanel(touch, (panel) => panel.onItemTouchStart(touch, this));
   }
   onTouchMove(touch: TouchEvent): void {
-    this.handToPanel(touch, (panel) => panel.onItemMoved(touch, this));
+    this.forwardToPanel(touch, (panel) => panel.onItemMoved(touch, this));
   }
   onTouchEnd(touch: TouchEvent): void {
-    this.handToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this));
+    this.forwardToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this));
   }
   onTouchCancel(touch: TouchEvent): void {
-    this.handToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this, true));
+    this.forwardToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this, true));
   }
 
   protected async bindView(): Promise<boolean> {
@@ -145,7 +145,7 @@ export class baseItemMetaComponent extends ItemShow {
     return this.isValid && this.viewComponent !== null;
   }
 
-  private handToPanel(touch: TouchEvent, hand: (panel: itemControlMetaComponent) => void): void {
+  private forwardToPanel(touch: TouchEvent, hand: (panel: itemControlMetaComponent) => void): void {
     if (!this.itemControl) return;
     touch.stopPropagation();
     hand(this.itemControl);

@@ -21,11 +21,11 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import type { baseItemMetaComponent, PlacedOptions } from './baseItemMetaComponent';
 import { CharacterMotion } from './CharacterMotion';
 import { characterScale } from './characterScales';
-import { configOf } from './ItemStanding';
+import { configOf } from './PlacedItem';
 import type { RoomItemRecord } from './RoomItemRecord';
 
 /** The number of completed tasks and the story step from which the character is here, or isn't. */
@@ -104,7 +104,7 @@ export class characterItemMetaComponent extends CharacterMotion {
       this.characterSpine = figure;
       figure.onComplete = () => this.releaseAllCallbacks();
       this.animateIdle();
-      this.showFigure();
+      this.updateVisibility();
     }
     super.onLoadView();
   }
@@ -262,13 +262,13 @@ export class characterItemMetaComponent extends CharacterMotion {
   }
 
   /** Hides the character in the room while it is shown large somewhere else. */
-  private stepAside(cast: readonly string[], stage: object): void {
+  private hideWhileTalking(cast: readonly string[], stage: object): void {
     this.#casts.set(stage, cast);
     if (cast.length === 0) this.#casts.delete(stage);
-    this.showFigure();
+    this.updateVisibility();
   }
 
-  private showFigure(): void {
+  private updateVisibility(): void {
     const item = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
     const name = item === 'Robin' ? 'Rirov' : item;
     const isTalking = [...this.#casts.values()].some((cast) => cast.includes(name));
@@ -280,7 +280,7 @@ export class characterItemMetaComponent extends CharacterMotion {
       [RoomEvents.UPDATE_CHARACTERS, this.updateCharInRoom],
       [RoomEvents.LOOK_TO_ITEM, this.lookToItem],
       [RoomEvents.LOOK_TO_POINT, this.lookToPoint],
-      [DialogEvents.SET_CAST, this.stepAside],
+      [DialogEvents.SET_CAST, this.hideWhileTalking],
     ] satisfies GlobalListener[];
   }
 }

@@ -6,7 +6,7 @@ import {
   type Node,
   node,
   Sheet,
-  setSheetBringing,
+  setSheetPreparer,
   view,
 } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -224,7 +224,7 @@ test('the old item stays until the new one on trial can be drawn', async () => {
   const sheet = new Sheet(64, 64, 'late.webp', 1, async () => new Blob());
   vi.spyOn(bundles.get('room-officeFrontYard')!, 'sheetsOf').mockResolvedValue([sheet]);
   let arrive = () => {};
-  setSheetBringing(() => new Promise((resolve) => (arrive = resolve)));
+  setSheetPreparer(() => new Promise((resolve) => (arrive = resolve)));
   try {
     panel.onSelectItem({ configId: otherMailbox } as never);
     await stage.play(1);
@@ -233,7 +233,7 @@ test('the old item stays until the new one on trial can be drawn', async () => {
     await stage.play(0.5);
     expect([placed(), standing()]).toEqual([[otherMailbox], 1]);
   } finally {
-    setSheetBringing(async () => {});
+    setSheetPreparer(async () => {});
   }
 });
 

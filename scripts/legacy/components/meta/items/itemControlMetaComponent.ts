@@ -22,7 +22,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { RoomCamera } from '../rooms/RoomCamera';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
-import { ControlPanelButtons, tellOfItem } from './ControlPanelButtons';
+import { ControlPanelButtons, reportItem } from './ControlPanelButtons';
 import { ControlPanelFaces } from './ControlPanelFaces';
 import { ControlPanelPlace } from './ControlPanelPlace';
 import { ItemDragging } from './ItemDragging';
@@ -62,7 +62,7 @@ interface Request {
   waiting: Done[];
 }
 
-const RETRY = 0.05;
+const RETRY_DELAY = 0.05;
 
 /** Everything that the player does with an item of the room, one item at a time. */
 @component('itemControlMetaComponent', { menu: 'Ruzid/Main/Items/ItemControlComponent' })
@@ -199,12 +199,12 @@ export class itemControlMetaComponent extends Component {
       const [displaced] = Object.values(data.returnItems ?? {});
       const animate = !displaced;
       // In one turn, and so in one save.
-      const returning = takeBack(displaced, former);
+      const returning = recordToRestore(displaced, former);
       if (item.isFromStorage()) await manager.placeInStorage(data, { animate, fitting });
       else await manager.removeItem(item, { animate, fitting, fullRemove: true });
-      const back = this.bringBack(returning);
+      const back = this.restoreItem(returning);
       globalEvents.emit(RoomEvents.ITEM_CANCELED, item);
-      tellOfItem('cancel', former.configId);
+      reportItem('cancel', former.configId);
       await back;
       blockInput(false);
     }
@@ -212,11 +212,11 @@ export class itemControlMetaComponent extends Component {
   }
 
   private postpone(request: Request): void {
-    const earlier = this.request;
+    const previousRequest = this.request;
     // A mere tap must not replace a request that carries out the player's decision.
-    const winner = earlier?.options.force && !request.options.force ? earlier : request;
-    this.request = { ...winner, waiting: [...(earlier?.waiting ?? []), ...request.waiting] };
-    this.scheduleOnce(this.retry, RETRY);
+    const winner = previousRequest?.options.force && !request.options.force ? previousRequest : request;
+    this.request = { ...winner, waiting: [...(previousRequest?.waiting ?? []), ...request.waiting] };
+    this.scheduleOnce(this.retry, RETRY_DELAY);
   }
 
   private retry(): void {
@@ -292,7 +292,7 @@ export class itemControlMetaComponent extends Component {
     return !force && this.controlsApplyButton?.node.isLive === true;
   }
 
-  private async bringBack(record: RoomItemRecord | null): Promise<void> {
+  private async restoreItem(record: RoomItemRecord | null): Promise<void> {
     if (!record) return;
     const options = { skipParticle: true, dontShowControlsPanel: true, fitting: true, applied: true };
     const item = await this.itemsManager?.placeItem(record, { ...options, animate: false });
@@ -361,7 +361,10 @@ export class itemControlMetaComponent extends Component {
 }
 
 /** Returns the displaced item's record: owned as before, but in the place of the item that goes. */
-function takeBack(displaced: RoomItemRecord | undefined, former: RoomItemRecord): RoomItemRecord | null {
+function recordToRestore(
+  displaced: RoomItemRecord | undefined,
+  former: RoomItemRecord,
+): RoomItemRecord | null {
   const { roomUid = '', uid = '' } = displaced ?? {};
   const stored = userStorage.getRoomItem(roomUid, uid);
   if (!stored) return null;

@@ -3,7 +3,7 @@ import { config } from '#scripts/configs/config';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 
-const HALF_A_SECOND = 0.5;
+const FADE_SECONDS = 0.5;
 
 /** A decoration that makes room for furniture of one group. */
 @component('itemHideOnEventMetaComponent')
@@ -25,14 +25,14 @@ export class itemHideOnEventMetaComponent extends Component {
   private hide(item: baseItemMetaComponent): void {
     const node = this.nodeFor(item);
     if (!node) return;
-    tween(node).to(HALF_A_SECOND, { opacity: 0 }, { easing: 'backIn' }).set({ active: false }).start();
+    tween(node).to(FADE_SECONDS, { opacity: 0 }, { easing: 'backIn' }).set({ active: false }).start();
   }
 
   private show(item: baseItemMetaComponent): void {
     const node = this.nodeFor(item);
     if (!node) return;
     node.active = true;
-    tween(node).to(HALF_A_SECOND, { opacity: 255 }, { easing: 'sineIn' }).start();
+    tween(node).to(FADE_SECONDS, { opacity: 255 }, { easing: 'sineIn' }).start();
   }
 
   private nodeFor(item: baseItemMetaComponent | undefined): Node | null {

@@ -1,8 +1,8 @@
 import { Component, component, type Size } from '@quorvane/stage';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 
-const CANDIDATES = 30;
+const CANDIDATE_COUNT = 30;
 
 /** From `min` to `max`, both included. */
 const between = (min: number, max: number): number => min + Math.floor(Math.random() * (max - min + 1));
@@ -18,7 +18,7 @@ export class itemPlaceMetaComponent extends Component {
   getSuitablePlacePoint({ width, height }: Size): Point[] {
     if (!this.suitableForPlaceItem) return [];
     const box = this.node.boundingBox();
-    return Array.from({ length: CANDIDATES }, () => ({
+    return Array.from({ length: CANDIDATE_COUNT }, () => ({
       x: box.x + between(width / 2, box.width - width / 2),
       y: box.y + between(height / 2, box.height - height / 2),
     }));

@@ -1,6 +1,6 @@
 import { Component, component, globals, type Rect, type Size } from '@quorvane/stage';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 import { perspectiveOf } from './roomPerspective';
 
 /** The size along one axis is `A` times the place on it plus `B`. */
@@ -106,11 +106,11 @@ function linearSize({ Ax, Bx = 0, Ay, By = 0 }: PositionPlaceOptions, { x, y }: 
 }
 
 /** Degrees. What lies far away leans more. */
-const lean = (strength: number, along: number, scale: number): number =>
-  scale ? hundredths((strength * along) / scale) * (-1 / scale) : 0;
+const lean = (strength: number, position: number, scale: number): number =>
+  scale ? hundredths((strength * position) / scale) * (-1 / scale) : 0;
 
 /** Returns the size that something has when it reaches the end of the surface. */
 function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
-  const way = surface / 2 - (length * b) / 2;
-  return a * (way / ((length * a) / 2 + (a > 0 ? 1 : -1))) + b;
+  const distance = surface / 2 - (length * b) / 2;
+  return a * (distance / ((length * a) / 2 + (a > 0 ? 1 : -1))) + b;
 }

@@ -3,7 +3,7 @@ import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { PositionRatio } from './itemPositionPlaceMetaComponent';
 
 /** Writes into the item's record how large it looks, and how it leans, from where it stands. */
-export function takePerspective(item: baseItemMetaComponent, ratio: PositionRatio | false): void {
+export function applyPerspective(item: baseItemMetaComponent, ratio: PositionRatio | false): void {
   const { data } = item;
   if (!data || !ratio) return;
   if (typeof ratio.scale === 'number') data.scaleRatio = ratio.scale;

@@ -3,7 +3,7 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { onScreen } from '../items/ItemShow';
+import { onScreen } from '../items/AnimatedItem';
 import { baseRoomMetaComponent } from './baseRoomMetaComponent';
 import { RoomCamera } from './RoomCamera';
 
@@ -132,7 +132,7 @@ test('resizing the page while the camera is close leaves no empty edges, there o
   const edges = [x + 960, x + width + 960];
   expect(edges[0]).toBeLessThanOrEqual(0);
   expect(edges[1]).toBeGreaterThanOrEqual(2976 - 0.001);
-  expect(camera.isClose).toBe(true);
+  expect(camera.isZoomedIn).toBe(true);
   camera.rest();
   stage.advance(1);
   expect(room.scale).toBeCloseTo((2 * 2976) / 2560);

@@ -16,16 +16,16 @@ import {
 import { GameFlags } from '#scripts/common/GameFlags';
 
 /** How much closer the camera goes at most. */
-const CLOSE = 1.35;
-const SECONDS = 0.5;
+const MAX_ZOOM = 1.35;
+const MOVE_SECONDS = 0.5;
 /** All that is drawn of a room, around its middle. */
-const ROOM = { width: 2560, height: 1440 };
+const ROOM_SIZE = { width: 2560, height: 1440 };
 /** How much a room grows at most to fill a wide screen: beyond that, furniture would leave the screen. */
-const FILLING = 1.2;
+const MAX_FILL_SCALE = 1.2;
 /** The share of the free part of the screen that a thing may fill. */
-const FILLED = 0.9;
+const MAX_SCREEN_SHARE = 0.9;
 /** While one of these is set, the whole room must be visible. */
-const NEEDING_ALL = [
+const FULL_VIEW_FLAGS = [
   GameFlags.DIALOG_IS_ACTIVE,
   GameFlags.CHECKING_TUTORIAL,
   GameFlags.TASK_IN_EXECUTION,
@@ -43,7 +43,7 @@ export class RoomCamera extends Component {
   #isStaying = false;
 
   /** False while something as large as the room is looked at. */
-  get isClose(): boolean {
+  get isZoomedIn(): boolean {
     return this.#closer > 1;
   }
 
@@ -52,7 +52,7 @@ export class RoomCamera extends Component {
   }
 
   override update(): void {
-    if (this.#isStaying && NEEDING_ALL.some((flag) => globals[flag])) this.#goHome();
+    if (this.#isStaying && FULL_VIEW_FLAGS.some((flag) => globals[flag])) this.#goHome();
   }
 
   override onDestroy(): void {
@@ -67,36 +67,36 @@ export class RoomCamera extends Component {
   }
 
   /** Shows the thing in the free part of the screen, which is given in units of the node's parent. */
-  lookAt(thing: Node, free: Rect): void {
+  lookAt(thing: Node, freeArea: Rect): void {
     const box = thing.worldBoundingBox();
-    const near = this.node.toLocal({ x: box.x, y: box.y });
-    const far = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
-    const [width, height] = [far.x - near.x, far.y - near.y];
-    const home = this.#measure * this.#filling;
-    const fitting = Math.min(free.width / width, free.height / height) / home;
+    const topLeft = this.node.toLocal({ x: box.x, y: box.y });
+    const bottomRight = this.node.toLocal({ x: box.x + box.width, y: box.y + box.height });
+    const [width, height] = [bottomRight.x - topLeft.x, bottomRight.y - topLeft.y];
+    const fullViewScale = this.#measure * this.#filling;
+    const fitting = Math.min(freeArea.width / width, freeArea.height / height) / fullViewScale;
     // Something as large as the room is seen best without going closer.
     if (fitting <= 1) {
       this.rest();
       return;
     }
-    const closer = Math.max(1, Math.min(FILLED * fitting, CLOSE));
-    const scale = closer * home;
-    this.#go(closer, {
-      x: free.x + free.width / 2 - ((near.x + far.x) / 2) * scale,
-      y: free.y + free.height / 2 - ((near.y + far.y) / 2) * scale,
+    const zoom = Math.max(1, Math.min(MAX_SCREEN_SHARE * fitting, MAX_ZOOM));
+    const scale = zoom * fullViewScale;
+    this.#go(zoom, {
+      x: freeArea.x + freeArea.width / 2 - ((topLeft.x + bottomRight.x) / 2) * scale,
+      y: freeArea.y + freeArea.height / 2 - ((topLeft.y + bottomRight.y) / 2) * scale,
     });
   }
 
   /** Goes back after `later` seconds, unless something else is looked at by then. Nobody waits for it. */
-  rest(later = 0): void {
-    this.#isStaying = later > 0;
-    if (this.#isStaying) this.scheduleOnce(this.#goHome, later);
+  rest(seconds = 0): void {
+    this.#isStaying = seconds > 0;
+    if (this.#isStaying) this.scheduleOnce(this.#goHome, seconds);
     else this.#goHome();
   }
 
   readonly #goHome = (): void => {
     const { x, y } = this.#place;
-    if (this.isClose || x !== 0 || y !== 0) this.#go(1, { x: 0, y: 0 });
+    if (this.isZoomedIn || x !== 0 || y !== 0) this.#go(1, { x: 0, y: 0 });
   };
 
   #go(closer: number, place: Vec2): void {
@@ -104,7 +104,7 @@ export class RoomCamera extends Component {
     this.#isStaying = false;
     this.unschedule(this.#goHome);
     const scale = this.#aim(closer, place);
-    const move = parallel(scaleTo(SECONDS, scale), moveTo(SECONDS, this.#place));
+    const move = parallel(scaleTo(MOVE_SECONDS, scale), moveTo(MOVE_SECONDS, this.#place));
     void run(node, ease(move, 'sineInOut'), 'camera');
   }
 
@@ -112,7 +112,7 @@ export class RoomCamera extends Component {
   #fill(): void {
     const { node } = this;
     const former = this.#filling;
-    this.#filling = Math.min(FILLING, Math.max(1, (node.parent?.width ?? 0) / ROOM.width));
+    this.#filling = Math.min(MAX_FILL_SCALE, Math.max(1, (node.parent?.width ?? 0) / ROOM_SIZE.width));
     const change = this.#filling / former;
     node.scale = this.#aim(this.#closer, { x: this.#place.x * change, y: this.#place.y * change });
     node.position = this.#place;
@@ -131,7 +131,7 @@ export class RoomCamera extends Component {
   /** Limits the shift, so that nothing outside the room is ever seen. */
   #keepIn(shift: number, side: 'width' | 'height'): number {
     const screen = this.node.parent?.[side] ?? 0;
-    const most = Math.max(0, (ROOM[side] * this.#closer * this.#filling - screen) / 2);
-    return Math.min(most, Math.max(-most, shift));
+    const maxShift = Math.max(0, (ROOM_SIZE[side] * this.#closer * this.#filling - screen) / 2);
+    return Math.min(maxShift, Math.max(-maxShift, shift));
   }
 }

@@ -3,7 +3,7 @@ import { ask, blockInput } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import type { RoomState } from '../../saved-data/SavedData';
-import { onScreen } from '../items/ItemShow';
+import { onScreen } from '../items/AnimatedItem';
 import { RoomEvents } from '../RoomEvents';
 
 /** Fixed parts of the room that belong to a task. */

@@ -19,7 +19,7 @@ import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { userStorage } from '../../saved-data/userStorage';
 import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';
 import { RoomEvents } from '../RoomEvents';
-import type { Point } from '../roomNotes';
+import type { Point } from '../roomGlobals';
 
 type Done = () => void;
 
@@ -32,7 +32,7 @@ interface Trip {
 }
 
 /** Share of a trip's time that is spent braking. */
-const BRAKING = 0.33;
+const BRAKING_SHARE = 0.33;
 
 /** The yacht of the captain's jetty comes and goes with the story. */
 @component('captainJettyYachtControllerMetaComponent', {
@@ -69,7 +69,7 @@ export class captainJettyYachtControllerMetaComponent extends Component {
   async moveToAnim(node: Node, target: Point, duration: number, callback?: Done): Promise<void> {
     stopAction(node, 'truckMove');
     if (duration > 0) {
-      const braking = BRAKING * duration;
+      const braking = BRAKING_SHARE * duration;
       const share = braking / 2 / (duration - braking / 2);
       const turn = { x: target.x + (node.x - target.x) * share, y: target.y + (node.y - target.y) * share };
       const steps = [moveTo(duration - braking, turn), ease(moveTo(braking, target), 'quadOut')];
@@ -99,10 +99,10 @@ export class captainJettyYachtControllerMetaComponent extends Component {
     blockInput(true);
     if (this.truck) this.truck.node.active = true;
     this.initialPos = this.node.position;
-    const way = Math.hypot(stop.x - this.initialPos.x, stop.y - this.initialPos.y);
+    const distance = Math.hypot(stop.x - this.initialPos.x, stop.y - this.initialPos.y);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
     if (before) await run(boat, delay(before));
-    await this.moveToAnim(boat, stop.position, way / (Number(this.moveSpeed) || 500));
+    await this.moveToAnim(boat, stop.position, distance / (Number(this.moveSpeed) || 500));
     if (after) await run(boat, delay(after));
     this.savePos(stop.position);
     blockInput(false);

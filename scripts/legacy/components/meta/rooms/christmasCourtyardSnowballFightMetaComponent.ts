@@ -25,9 +25,9 @@ const DODGE = 'snowballDodge';
 /** Seconds until a ball leaves the hand, then of its flight, and of its splash. */
 const [RELEASE, FLIGHT, SPLASH] = [0.95, 0.25, 0.2];
 /** Above the feet. */
-const HEAD = 105;
+const HEAD_HEIGHT = 105;
 /** How far the ball flies beyond a character who has ducked. */
-const BEYOND = 110;
+const OVERSHOOT = 110;
 
 /** A snowball fight that the player leads step by step. */
 @component('christmasCourtyardSnowballFightMetaComponent', {
@@ -66,7 +66,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
     const scale = globals.roomScale || 1;
     this.node.setSize(width / scale, height / scale);
     for (const { character, place } of fighters) {
-      const person = characterNamed(character);
+      const person = findCharacter(character);
       if (person?.data) Object.assign(person.data, { ...place, position: { ...place.position } });
       person?.updateState();
     }
@@ -127,17 +127,17 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
 
   private throwBalls(moves: (typeof snowballFights)[string][number]): void {
     const target = moves.find(({ animation }) => animation !== THROW);
-    const to = target && characterNamed(target.character)?.node;
+    const to = target && findCharacter(target.character)?.node;
     for (const { character, animation } of moves) {
-      const from = characterNamed(character)?.node;
+      const from = findCharacter(character)?.node;
       if (animation !== THROW || !from || !to) continue;
-      const beyond = target.animation === DODGE ? Math.sign(to.x - from.x) * BEYOND : 0;
-      const goal = { x: to.x + beyond, y: to.y + HEAD };
-      this.scheduleOnce(() => this.letFly({ x: from.x, y: from.y + HEAD }, goal), RELEASE);
+      const overshoot = target.animation === DODGE ? Math.sign(to.x - from.x) * OVERSHOOT : 0;
+      const goal = { x: to.x + overshoot, y: to.y + HEAD_HEIGHT };
+      this.scheduleOnce(() => this.launchBall({ x: from.x, y: from.y + HEAD_HEIGHT }, goal), RELEASE);
     }
   }
 
-  private letFly(hand: Vec2, goal: Vec2): void {
+  private launchBall(hand: Vec2, goal: Vec2): void {
     if (!this.ball) return;
     const ball = cloneNode(this.ball);
     Object.assign(ball, { active: true, position: hand });
@@ -154,16 +154,16 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
   }
 }
 
-function characterNamed(name: string): characterItemMetaComponent | undefined {
+function findCharacter(name: string): characterItemMetaComponent | undefined {
   const found: characterItemMetaComponent[] = [];
-  const keep = (character: characterItemMetaComponent): void => void found.push(character);
-  globalEvents.emit(RoomSceneEvents.GET_CHARACTER, Number(config.meta.items[name]), keep);
+  const collect = (character: characterItemMetaComponent): void => void found.push(character);
+  globalEvents.emit(RoomSceneEvents.GET_CHARACTER, Number(config.meta.items[name]), collect);
   return found[0];
 }
 
 /** Plays the character's animation. Resolves at once when the character isn't there. */
 async function act(name: string, animation: string): Promise<void> {
-  const character = characterNamed(name);
+  const character = findCharacter(name);
   if (!character) return;
   await finished((done) => character.animateCustom(animation, false, done));
   character.animateIdle();

@@ -13,8 +13,8 @@ import {
 } from '@quorvane/stage';
 import { ask, blockInput, report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { Haste } from '#scripts/common/Haste';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { SpeedUp } from '#scripts/common/SpeedUp';
 import { config } from '#scripts/configs/config';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
@@ -61,7 +61,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   roomConfig: RoomRecord | undefined = undefined;
   isCleaning = false;
   protected oldPieces: OldPiece[] = [];
-  readonly #haste = new Haste();
+  readonly #haste = new SpeedUp();
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
@@ -181,7 +181,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     userStorage.save();
     await this.showInterface({ force: true });
     blockInput(false);
-    this.letStoryGoOn();
+    this.resumeStory();
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { withoutAnimation: true });
     globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
   }
@@ -203,7 +203,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS);
     globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
     report('game:room', { type: 'firstCleanCompleted' });
-    this.letStoryGoOn();
+    this.resumeStory();
     await this.showInterface({});
     blockInput(false);
   }
@@ -220,7 +220,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     ]);
   }
 
-  private letStoryGoOn(): void {
+  private resumeStory(): void {
     story()?.checkerEnabled(true);
     story()?.checkTutorial();
   }

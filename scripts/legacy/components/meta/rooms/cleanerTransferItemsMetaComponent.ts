@@ -3,8 +3,8 @@ import { eventById } from '#scripts/common/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { RoomItemState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
-import { configOf } from '../items/ItemStanding';
 import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';
+import { configOf } from '../items/PlacedItem';
 import { RoomEvents } from '../RoomEvents';
 import { cleanerRoomMetaComponent } from './cleanerRoomMetaComponent';
 
@@ -28,10 +28,10 @@ export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent 
   }
 
   getTransferItems(): RoomItemState[] {
-    const kept = this.eventGame?.config?.groupItemsDontCleaning ?? [];
+    const excludedGroups = this.eventGame?.config?.groupItemsDontCleaning ?? [];
     const items = Object.values(userStorage.getRoomItems(globals.currentRoom?.uid ?? '') || {});
     return items.filter(
-      ({ inStorage, configId }) => !inStorage && !kept.includes(configOf(configId)?.group ?? -1),
+      ({ inStorage, configId }) => !inStorage && !excludedGroups.includes(configOf(configId)?.group ?? -1),
     );
   }
 

@@ -1,6 +1,6 @@
 import { Component, component, type Node, tween } from '@quorvane/stage';
 
-const LOOK_EVERY = 20;
+const UPDATE_INTERVAL = 20;
 
 /** Day and night by the clock of the device. */
 @component('dayNightCycleRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/DayNightCycleRoomMetaComponent' })
@@ -13,7 +13,7 @@ export class dayNightCycleRoomMetaComponent extends Component {
 
   override onLoad(): void {
     this._updateState({ isForced: true });
-    this.schedule(() => this._updateState(), LOOK_EVERY);
+    this.schedule(() => this._updateState(), UPDATE_INTERVAL);
   }
 
   _updateState({ isForced = false } = {}): void {

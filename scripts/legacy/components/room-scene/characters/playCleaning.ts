@@ -5,14 +5,14 @@ import { firstAnswer } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
-import type { Point } from '../../meta/roomNotes';
+import type { Point } from '../../meta/roomGlobals';
 import { isInRoom, type RoomKey } from '../currentRoom';
 import { type CleaningStep, cleaningScenes, HIGH_FIVE_SCALE, highFiveScales } from './cleaningScenes';
 
 type Character = characterItemMetaComponent;
 
 /** Seconds. */
-const HIGH_FIVE_LIMIT = 10;
+const HIGH_FIVE_TIMEOUT = 10;
 
 export interface CleaningStage {
   director: Component;
@@ -102,7 +102,7 @@ async function playHighFive({ director, highFiveSpot }: CleaningStage, key: Room
   await firstAnswer({
     waiter: director,
     event: RoomEvents.PLAY_PARTICLE,
-    limit: HIGH_FIVE_LIMIT,
+    limit: HIGH_FIVE_TIMEOUT,
     question: (onEnd) => [{ ...effect, onEnd }],
   });
 }

@@ -20,7 +20,7 @@ export interface ShowCharactersOptions extends ShowCharacterOptions {
 }
 
 /** Milliseconds until everybody has come or gone. */
-const CHANGE = 300;
+const TRANSITION_TIME = 300;
 const { items } = config.meta;
 
 /** Controls the characters of the room as a group. */
@@ -44,13 +44,13 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     globalEvents.on(RoomEvents.HIDE_CHARACTERS, this.hideCharacters, this);
     globalEvents.on(RoomEvents.ANIMATE_APPROVAL, this.animateCharactersApproval, this);
     globalEvents.on(RoomEvents.START_CLEANING, this.animateCharactersCleaning, this);
-    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.meetCharacters, this);
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.collectCharacters, this);
     globalEvents.on(RoomSceneEvents.GET_CHARACTER, this.getCharacter, this);
     globalEvents.on(RoomSceneEvents.GREET, this.tryGreetings, this);
   }
 
   override start(): void {
-    this.meetCharacters(director.scene?.getComponentInChildren(itemsManagerMetaComponent));
+    this.collectCharacters(director.scene?.getComponentInChildren(itemsManagerMetaComponent));
   }
 
   override onDestroy(): void {
@@ -71,17 +71,17 @@ export class roomCharactersAnimationsMetaComponent extends Component {
   /** Hides all characters for a while. With false it brings back those who were there. */
   hideCharacters(hide = false, callback?: Done): void {
     const isHidden = Boolean(globals.hideRoomCharacters);
-    const wish = hide || (this.#charactersWasHidden ?? isHidden);
+    const shouldHide = hide || (this.#charactersWasHidden ?? isHidden);
     if (hide && !isHidden) this.#charactersWasHidden = isHidden;
     else if (!hide) this.#charactersWasHidden = null;
-    if (wish === isHidden) {
+    if (shouldHide === isHidden) {
       callback?.();
       return;
     }
-    globals.hideRoomCharacters = wish;
+    globals.hideRoomCharacters = shouldHide;
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { withoutAnimation: true, isForcedIdle: true });
     // The callback comes even if the scene has ended.
-    if (callback) setTimeout(callback, CHANGE);
+    if (callback) setTimeout(callback, TRANSITION_TIME);
   }
 
   getCharacter(itemId: number, callback?: (character: Character) => void): void {
@@ -115,7 +115,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
   }
 
   /** Takes in the characters who are in the room when it is ready. Later guests don't belong to the group. */
-  private meetCharacters(manager?: itemsManagerMetaComponent | null): void {
+  private collectCharacters(manager?: itemsManagerMetaComponent | null): void {
     if (this.#hasMetThem || !manager) return;
     this.#hasMetThem = true;
     this.findSpots(manager.node.scene?.getComponentInChildren(roomMetaComponent)?.node);
@@ -133,7 +133,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
   }
 
   private async everybody(act: (character: Character, done: Done) => void): Promise<void> {
-    const present = this.roomCharacters.filter(({ node }) => node.activeInHierarchy);
-    await Promise.all(present.map((character) => finished((done) => act(character, done))));
+    const activeCharacters = this.roomCharacters.filter(({ node }) => node.activeInHierarchy);
+    await Promise.all(activeCharacters.map((character) => finished((done) => act(character, done))));
   }
 }

@@ -6,12 +6,12 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import type { roomCharactersAnimationsMetaComponent } from '../characters/roomCharactersAnimationsMetaComponent';
-import '../sceneNotes';
+import '../roomSceneGlobals';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { checkAfterwards, runUnblocked } from './windows';
 
 /** Seconds. */
-const GREETING_LIMIT = 10;
+const GREETING_TIMEOUT = 10;
 
 /** Lets the characters greet the player, once a run. One that gets stuck doesn't hold up the game. */
 export async function checkGreeting(room: roomManagerMetaComponent): Promise<void> {
@@ -22,13 +22,13 @@ export async function checkGreeting(room: roomManagerMetaComponent): Promise<voi
   );
   if (!characters || globals.charactersGreetingsComplete) return;
   await new Promise<void>((resolve, reject) => {
-    const giveUp = (): void => {
+    const onTimeout = (): void => {
       globals.charactersGreetingsComplete = true;
-      reject(new Error(`Time out [${GREETING_LIMIT}s]`));
+      reject(new Error(`Time out [${GREETING_TIMEOUT}s]`));
     };
-    room.scheduleOnce(giveUp, GREETING_LIMIT);
+    room.scheduleOnce(onTimeout, GREETING_TIMEOUT);
     characters.tryGreetings(() => {
-      room.unschedule(giveUp);
+      room.unschedule(onTimeout);
       globals.charactersGreetingsComplete = true;
       resolve();
     });

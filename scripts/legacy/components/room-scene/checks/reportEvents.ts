@@ -28,9 +28,9 @@ const notices: Record<string, Notice> = {
 /** Reports timed events and task games to statistics, as long as the `owner` listens to them. */
 export function reportEvents(owner: object, events: EventGameManager, taskGames: TaskGameManager): void {
   for (const [name, { type, details }] of Object.entries(notices)) {
-    const tell = (event: EventGame): void =>
+    const onEvent = (event: EventGame): void =>
       report('game:events', { type, name: event.eventName, ...details?.(event) });
-    events.on(name, tell, owner);
+    events.on(name, onEvent, owner);
   }
   const tellTask = ({ taskId }: { taskId: string | number }): void =>
     report('game:tasks', { type: 'executed', taskId });

@@ -16,8 +16,8 @@ import { findTaskToReward, reportComplete } from './tasks';
 import { showReward } from './windows';
 
 /** Seconds until the window comes: the player first sees what he has done. */
-const LOOK = 1;
-const PANEL_LIMIT = 5;
+const WINDOW_DELAY = 1;
+const PANEL_TIMEOUT = 5;
 
 type Prize = 'half' | 'full';
 
@@ -25,7 +25,7 @@ export async function checkLevelUpReward(room: roomManagerMetaComponent): Promis
   const rewardLevel = findUnpaidLevel();
   if (rewardLevel === null) return;
   await busy.during(GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD, async () => {
-    await pauseWith(room, LOOK);
+    await pauseWith(room, WINDOW_DELAY);
     const options = { rewardLevel, onPaid: () => markLevelPaid(rewardLevel) };
     await showReward(room, ACTIONS.SHOW_NEW_LEVEL_WINDOW, options, () => {
       // More levels are waiting.
@@ -88,7 +88,7 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
   await firstAnswer({
     waiter: checked,
     event: RoomEvents.SHOW_PANEL,
-    limit: PANEL_LIMIT,
+    limit: PANEL_TIMEOUT,
     question: (onEnd) => [false, false, { skipInterface: true, onEnd }],
   });
   const onPaid = (): void => markPrize(checked.room, prize);
@@ -97,7 +97,7 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
     announcePrize(checked, prize);
     return;
   }
-  await pauseWith(checked, LOOK);
+  await pauseWith(checked, WINDOW_DELAY);
   const rewardSource = isHalf ? 'completeHalfRoom' : 'completeRoom';
   const options = { prizeNumber: isHalf ? 1 : 2, reward, rewardSource, onPaid };
   await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(checked, prize));

@@ -16,8 +16,8 @@ import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { findTasksButton, findTasksPanel } from '../tasksWidgets';
 
 /** Seconds. */
-const LIST_LIMIT = 5;
-const FLIGHT_LIMIT = 15;
+const LIST_TIMEOUT = 5;
+const FLIGHT_TIMEOUT = 15;
 
 const { itemFeatures, bottomItemLayers } = config.meta;
 
@@ -91,21 +91,21 @@ function hasJustReachedHalf(
 
 async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Promise<void> {
   const { room, roomConfig } = checked;
-  const underway = flying.get(room) ?? new Set();
-  flying.set(room, underway);
+  const flyingTasks = flying.get(room) ?? new Set();
+  flying.set(room, flyingTasks);
   // Without a button or a panel to deliver them, the task keeps its rewards.
-  if (underway.has(taskId) || !(findTasksButton() ?? findTasksPanel())) return;
+  if (flyingTasks.has(taskId) || !(findTasksButton() ?? findTasksPanel())) return;
   const task = roomConfig.tasks[taskId];
   const request = { type: Rewards.RoomTask, roomId: roomConfig.configId, taskId };
   const rewards = service('RewardManager').get(request);
-  underway.add(taskId);
+  flyingTasks.add(taskId);
   await firstAnswer({
     waiter: checked,
     event: RoomSceneEvents.FLY_TASK_REWARDS,
-    limit: FLIGHT_LIMIT,
+    limit: FLIGHT_TIMEOUT,
     question: (answer) => {
       const land = once(() => {
-        underway.delete(taskId);
+        flyingTasks.delete(taskId);
         room.tasks![taskId].rewarded = true;
         if (hasJustReachedHalf(room, roomConfig)) room.halfTasksCompleted = true;
         userStorage.save();
@@ -147,7 +147,7 @@ export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<
   const hasNew = await firstAnswer({
     waiter: checked,
     event: RoomSceneEvents.CHECK_NEW_TASKS,
-    limit: LIST_LIMIT,
+    limit: LIST_TIMEOUT,
     question: (cb: (hasNew?: boolean) => void) => [{ cb }],
   });
   if (hasNew) userStorage.save();
@@ -159,10 +159,10 @@ export async function checkInterfaceTasks(checked: roomManagerMetaComponent): Pr
   const panel = findTasksPanel();
   if (!panel) return;
   await new Promise<void>((resolve) => {
-    const goOn = (): void => resolve();
-    checked.scheduleOnce(goOn, LIST_LIMIT);
+    const onTimeout = (): void => resolve();
+    checked.scheduleOnce(onTimeout, LIST_TIMEOUT);
     const onEnd = (): void => {
-      checked.unschedule(goOn);
+      checked.unschedule(onTimeout);
       resolve();
     };
     panel.updateState({ onEnd });

@@ -12,16 +12,16 @@ export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
   callbacks: [{ event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => room.updateState() }],
 });
 
-const FLIGHTS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
+const FLYING_FLAGS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 /** Seconds. */
-const LANDING_LOOK = 0.1;
-const LANDING_LIMIT = 5;
+const LANDING_CHECK_INTERVAL = 0.1;
+const LANDING_TIMEOUT = 5;
 
 /** Waits for flying rewards: their counters stand above windows and dialogs, and would cover the words. */
 export async function untilLanded(room: roomManagerMetaComponent): Promise<void> {
-  const isFlying = (): boolean => FLIGHTS.some((flag) => globals[flag]);
-  for (let waited = 0; isFlying() && waited < LANDING_LIMIT; waited += LANDING_LOOK)
-    await pauseWith(room, LANDING_LOOK);
+  const isFlying = (): boolean => FLYING_FLAGS.some((flag) => globals[flag]);
+  for (let waited = 0; isFlying() && waited < LANDING_TIMEOUT; waited += LANDING_CHECK_INTERVAL)
+    await pauseWith(room, LANDING_CHECK_INTERVAL);
 }
 
 /** Runs the action with touches allowed, because its window needs them. */
@@ -49,7 +49,8 @@ export async function showReward(
   room.setBlocked(false);
   try {
     await untilTaken(
-      (heard) => service('ActionManager').run(action, { ...options, ...heard, ...opensDuring.levelUp }),
+      (callbackOptions) =>
+        service('ActionManager').run(action, { ...options, ...callbackOptions, ...opensDuring.levelUp }),
       onTaken,
     );
   } finally {

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 import { NightEvents } from './NightEvents';
 
 /** Shines while it is night in the room. */

@@ -17,7 +17,7 @@ const sounds: Partial<Record<Treatment, EffectName>> = {
   powder: 'powder',
 };
 /** Seconds until the tool touches the skin. */
-const TOUCH = 0.3;
+const TOUCH_DELAY = 0.3;
 
 /** Masks, perfume and powder. */
 @component('makeoverMakeupMetaComponent')
@@ -43,7 +43,7 @@ export class makeoverMakeupMetaComponent extends Component {
     if (this.spineNode) this.spineNode.opacity = 0;
     runEffect(this.spineNode, this.spine, treatment, callback);
     const sound = sounds[treatment];
-    if (sound) this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), TOUCH);
+    if (sound) this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), TOUCH_DELAY);
   }
 
   private onItemApply(item?: baseItemMetaComponent): void {

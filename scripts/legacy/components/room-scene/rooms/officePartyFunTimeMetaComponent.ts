@@ -37,12 +37,12 @@ export class officePartyFunTimeMetaComponent extends Component {
 
   robinDjPlay(callback?: () => void): void {
     const { spine } = this;
-    const rest = (): void => {
+    const playIdle = (): void => {
       spine?.setAnimation(0, 'consoleEmpty', true);
       callback?.();
     };
-    if (spine) playOnce(spine, 'consoleAction', rest);
-    else rest();
+    if (spine) playOnce(spine, 'consoleAction', playIdle);
+    else playIdle();
   }
 
   async robinDjPlayLong(callback?: () => void, seconds = 0): Promise<void> {

@@ -66,7 +66,7 @@ export class richLadyBathSceneBathtubMetaComponent extends Component {
     if (this.doraviMask) this.doraviMask.active = true;
   }
 
-  private play(animation: string, rest: string, onEnd: Done): void {
+  private play(animation: string, idleAnimation: string, onEnd: Done): void {
     const { doraviSpine } = this;
     if (!doraviSpine) {
       onEnd?.();
@@ -74,7 +74,7 @@ export class richLadyBathSceneBathtubMetaComponent extends Component {
     }
     this.showDoravi();
     playOnce(doraviSpine, animation, () => {
-      doraviSpine.setAnimation(0, rest, true);
+      doraviSpine.setAnimation(0, idleAnimation, true);
       onEnd?.();
     });
   }

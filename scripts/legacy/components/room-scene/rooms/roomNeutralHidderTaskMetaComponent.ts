@@ -3,7 +3,7 @@ import { FadeToAnimation } from '#scripts/animations/simpleMotions';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
-import '../../meta/roomNotes';
+import '../../meta/roomGlobals';
 import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
 
 @record
@@ -22,7 +22,7 @@ export class taskNeutralInfo {
   }
 }
 
-interface TaskInHand {
+interface TaskRequest {
   taskId?: number;
   onEnd?: unknown;
 }
@@ -67,11 +67,11 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
     if (this.#itemsManager) void this.updateState({});
   }
 
-  private onTask(task?: TaskInHand): void {
+  private onTask(task?: TaskRequest): void {
     if (this.#itemsManager) void this.updateState(task ?? {});
   }
 
-  private async updateState({ taskId, onEnd }: TaskInHand): Promise<void> {
+  private async updateState({ taskId, onEnd }: TaskRequest): Promise<void> {
     if (taskId) this.#seenTasks.add(taskId);
     const step = this.findStep();
     const { node } = this;

@@ -6,7 +6,7 @@ import { ACTION_TASKS } from '../../meta/RoomEvents';
 
 const DESTROY = `${ACTION_TASKS}destroySandcastle`;
 /** Seconds in which everybody looks at what is left. */
-const SHOCK = 2;
+const SHOCK_SECONDS = 2;
 
 interface Destruction {
   onEnd?: () => void;
@@ -42,7 +42,7 @@ export class sandCastleTaskAnimationMetaComponent extends itemTaskAnimationMetaC
       // The castle itself may be hidden by now, and actions of hidden nodes pause.
       const { scene } = animation.node;
       animation.node.active = false;
-      if (scene) void run(scene, delay(SHOCK)).then(onEnd);
+      if (scene) void run(scene, delay(SHOCK_SECONDS)).then(onEnd);
     });
   }
 }

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, type Node, type Vec2 } from '@quorvane/stage';
 import { blockInput, finished } from '#scripts/common/ask';
-import { Haste } from '#scripts/common/Haste';
+import { SpeedUp } from '#scripts/common/SpeedUp';
 import { pauseWith } from '#scripts/common/waits';
 import { FrontYardEvents } from './FrontYardEvents';
 import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMetaComponent';
@@ -8,7 +8,7 @@ import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMe
 /** Units a second. */
 const SPEED = 700;
 /** Seconds. */
-const STAND = 0.3;
+const STOP_SECONDS = 0.3;
 
 const timeFor = (from: Vec2, to: Vec2): number => Math.hypot(to.x - from.x, to.y - from.y) / SPEED;
 
@@ -21,7 +21,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
   stopPoint: Node | null = null;
   offScreenPoint: Node | null = null;
   #isDriving = false;
-  readonly #haste = new Haste();
+  readonly #haste = new SpeedUp();
 
   override onLoad(): void {
     globalEvents.on(FrontYardEvents.ANIMATE_TRUCK, this.animateTruck, this);
@@ -44,7 +44,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
       const start = node.position;
       const [stop, end] = [stopPoint.position, offScreenPoint.position];
       await finished((done) => truck.moveToAnim(stop, timeFor(start, stop), done));
-      await pauseWith(this, STAND);
+      await pauseWith(this, STOP_SECONDS);
       await finished((done) => truck.leaveAnim(end, timeFor(stop, end), done));
       node.position = start;
       node.active = false;

@@ -18,7 +18,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 const MOVE = 'truckMove';
 /** Share of a drive's time that it takes to brake, or to gather speed. */
-const CHANGE = 0.33;
+const ACCELERATION_SHARE = 0.33;
 
 type Done = () => void;
 
@@ -31,10 +31,10 @@ export class studioFrontYardTruckMetaComponent extends Component {
   wheels: Node[] = [];
 
   moveToAnim(target: Vec2, duration: number, callback?: Done): void {
-    const braking = CHANGE * duration;
+    const braking = ACCELERATION_SHARE * duration;
     const from = this.node.position;
-    const way = changeWay(from, target, duration, braking);
-    const brakingPoint = { x: target.x - way.x, y: target.y - way.y };
+    const offset = accelerationDistance(from, target, duration, braking);
+    const brakingPoint = { x: target.x - offset.x, y: target.y - offset.y };
     this.drive(duration, callback, [
       moveTo(duration - braking, brakingPoint),
       call(() => this.setSignals(true)),
@@ -44,9 +44,9 @@ export class studioFrontYardTruckMetaComponent extends Component {
   }
 
   leaveAnim(target: Vec2, duration: number, callback?: Done): void {
-    const start = CHANGE * duration;
+    const start = ACCELERATION_SHARE * duration;
     const from = this.node.position;
-    const way = changeWay(from, target, duration, start);
+    const way = accelerationDistance(from, target, duration, start);
     this.setSignals(false);
     this.drive(duration, callback, [
       ease(moveTo(start, { x: from.x + way.x, y: from.y + way.y }), 'quadIn'),
@@ -59,8 +59,8 @@ export class studioFrontYardTruckMetaComponent extends Component {
     let before = this.node.position;
     return progress(duration, () => {
       const { x, y } = this.node.position;
-      const way = Math.hypot(x - before.x, y - before.y);
-      const angle = (-Math.sign(x - before.x) * way) / (this.wheelDiam / 2);
+      const distance = Math.hypot(x - before.x, y - before.y);
+      const angle = (-Math.sign(x - before.x) * distance) / (this.wheelDiam / 2);
       for (const wheel of this.wheels) wheel.angle += (angle * 180) / Math.PI;
       before = { x, y };
     });
@@ -78,7 +78,7 @@ export class studioFrontYardTruckMetaComponent extends Component {
 }
 
 /** Returns the distance covered while the speed changes evenly. */
-function changeWay(from: Vec2, to: Vec2, duration: number, change: number): Vec2 {
+function accelerationDistance(from: Vec2, to: Vec2, duration: number, change: number): Vec2 {
   const share = (0.5 * change) / (duration - 0.5 * change);
   return { x: (to.x - from.x) * share, y: (to.y - from.y) * share };
 }

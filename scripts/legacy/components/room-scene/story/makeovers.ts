@@ -11,7 +11,7 @@ import type { StoryScene, StoryStage } from './StoryTask';
 const LAYER_FADE = 0.25;
 const MASK_ON = 1.75;
 const MASK_OFF = 2.5;
-const EFFECT_LIMIT = 15;
+const EFFECT_TIMEOUT = 15;
 
 type LayerKey = keyof typeof config.meta.items;
 
@@ -36,7 +36,7 @@ function fadeOut(
 }
 
 const effect = (waiter: StoryStage, event: string): Promise<void> =>
-  firstAnswer({ waiter, event, limit: EFFECT_LIMIT, question: (done) => [done] });
+  firstAnswer({ waiter, event, limit: EFFECT_TIMEOUT, question: (done) => [done] });
 
 /** Creates a scene that the player only watches. */
 const watched =
@@ -50,10 +50,10 @@ const watched =
     }
   };
 
-const takeShower = (dirty: readonly LayerKey[], washed: readonly LayerKey[], rest = 0): StoryScene =>
+const takeShower = (dirty: readonly LayerKey[], washed: readonly LayerKey[], pauseSeconds = 0): StoryScene =>
   watched(async (stage) => {
     await Promise.all(dirty.map((key) => fadeOut(stage, key)));
-    if (rest) await pauseWith(stage, rest);
+    if (pauseSeconds) await pauseWith(stage, pauseSeconds);
     await effect(stage, MakeoverEvents.RUN_SHOWER);
     for (const key of washed) void fadeIn(stage, key);
     await pauseWith(stage, LAYER_FADE);

@@ -7,7 +7,7 @@ import { config } from '#scripts/configs/config';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import type { PlacementOptions } from '../../meta/items/PlacementOptions';
 import { ActionTasks, RoomEvents } from '../../meta/RoomEvents';
-import type { Point } from '../../meta/roomNotes';
+import type { Point } from '../../meta/roomGlobals';
 import type { Launchers } from '../../stories/launchers';
 import { BathSceneEvents } from '../rooms/BathSceneEvents';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
@@ -16,7 +16,7 @@ import { hideInterface, launch } from './storyScripts';
 
 const { items } = config.meta;
 /** Seconds. */
-const BATH_LIMIT = 15;
+const BATH_TIMEOUT = 15;
 const PORTRAIT_PAUSE = 1.5;
 
 interface Pose {
@@ -68,7 +68,7 @@ function uncoverPortrait({ itemsManager }: StoryStage): void {
 }
 
 const bath = (waiter: StoryStage, event: string, { taskId }: StoryTask = {}): Promise<void> =>
-  firstAnswer({ waiter, event, limit: BATH_LIMIT, question: (onEnd) => [{ taskId, onEnd }] });
+  firstAnswer({ waiter, event, limit: BATH_TIMEOUT, question: (onEnd) => [{ taskId, onEnd }] });
 
 /** Starts `launcher` at once; the painting appears a little later. */
 const paint =

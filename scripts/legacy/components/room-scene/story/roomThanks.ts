@@ -9,7 +9,7 @@ import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { keepHudHidden } from '../../stories/hud';
 import { isInRoom, type RoomKey } from '../currentRoom';
-import '../sceneNotes';
+import '../roomSceneGlobals';
 import { service } from '#scripts/common/services';
 
 /** For half of the tasks, or for all of them. */

@@ -8,15 +8,15 @@ import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { hideInterface, launch } from './storyScripts';
 
 /** Seconds. Scenery takes one to fade. */
-const FURNITURE_LIMIT = 10;
-const SCENERY_LIMIT = 3;
+const FURNITURE_TIMEOUT = 10;
+const SCENERY_TIMEOUT = 3;
 
 /** Shows or hides the furniture that belongs to the task. */
 export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
   await firstAnswer({
     waiter,
     event: ActionTasks.CHECK_COMPLETION,
-    limit: FURNITURE_LIMIT,
+    limit: FURNITURE_TIMEOUT,
     question: (onEnd) => [{ taskId, onEnd, isSilent: true }],
   });
 }
@@ -26,7 +26,7 @@ async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<
   await firstAnswer({
     waiter,
     event: SCENERY_UPDATE,
-    limit: SCENERY_LIMIT,
+    limit: SCENERY_TIMEOUT,
     question: (onEnd) => [{ taskId, onEnd }],
   });
 }

@@ -33,9 +33,9 @@ interface FormerPlace {
 
 const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
 /** The dialog, which gets all other touches meanwhile. */
-const TALK = 'CinematicManager/dialogManager';
+const DIALOG_MANAGER = 'CinematicManager/dialogManager';
 /** Seconds; layouts and slides around it have come to rest by then. */
-const SETTLED = 1;
+const SETTLE_DELAY = 1;
 
 const widthOf = (node: Node): number => {
   const { a, b } = node.worldMatrix();
@@ -53,7 +53,7 @@ export class tutorialTargetMetaComponent extends Component {
   autoCalcScale = false;
   /** False while the node is still appearing; its owner then calls `whenTargetIsReady`. */
   targetIsReady = true;
-  whenTargetIsReady: () => void = () => this.beReady();
+  whenTargetIsReady: () => void = () => this.markReady();
 
   #former: FormerPlace | null = null;
 
@@ -68,7 +68,7 @@ export class tutorialTargetMetaComponent extends Component {
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
-    findNode(TALK)?.off(NodeEvent.TOUCH_END, this.drawEyes, this);
+    findNode(DIALOG_MANAGER)?.off(NodeEvent.TOUCH_END, this.shakeNode, this);
   }
 
   tryShowNodeForTutorial(request?: HighlightRequest): void {
@@ -78,8 +78,8 @@ export class tutorialTargetMetaComponent extends Component {
       return;
     }
     this.whenTargetIsReady = () => {
-      this.beReady();
-      this.whenTargetIsReady = () => this.beReady();
+      this.markReady();
+      this.whenTargetIsReady = () => this.markReady();
       this.showNodeForTutorial(request);
     };
   }
@@ -98,7 +98,7 @@ export class tutorialTargetMetaComponent extends Component {
     if (!former) return;
     this.#former = null;
     node.off(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
-    findNode(TALK)?.off(NodeEvent.TOUCH_END, this.drawEyes, this);
+    findNode(DIALOG_MANAGER)?.off(NodeEvent.TOUCH_END, this.shakeNode, this);
     const { parent, position, scaleX, scaleY, zIndex, siblingIndex } = former;
     if (!parent.isValid) {
       node.destroy();
@@ -122,7 +122,7 @@ export class tutorialTargetMetaComponent extends Component {
     return Boolean((this.node as { isRemoving?: boolean }).isRemoving);
   }
 
-  private beReady(): void {
+  private markReady(): void {
     this.targetIsReady = true;
   }
 
@@ -141,15 +141,15 @@ export class tutorialTargetMetaComponent extends Component {
     node.setParent(layer);
     this.#former = former;
     node.on(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
-    findNode(TALK)?.on(NodeEvent.TOUCH_END, this.drawEyes, this);
+    findNode(DIALOG_MANAGER)?.on(NodeEvent.TOUCH_END, this.shakeNode, this);
     this.scheduleOnce(() => {
       if (this.#former === former && parent.isValid) place();
       else report('game:error:tutorialStep', { isRestored: this.#former !== former, isValid: this.isValid });
-    }, SETTLED);
+    }, SETTLE_DELAY);
   }
 
   /** When the player taps beside the node, it shakes to show what the dialog waits for. */
-  private drawEyes(): void {
+  private shakeNode(): void {
     if (!globals[GameFlags.DIALOG_TAKES_TAPS]) shake(this.node);
   }
 

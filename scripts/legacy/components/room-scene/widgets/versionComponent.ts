@@ -15,10 +15,10 @@ interface DebugPage {
 }
 
 /** Seconds. */
-const REFRESH = 1;
+const REFRESH_INTERVAL = 1;
 /** Milliseconds between two taps that belong together. */
-const QUICK = 200;
-const TAPS = 10;
+const MAX_TAP_INTERVAL = 200;
+const TAP_COUNT = 10;
 
 /** Shows the player's id and the version. Ten quick taps open the page's console. */
 @component('versionComponent', { menu: 'Ruzid/Common/VersionComponent' })
@@ -32,7 +32,7 @@ export class versionComponent extends Component {
     this.updateText();
   }
   override onEnable(): void {
-    this.schedule(this.#refresh, REFRESH);
+    this.schedule(this.#refresh, REFRESH_INTERVAL);
   }
   override onDisable(): void {
     this.unschedule(this.#refresh);
@@ -48,9 +48,9 @@ export class versionComponent extends Component {
   private onTap(): void {
     if (globals.isDebugConsoleStarted) return;
     const now = Date.now();
-    this.#taps = now - this.#lastTap <= QUICK ? this.#taps + 1 : 1;
+    this.#taps = now - this.#lastTap <= MAX_TAP_INTERVAL ? this.#taps + 1 : 1;
     this.#lastTap = now;
-    if (this.#taps < TAPS) return;
+    if (this.#taps < TAP_COUNT) return;
     try {
       (globalThis as DebugPage).debugConsole?.start();
       globals.isDebugConsoleStarted = true;

@@ -56,7 +56,7 @@ function countCharges(item: SavedMergeItem): void {
   if (left > 0) delete item.state?.components?.['lock'];
 }
 
-function isLeftBubble(item: SavedMergeItem): boolean {
+function isLeftoverBubble(item: SavedMergeItem): boolean {
   if (componentOf(item, 'timer')) return false;
   const lock = componentOf(item, 'lock')?.['type'];
   return lock === 'bubble' || lock === 'bubbleAd' || componentOf(item, 'activation')?.['activated'] === true;
@@ -79,9 +79,12 @@ function splitStorageTutorial(record: OldRecord): void {
 
 function renameVinyl(item: SavedMergeItem): void {
   const unlock = componentOf(item, 'unlockByEntity');
-  const asked = unlock?.['entitiesToUnlock'];
-  if (!unlock || !isRecord(asked)) return;
-  const renamed = Object.entries(asked).map(([name, count]) => [name.replace('vynil', 'vinyl'), count]);
+  const requiredItems = unlock?.['entitiesToUnlock'];
+  if (!unlock || !isRecord(requiredItems)) return;
+  const renamed = Object.entries(requiredItems).map(([name, count]) => [
+    name.replace('vynil', 'vinyl'),
+    count,
+  ]);
   unlock['entitiesToUnlock'] = Object.fromEntries(renamed);
 }
 
@@ -160,7 +163,7 @@ export const boardSteps: Steps = {
     const isStarted = at(data.events, 'newYear')?.['startedAt'];
     if (isStarted && itemsOf(data.mergeGames?.['newYear']).length === 0) delete data.mergeGames?.['newYear'];
   },
-  90: (record) => deleteItems(mainBoard(record), isLeftBubble),
+  90: (record) => deleteItems(mainBoard(record), isLeftoverBubble),
   92: (record) => {
     for (const key of tutorialsOfCashDash) record.removeMergeCompletedTutorial(key, false);
     if (record.isTutorialActive('cashDashTutorialTicket')) record.setMergeTutorial({}, false);

@@ -2,7 +2,7 @@
 
 import { finished } from '../../../../common/ask';
 import type { LockedData } from '../../meta/items/RoomItemRecord';
-import { type Actor, find, holdFast } from '../actors';
+import { type Actor, find, setLocks } from '../actors';
 import type { Cue } from '../Story';
 import { aside } from './course';
 
@@ -62,7 +62,7 @@ export const stopPanic = (actor: Actor): Cue => aside(act(actor, 'panicEnd'));
 export const lock =
   (actor: Actor, locks: LockedData): Cue =>
   () =>
-    holdFast(actor, locks);
+    setLocks(actor, locks);
 
 export const unlock =
   (...actors: readonly Actor[]): Cue =>
@@ -75,7 +75,7 @@ export const freeze =
   (actor: Actor, name: string, locks: LockedData = {}): Cue =>
   () => {
     const lockedInitAnimation = { name, loop: true };
-    holdFast(actor, { isInitAnimationLocked: true, isAnimationLocked: true, lockedInitAnimation, ...locks });
+    setLocks(actor, { isInitAnimationLocked: true, isAnimationLocked: true, lockedInitAnimation, ...locks });
     const character = find(actor);
     character?.animateCustom(name, true, undefined, false, { forceAnimation: true });
     character?.updateState();

@@ -11,15 +11,15 @@ export type Cast = Partial<Record<Actor, Pose>>;
 
 export const onTheirSpots = { isManual: true, withoutAnimation: true };
 /** Also shows characters who are hidden for good. */
-export const fromNowhere = { ...onTheirSpots, isForced: true };
-const whateverHolds = { isForced: true, withoutAnimation: true };
+export const forcedOnSpots = { ...onTheirSpots, isForced: true };
+const forced = { isForced: true, withoutAnimation: true };
 
 const change = (isShown: boolean, actors: readonly Actor[], options: ShowCharacterOptions): Cue =>
   tell(RoomEvents.SHOW_CHARACTERS, isShown, { ...options, specificCharacters: actors.map(idOf) });
 
 /** Also shows characters who are hidden for good. */
-export const enter = (...actors: readonly Actor[]): Cue => change(true, actors, whateverHolds);
-export const exit = (...actors: readonly Actor[]): Cue => change(false, actors, whateverHolds);
+export const enter = (...actors: readonly Actor[]): Cue => change(true, actors, forced);
+export const exit = (...actors: readonly Actor[]): Cue => change(false, actors, forced);
 
 export const show = (actors: readonly Actor[], options: ShowCharacterOptions = {}): Cue =>
   change(true, actors, options);
@@ -59,21 +59,21 @@ export const onSpots = (...actors: readonly Actor[]): Cast =>
 
 /** Lets one character join the others. */
 export const join =
-  (actor: Actor, how: Pose = {}): Cue =>
+  (actor: Actor, actorPose: Pose = {}): Cue =>
   () => {
     find(actor)?.showCharacter(true, onTheirSpots);
-    pose({ [actor]: how })();
+    pose({ [actor]: actorPose })();
   };
 
 /** Seconds until everybody has faded out. */
-const CHANGE_OF_SCENE = 0.5;
+const FADE_SECONDS = 0.5;
 
 /** Begins a new scene: everybody goes, and the given characters come. */
 export const gather =
   (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
   async () => {
     hide()();
-    await wait(CHANGE_OF_SCENE);
+    await wait(FADE_SECONDS);
     place(cast, options)();
   };
 
@@ -82,6 +82,6 @@ export const open =
   (cast: Cast): Cue =>
   async () => {
     hideAtOnce()();
-    await wait(CHANGE_OF_SCENE);
+    await wait(FADE_SECONDS);
     place(cast)();
   };

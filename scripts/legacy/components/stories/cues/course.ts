@@ -10,7 +10,7 @@ import {
 } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/sequences';
 import { ask } from '../../../../common/ask';
-import type { Beat, Cue } from '../Story';
+import type { Cue, DialogOrCue } from '../Story';
 import { talk } from '../talk';
 
 /** Never resolves when the scene has been left meanwhile: nothing goes on there. */
@@ -25,7 +25,7 @@ export const pause =
   () =>
     wait(seconds);
 
-export async function perform(beats: readonly Beat[]): Promise<void> {
+export async function perform(beats: readonly DialogOrCue[]): Promise<void> {
   const { scene } = director;
   for (const beat of beats) {
     await (typeof beat === 'string' ? talk(beat)() : beat());
@@ -40,7 +40,7 @@ export function attempt(cue: Cue): void {
 }
 
 export const aside =
-  (...beats: readonly Beat[]): Cue =>
+  (...beats: readonly DialogOrCue[]): Cue =>
   () =>
     attempt(() => perform(beats));
 
@@ -54,7 +54,7 @@ export const tell =
   () =>
     globalEvents.emit(event, ...args);
 
-const ANSWER_LIMIT = 20;
+const ANSWER_TIMEOUT = 20;
 
 /** Asks something in the room by an event, and waits until it is done. */
 export const request =
@@ -63,7 +63,7 @@ export const request =
     question: (done: () => void) => EventArguments<Name> = (done) => [done] as EventArguments<Name>,
   ): Cue =>
   () =>
-    Promise.race([ask(event, question), wait(ANSWER_LIMIT)]);
+    Promise.race([ask(event, question), wait(ANSWER_TIMEOUT)]);
 
 /** Calls a component of the room itself. Not every scene has one. */
 export const scenery =

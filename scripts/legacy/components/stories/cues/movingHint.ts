@@ -19,10 +19,10 @@ import { DialogEvents } from '../../../../common/DialogEvents';
 import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 
 /** How far the hand stays from the middle of the picture. */
-const GRIP = 150;
-const WAY = 500;
-const SECONDS = 1.6;
-const PALE = 150;
+const HAND_OFFSET = 150;
+const DRAG_DISTANCE = 500;
+const DRAG_SECONDS = 1.6;
+const GHOST_OPACITY = 150;
 
 function tapOnce(hand: Skeleton | null, done: () => void): void {
   if (!hand?.setAnimation(0, 'tap')) {
@@ -48,19 +48,19 @@ export function showHintOfMovingFurniture({
   const layer = hand.parent;
   const scale = image.worldMatrix().a / talk.worldMatrix().a;
   const copy = Object.assign(cloneNode(image), { x: 0, y: 0, scaleX: scale, scaleY: Math.abs(scale) });
-  copy.opacity = PALE;
+  copy.opacity = GHOST_OPACITY;
   const ghost = node({ name: 'movedFurniture', zIndex: -1, children: [copy] });
   talk.addChild(ghost);
 
   const { x, y } = talk.toLocal(image.toWorld({ x: 0, y: 0 }));
-  const handAt = (way: number) => layer.toLocal(talk.toWorld({ x: x + GRIP + way, y }));
-  const pull = (end: { x: number; y: number }) => ease(moveTo(SECONDS, end), 'sineInOut');
+  const handAt = (offset: number) => layer.toLocal(talk.toWorld({ x: x + HAND_OFFSET + offset, y }));
+  const dragTo = (end: { x: number; y: number }) => ease(moveTo(DRAG_SECONDS, end), 'sineInOut');
   const show = (): void => {
     ghost.position = { x, y };
     hand.position = handAt(0);
     tapOnce(hand.getComponent(Skeleton), () => {
-      void run(hand, pull(handAt(WAY)));
-      void run(ghost, sequence(pull({ x: x + WAY, y }), call(show)));
+      void run(hand, dragTo(handAt(DRAG_DISTANCE)));
+      void run(ghost, sequence(dragTo({ x: x + DRAG_DISTANCE, y }), call(show)));
     });
   };
   hand.active = true;

@@ -5,8 +5,8 @@ import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { allowTaps } from '#scripts/meta/windows/collection/CollectionGameCardLayoutComponent';
 import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
 import { isTargetThere, leadTo } from '../lead';
-import type { Beat } from '../Story';
-import { openWindow, say, sayAt, teach } from './lesson';
+import type { DialogOrCue } from '../Story';
+import { openWindow, promptTap, say, teach } from './lesson';
 
 const album = () =>
   service('WindowsHelper').getCurrentWindow()?.getLayout('content', HMWindowLayoutComponent);
@@ -29,10 +29,10 @@ const cardsWindowOf = (eventName: string) =>
     : CollectionGameActions.ShowCardsWindow;
 
 const lesson =
-  (tell: (season: CollectionEventGame) => readonly Beat[]) =>
+  (linesFor: (season: CollectionEventGame) => readonly DialogOrCue[]) =>
   async (eventName: string, onEnd?: () => void): Promise<void> => {
     const season = service('EventGameManager').getEventByName<CollectionEventGame>(eventName);
-    await teach(...(season ? tell(season) : []));
+    await teach(...(season ? linesFor(season) : []));
     onEnd?.();
   };
 
@@ -50,7 +50,7 @@ export const collectionLessons = {
       openWindow(config.openEventRoomAction, { eventGame }),
       say('collectionGameTutorial_part_2'),
       holdFirstPage,
-      sayAt('collectionGameTutorial_part_3', firstPage),
+      promptTap('collectionGameTutorial_part_3', firstPage),
       openWindow(cardsWindowOf(eventName), { eventGame, collectionId: '1' }),
       say('collectionGameTutorial_part_4'),
     ];
@@ -59,6 +59,6 @@ export const collectionLessons = {
   launchCollectionPrestigeTutorialChain: lesson((eventGame) => [
     openWindow(eventGame.config.openEventRoomAction, { eventGame }),
     // The hand reaches into the left side of the speech bubble.
-    sayAt('collectionGamePrestigeTutorial', newBeginning, { width: 1440, anchor: 1 }),
+    promptTap('collectionGamePrestigeTutorial', newBeginning, { width: 1440, anchor: 1 }),
   ]),
 };

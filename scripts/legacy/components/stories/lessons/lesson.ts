@@ -5,27 +5,27 @@ import { DialogEvents } from '#scripts/common/DialogEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { opensDuring } from '#scripts/common/opensDuring';
 import { service } from '#scripts/common/services';
-import { untilWindow, withFreeHands } from '#scripts/common/waits';
+import { untilWindow, withInputEnabled } from '#scripts/common/waits';
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
 import { perform, wait } from '../cues';
-import { returnHud } from '../hud';
+import { restoreHud } from '../hud';
 import { pointAt } from '../lead';
-import type { Beat, Cue } from '../Story';
+import type { Cue, DialogOrCue } from '../Story';
 import { type TalkOptions, talk } from '../talk';
 
 /** Plays a lesson above the windows. However it ends, hot keys and interface are back afterwards. */
-export async function teach(...beats: readonly Beat[]): Promise<void> {
+export async function teach(...beats: readonly DialogOrCue[]): Promise<void> {
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
   globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
   try {
-    await withFreeHands(() => perform(beats));
+    await withInputEnabled(() => perform(beats));
   } catch (error) {
     reportError(error);
   }
   globalEvents.emit(DialogEvents.SET_GROUP, 'default');
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
   // An open window brings the interface back when it is closed.
-  if (!service('WindowsHelper').isWindowOpened()) await returnHud();
+  if (!service('WindowsHelper').isWindowOpened()) await restoreHud();
 }
 
 /** Opens a window. Goes on when it is fully shown, or won't open. */
@@ -45,7 +45,7 @@ interface Goal {
   id: number;
   find(): Node | null | undefined;
   /** Seconds after which the lesson goes on without a tap. */
-  patience?: number;
+  timeout?: number;
 }
 
 /** In a second lesson the same button is the target again. */
@@ -57,8 +57,8 @@ function makeTarget(node: Node, id: number): void {
 }
 
 /** Says a line, and lights up the only thing that can be tapped then. */
-export const sayAt =
-  (dialogName: string, { id, find, patience }: Goal, options: TalkOptions = {}): Cue =>
+export const promptTap =
+  (dialogName: string, { id, find, timeout: patience }: Goal, options: TalkOptions = {}): Cue =>
   async () => {
     let isOver = false;
     const lightUp = async (): Promise<void> => {

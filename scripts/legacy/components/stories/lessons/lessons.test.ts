@@ -4,7 +4,7 @@ import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConf
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
 import { openStory, type TestStory } from '../story.fixture';
 import { tutorialMetaHelper } from '../tutorialMetaHelper';
-import { sayAt } from './lesson';
+import { promptTap } from './lesson';
 
 let game: TestStory;
 let pass: { eventName: string; hasBattlePass(): boolean; isRewardAvailable(index: number): boolean };
@@ -110,7 +110,7 @@ test('a button can be the target twice in a row, and a tap that never comes bloc
   const dialogs: { onTextEnd(line: number): void; cb(): void }[] = [];
   game.listen('executeDialog', (request: (typeof dialogs)[number]) => dialogs.push(request));
   for (const name of ['a', 'b']) {
-    void sayAt(name, { id: 7, find: () => button, patience: 5 })();
+    void promptTap(name, { id: 7, find: () => button, timeout: 5 })();
     dialogs.at(-1)!.onTextEnd(1);
     await game.play(4);
     if (name === 'a') dialogs.at(-1)!.cb();

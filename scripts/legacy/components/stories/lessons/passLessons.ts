@@ -2,12 +2,12 @@ import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { BattlePassTasksWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassTasksWindowLayoutComponent';
-import { openPass, PASSES_EXPLAINED } from '#scripts/meta/windows/battle-pass/openPass';
+import { openPass, PASS_TUTORIAL_COMPLETED } from '#scripts/meta/windows/battle-pass/openPass';
 import { userStorage } from '../../saved-data/userStorage';
 import { wait } from '../cues';
 import { leadTo } from '../lead';
-import type { Beat, Cue } from '../Story';
-import { openWindow, say, sayAt, teach } from './lesson';
+import type { Cue, DialogOrCue } from '../Story';
+import { openWindow, promptTap, say, teach } from './lesson';
 
 const openWindowOf = () => service('WindowsHelper').getCurrentWindow();
 const tasks = () => openWindowOf()?.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
@@ -21,33 +21,33 @@ const buyButton = (id: number) => ({ id, find: openPass.buyButton });
 async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {
   const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(eventGameName);
   if (pass?.isRewardAvailable(0)) {
-    const isTold = userStorage.getParam(PASSES_EXPLAINED) === true;
+    const isTold = userStorage.getParam(PASS_TUTORIAL_COMPLETED) === true;
     const tab = isTold ? 'rewards' : 'tasks';
-    const first: readonly Beat[] = [
-      sayAt('dialog_spring_battlepass_part_1', dailyTask),
-      sayAt('dialog_spring_battlepass_part_2', rewardsTab),
-      sayAt('dialog_spring_battlepass_part_3', freeReward(1002, 0), { width: 900, anchor: 1 }),
+    const first: readonly DialogOrCue[] = [
+      promptTap('dialog_spring_battlepass_part_1', dailyTask),
+      promptTap('dialog_spring_battlepass_part_2', rewardsTab),
+      promptTap('dialog_spring_battlepass_part_3', freeReward(1002, 0), { width: 900, anchor: 1 }),
     ];
     const offer: Cue = () =>
       pass.isRewardAvailable(0) ? openWindow(ACTIONS.SHOW_BATTLE_PASS_OFFER, { eventGameName })() : undefined;
     await teach(
       openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName, tab, scrollTo: 0 }),
       ...(isTold ? [] : first),
-      ...(pass.hasBattlePass() ? [] : [sayAt('dialog_spring_battlepass_part_4', buyButton(1003))]),
+      ...(pass.hasBattlePass() ? [] : [promptTap('dialog_spring_battlepass_part_4', buyButton(1003))]),
       ...(pass.hasBattlePass() || isTold ? [] : [offer]),
     );
-    userStorage.setParam(PASSES_EXPLAINED, true);
+    userStorage.setParam(PASS_TUTORIAL_COMPLETED, true);
   } else await teach();
   onEnd?.();
 }
 
 /** Seconds for the reward to be handed over. */
-const HANDING_OVER = 5;
+const REWARD_TIMEOUT = 5;
 
 const untilTaken =
   (pass: BattlePassEventGame, index: number): Cue =>
   async () => {
-    for (let waited = 0; waited < HANDING_OVER && pass.isRewardAvailable(index) && openWindowOf(); waited++)
+    for (let waited = 0; waited < REWARD_TIMEOUT && pass.isRewardAvailable(index) && openWindowOf(); waited++)
       await wait(1);
   };
 
@@ -63,9 +63,9 @@ async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | 
       hideLayouts: ['character'],
       scrollTo: 1,
     }),
-    sayAt('dialog_ny_battlepass_part_2', freeReward(1001, 1), { width: 1100, anchor: 1 }),
+    promptTap('dialog_ny_battlepass_part_2', freeReward(1001, 1), { width: 1100, anchor: 1 }),
     untilTaken(pass, 1),
-    ...(pass.hasBattlePass() ? [] : [sayAt('dialog_ny_battlepass_part_3', buyButton(1002))]),
+    ...(pass.hasBattlePass() ? [] : [promptTap('dialog_ny_battlepass_part_3', buyButton(1002))]),
   );
   await service('ActionManager').run(ACTIONS.WAIT_CLOSE_WINDOWS);
 }

@@ -5,7 +5,7 @@ const everybody = onSpots('Robin', 'Doravi', 'Tom', 'Annette');
 
 /** An artist, a mother and a girl share a garden. */
 export const artistGarden: Story = {
-  sharedFrom: 95,
+  sharedCounterStart: 95,
   steps: {
     95: {
       play: [

@@ -7,20 +7,20 @@ import { aside, enter, exit, pause, tell } from '../cues';
 import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
-const AFTER_ENTRANCE = 118;
+const STEP_AFTER_ENTRANCE = 118;
 
 const lookAfterRoom: Cue = () => {
   tell(ActionTasks.COMPOSITE_ITEMS)();
   const { scaleX, scaleY = 1 } = find('Tom')?.data ?? {};
   if (scaleX !== undefined && scaleX !== scaleY) take('Tom', { scaleX: scaleY });
   const done = Object.values(globals.currentRoom?.tasks ?? {}).filter(({ completed }) => completed);
-  const isEarly = userStorage.getTutorial() === AFTER_ENTRANCE && done.length < 2;
+  const isEarly = userStorage.getTutorial() === STEP_AFTER_ENTRANCE && done.length < 2;
   if (isEarly) aside(pause(1.2), enter('Eve'))();
 };
 
 /** Tom paints again. */
 export const artistGarret: Story = {
-  sharedFrom: 117,
+  sharedCounterStart: 117,
   always: lookAfterRoom,
   steps: {
     117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], pace: 'early' },

@@ -5,17 +5,17 @@ import type { Cue, Story } from '../Story';
 import { calmEve } from '../scenes/artistGirlroom';
 import { talk } from '../talk';
 
-const LAST = 104;
+const LAST_STEP = 104;
 
 const cheerUp = act('Eve', 'idle');
 
 const letEveGo: Cue = () => {
-  if (userStorage.getTutorial() === LAST) calmEve();
+  if (userStorage.getTutorial() === LAST_STEP) calmEve();
 };
 
 /** Eve gets a room of her own. */
 export const artistGirlroom: Story = {
-  sharedFrom: 99,
+  sharedCounterStart: 99,
   always: letEveGo,
   steps: {
     99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], pace: 'onward' },

@@ -7,7 +7,7 @@ const everybody = onSpots('Robin', 'Doravi', 'Rudur', 'Cat');
 
 /** A room to rest in, and a cat that has found it first. */
 export const officeChillout: Story = {
-  sharedFrom: 70,
+  sharedCounterStart: 70,
   steps: {
     70: {
       play: talk('dialog_room3_entrance', { rows: { 1: enter('Rudur'), 13: exit('Rudur') } }),

@@ -9,7 +9,7 @@ import type { Condition, Cue, Story, StoryStep } from '../Story';
 import { talk } from '../talk';
 
 const { ANIMATE_TRUCK, BREAK_DOORPLATE, SHOW_BOXES } = FrontYardEvents;
-const CLEANING = 2;
+const CLEANING_TASK = 2;
 
 const canPay = (task: number): Condition => ({
   resource: 'money',
@@ -26,13 +26,13 @@ const afterTheBoard: readonly StoryStep[] = [
     when: [
       { tutorial: 'secondTaskMoney' },
       // Otherwise the window would open again and again for a player who can't pay for the task.
-      canPay(CLEANING),
-      () => !isTaskDone(CLEANING) && !globals.currentRoom?.firstCleanComplete,
+      canPay(CLEANING_TASK),
+      () => !isTaskDone(CLEANING_TASK) && !globals.currentRoom?.firstCleanComplete,
     ],
     play: leadInTasks('dialog_room0_cleaning_2', -7),
     pace: 'stays',
     // The characters begin to clean at once, and then the buttons come back.
-    keepsStage: true,
+    keepsHudHidden: true,
     next: -4,
   },
   {
@@ -50,7 +50,7 @@ const afterTheBoard: readonly StoryStep[] = [
 
 /** Two people, a yard and a truck that brings too much. */
 export const officeFrontYard: Story = {
-  sharedFrom: Number.NEGATIVE_INFINITY,
+  sharedCounterStart: Number.NEGATIVE_INFINITY,
   steps: {
     [-10]: {
       play: [

@@ -48,7 +48,7 @@ const showWhereTo: Cue = () => {
 };
 
 /** Noted in the player's record, as the hint leads out of the room: repeated, it would let nobody in. */
-const SENT_TO_BOARD = 'levelUpHintTold';
+const LEVEL_UP_HINT_TOLD = 'levelUpHintTold';
 
 /** If Doravi or the lamp were missing, nothing would report that she is safe. */
 const isInDanger = (): boolean =>
@@ -56,7 +56,7 @@ const isInDanger = (): boolean =>
 
 /** The house greets its new owners with a lamp. */
 export const officeStudio: Story = {
-  sharedFrom: 0,
+  sharedCounterStart: 0,
   steps: {
     0: {
       play: [
@@ -89,7 +89,7 @@ export const officeStudio: Story = {
           showWhereTo,
         ],
         pace: 'stays',
-        keepsStage: true,
+        keepsHudHidden: true,
       },
     ],
     2: {
@@ -121,11 +121,11 @@ export const officeStudio: Story = {
       {
         also: [21, 22, 23, 24, 25, 26, 27, 28],
         when: [
-          () => !hasTutorial('chest') && !userStorage.getParam(SENT_TO_BOARD),
+          () => !hasTutorial('chest') && !userStorage.getParam(LEVEL_UP_HINT_TOLD),
           { resource: 'experienceLevel', atLeast: MainGameParams.minLevelForStorageTutorial },
         ],
         play: [
-          () => userStorage.setParam(SENT_TO_BOARD, true),
+          () => userStorage.setParam(LEVEL_UP_HINT_TOLD, true),
           talk('dialog_room0_levelUp', {
             ...besideButton,
             anchor: 0,

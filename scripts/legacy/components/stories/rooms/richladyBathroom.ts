@@ -1,14 +1,14 @@
 import { enter, exit, hide } from '../cues';
-import { returnHud } from '../hud';
+import { restoreHud } from '../hud';
 import type { Story } from '../Story';
 import { talk } from '../talk';
 
 /** Amber wants to bathe like a star. */
 export const richladyBathroom: Story = {
-  sharedFrom: 90,
+  sharedCounterStart: 90,
   steps: {
     90: { play: talk('dialog_room4_entrance', { rows: { 7: exit('Amber') } }), pace: 'early', rests: true },
-    91: { when: 'cleaned', after: returnHud, rests: true },
+    91: { when: 'cleaned', after: restoreHud, rests: true },
     92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', pace: 'early' },
     93: {
       when: { group: 9 },

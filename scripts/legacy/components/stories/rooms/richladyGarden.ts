@@ -6,7 +6,7 @@ const atOnce = { isForced: true, isManual: true, isInstant: true, withoutAnimati
 
 /** An actress wants a garden, and her friend has opinions. */
 export const richladyGarden: Story = {
-  sharedFrom: 50,
+  sharedCounterStart: 50,
   steps: {
     50: { play: ['dialog_50_actressintro', hide('Ravadu')], pace: 'onward' },
     51: { play: 'dialog_51_actressintro', pace: 'early' },

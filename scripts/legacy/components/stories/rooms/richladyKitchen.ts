@@ -4,18 +4,18 @@ import { aside, enter, exit, pause } from '../cues';
 import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
-const LAST = 109;
+const LAST_STEP = 109;
 
 /** In a finished room, skips the story to its last step. */
 const skipAhead: Cue = () => {
   const { tasksAwardReceived, openNewRoomTaskCompleted } = globals.currentRoom ?? {};
   const isFinished = tasksAwardReceived && openNewRoomTaskCompleted;
-  if (isFinished && (userStorage.getTutorial() ?? 0) < LAST) userStorage.setTutorial(LAST);
+  if (isFinished && (userStorage.getTutorial() ?? 0) < LAST_STEP) userStorage.setTutorial(LAST_STEP);
 };
 
 /** Amber would like to cook, if only there were coffee. */
 export const richladyKitchen: Story = {
-  sharedFrom: 105,
+  sharedCounterStart: 105,
   always: skipAhead,
   steps: {
     105: { play: [enter('Amber'), 'dialog_room7_entrance', exit('Amber')], pace: 'early' },
@@ -48,7 +48,7 @@ export const richladyKitchen: Story = {
         exit('Robin', 'Doravi'),
       ],
       leaves: true,
-      next: LAST,
+      next: LAST_STEP,
     },
   },
 };

@@ -10,7 +10,7 @@ const turnRobin: Cue = () => {
 
 /** A guest from far away misses his garden. */
 export const sheikhGarden: Story = {
-  sharedFrom: 109,
+  sharedCounterStart: 109,
   steps: {
     109: {
       play: [talk('dialog_room8_entrance', { rows: { 9: exit('Sheikh') } }), exit('Sheikh')],

@@ -5,15 +5,15 @@ import type { Story } from '../Story';
 import { talk } from '../talk';
 
 /** Number of tasks before the two about the gift, which tell their own part and go on to the end. */
-const BEFORE_GIFT = 18;
+const TASKS_BEFORE_GIFT = 18;
 
 /** The window may have listed the next one already. */
 const isGiftNext = (): boolean =>
-  (globals.currentRoom?.completedTasksInTasksWindow?.length ?? 0) >= BEFORE_GIFT;
+  (globals.currentRoom?.completedTasksInTasksWindow?.length ?? 0) >= TASKS_BEFORE_GIFT;
 
 /** A portrait, a gift and a secret. */
 export const sheikhRoom: Story = {
-  sharedFrom: 112,
+  sharedCounterStart: 112,
   always: tell(ActionTasks.COMPOSITE_ITEMS),
   steps: {
     112: {

@@ -3,7 +3,7 @@ import { config } from '#scripts/configs/config';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { find, take } from '../actors';
-import { act, aside, fromNowhere, hide, pause, playOnce, request, show, stand, tell } from '../cues';
+import { act, aside, forcedOnSpots, hide, pause, playOnce, request, show, stand, tell } from '../cues';
 import type { Cue } from '../Story';
 import { clearStage, taskScene } from '../taskScene';
 
@@ -37,7 +37,7 @@ export const jettyScenes = {
     updateRoom,
     'dialog_captain_jetty_draw_water',
     request(ARRIVES),
-    show(['William'], fromNowhere),
+    show(['William'], forcedOnSpots),
     stand('William', 206, 68, 0.78, -1),
     updateRoom,
     'dialog_captain_jetty_draw_water_next',

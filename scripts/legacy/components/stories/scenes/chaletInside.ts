@@ -1,6 +1,6 @@
 import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/ChaletInsideSceneMetaComponent';
 import { find } from '../actors';
-import { act, aside, fromNowhere, recover, scenery, show, think, unlock } from '../cues';
+import { act, aside, forcedOnSpots, recover, scenery, show, think, unlock } from '../cues';
 import type { Cue } from '../Story';
 import { andThen, clearStage, quickTaskScene } from '../taskScene';
 
@@ -15,7 +15,7 @@ export const chaletScenes = {
   launchChaletInsideMonsterScene: andThen(
     quickTaskScene(
       clearStage,
-      show(['Robin'], fromNowhere),
+      show(['Robin'], forcedOnSpots),
       think('Robin'),
       'dialog_chalet_inside_wait_robin_part2',
       // Saved with the task: if the game is closed now, Doravi is free to move next time.

@@ -1,6 +1,6 @@
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { asDrawn, mirrored } from '../actors';
-import { aside, exit, fromNowhere, gather, hide, onSpots, pause, place, show, tell } from '../cues';
+import { aside, exit, forcedOnSpots, gather, hide, onSpots, pause, place, show, tell } from '../cues';
 import { talk } from '../talk';
 import { clearStage, quickTaskScene } from '../taskScene';
 
@@ -19,7 +19,7 @@ export const studioScenes = {
     hide(),
     openTheDoor,
     talk('dialog_room1_first_tasks_reward_part_2', {
-      rows: { 2: show(['Ravadu'], fromNowhere), 9: exit('Ravadu') },
+      rows: { 2: show(['Ravadu'], forcedOnSpots), 9: exit('Ravadu') },
     }),
     exit('Ravadu'),
     aside(gather({ ...onSpots('Robin'), Doravi: asDrawn })),

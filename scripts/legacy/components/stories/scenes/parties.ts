@@ -3,8 +3,8 @@ import { RoomEvents } from '../../meta/RoomEvents';
 import { PartyEvents } from '../../room-scene/rooms/officePartyFunTimeMetaComponent';
 import { SoundEvents } from '../../sound/SoundEvents';
 import { type Actor, find } from '../actors';
-import { act, aside, fromNowhere, hideAtOnce, keep, request, show, stand, tell } from '../cues';
-import type { Beat, Cue } from '../Story';
+import { act, aside, forcedOnSpots, hideAtOnce, keep, request, show, stand, tell } from '../cues';
+import type { Cue, DialogOrCue } from '../Story';
 import { andThen, clearStage, quickTaskScene } from '../taskScene';
 
 const Doravi = 'Party_Office_Doravi';
@@ -13,8 +13,8 @@ const Robin = 'Party_Office_Robin';
 const Amber = 'Party_Garden_Amber';
 
 /** Seconds between two of Amber's steps. */
-const AMBERS_BEAT = 1.3333;
-const LONG_RECORD = 13.3667;
+const AMBER_STEP_SECONDS = 1.3333;
+const LONG_RECORD_SECONDS = 13.3667;
 
 type Place = readonly [x: number, y: number, scaleRatio: number];
 
@@ -39,7 +39,7 @@ const takePlaces = (floor: Partial<Record<Actor, Place>>): Cue[] =>
 const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
 /** They talk, the record plays while they dance, and they talk about it. */
-const party = (...beats: readonly Beat[]) =>
+const party = (...beats: readonly DialogOrCue[]) =>
   andThen(
     quickTaskScene(tell(PartyEvents.START), clearStage, ...beats),
     tell(PartyEvents.END),
@@ -51,7 +51,7 @@ const leaveFloor = hideAtOnce(Robin);
 
 export const partyScenes = {
   launchOfficePartyFunTimeTask: party(
-    show([Robin], fromNowhere),
+    show([Robin], forcedOnSpots),
     ...takePlaces(officeFloor),
     tell(RoomEvents.SORT_ITEMS),
     'dialog_party_dancefloor',
@@ -62,7 +62,7 @@ export const partyScenes = {
     keep(Doravi, 'dance2', 'dance1', 'dance1', 'dance2', 'dance1'),
     request(PartyEvents.PLAY),
 
-    show([Robin], fromNowhere),
+    show([Robin], forcedOnSpots),
     stand(Robin, ...besideRudur, -1),
     act(Robin, 'dance3', 'dance1', 'dance2'),
     stand(Rudur, ...officeFloor[Rudur], -1),
@@ -74,7 +74,7 @@ export const partyScenes = {
   ),
 
   launchGardenPartyFunTimeTask: party(
-    show([Robin, Amber], fromNowhere),
+    show([Robin, Amber], forcedOnSpots),
     ...takePlaces(gardenFloor),
     tell(RoomEvents.SORT_ITEMS),
     'dialog_garden_party_dance',
@@ -83,10 +83,10 @@ export const partyScenes = {
     leaveFloor,
     keep(Rudur, 'dance1', 'dance2', 'dance1', 'dance2', 'dance1', 'dance2'),
     keep(Doravi, 'dance2', 'dance1', 'dance1', 'dance2', 'dance1', 'dance1', 'dance2', 'dance1'),
-    () => find(Amber)?.animateCustomLoop('dance', AMBERS_BEAT),
-    request(PartyEvents.PLAY_LONG, (done) => [done, LONG_RECORD]),
+    () => find(Amber)?.animateCustomLoop('dance', AMBER_STEP_SECONDS),
+    request(PartyEvents.PLAY_LONG, (done) => [done, LONG_RECORD_SECONDS]),
 
-    show([Robin], fromNowhere),
+    show([Robin], forcedOnSpots),
     stand(Robin, ...gardenFloor[Robin], -1),
     keep(Robin, 'dance3', 'dance1', 'dance2', 'dance1', 'dance2'),
     act(Amber, 'dance'),

@@ -1,17 +1,17 @@
 import { BathSceneEvents } from '../../room-scene/rooms/BathSceneEvents';
-import { fromNowhere, show, tell, together } from '../cues';
+import { forcedOnSpots, show, tell, together } from '../cues';
 import { talk } from '../talk';
 import { quickTaskScene, taskScene } from '../taskScene';
 
 const amberComesIn = together(
   tell(BathSceneEvents.HIDE_SHADE),
   tell(BathSceneEvents.DORAVI_SURPRISED, {}),
-  show(['Amber'], fromNowhere),
+  show(['Amber'], forcedOnSpots),
 );
 const doraviGetsOut = together(
   tell(BathSceneEvents.HIDE_DORAVI),
   tell(BathSceneEvents.SHOW_BY_TASK, { state: false, taskId: 23 }),
-  show(['Doravi'], fromNowhere),
+  show(['Doravi'], forcedOnSpots),
 );
 
 export const bathroomScenes = {

@@ -4,7 +4,7 @@ import { talk } from '../talk';
 import { clearStage, quickTaskScene, taskScene } from '../taskScene';
 
 /** The story of his room waits for this number. */
-const GIFT_SEEN = 117;
+const GIFT_SEEN_STEP = 117;
 
 export const sheikhScenes = {
   launchTalkSheikhDialog: quickTaskScene(
@@ -20,6 +20,6 @@ export const sheikhScenes = {
     enter('Sheikh'),
     talk('dialog_room9_after_inspecting_gift', { rows: { 5: enter('Karima') } }),
     enter('Karima'),
-    () => userStorage.setTutorial(GIFT_SEEN),
+    () => userStorage.setTutorial(GIFT_SEEN_STEP),
   ),
 };

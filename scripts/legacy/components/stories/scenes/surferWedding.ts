@@ -1,7 +1,7 @@
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { at } from '../actors';
-import { fromNowhere, hide, hideAtOnce, place } from '../cues';
+import { forcedOnSpots, hide, hideAtOnce, place } from '../cues';
 import { hideHud } from '../hud';
 import type { Cue } from '../Story';
 import { clearStage, type Launcher, taskScene, throughWindow } from '../taskScene';
@@ -17,7 +17,7 @@ const kiss: Cue = () =>
 const wedding = taskScene(
   hideAtOnce(),
   clearStage,
-  place({ Doravi: at(-107, -88, 1.53, 1), Robin: at(102, -71, 1.52, -1) }, fromNowhere),
+  place({ Doravi: at(-107, -88, 1.53, 1), Robin: at(102, -71, 1.52, -1) }, forcedOnSpots),
   'dialog_surfer_wedding_love_part1',
   kiss,
   hideHud,

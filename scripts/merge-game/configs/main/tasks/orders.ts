@@ -6,7 +6,7 @@ import { orderPrices } from './orderPrices';
 import { usualBonuses } from './usualBonuses';
 
 /** What an order pays on top if it has several items, by their number. */
-const TOGETHER = [0, 0, 10, 25];
+const MULTI_ITEM_BONUS = [0, 0, 10, 25];
 
 function priceOf(item: string): number {
   const [, line, level] = /^(.+)-(\d+)$/.exec(item) ?? [];
@@ -24,7 +24,7 @@ function readOrder(text: string, index: number, pay: ResourceName, own?: Bonuses
   });
   const worth = parts.reduce((sum, [item, count]) => sum + priceOf(item) * count, 0);
   const units = parts.reduce((sum, [, count]) => sum + count, 0);
-  const amount = price ? Number(price) : worth + (TOGETHER[units] ?? TOGETHER[3]);
+  const amount = price ? Number(price) : worth + (MULTI_ITEM_BONUS[units] ?? MULTI_ITEM_BONUS[3]);
   const bonuses = pay === 'money' ? orderBonuses(amount, own ?? usualBonuses(amount)) : [];
   return {
     type: `task-${index + 1}`,

@@ -14,18 +14,18 @@ export interface LoginWindowActionOptions extends BaseWindowActionOptions {
 
 /** Lets the player choose the service to sign in with; the device remembers it. */
 export class LoginWindowAction extends BaseWindowAction {
-  private readonly goOn: LoginWindowActionOptions['cb'];
+  private readonly onChosen: LoginWindowActionOptions['cb'];
 
   constructor(options: LoginWindowActionOptions) {
     super(options);
-    this.goOn = options.cb;
+    this.onChosen = options.cb;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const choose = async (service: SocialLogin): Promise<void> => {
       storage.set('userLogged', service);
       console.log('User logged in', service);
-      await this.goOn();
+      await this.onChosen();
       await this.closeWindow(window);
     };
     const content = window.getLayout('content');

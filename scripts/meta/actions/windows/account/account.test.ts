@@ -5,7 +5,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import { AuthProviderButtonComponent } from '../../../components/auth/AuthProviderButtonComponent';
 import { AuthProvidersButtonsComponent } from '../../../components/auth/AuthProvidersButtonsComponent';
-import { openKit } from '../../../components/helpers/kit.fixture';
+import { createTestScene } from '../../../components/helpers/kit.fixture';
 import { ConnectAccountLayoutComponent } from '../../../windows/account/ConnectAccountLayoutComponent';
 import { LinkAccountLayoutComponent } from '../../../windows/account/LinkAccountLayoutComponent';
 import { LinkAccountOptionButtonComponent } from '../../../windows/account/LinkAccountOptionButtonComponent';
@@ -105,7 +105,7 @@ test('the device remembers by which service the player signs in', async () => {
 });
 
 test('a sign-in button can be tapped once its provider has started, and stops listening afterwards', async () => {
-  const kit = openKit();
+  const kit = createTestScene();
   screen = kit;
   const ready: string[] = ['apple'];
   const service = new AuthService({ providers: [] });

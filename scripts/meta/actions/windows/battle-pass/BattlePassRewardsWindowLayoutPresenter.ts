@@ -55,7 +55,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
       0,
       levels.findLastIndex(({ levelEarned }) => levelEarned),
     );
-    this.aim(levels, reached);
+    this.chooseTarget(levels, reached);
     const hasBattlePass = event.hasBattlePass();
     this.isUnlockDue = hasBattlePass && !event.isUnlockAnimated();
     const endDate = this.findEnd();
@@ -85,7 +85,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
   }
 
   /** Scrolls to a reward that can be taken, or else to the player's level. */
-  private aim(levels: readonly BattlePassRewardsContent[], reached: number): void {
+  private chooseTarget(levels: readonly BattlePassRewardsContent[], reached: number): void {
     const isEarned = (cell?: BattlePassRewardContent): boolean => cell?.status === Earned;
     const earned = levels.findIndex(
       ({ defaultReward, extraReward }) => isEarned(defaultReward) || isEarned(extraReward),
@@ -140,14 +140,15 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
       reward: safeReward as readonly ShownReward[],
       offerIsAvailable: event.isOfferAvailable(),
       safeOpensOnLevel: rewards.length,
-      currentLevel: levelResourceType ? this._given.userStorage.getResource(levelResourceType) : 0,
+      currentLevel: levelResourceType ? this._tabOptions.userStorage.getResource(levelResourceType) : 0,
     };
   }
 
   /** Some passes end with the event to which they belong. */
   private findEnd(): Date {
     const { masterEvent } = this._event.getConfig();
-    const event = (masterEvent && this._given.eventGameManager.getEventByName(masterEvent)) || this._event;
+    const event =
+      (masterEvent && this._tabOptions.eventGameManager.getEventByName(masterEvent)) || this._event;
     return new Date(Date.now() + Number(event.timeLeftForEnd));
   }
 
@@ -173,7 +174,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
 
   /** Saves the rewards and their mark together. */
   private async give(reward: readonly AnimatedReward[], options: object): Promise<void> {
-    await this._given.caller.run(BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
+    await this._tabOptions.caller.run(BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
       reward,
       rewardSource: this._event.eventName,
       duplicateAnimatedNodes: true,

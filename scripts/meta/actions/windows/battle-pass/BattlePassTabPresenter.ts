@@ -22,11 +22,11 @@ export interface BattlePassTabSetting {
 export abstract class BattlePassTabPresenter extends WindowLayoutPresenter {
   protected _event!: BattlePassEventGame;
 
-  constructor(protected readonly _given: BattlePassTabPresenterOptions) {
+  constructor(protected readonly _tabOptions: BattlePassTabPresenterOptions) {
     super();
   }
 
   configure({ battlePassEventGameName: eventGameName }: BattlePassTabSetting): void {
-    this._event = findPass({ ...this._given, eventGameName });
+    this._event = findPass({ ...this._tabOptions, eventGameName });
   }
 }

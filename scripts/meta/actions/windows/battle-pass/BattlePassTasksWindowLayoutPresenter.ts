@@ -8,7 +8,7 @@ import type {
 } from '../../../windows/battle-pass/BattlePassTaskComponent';
 import { BattlePassTaskComponent } from '../../../windows/battle-pass/BattlePassTaskComponent';
 import { BattlePassTasksWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassTasksWindowLayoutComponent';
-import { type BattlePassTask, type BattlePassTasks, CREATE } from '../../tasks/BattlePassTask';
+import { type BattlePassTask, type BattlePassTasks, CREATE_COUNT } from '../../tasks/BattlePassTask';
 import { countSince, type ProgressCounters } from '../../tasks/ProgressCounters';
 import { BattlePassTabPresenter, type BattlePassTabSetting } from './BattlePassTabPresenter';
 
@@ -19,7 +19,7 @@ const nameOf = (item: string): string => String(service('languageHelper').get(it
 /** Texts, by what the task counts. */
 const WORDS: Readonly<Record<string, ((count: number, subject: string) => Words) | undefined>> = {
   login: () => ({ description: 'battlePassTaskLogin', descriptionFormatData: false }),
-  [CREATE]: (count, item) =>
+  [CREATE_COUNT]: (count, item) =>
     count === 1
       ? { description: 'battlePassTaskCreateOne', descriptionFormatData: nameOf(item) }
       : { description: 'battlePassTaskCreateMany', descriptionFormatData: [count, nameOf(item)] },
@@ -53,9 +53,9 @@ export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter
     super.configure(setting);
     const { events } = setting.window;
     this.layout = setting.window.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
-    events.on(BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK, (item: string) => this.explain(item));
+    events.on(BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK, (item: string) => this.showItemInfo(item));
     events.on(BattlePassTaskComponent.EVENT_SHOW_OFFER_WINDOW, () =>
-      this._given.caller.run(BattlePassTasksWindowLayoutPresenter.CALLER_SHOW_OFFER_WINDOW, {
+      this._tabOptions.caller.run(BattlePassTasksWindowLayoutPresenter.CALLER_SHOW_OFFER_WINDOW, {
         eventGameName: this._event.eventName,
       }),
     );
@@ -84,27 +84,27 @@ export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter
       ...(words ?? { description: '', descriptionFormatData: false }),
       currentCount: this.countOf(task),
       resource: resourceOf(task),
-      entityType: trackingName === CREATE ? subject : '',
+      entityType: trackingName === CREATE_COUNT ? subject : '',
       hasBattlePass: this._event.hasBattlePass(),
     };
   }
 
   /** Logging in counts as done, as the player is here. */
   private countOf(task: BattlePassTask): number {
-    const counters = this._given.userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
+    const counters = this._tabOptions.userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
     return countSince(counters, task) + (task.trackingName === 'login' ? 1 : 0);
   }
 
-  private async explain(item: string): Promise<void> {
+  private async showItemInfo(item: string): Promise<void> {
     const itemId = (config.merge.items as Readonly<Record<string, unknown>>)[item];
     if (itemId === undefined) return;
     const { CALLER_SHOW_ENTITY_INFO_WINDOW } = BattlePassTasksWindowLayoutPresenter;
-    await this._given.caller.run(CALLER_SHOW_ENTITY_INFO_WINDOW, { itemId });
+    await this._tabOptions.caller.run(CALLER_SHOW_ENTITY_INFO_WINDOW, { itemId });
   }
 }
 
 function resourceOf({ trackingName, trackingData = [] }: BattlePassTask): TaskResource | false {
   if (trackingName !== 'spendCount' && trackingName !== 'earnCount') return false;
-  const known = trackingData.find((key) => RESOURCES.has(Number(key)));
-  return RESOURCES.get(Number(known)) ?? '';
+  const resourceKey = trackingData.find((key) => RESOURCES.has(Number(key)));
+  return RESOURCES.get(Number(resourceKey)) ?? '';
 }

@@ -15,11 +15,11 @@ export interface ShowBattlePassLastChanceWindowActionOptions extends ShowShopWin
 export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
   static readonly REJECT_WINDOW = Symbol('ShowBattlePassLastChanceWindowAction.REJECT_WINDOW');
 
-  private readonly whenOver: () => unknown;
+  private readonly onClose: () => unknown;
 
   constructor(options: ShowBattlePassLastChanceWindowActionOptions) {
     super(options);
-    this.whenOver = options.cb ?? (() => {});
+    this.onClose = options.cb ?? (() => {});
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -34,19 +34,19 @@ export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
   }
 
   protected override _handleCloseWindow(): void {
-    this.whenOver();
+    this.onClose();
   }
 
   /** Asks whether the player really wants to leave. If the question can't be shown, he may. */
   private async askWhetherToLeave(window: WindowComponent): Promise<void> {
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
     let isAsked = false;
-    const asked = (): void => {
+    const onShow = (): void => {
       isAsked = true;
     };
     const leave = (question: WindowComponent): Promise<void> => this.leave(window, question);
     const callbacks = [
-      { event: WindowComponent.EVENT_SHOW, once: true, callback: asked },
+      { event: WindowComponent.EVENT_SHOW, once: true, callback: onShow },
       { event: 'confirmExit', once: true, callback: leave },
     ];
     await this.caller?.run(ShowBattlePassLastChanceWindowAction.REJECT_WINDOW, { callbacks });
@@ -56,6 +56,6 @@ export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
   private async leave(window: WindowComponent, question?: WindowComponent): Promise<void> {
     await this.closeWindow(window);
     if (question) await this.closeWindow(question);
-    await this.whenOver();
+    await this.onClose();
   }
 }

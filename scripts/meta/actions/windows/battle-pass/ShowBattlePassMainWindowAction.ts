@@ -84,7 +84,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     whenFree(EVENT_OPEN_TAB_CLICK, (tab: BattlePassTab) => this.showTab(tab));
     events.on(LOCK_WINDOW, () => this.lock(1));
     events.on(UNLOCK_WINDOW, () => this.lock(-1));
-    globalEvents.on(GameEvents.RESOURCE, this.noticeLevel, this);
+    globalEvents.on(GameEvents.RESOURCE, this.onResourceChange, this);
     // Also when all windows are closed at once, and nobody is asked.
     window.node.whenDestroyed(() => this.release());
   }
@@ -100,7 +100,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     return canTake || !tasksConfig ? 'rewards' : 'tasks';
   }
 
-  private noticeLevel({ resourceId }: ResourceChange): void {
+  private onResourceChange({ resourceId }: ResourceChange): void {
     if (resourceId === this._event.getConfig().levelResourceType) this.refresh();
   }
 

@@ -54,7 +54,7 @@ const show = <Action extends WindowClass>(
     .args(windowAction({ window, caller: caller(rows), ...(options as object) }));
 
 /** Only taking the reward closes it. */
-const untilTaken = { ...opensDuring.checks, handleEventClose: false };
+const rewardWindow = { ...opensDuring.checks, handleEventClose: false };
 
 /** The winter album has its own frames, and so have the windows that open from it. */
 const album = (
@@ -149,15 +149,15 @@ export const CollectionGameActionConfig: Readonly<Record<CollectionGameAction, I
   [A.ShowCollectionRewardWindow]: show(
     ShowCollectionGameCollectionRewardWindowAction,
     W.CollectionReward,
-    untilTaken,
+    rewardWindow,
   ),
   [A.ShowAllCollectionsRewardWindow]: show(
     ShowCollectionGameAllCollectionsRewardWindowAction,
     W.AllCollectionsReward,
-    untilTaken,
+    rewardWindow,
   ),
   [A.ShowLostRewardsWindow]: show(ShowCollectionGameLostRewardsWindowAction, W.LostRewards, {
-    ...untilTaken,
+    ...rewardWindow,
     convertToResource: resourcesEnum.energy,
   }),
 
@@ -173,7 +173,7 @@ export const CollectionGameActionConfig: Readonly<Record<CollectionGameAction, I
   [A.ShowEventPrestigeStartWindow]: show(
     ShowCollectionGamePrestigeStartRewardWindowAction,
     W.PrestigeStart,
-    untilTaken,
+    rewardWindow,
   ),
   [A.AcceptPrestige]: DI.instance(EventGameAcceptPrestigeAction, {}),
   [A.ConvertResources]: DI.instance(CollectionGameConvertResourcesAction, {

@@ -18,21 +18,21 @@ export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowActi
   static readonly CALLER_ACCEPT_PRESTIGE = Symbol('ShowCollectionGameAcceptPrestigeWindowAction.ACCEPT');
   static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol('ShowCollectionGameAcceptPrestigeWindowAction.CLOSE_ALL');
 
-  constructor(private readonly given: Options) {
-    super(given);
+  constructor(private readonly windowOptions: Options) {
+    super(windowOptions);
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const { EVENT_ACCEPT_PRESTIGE } = ShowCollectionGameAcceptPrestigeWindowAction;
-    const rewards = this.given.eventGame.getRepository().getProgress().getNextPrestigeReward();
+    const rewards = this.windowOptions.eventGame.getRepository().getProgress().getNextPrestigeReward();
     window.getLayout('content', RewardsWindowLayoutComponent)?.setContent({ rewards });
-    window.events.once(EVENT_ACCEPT_PRESTIGE, () => this.beginAnew());
+    window.events.once(EVENT_ACCEPT_PRESTIGE, () => this.restartEvent());
   }
 
   /** The event restarts when the scene is reloaded. */
-  private async beginAnew(): Promise<void> {
+  private async restartEvent(): Promise<void> {
     const { CALLER_ACCEPT_PRESTIGE, CALLER_CLOSE_ALL_WINDOWS } = ShowCollectionGameAcceptPrestigeWindowAction;
-    const { eventGame } = this.given;
+    const { eventGame } = this.windowOptions;
     await this.caller?.run(CALLER_ACCEPT_PRESTIGE, { eventGame });
     await this.caller?.run(CALLER_CLOSE_ALL_WINDOWS);
     await reloadScene(this._actionManager);

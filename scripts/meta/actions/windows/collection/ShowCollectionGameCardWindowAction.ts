@@ -6,12 +6,12 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 interface Options extends BaseWindowActionOptions, CardContent {}
 
 export class ShowCollectionGameCardWindowAction extends BaseWindowAction {
-  constructor(private readonly given: Options) {
-    super(given);
+  constructor(private readonly windowOptions: Options) {
+    super(windowOptions);
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { eventGame, card } = this.given;
+    const { eventGame, card } = this.windowOptions;
     const layout = window.getLayout('content', CollectionGameCardInfoLayoutComponent);
     layout?.setContent({ eventGame, card });
     window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.show());

@@ -21,11 +21,11 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
   private readonly collections: readonly CollectionEventGameCollection[];
   private index: number;
 
-  constructor(private readonly given: Options) {
-    super(given);
-    const repository = given.eventGame.getRepository();
+  constructor(private readonly windowOptions: Options) {
+    super(windowOptions);
+    const repository = windowOptions.eventGame.getRepository();
     this.collections = repository.getCollections();
-    this.index = this.collections.indexOf(repository.getCollection(given.collectionId));
+    this.index = this.collections.indexOf(repository.getCollection(windowOptions.collectionId));
   }
 
   protected override _configureWindow(window: WindowComponent): void {
@@ -41,7 +41,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
     events.on(
       CollectionGameCardLayoutComponent.EVENT_CLICK,
       async (view: CollectionGameCardLayoutComponent) => {
-        const { eventGame } = this.given;
+        const { eventGame } = this.windowOptions;
         await this.caller?.run(CALLER_SHOW_CARD, { eventGame, card: view.getContent()?.card });
         if (view.isValid) view.updateNewNode();
       },
@@ -57,7 +57,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
 
   /** Marks what is new on this page; from now on the player knows it. */
   private fill(layout: CollectionGameCardsLayoutComponent): void {
-    const { eventGame } = this.given;
+    const { eventGame } = this.windowOptions;
     const collection = this.collections[this.index]!;
     const cards = collection.getCards();
     layout.setContent({
@@ -68,7 +68,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
       activity: { prize: !collection.getProgress().isComplete() },
       dots: { count: this.collections.length, current: this.index },
     });
-    const news = cards.filter((card) => card.isNew());
-    if (news.length > 0) eventGame.viewCards(news);
+    const newCards = cards.filter((card) => card.isNew());
+    if (newCards.length > 0) eventGame.viewCards(newCards);
   }
 }

@@ -27,14 +27,14 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
     'ShowCollectionGameCollectionsWindowAction.SHOW_ACCEPT_PRESTIGE_WINDOW',
   );
 
-  constructor(private readonly given: Options) {
-    super(given);
+  constructor(private readonly windowOptions: Options) {
+    super(windowOptions);
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const Action = ShowCollectionGameCollectionsWindowAction;
     const { events } = window;
-    const { eventGame } = this.given;
+    const { eventGame } = this.windowOptions;
     const layout = window.getLayout('content', HMWindowLayoutComponent);
     if (!layout) return;
     this.fill(layout);
@@ -53,7 +53,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
   }
 
   private fill(layout: HMWindowLayoutComponent): void {
-    const { eventGame } = this.given;
+    const { eventGame } = this.windowOptions;
     const repository = eventGame.getRepository();
     const progress = repository.getProgress();
     const isComplete = progress.isComplete();
@@ -79,7 +79,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
   }
 
   private showStars(layout: HMWindowLayoutComponent): void {
-    const repository = this.given.eventGame.getRepository();
+    const repository = this.windowOptions.eventGame.getRepository();
     const { node } = layout.getItem<ControlComponent>('shopControl');
     localisedLabelOn(node.find('amount'))?.setString('raw', [repository.getDuplicateStarsCount()]);
     node.getComponent(BaseAttentionIndicator)?.showIndicator(repository.canBuySomeStarStoreOffer());

@@ -14,9 +14,9 @@ interface Options extends BaseWindowActionOptions {
 }
 
 /** The most cards in one row. */
-const LONGEST_ROW = 3;
+const MAX_ROW_LENGTH = 3;
 /** Seconds from one card to the next. */
-const BETWEEN_FLIGHTS = 0.033;
+const FLIGHT_INTERVAL = 0.033;
 
 /** Lets the player open a pack. The cards are his already. */
 export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
@@ -27,27 +27,27 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
 
   private state: 'sealed' | 'opening' | 'open' | 'collecting' = 'sealed';
 
-  constructor(private readonly given: Options) {
-    super(given);
+  constructor(private readonly windowOptions: Options) {
+    super(windowOptions);
   }
 
   override async run(): Promise<unknown> {
-    if (this.given.collectPackResult) return super.run();
+    if (this.windowOptions.collectPackResult) return super.run();
     console.warn('ShowCollectionGameOpenPackWindowAction skipped, no active collection event game');
     return undefined;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     const layout = window.getLayout('content', CollectionGamePackOpenWindowLayoutComponent);
-    const { eventGame, collectPackResult } = this.given;
+    const { eventGame, collectPackResult } = this.windowOptions;
     if (!layout || !collectPackResult) return;
     const { pack, cards } = collectPackResult;
     layout.setContent({
       skin: `${pack.getId()}_star`,
       cards,
-      layoutType: cards.length > LONGEST_ROW ? 'grid' : 'row',
+      layoutType: cards.length > MAX_ROW_LENGTH ? 'grid' : 'row',
       eventGame,
-      cardsNewStatuses: new Map(cards.map((card) => [card, isFirst(card, cards)])),
+      cardsNewStatuses: new Map(cards.map((card) => [card, isNewCard(card, cards)])),
     });
     window.events.once(WindowComponent.EVENT_SHOW, () => {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'showPack');
@@ -68,11 +68,11 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
       this.state = 'open';
     } else if (this.state === 'open') {
       this.state = 'collecting';
-      await this.putAway(window, layout);
+      await this.collectCards(window, layout);
     }
   }
 
-  private async putAway(
+  private async collectCards(
     window: WindowComponent,
     layout: CollectionGamePackOpenWindowLayoutComponent,
   ): Promise<void> {
@@ -81,7 +81,7 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
     const cards = [...(layout.getCardsRoot()?.children ?? [])].sort((a, b) => order(b) - order(a));
     try {
       await this.caller?.run(CALLER_GIVE_REWARD, {
-        reward: cards.map((animatedNode, index) => ({ animatedNode, delay: index * BETWEEN_FLIGHTS })),
+        reward: cards.map((animatedNode, index) => ({ animatedNode, delay: index * FLIGHT_INTERVAL })),
         onlyAnimation: true,
         rewardNodesToCanvas: true,
         hideInterface: false,
@@ -97,6 +97,6 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
 }
 
 /** Whether the player had none of it before this pack. */
-function isFirst(card: CollectionEventGameCard, cards: readonly CollectionEventGameCard[]): boolean {
+function isNewCard(card: CollectionEventGameCard, cards: readonly CollectionEventGameCard[]): boolean {
   return card.getCount() === cards.filter((other) => other === card).length;
 }

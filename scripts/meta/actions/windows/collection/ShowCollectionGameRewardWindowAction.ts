@@ -2,7 +2,7 @@ import type { WindowComponent } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import type { CollectionEventGameCollection } from '#scripts/card-collection/album';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
-import { albumDue, type Due, lostStarsDue, newBeginningDue, pageDue } from '#scripts/card-collection/dues';
+import { albumDue, type Due, lostStarsDue, pageDue, restartDue } from '#scripts/card-collection/dues';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { cardWindowEvents } from '#scripts/configs/card-collection/cardWindowEvents';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
@@ -22,9 +22,9 @@ abstract class ShowCollectionGameRewardWindowAction<
 
   protected readonly due: Due;
 
-  constructor(protected readonly given: Given) {
-    super(given);
-    this.due = this.findDue(given);
+  constructor(protected readonly windowOptions: Given) {
+    super(windowOptions);
+    this.due = this.findDue(windowOptions);
   }
 
   protected abstract findDue(given: Given): Due;
@@ -76,12 +76,12 @@ export class ShowCollectionGameCollectionRewardWindowAction extends ShowCollecti
   }
 
   protected override getContent(): object {
-    const { eventGame, collection } = this.given;
+    const { eventGame, collection } = this.windowOptions;
     return { collection: { eventGame, collection } };
   }
 
   protected override getSource(window: WindowComponent): string {
-    return `${super.getSource(window)}_${this.given.collection.getId()}`;
+    return `${super.getSource(window)}_${this.windowOptions.collection.getId()}`;
   }
 }
 
@@ -93,7 +93,7 @@ export class ShowCollectionGameAllCollectionsRewardWindowAction extends ShowColl
 
 export class ShowCollectionGamePrestigeStartRewardWindowAction extends ShowCollectionGameRewardWindowAction {
   protected override findDue({ eventGame }: Options): Due {
-    return newBeginningDue(eventGame);
+    return restartDue(eventGame);
   }
 }
 
@@ -107,6 +107,6 @@ export class ShowCollectionGameLostRewardsWindowAction extends ShowCollectionGam
   }
 
   protected override getContent(): object {
-    return { lostStarsCount: this.given.eventGame.getRepository().getStarsForConversion() };
+    return { lostStarsCount: this.windowOptions.eventGame.getRepository().getStarsForConversion() };
   }
 }

@@ -3,8 +3,8 @@ import { blockInput } from '#scripts/common/ask';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import { type RewardTexts, sayInWindow } from './rewardTexts';
-import { payFrom, withIcons, withoutTouches } from './takingRewards';
+import { type RewardTexts, setWindowTexts } from './rewardTexts';
+import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
 export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOptions {
   reward?: readonly ShownReward[];
@@ -39,7 +39,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
     this.layout = layout;
     blockInput(false);
     if (reward) layout?.setReward(reward);
-    if (textsConfig) sayInWindow(window, textsConfig);
+    if (textsConfig) setWindowTexts(window, textsConfig);
     window.events.once(RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK, () => this.take(window));
   }
 
@@ -55,7 +55,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
       scaleFactor: scaleFactor || 2.6,
       speedFactor: speedFactor || 0.8,
     };
-    await payFrom({
+    await payOrClose({
       pay: (mark) => this.caller?.run(BoostersReceiveWindowAction.CALLER_REWARD, { ...options, ...mark }),
       onPaid,
       close: () => this.closeWindow(window),

@@ -8,7 +8,7 @@ import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import type { ViralModule } from '../../../modules/social/ViralModule';
 import { CompletionLayoutComponent } from '../../../windows/events/CompletionLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import { payFrom, withIcons, withoutTouches } from './takingRewards';
+import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
 export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
   reward?: readonly ShownReward[];
@@ -84,7 +84,7 @@ export class CompletionWindowAction extends BaseWindowAction {
       scaleFactor: scaleFactor || 2.6,
       speedFactor: speedFactor || 0.8,
     };
-    await payFrom({
+    await payOrClose({
       pay: (mark) => this.caller?.run(CompletionWindowAction.CALLER_REWARD, { ...options, ...mark }),
       onPaid,
       close: () => this.closeWindow(window),

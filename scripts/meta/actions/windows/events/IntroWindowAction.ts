@@ -1,7 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
 import { IntroLayoutComponent } from '../../../windows/events/IntroLayoutComponent';
 import { EventWindowAction, type EventWindowActionOptions } from './eventWindowActions';
-import { payFrom, withIcons, withoutTouches } from './takingRewards';
+import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
 export interface IntroWindowActionOptions extends EventWindowActionOptions {
   /** Called when the rewards have been paid. */
@@ -32,7 +32,7 @@ export class IntroWindowAction extends EventWindowAction {
     const reward = withIcons(rewards, layout?.rewardsSetComponent?.getRewardNodes() ?? []);
     window.events.once(IntroLayoutComponent.EVENT_START, () =>
       withoutTouches(async () => {
-        await payFrom({
+        await payOrClose({
           pay: (mark) =>
             this.caller?.run(IntroWindowAction.GIVE_REWARD, {
               reward,

@@ -46,7 +46,7 @@ export class ProgressWindowAction extends EventWindowAction {
       const left = eventGame.isActive && eventGame.timeLeftForEnd;
       layout.setTimer(left ? new Date(Date.now() + left) : null);
     }
-    if (this.isThere)
+    if (this.isInEventRoom)
       window
         .getLayout('footer', LocalFooterWindowLayoutComponent)
         ?.updateControls({ room: { label: 'okay' } });
@@ -60,7 +60,7 @@ export class ProgressWindowAction extends EventWindowAction {
   }
 
   /** Whether the player is in the event's room. On the board he isn't, even if he has come from that room. */
-  private get isThere(): boolean {
+  private get isInEventRoom(): boolean {
     return (
       director.scene?.name === SceneName.Main && globals.currentRoom?.configId === this.progress.eventRoomId
     );

@@ -3,7 +3,7 @@ import { blockInput } from '#scripts/common/ask';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { GameBirthdayWindowLayoutComponent } from '../../../windows/game-birthday/GameBirthdayWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import { payFrom, withIcons, withoutTouches } from './takingRewards';
+import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
 export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOptions {
   rewards: readonly ShownReward[];
@@ -42,7 +42,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
     const reward = withIcons(rewards, nodes);
     const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
     await withoutTouches(async () => {
-      await payFrom({
+      await payOrClose({
         pay: (mark) =>
           this.caller?.run(slot, { reward, rewardSource, scaleFactor: 1, speedFactor: 0.8, ...mark }),
         onPaid,

@@ -7,7 +7,7 @@ import {
   MakeoverStatusWindowLayoutComponent,
 } from '../../../windows/events/MakeoverStatusWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
-import { payFrom, withIcons, withoutTouches } from './takingRewards';
+import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
 export interface ShowMakeoverStatusWindowActionOptions extends BaseWindowActionOptions {
   eventStorageAdapter: Pick<EventGameStorageAdapter, 'load'>;
@@ -66,7 +66,7 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
           [{ type: resourcesEnum.crystal, amount }],
           [layout?.getRewardNode() ?? null],
         );
-        await payFrom({
+        await payOrClose({
           pay: (mark) =>
             this.caller?.run(ShowMakeoverStatusWindowAction.CALLER_REWARD, {
               reward,

@@ -31,7 +31,7 @@ export class ShowRewardsListWindowAction extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { rewardsList, currentStage, headers, lastReward, indexModulo, rewardManager } = this.list;
     const layout = window.getLayout('content', RewardsListWindowLayoutComponent);
-    const payable = (reward: readonly RewardRecord[]) => rewardManager.get({ type: Rewards.Raw, reward });
+    const toRewards = (reward: readonly RewardRecord[]) => rewardManager.get({ type: Rewards.Raw, reward });
     const stages = Object.keys(rewardsList)
       .map(Number)
       .sort((a, b) => a - b);
@@ -40,10 +40,10 @@ export class ShowRewardsListWindowAction extends BaseWindowAction {
       rewards: stages.map((index) => ({
         index,
         displayIndex: indexModulo ? ((index - 1) % indexModulo) + 1 : undefined,
-        rewardConfig: payable(rewardsList[index]!.rewards),
+        rewardConfig: toRewards(rewardsList[index]!.rewards),
       })),
       headers,
-      lastReward: lastReward && payable(lastReward),
+      lastReward: lastReward && toRewards(lastReward),
     });
     window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.scrollToReward(currentStage));
   }

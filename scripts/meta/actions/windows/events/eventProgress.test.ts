@@ -8,7 +8,7 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
 import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
-import { openEvent } from '../../actions.fixture';
+import { fakeEvent } from '../../actions.fixture';
 import { getSkipPrice } from '../../event-levels/skipPrice';
 import { openWindows } from '../windows.fixture';
 import { getEventProgress } from './eventProgress';
@@ -85,7 +85,7 @@ test('before the last task of the room the window promises what the event will p
   const screen = openWindows({ layouts: { content: () => make(Page) }, services: { EventLevels: {} } });
   onTestFinished(() => screen.close());
   const [chest, cards] = gifts('chest-1', 'card-set-5');
-  const { event } = openEvent<never>({ completionReward: [chest, cards] });
+  const { event } = fakeEvent<never>({ completionReward: [chest, cards] });
   const { tasks } = config.meta.roomsConfig[rooms.gardenParty];
   const done = Object.keys(tasks).slice(0, -1);
   await screen.show(

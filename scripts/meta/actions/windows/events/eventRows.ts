@@ -48,14 +48,17 @@ export const gift = (
   options: OptionsOf<typeof CompletionWindowAction> = {},
 ): InstanceBuilderDI => completion(window, [pays], options);
 
-interface Win {
+interface WinOptions {
   /** If given, the player leaves this room for the one where he was before. */
   room?: RoomKey;
   share?: ActionId;
 }
 
 /** The last gift of an event, which can be shown to friends. */
-export const win = (window: WindowKey, { room, share = ACTIONS.PUBLICATION }: Win = {}): InstanceBuilderDI =>
+export const win = (
+  window: WindowKey,
+  { room, share = ACTIONS.PUBLICATION }: WinOptions = {},
+): InstanceBuilderDI =>
   completion(window, [pays, [CompletionWindowAction.CALLER_SHARE, share], ...(room ? [leaves] : [])], {
     viralModule: DI.cfg('ViralModule'),
     ...(room && { eventRoomId: rooms[room] }),

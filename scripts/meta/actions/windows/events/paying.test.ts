@@ -14,7 +14,7 @@ import {
 } from '../../../windows/events/MakeoverStatusWindowLayoutComponent';
 import { GameBirthdayWindowLayoutComponent } from '../../../windows/game-birthday/GameBirthdayWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
-import { openEvent } from '../../actions.fixture';
+import { fakeEvent } from '../../actions.fixture';
 import { openWindows } from '../windows.fixture';
 import { ArtGalleryCompletionWindowAction } from './ArtGalleryCompletionWindowAction';
 import { BoostersReceiveWindowAction } from './BoostersReceiveWindowAction';
@@ -140,7 +140,7 @@ describe('the end of a stage', () => {
 
 test('the gift of an event is paid in only one of its windows', async () => {
   open(() => make(IntroLayoutComponent));
-  const { event, params } = openEvent({ introReward: reward });
+  const { event, params } = fakeEvent({ introReward: reward });
   const show = () =>
     screen.show(
       new IntroWindowAction({

@@ -12,7 +12,7 @@ export interface RewardTexts {
   rewardsLabel: TextKey;
 }
 
-export function sayInWindow(window: WindowComponent, texts: RewardTexts): void {
+export function setWindowTexts(window: WindowComponent, texts: RewardTexts): void {
   const languageHelper = service('languageHelper');
   const layout = window.getLayout('content', RewardWindowLayoutComponent);
   layout?.setMessage(languageHelper.get(texts.message));

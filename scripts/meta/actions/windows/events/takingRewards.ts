@@ -28,7 +28,7 @@ interface Payment {
 }
 
 /** Ends when the rewards have been paid. If that fails, they stay due and the window closes. */
-export async function payFrom({ pay, onPaid, close }: Payment): Promise<void> {
+export async function payOrClose({ pay, onPaid, close }: Payment): Promise<void> {
   let isPaid = false;
   const note = async (): Promise<void> => {
     await onPaid?.();

@@ -49,8 +49,8 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     window.events.once(WindowComponent.EVENT_DESTROY, () => {
       this.isClosed = true;
     });
-    this.answerButtons(window, layout);
-    this.answerHints(window, layout);
+    this.handleButtons(window, layout);
+    this.handleHints(window, layout);
     this.load(layout).catch(reportError);
   }
 
@@ -73,7 +73,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     if (!this.isClosed) layout.setContent(friendsContent(this.settings));
   }
 
-  private answerButtons(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
+  private handleButtons(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
     const { viralModule } = this.settings;
     // One thing at a time, whichever button asks for it.
     const press = onePress((work: () => Promise<unknown>) => work(), layout.node);
@@ -104,7 +104,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     );
   }
 
-  private answerHints(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
+  private handleHints(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
     const hint = layout.hintComponent;
     if (!hint) return;
     const hide = (): Promise<void> => hint.hide(true);
@@ -127,15 +127,15 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
 /** Blocks the close button while rewards fly out of the window, but not until the backend has answered. */
 async function keepingOpen(window: WindowComponent, work: () => Promise<unknown>): Promise<void> {
   const close = window._buttonClose?.getComponent(Button);
-  const free = (): void => {
+  const enableClose = (): void => {
     if (close?.isValid) close.interactable = true;
   };
   if (close) close.interactable = false;
-  globalEvents.once(ActionEvents.REWARDS_GIVEN, free);
+  globalEvents.once(ActionEvents.REWARDS_GIVEN, enableClose);
   try {
     await work();
   } finally {
-    globalEvents.off(ActionEvents.REWARDS_GIVEN, free);
-    free();
+    globalEvents.off(ActionEvents.REWARDS_GIVEN, enableClose);
+    enableClose();
   }
 }

@@ -12,7 +12,7 @@ export interface ShowResetProgressWindowActionOptions extends BaseWindowActionOp
 }
 
 /** Seconds in which the last text appears. Then the game stands still. */
-const LAST_WORDS = 0.1;
+const PAUSE_DELAY = 0.1;
 
 /** Deletes the player's game, once he has typed a code. */
 export class ShowResetProgressWindowAction extends BaseWindowAction {
@@ -59,7 +59,7 @@ export class ShowResetProgressWindowAction extends BaseWindowAction {
     layout.onReset(this.settings.showCloseGameButton);
     layout.scheduleOnce(
       () => this.caller?.run(ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR),
-      LAST_WORDS,
+      PAUSE_DELAY,
     );
   }
 

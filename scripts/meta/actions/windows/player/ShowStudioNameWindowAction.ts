@@ -40,7 +40,7 @@ export class ShowStudioNameWindowAction extends BaseWindowAction {
     const placeholder = languageHelper.get(placeHolderKey);
     window.events.on(
       'changeName',
-      onePress(() => this.takeName(window, layout)),
+      onePress(() => this.submitName(window, layout)),
     );
     this.leaveFullScreen(window).catch(reportError);
     // The studio gets a name even if the player just closes the window.
@@ -48,9 +48,9 @@ export class ShowStudioNameWindowAction extends BaseWindowAction {
     layout.setContent({ studioName, placeholder });
   }
 
-  private async takeName(window: WindowComponent, layout: StudioNameWindowLayoutComponent): Promise<void> {
+  private async submitName(window: WindowComponent, layout: StudioNameWindowLayoutComponent): Promise<void> {
     const name = layout.getNameFieldValue();
-    if (isGoodName(name)) {
+    if (isValidName(name)) {
       await this.setName(name);
       await this.closeWindow(window);
       return;
@@ -81,7 +81,7 @@ export class ShowStudioNameWindowAction extends BaseWindowAction {
   }
 }
 
-function isGoodName(name: string): boolean {
+function isValidName(name: string): boolean {
   const { length } = name.trim();
   return length >= LENGTH.min && length <= LENGTH.max && !name.includes('"');
 }

@@ -1,4 +1,4 @@
-import { Patience } from '@quorvane/hostlink';
+import { TimeBudget } from '@quorvane/hostlink';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
@@ -14,7 +14,7 @@ interface Options extends ActionOptions {
 }
 
 /** Seconds for which the player waits. */
-const PATIENCE = 10;
+const TIMEOUT = 10;
 
 const { PARAM_DUE_REWARD } = ChampionshipEventGame;
 
@@ -35,19 +35,19 @@ export class ConfirmChampionshipFinishAction extends Action {
 
   override async run(): Promise<void> {
     const { championshipModule, eventGameResolver, reward } = this.options;
-    const patience = new Patience(PATIENCE);
+    const patience = new TimeBudget(TIMEOUT);
     const game = eventGameResolver.getGame();
     // The end was confirmed before, but the answer got lost, or the game was closed.
     const wasTried = Boolean(game?.getDueReward());
     if (reward?.length) {
-      const due = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));
-      game?.setParam(PARAM_DUE_REWARD, due);
+      const dueReward = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));
+      game?.setParam(PARAM_DUE_REWARD, dueReward);
       await patience.waitFor(service('userStorage').savedEverywhere(), 'the prize');
     }
     const answer = await patience.waitFor(championshipModule.confirmFinish(), 'the end of the championship');
     const isConfirmed = answer || wasTried;
     const { CALLER_ON_SUCCESS, CALLER_ON_ERROR } = ConfirmChampionshipFinishAction;
-    const onPaid = (): void => game?.notePaidReward();
+    const onPaid = (): void => game?.markRewardPaid();
     if (!isConfirmed) game?.setParam(PARAM_DUE_REWARD, undefined);
     await this.caller?.run(isConfirmed ? CALLER_ON_SUCCESS : CALLER_ON_ERROR, { ...this.options, onPaid });
   }

@@ -6,7 +6,7 @@ import type { ChampionshipAdapter, ChampionshipUser } from '../ChampionshipAdapt
 export const ChampionshipCategory = { NotPayer: 0, Payer: 1 } as const;
 
 /** The service's name for players who have none yet. Each player sees it in his own language. */
-export const NAMELESS = 'Player';
+export const DEFAULT_NAME = 'Player';
 
 export class AppChampionshipAdapter implements ChampionshipAdapter {
   constructor(private readonly scoreResourceType: number) {}
@@ -16,7 +16,7 @@ export class AppChampionshipAdapter implements ChampionshipAdapter {
     const id = userStorage.getId();
     return {
       id: id ? `${config.currentPlatform}:${id}` : null,
-      name: userStorage.getParam<string>('studioName') || NAMELESS,
+      name: userStorage.getParam<string>('studioName') || DEFAULT_NAME,
       category: ChampionshipCategory[userStorage.getParam('isPaidUser') ? 'Payer' : 'NotPayer'],
     };
   }

@@ -18,7 +18,7 @@ export interface ComputedValues {
   isComplete: boolean;
 }
 
-const NOTHING_YET: ComputedValues = { progress: 0, isComplete: false };
+const INITIAL_VALUES: ComputedValues = { progress: 0, isComplete: false };
 
 /**
  * An event in which the player scratches pictures free. Methods that change something also save it by
@@ -163,7 +163,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
 
   private beginPainting(save: boolean): void {
     this.setProgress(null, false);
-    this.setComputedValues(NOTHING_YET, false);
+    this.setComputedValues(INITIAL_VALUES, false);
     const state = this.getCurrentPaintingConfig().rewards.map(() => false);
     this.setParam(ArtGalleryEventGame.PARAM_REWARDS_STATE, state, save);
   }

@@ -3,11 +3,11 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import type { EventGame } from '../EventGame';
 import type { LevelProgress } from './BattlePassEventGame';
 
-type Purse = Pick<UserStorage, 'getResource'>;
+type ResourceReader = Pick<UserStorage, 'getResource'>;
 
 /** Reads the level from a resource in the player's record. */
 export class ResourceBattlePassLevelProvider {
-  constructor(private readonly options: { userStorage: Purse; resource: number }) {}
+  constructor(private readonly options: { userStorage: ResourceReader; resource: number }) {}
 
   getLevel(): number {
     return this.options.userStorage.getResource(this.options.resource);
@@ -17,7 +17,7 @@ export class ResourceBattlePassLevelProvider {
 /** How far the player is on the way to the next level of an event. */
 export class EventGameBattlePassProgressProvider {
   constructor(
-    private readonly options: { userStorage: Purse; eventGameGetter: Getter<readonly EventGame[]> },
+    private readonly options: { userStorage: ResourceReader; eventGameGetter: Getter<readonly EventGame[]> },
   ) {}
 
   getNextLevelProgress(): LevelProgress {

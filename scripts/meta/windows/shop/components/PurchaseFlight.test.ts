@@ -7,12 +7,12 @@ import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { HideRequest } from '#scripts/legacy/components/interface/HudRequest';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { openKit } from '../../../components/helpers/kit.fixture';
+import { createTestScene } from '../../../components/helpers/kit.fixture';
 import { PurchaseFlight } from './PurchaseFlight';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 import { ShopOfferCardLayoutComponent } from './ShopOfferCardLayoutComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 afterEach(() => {
   globalEvents.offOwner(kit);
   kit.close();
@@ -23,7 +23,7 @@ test.each([
   ['stays when the window has closed meanwhile', false, ['show energy']],
 ])('the counter of what was bought %s', async (_, isWindowOpened, expected) => {
   const asked: string[] = [];
-  kit = openKit({
+  kit = createTestScene({
     WindowsHelper: { isWindowOpened: () => isWindowOpened },
     metaHelper: { getInterfaceItemName: () => 'energy', getResourceInterfaceItemNode: () => null },
   });
@@ -57,7 +57,7 @@ class Goods extends WindowLayoutComponent {
 }
 
 function openCard(reward: ShownReward, counter: Node | null) {
-  kit = openKit({
+  kit = createTestScene({
     MergeGameManager: { getCurrentGameKey: () => 'main' },
     MergeGameKeyResolver: { resolve: () => 'main' },
     metaHelper: { getInterfaceItemName: () => 'counter', getResourceInterfaceItemNode: () => counter },

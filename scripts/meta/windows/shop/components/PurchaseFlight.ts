@@ -42,8 +42,8 @@ export class PurchaseFlight {
    * `kept` are interface items that are shown anyway. The next window or dialog waits until everything has
    * landed.
    */
-  run(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
-    return busy.during(GameFlags.REWARDS_FLYING, () => this.show(kept, isClosing, target));
+  run(shownItems: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
+    return busy.during(GameFlags.REWARDS_FLYING, () => this.show(shownItems, isClosing, target));
   }
 
   private async show(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {

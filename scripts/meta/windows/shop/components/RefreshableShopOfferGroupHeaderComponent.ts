@@ -5,7 +5,7 @@ import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
 import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 
 /** Seconds between two refreshes: each one costs. */
-const REST = 1;
+const REFRESH_INTERVAL = 1;
 
 /** Lets the player pay for new offers. */
 @component('RefreshableShopOfferGroupHeaderComponent', {
@@ -33,7 +33,7 @@ export class RefreshableShopOfferGroupHeaderComponent extends ShopOfferGroupHead
   handleRefreshClick(): void {
     if (this.#isResting) return;
     this.#rest(true);
-    this.scheduleOnce(() => this.#rest(false), REST);
+    this.scheduleOnce(() => this.#rest(false), REFRESH_INTERVAL);
     const { EVENT_REFRESH_CLICK } = RefreshableShopOfferGroupHeaderComponent;
     this.emitWindowEvent(this._content?.groupId, EVENT_REFRESH_CLICK).catch(reportError);
   }

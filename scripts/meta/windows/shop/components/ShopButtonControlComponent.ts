@@ -28,10 +28,10 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
 
   protected override async _emitEvent(event: EventKey, ...args: unknown[]): Promise<void> {
     const { EVENT_CLICK_DISABLED } = ExtendedButtonControlComponent;
-    const heard = this.interactable
+    const handled = this.interactable
       ? this.events.emit(event, ...args)
       : this.events.emit(EVENT_CLICK_DISABLED);
-    await heard.catch(reportError);
+    await handled.catch(reportError);
   }
 
   setIcon(spinner: boolean, resource?: number): void {

@@ -20,7 +20,7 @@ export class ExtraOfferPropeties {
 
 const RED = color('#f42e2f');
 /** How far the goods move down to make room for the old amount. */
-const ROOM = 30;
+const GOODS_OFFSET = 30;
 
 /** Shows how much there would be without the event. */
 @component('ShopExtraOfferCardComponent', {
@@ -40,7 +40,7 @@ export class ShopExtraOfferCardComponent extends ShopOfferCardComponent {
       if (!title || this.#usualColor) continue;
       this.#usualColor = title.color;
       title.color = RED;
-      if (this._layoutRoot) this._layoutRoot.y -= ROOM;
+      if (this._layoutRoot) this._layoutRoot.y -= GOODS_OFFSET;
     }
   }
 
@@ -50,6 +50,6 @@ export class ShopExtraOfferCardComponent extends ShopOfferCardComponent {
     for (const { showNodes } of this._extraOfferProperties) for (const node of showNodes) node.active = false;
     if (this._titleLabel) this._titleLabel.node.color = this.#usualColor;
     this.#usualColor = null;
-    if (this._layoutRoot) this._layoutRoot.y += ROOM;
+    if (this._layoutRoot) this._layoutRoot.y += GOODS_OFFSET;
   }
 }

@@ -47,7 +47,7 @@ export interface ShopOfferCardOptions extends LayoutOptions {
 }
 
 /** The opacity of a card that is sold out. */
-const PALE = 130;
+const SOLD_OUT_OPACITY = 130;
 
 /** One offer: what is in it, what it costs, and the button that buys it. */
 @component('ShopOfferCardComponent', {
@@ -86,7 +86,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
 
   override initialize(options: ShopOfferCardOptions = {}): void {
     super.initialize(options);
-    const { staticItems, buyButton, buyButtonLabel, infoButton, hideTitle, titleColor } = this._given;
+    const { staticItems, buyButton, buyButtonLabel, infoButton, hideTitle, titleColor } = this._cardOptions;
     const { EVENT_BUY_BUTTON_CLICK, EVENT_BUY_BUTTON_TIMES_UP, EVENT_INFO_BUTTON_CLICK } =
       ShopOfferCardComponent;
     if (staticItems) this._staticItemHolders?.instantiateItems(staticItems, this.window);
@@ -121,7 +121,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     if (force || this.#isEmptied) this.#drawItems(content);
     const { buyButton, title, leftAmount, outOfStock, price, discount } = content;
     if (buyButton && this.#buyButton) {
-      showBuyButton(this.#buyButton, { ...content, buyButton }, this._given, this.#content);
+      showBuyButton(this.#buyButton, { ...content, buyButton }, this._cardOptions, this.#content);
     }
     if (title !== undefined) this._titleLabel?.setStringFromConfig(title);
     if (leftAmount !== undefined && this._leftAmountLabel) {
@@ -163,7 +163,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
 
   /** Ends when everything has arrived. `kept` are interface items that are shown anyway. */
   async animatePurchase(
-    kept: readonly string[] = [],
+    shownItems: readonly string[] = [],
     isClosing = false,
     target?: Node | null,
   ): Promise<void> {
@@ -171,11 +171,11 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     this.#flight = null;
     if (!flight) return;
     if (!isClosing) fade(this._dropsButtonRoot).catch(reportError);
-    await flight.run(kept, isClosing, target);
+    await flight.run(shownItems, isClosing, target);
     this.#isEmptied = true;
   }
 
-  protected get _given(): ShopOfferCardOptions {
+  protected get _cardOptions(): ShopOfferCardOptions {
     return this.getOptions() as ShopOfferCardOptions;
   }
 
@@ -185,7 +185,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
 
   #drawItems({ layout: items, dropsButton: drops, infoButton }: ShopOfferCardContent): void {
     this.#isEmptied = false;
-    const { layout, dropsButton } = this._given;
+    const { layout, dropsButton } = this._cardOptions;
     if (items && this._layoutRoot && layout && !layout.hidden) {
       this._clearRoot(this._layoutRoot);
       this.#items = this._instantiateLayout(this._layoutRoot, layout, items);
@@ -201,7 +201,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   #showStock(isThere: boolean): void {
     if (this._buyButtonRoot) this._buyButtonRoot.active = isThere;
     if (this._outOfStockIcon) this._outOfStockIcon.active = !isThere;
-    if (this._layoutRoot) this._layoutRoot.opacity = isThere ? 255 : PALE;
+    if (this._layoutRoot) this._layoutRoot.opacity = isThere ? 255 : SOLD_OUT_OPACITY;
   }
 
   /** Chooses what flies. The player may have been given more than the card shows. */
@@ -209,9 +209,11 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     rewards?: ShopReward | readonly ShopReward[] | null,
   ): [ShopOfferCardLayoutComponent | null, ShopOfferCardLayoutOptions] {
     const { layout: shown } = this.#content ?? {};
-    const given = rewards && { items: [rewards].flat().map((reward) => ({ reward: reward as ShopReward })) };
-    const items: ShopCardItems | undefined = shown && (given || shown);
-    const { animatedLayout, layout = {} } = this._given;
+    const ownItems = rewards && {
+      items: [rewards].flat().map((reward) => ({ reward: reward as ShopReward })),
+    };
+    const items: ShopCardItems | undefined = shown && (ownItems || shown);
+    const { animatedLayout, layout = {} } = this._cardOptions;
     if (this._animatedLayoutRoot && animatedLayout && items) {
       return [this._instantiateLayout(this._animatedLayoutRoot, animatedLayout, items), animatedLayout];
     }

@@ -57,7 +57,7 @@ export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponen
   #flying: ItemView[] = [];
 
   override setContent({ items }: ShopCardItems): void {
-    const { animatedItem } = this._given;
+    const { animatedItem } = this._layoutOptions;
     for (const holder of this._holders.slice(items.length)) holder.active = false;
     for (const [index, holder] of this._holders.slice(0, items.length).entries()) {
       const item = items[index]!;
@@ -89,7 +89,7 @@ export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponen
 
   /** Options for a place's number come first, then those for the last place, then the default. */
   getItemPrefab(index: number, count: number): LayoutOptions {
-    const { replaceItems, lastItem } = this._given;
+    const { replaceItems, lastItem } = this._layoutOptions;
     const isLast = index === count - 1;
     return (
       replaceItems?.[index] ||
@@ -100,16 +100,16 @@ export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponen
   }
 
   protected _getDefaultItem(_index: number, _count: number): LayoutOptions {
-    const { defaultItem, item = {} } = this._given;
+    const { defaultItem, item = {} } = this._layoutOptions;
     return [defaultItem ?? item].flat()[0] as LayoutOptions;
   }
 
-  protected get _given(): ShopOfferCardLayoutOptions {
+  protected get _layoutOptions(): ShopOfferCardLayoutOptions {
     return this.getOptions() as ShopOfferCardLayoutOptions;
   }
 
   #dropsButtonFor(drops: ItemDropsContent): DropsButtonOptions | undefined {
-    const { dropsButton, mergeItemsDropsButton, collectionItemsDropsButton } = this._given;
+    const { dropsButton, mergeItemsDropsButton, collectionItemsDropsButton } = this._layoutOptions;
     return ('pack' in drops ? collectionItemsDropsButton : mergeItemsDropsButton) ?? dropsButton;
   }
 }

@@ -37,7 +37,7 @@ export class ShopOfferGroupLayoutComponent extends WindowLayoutComponent {
   }
 
   updateContent({ offers }: OffersContent, force = false): void {
-    const kept = offers.filter(({ offerId }) => this.#cards.has(offerId));
+    const remaining = offers.filter(({ offerId }) => this.#cards.has(offerId));
     const ids = new Set(offers.map(({ offerId }) => offerId));
     for (const [id, card] of this.#cards) {
       if (ids.has(id)) continue;
@@ -49,7 +49,7 @@ export class ShopOfferGroupLayoutComponent extends WindowLayoutComponent {
       const card = this.#cards.get(offerId);
       if (card) card.node.siblingIndex = index;
     }
-    for (const offer of kept) this.#cards.get(offer.offerId)?.updateContent(offer, force);
+    for (const offer of remaining) this.#cards.get(offer.offerId)?.updateContent(offer, force);
     this._offersRoot?.getComponent(Layout)?.refresh();
   }
 

@@ -4,7 +4,7 @@ import { definePrefab, Layout, make, type Node, node, ScrollView, Skeleton } fro
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { CardDisappearScaleAnimation } from '#scripts/animations/endless-offer/endlessOfferAnimations';
 import { Animations } from '#scripts/configs/constants/Animations';
-import { label, openKit } from '../../../components/helpers/kit.fixture';
+import { createTestScene, label } from '../../../components/helpers/kit.fixture';
 import { AdsCinemaShopCardComponent } from '../../events/AdsCinemaShopCardComponent';
 import { AdsCinemaShopWindowLayoutComponent } from '../../events/AdsCinemaShopWindowLayoutComponent';
 import { EndlessOfferShopCardComponent } from '../../events/EndlessOfferShopCardComponent';
@@ -21,7 +21,7 @@ import { ShopOfferGroupLayoutComponent } from './ShopOfferGroupLayoutComponent';
 import { ShopWindowLayoutComponent } from './ShopWindowLayoutComponent';
 import { StackShopOfferGroupLayoutComponent } from './StackShopOfferGroupLayoutComponent';
 
-let kit: ReturnType<typeof openKit>;
+let kit: ReturnType<typeof createTestScene>;
 const events = new EventEmitter();
 const window = { events, node: node() } as unknown as WindowComponent;
 const told: unknown[] = [];
@@ -32,7 +32,7 @@ beforeEach(() => {
       targetNode.opacity = 255;
     },
   };
-  kit = openKit({ MergeGameManager: {}, MergeGameKeyResolver: {}, AnimationManager });
+  kit = createTestScene({ MergeGameManager: {}, MergeGameKeyResolver: {}, AnimationManager });
   told.length = 0;
 });
 afterEach(() => {

@@ -8,12 +8,12 @@ const AMOUNT = /\d[\d\s.,'’]*\d|\d/;
 
 /** Returns the old amount, written like the current price: "7.99" beside "3,99 €" becomes "7,99 €". */
 export function oldPriceText(price: string, before: string): string {
-  const present = AMOUNT.exec(price)?.[0];
+  const amountText = AMOUNT.exec(price)?.[0];
   const amount = parseLocaleNumber(before);
-  if (!present || Number.isNaN(amount)) return before;
-  const [, mark = '', cents = ''] = /([.,])(\d{1,2})$/.exec(present) ?? [];
-  const gap = /^\d+(\D)\d{3}/.exec(present)?.[1] ?? '';
+  if (!amountText || Number.isNaN(amount)) return before;
+  const [, mark = '', cents = ''] = /([.,])(\d{1,2})$/.exec(amountText) ?? [];
+  const gap = /^\d+(\D)\d{3}/.exec(amountText)?.[1] ?? '';
   const [whole = '', rest] = amount.toFixed(cents.length).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, gap);
-  return price.replace(present, rest ? grouped + mark + rest : grouped);
+  return price.replace(amountText, rest ? grouped + mark + rest : grouped);
 }

@@ -69,20 +69,20 @@ export class LegacyOfferCardContentBuilder {
     const { give, title } = offer;
     if (Array.isArray(give)) return title || textKeys.offer(offerId);
     if (isSoldOut(state, context)) return 'outOfStock';
-    if (!isItem(give, context)) return ['raw', give?.amount ?? ''];
+    if (!isMergeItem(give, context)) return ['raw', give?.amount ?? ''];
     return ['left', data.maxPurchaseCount ? data.maxPurchaseCount - (data.purchasedCount ?? 0) : 1];
   }
 
   protected _resolveInfoButton({ offer }: ShopOfferState, context: ShopContext): boolean {
-    return isItem(offer.give, context);
+    return isMergeItem(offer.give, context);
   }
 
   protected _resolvePrice(state: ShopOfferState, context: ShopContext): string {
-    return isReal(state, context) ? priceTextOf(state.offer.take) : '';
+    return isRealMoneyOffer(state, context) ? priceTextOf(state.offer.take) : '';
   }
 
   protected _resolvePreDiscountPrice(state: ShopOfferState, context: ShopContext, offerId: string): string {
-    return isReal(state, context)
+    return isRealMoneyOffer(state, context)
       ? String(this._getSerializedProduct(offerId)?.preDiscountPrice ?? '').trim()
       : '';
   }
@@ -124,12 +124,12 @@ function isSoldOut({ offer, data }: ShopOfferState, context: ShopContext): boole
   const { give, take } = offer;
   const { maxPurchaseCount, purchasedCount = 0 } = data;
   if (!maxPurchaseCount || purchasedCount < maxPurchaseCount || !give || Array.isArray(give)) return false;
-  return isItem(give, context) || take?.type !== context.config.general.resources.advertising;
+  return isMergeItem(give, context) || take?.type !== context.config.general.resources.advertising;
 }
 
-function isItem(give: ShopOfferState['offer']['give'], { config }: ShopContext): boolean {
+function isMergeItem(give: ShopOfferState['offer']['give'], { config }: ShopContext): boolean {
   return give !== undefined && !Array.isArray(give) && give.type === config.general.resources.mergeItem;
 }
 
-const isReal = ({ offer }: ShopOfferState, { config }: ShopContext): boolean =>
+const isRealMoneyOffer = ({ offer }: ShopOfferState, { config }: ShopContext): boolean =>
   offer.take?.type === config.general.resources.realMoney;

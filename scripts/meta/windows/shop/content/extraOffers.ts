@@ -32,11 +32,11 @@ export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContent
 /** Says how much more than usual there is. */
 export class LegacyExtraOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
   override build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent {
-    const usual = context.shopState[category]?.offers?.[offerId]?.offer.give_default;
+    const defaultReward = context.shopState[category]?.offers?.[offerId]?.offer.give_default;
     return {
       ...super.build(offerId, category, context),
       extraEventName: LegacyExtraOfferGroupContentBuilder.resolveExtraEventName(category, context),
-      oldAmount: [usual].flat()[0]?.amount,
+      oldAmount: [defaultReward].flat()[0]?.amount,
     };
   }
 }

@@ -3,7 +3,7 @@ import { ArtGalleryPaintFinishLayoutComponent } from '#scripts/meta/windows/even
 import { frameOf, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { steadyBanner } from '../../../../../kit/windows/awardsParts';
-import { celebratedGifts, waysOn } from '../../../../../kit/windows/completionParts';
+import { celebratedGifts, footerButtons } from '../../../../../kit/windows/completionParts';
 
 /** A painting in its frame, and the reward for it. */
 export default definePrefab(() => {
@@ -23,7 +23,7 @@ export default definePrefab(() => {
     children: [image],
   });
   const gifts = celebratedGifts();
-  const { row: buttons, ways } = waysOn({ receive: ['green', 'receive'] });
+  const { row: buttons, ways } = footerButtons({ receive: ['green', 'receive'] });
   const layout = make(ArtGalleryPaintFinishLayoutComponent, {
     _headerTitle: null,
     _rewardsNode: gifts.place,

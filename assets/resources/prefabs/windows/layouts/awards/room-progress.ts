@@ -8,8 +8,8 @@ import {
   awardsBanner,
   awardsConfetti,
   awardsGifts,
+  MAIN_BUTTON_WIDTH,
   onLowerEdge,
-  WIDE,
 } from '../../../../../kit/windows/awardsParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
@@ -43,7 +43,7 @@ export default definePrefab(() => {
   gifts.row.y = 52;
   const next = tapButton('next', 'green', 'receive', '-large');
   const share = tapButton('share', 'blue', 'share', '-large');
-  next.node.width = WIDE;
+  next.node.width = MAIN_BUTTON_WIDTH;
   for (const button of [next, share]) button.node.scale = 0;
   const hint = localText('amount', {
     name: 'words',

@@ -1,10 +1,10 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { CharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterLayoutComponent';
-import { livingBust } from '../../../../../kit/bust';
+import { animatedBust } from '../../../../../kit/bust';
 
 /** Somebody beside the window. The content sets the character and the mood. */
 export default definePrefab(() => {
-  const { view, motion, layers } = livingBust(560);
+  const { view, motion, layers } = animatedBust(560);
   const picture = node({ name: 'picture', x: 250, components: [view, motion], children: layers });
   return node({
     name: 'character',

@@ -1,13 +1,13 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { RoomHostLayoutComponent } from '#scripts/meta/windows/rooms/RoomHostLayoutComponent';
-import { livingBust } from '../../../../../kit/bust';
+import { animatedBust } from '../../../../../kit/bust';
 
 /** Includes the shoulders, which the lower edge of the screen cuts off. */
 const HEIGHT = 850;
 
 /** The host of a celebration. Windows may name another character and another mood. */
 export default definePrefab(() => {
-  const { view, motion, layers } = livingBust(HEIGHT);
+  const { view, motion, layers } = animatedBust(HEIGHT);
   const picture = node({ name: 'bust', components: [view, motion], children: layers });
   return node({
     name: 'host',

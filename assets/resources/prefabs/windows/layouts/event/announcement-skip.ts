@@ -5,10 +5,10 @@ import { EventAnnouncementSkipWindowLayoutComponent } from '#scripts/meta/window
 import { purse } from '../../../../../kit/hud/counter';
 import {
   ABOVE_PAPER,
+  BUTTONS_Y,
   eventWords,
   PAPER,
   placeTimer,
-  TO_BUTTONS,
 } from '../../../../../kit/windows/eventWindow';
 
 /** Announces the next episode, and sells the chance to start it at once. */
@@ -16,7 +16,7 @@ export default definePrefab(() => {
   const message = eventWords({ key: 'nextEpisodeSoon' });
   const timer = placeTimer();
   const skip = instantiateFrom('resources/prefabs/interface/button-event');
-  Object.assign(skip, { name: 'skip', y: TO_BUTTONS });
+  Object.assign(skip, { name: 'skip', y: BUTTONS_Y });
   const button = skip.getComponent(ExtendedButtonControlComponent);
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, {
     _skipPrice: localisedLabelOn(button?._label?.node),

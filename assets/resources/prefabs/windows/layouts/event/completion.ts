@@ -3,15 +3,20 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
 import { filling } from '../../../../../kit/place';
 import { eventBanner, fallingConfetti } from '../../../../../kit/windows/awardsParts';
-import { celebrated, celebratedGifts, saidByHost, waysOn } from '../../../../../kit/windows/completionParts';
+import {
+  celebratedEmblem,
+  celebratedGifts,
+  footerButtons,
+  hostSpeech,
+} from '../../../../../kit/windows/completionParts';
 
 /** Gifts, wins and farewells of events and chapters. The window's table says which parts are used. */
 export default definePrefab(() => {
   const banner = eventBanner();
-  const { place: stage, emblem } = celebrated();
-  const said = saidByHost();
+  const { place: stage, emblem } = celebratedEmblem();
+  const speech = hostSpeech();
   const gifts = celebratedGifts();
-  const { row: buttons, ways } = waysOn({
+  const { row: buttons, ways } = footerButtons({
     share: ['blue', 'share'],
     receive: ['green', 'receive'],
     leave: ['green', 'continue'],
@@ -19,7 +24,7 @@ export default definePrefab(() => {
   const confetti = fallingConfetti();
   const layout = make(CompletionLayoutComponent, {
     _headerTitle: banner.node,
-    _message: said.label,
+    _message: speech.label,
     _emblem: emblem.getComponent(IconComponent),
     _ribbon: banner.ribbon,
     _rewardsNode: gifts.place,
@@ -36,6 +41,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [confetti, stage, gifts.place, said.place, banner.place, buttons],
+    children: [confetti, stage, gifts.place, speech.place, banner.place, buttons],
   });
 });

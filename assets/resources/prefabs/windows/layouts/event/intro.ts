@@ -2,21 +2,26 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { IntroLayoutComponent } from '#scripts/meta/windows/events/IntroLayoutComponent';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { filling } from '../../../../../kit/place';
-import { eventBanner, fallingConfetti, onLowerEdge, WIDE } from '../../../../../kit/windows/awardsParts';
-import { celebratedGifts, saidByHost } from '../../../../../kit/windows/completionParts';
+import {
+  eventBanner,
+  fallingConfetti,
+  MAIN_BUTTON_WIDTH,
+  onLowerEdge,
+} from '../../../../../kit/windows/awardsParts';
+import { celebratedGifts, hostSpeech } from '../../../../../kit/windows/completionParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
 /** The gift with which an event begins. */
 export default definePrefab(() => {
   const banner = eventBanner();
-  const said = saidByHost();
+  const speech = hostSpeech();
   const gifts = celebratedGifts();
   const start = tapButton('start', 'green', 'receive', '-large');
-  start.node.width = WIDE;
+  start.node.width = MAIN_BUTTON_WIDTH;
   start.node.attach(onLowerEdge());
   const layout = make(IntroLayoutComponent, {
     _title: banner.label,
-    _message: said.label,
+    _message: speech.label,
     _ribbon: banner.ribbon,
     _rewardsNode: gifts.place,
     _rewardsSetNode: gifts.row,
@@ -24,7 +29,7 @@ export default definePrefab(() => {
   const content = node({
     name: 'content',
     components: [filling(), layout],
-    children: [fallingConfetti(), gifts.place, said.place, banner.place, start.node],
+    children: [fallingConfetti(), gifts.place, speech.place, banner.place, start.node],
   });
   callOnTap(start.node, layout, 'onStart');
   return content;

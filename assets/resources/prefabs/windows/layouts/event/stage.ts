@@ -1,12 +1,12 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { EventStageLayoutComponent } from '#scripts/meta/windows/events/EventStageLayoutComponent';
-import { livingBust } from '../../../../../kit/bust';
-import { anyPlace, bowOfPaper, DUSK, HOST } from '../../../../../kit/windows/eventPlace';
+import { animatedBust } from '../../../../../kit/bust';
+import { anyPlace, curvedPaper, DUSK, HOST } from '../../../../../kit/windows/eventPlace';
 import { PLACE } from '../../../../../kit/windows/eventWindow';
 
 export default definePrefab(() => {
   const place = anyPlace();
-  const { view, motion, layers } = livingBust(HOST.height);
+  const { view, motion, layers } = animatedBust(HOST.height);
   const host = node({
     name: 'host',
     x: HOST.x,
@@ -19,6 +19,6 @@ export default definePrefab(() => {
     name: 'stage',
     ...PLACE,
     components: [layout],
-    children: [place.node, host, bowOfPaper()],
+    children: [place.node, host, curvedPaper()],
   });
 });

@@ -1,13 +1,13 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { EventTeaserWindowLayoutComponent } from '#scripts/meta/windows/events/EventTeaserWindowLayoutComponent';
-import { bowOfPaper } from '../../../../../kit/windows/eventPlace';
-import { eventWords, PAPER, PLACE, TO_PLACE } from '../../../../../kit/windows/eventWindow';
+import { curvedPaper } from '../../../../../kit/windows/eventPlace';
+import { eventWords, PAPER, PLACE, PLACE_Y } from '../../../../../kit/windows/eventWindow';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
 /** Announces something: when it starts, or for whom. */
 export default definePrefab(() => {
   const image = node({ name: 'image' });
-  const place = node({ name: 'place', y: TO_PLACE, ...PLACE, children: [image, bowOfPaper()] });
+  const place = node({ name: 'place', y: PLACE_Y, ...PLACE, children: [image, curvedPaper()] });
   const left = timerPill('left');
   left.node.scale = 1.7;
   const timer = node({ name: 'timer', y: -56, active: false, children: [left.node] });

@@ -8,7 +8,7 @@ import { FRIEND_ROW, friendRow, row, rowButton } from '../../../../../kit/window
 const LEFT = -FRIEND_ROW.width / 2;
 const PLACE = { x: LEFT + 62, width: 84, height: 84 };
 /** The place of the level, below the name. */
-const LEVEL = LEFT + 290;
+const LEVEL_X = LEFT + 290;
 
 /** A friend's name and level, and energy for them or from them. */
 export default definePrefab(() => {
@@ -22,7 +22,7 @@ export default definePrefab(() => {
   const place = localText('body', { name: 'place', ...PLACE, label: { fontSize: 48, overflow: 'shrink' } });
   const star = node({
     name: 'star',
-    x: LEVEL,
+    x: LEVEL_X,
     y: -34,
     width: 56,
     height: 56,
@@ -30,7 +30,7 @@ export default definePrefab(() => {
   });
   const level = localText('body', {
     name: 'level',
-    x: LEVEL + 38,
+    x: LEVEL_X + 38,
     y: -34,
     anchorX: 0,
     label: { fontSize: 40, wrap: false },

@@ -10,7 +10,7 @@ const { FBInstant, Vkontakte } = config.general.appPlatforms;
 /** The character that invites the player, by network. */
 const HOSTS = { [FBInstant]: 'Lotty', [Vkontakte]: 'Annette' };
 /** From the lower edge of the content to that of the button. */
-const FOOTER = -163;
+const FOOTER_BOTTOM = -163;
 const UPPER = 74;
 
 /** Invites the player to a group, where a character waits with a present. */
@@ -34,7 +34,7 @@ export default definePrefab(() => {
     height: 120,
     label: { fontSize: 46, overflow: 'shrink' },
   });
-  const button = node({ name: 'button', components: [at({ horizontalCenter: 0, bottom: FOOTER })] });
+  const button = node({ name: 'button', components: [at({ horizontalCenter: 0, bottom: FOOTER_BOTTOM })] });
   const layout = make(GroupSubscribeWindowLayoutComponent, {
     _buttonNode: button,
     _networkImage: image,

@@ -34,7 +34,7 @@ export default definePrefab(() => {
     _inviteButton: invite.control,
     _shareButton: share.control,
   });
-  const zoom = make(ZoomComponent, { _width: 1080, _height: 640, _most: 1.4 });
+  const zoom = make(ZoomComponent, { _width: 1080, _height: 640, _maxScale: 1.4 });
   const page = node({ name: 'zoom', components: [zoom], children: [faces, message.node, reward, buttons] });
   return node({ name: 'content', components: [filling(), layout], children: [page] });
 });

@@ -6,7 +6,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 
 const CARD = { width: 1000, height: 588 };
 /** The room's picture is as wide as the card. */
-const PICTURE = CARD.width / 680;
+const PICTURE_SCALE = CARD.width / 680;
 const [TOP, LEFT] = [CARD.height / 2, -CARD.width / 2];
 const STRIP = { width: 900, height: 172, y: 120 - TOP };
 
@@ -77,7 +77,7 @@ function progress() {
  * A padlock on a room that can't be entered yet. It is fully visible even where only the left side of the
  * card is.
  */
-function lockOn(name: string, icon: string): { node: Node; icon: Node } {
+function padlock(name: string, icon: string): { node: Node; icon: Node } {
   const sign = node({ name: 'icon', scale: 2, components: [picture(icon)] });
   return { node: node({ name, x: -330, y: 40, active: false, children: [sign] }), icon: sign };
 }
@@ -86,7 +86,7 @@ function lockOn(name: string, icon: string): { node: Node; icon: Node } {
 export default definePrefab(() => {
   const { paper, number, title } = heading();
   const bar = progress();
-  const image = node({ name: 'image', scale: PICTURE });
+  const image = node({ name: 'image', scale: PICTURE_SCALE });
   const character = node({ name: 'character', x: 90, y: STRIP.y + 40, scale: 0.78 });
   const [about, missing] = [words('about'), words('missing')];
   const caption = localText('button', {
@@ -121,7 +121,7 @@ export default definePrefab(() => {
     components: [picture('buttons/round-yellow')],
     children: [node({ name: 'icon', y: 4, scale: 0.7, components: [picture('icons/list')] })],
   });
-  const locked = lockOn('locked', 'icons/padlock');
+  const locked = padlock('locked', 'icons/padlock');
   const soon = localText('body', {
     name: 'soon',
     key: 'journalComingSoon',

@@ -8,7 +8,7 @@ import { at, filling } from '../../../../../kit/place';
 /** The rim of the sheet on which the cards lie. */
 const RIM = 8;
 /** The large card with some room around it. */
-const SEEN = { width: 1080, height: 640 };
+const VIEWPORT = { width: 1080, height: 640 };
 
 const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
   node({
@@ -27,7 +27,7 @@ const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
 /** The rooms of a chapter, one page at a time. */
 export default definePrefab(() => {
   const cards = node({ name: 'cards' });
-  const strip = node({ name: 'strip', ...SEEN, components: [make(FitComponent)], children: [cards] });
+  const strip = node({ name: 'strip', ...VIEWPORT, components: [make(FitComponent)], children: [cards] });
   const touched = node({ name: 'view', components: [make(Mask), filling(RIM)], children: [strip] });
   const [previous, next] = [arrow('previous', 'icons/back', 'left'), arrow('next', 'icons/forward', 'right')];
   const list = make(JournalRoomListComponent, {

@@ -187,14 +187,14 @@ export default definePrefab(() => {
   });
 
   const content = node({ name: 'content', components: [filling()] });
-  const who = owner();
+  const roomOwner = owner();
   const layout = make(MetaTasksWindowLayoutComponent, {
     _tasksRoot: rows,
     _tasksScrollView: list.getComponent(ScrollView),
     _tasksContainer: list,
     _newRoomImageRoot: image,
     _roomName: name.label,
-    _roomOwner: who,
+    _roomOwner: roomOwner,
     _newRoomView: next,
     _progressBar: bar.fill,
     _progressLabel: bar.label,
@@ -214,7 +214,7 @@ export default definePrefab(() => {
     name.node,
     list,
     next,
-    who.node,
+    roomOwner.node,
     bar.track,
     half.node,
     whole.node,

@@ -13,7 +13,7 @@ const MIDDLE = 190;
 const WIDTH = 740;
 const BUTTON = { width: 340, height: 128 };
 /** From the lower edge of the content to that of the buttons. */
-const FOOTER = -163;
+const FOOTER_BOTTOM = -163;
 
 const row = (name: string, children: Node[], active = true): Node =>
   node({
@@ -61,7 +61,7 @@ function button(name: string, key: TextKey, paint: string, x: number, below: Nod
     components: [
       sheet(`buttons/${paint}`),
       make(Button, { transition: 'scale' }),
-      at({ horizontalCenter: x, bottom: FOOTER }),
+      at({ horizontalCenter: x, bottom: FOOTER_BOTTOM }),
     ],
     children: [...below, label.node],
   });

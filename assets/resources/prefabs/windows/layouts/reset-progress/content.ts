@@ -3,13 +3,13 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { ResetProgressWindowLayoutComponent } from '#scripts/meta/windows/player/ResetProgressWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { at, filling } from '../../../../../kit/place';
-import { callOf, textField } from '../../../../../kit/windows/textField';
+import { clickHandlerFor, textField } from '../../../../../kit/windows/textField';
 
 /** Leaves room for the character on the left, who disappears when the code has to be typed. */
 const WARNING = { x: 190, y: 40, width: 740, height: 300 };
 const MIDDLE = { y: 40, width: 1000, height: 300 };
 /** From the lower edge of the content to the middle of the buttons. */
-const FOOTER = -99;
+const FOOTER_BOTTOM = -99;
 
 const words = (key: TextKey, place: object) =>
   localText('body', { name: key, key, ...place, label: { fontSize: 50, overflow: 'shrink' } });
@@ -23,7 +23,7 @@ export default definePrefab(() => {
   const restart = words('resetProgressDone', MIDDLE).node;
   const error = words('connectionErrorText', MIDDLE).node;
   for (const later of [restart, error]) later.active = false;
-  const footer = node({ name: 'step', components: [at({ horizontalCenter: 0, bottom: FOOTER })] });
+  const footer = node({ name: 'step', components: [at({ horizontalCenter: 0, bottom: FOOTER_BOTTOM })] });
   const layout = make(ResetProgressWindowLayoutComponent, {
     _enterPhraseLabel: ask.label,
     _confirmField: field,
@@ -39,7 +39,7 @@ export default definePrefab(() => {
     children: [warning, codeCheck, restart, error, footer],
   });
   // The last digit enables the button.
-  field.textChanged.push(callOf(layout, 'onEditingDidEnded'));
-  field.editingEnded.push(callOf(layout, 'onEditingDidEnded'));
+  field.textChanged.push(clickHandlerFor(layout, 'onEditingDidEnded'));
+  field.editingEnded.push(clickHandlerFor(layout, 'onEditingDidEnded'));
   return content;
 });

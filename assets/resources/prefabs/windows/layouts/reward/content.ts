@@ -7,7 +7,7 @@ import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1200;
 /** From the lower edge of the content to that of the button. */
-const FOOTER = -163;
+const FOOTER_BOTTOM = -163;
 
 /** A few words, the reward that comes with them, and the button that collects it. */
 export default definePrefab(() => {
@@ -35,7 +35,7 @@ export default definePrefab(() => {
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
   rewards.y = -116;
   const receive = instantiateFrom('resources/prefabs/interface/button');
-  receive.attach(at({ horizontalCenter: 0, bottom: FOOTER }));
+  receive.attach(at({ horizontalCenter: 0, bottom: FOOTER_BOTTOM }));
   const control = receive.getComponent(ExtendedButtonControlComponent);
   control?.initialize({ label: 'receive', style: 'green' });
   const layout = make(RewardWindowLayoutComponent, {

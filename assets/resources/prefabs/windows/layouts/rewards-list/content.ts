@@ -7,7 +7,7 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 /** Reaches down to the lower edge of the paper. */
 const AREA = { width: 1400, height: 740, y: -29 };
-const LAST = 250;
+const LAST_HEIGHT = 250;
 
 /** Every stage, and the grand reward at the end. */
 export default definePrefab(() => {
@@ -34,7 +34,7 @@ export default definePrefab(() => {
   const last = node({
     name: 'last',
     width: 1300,
-    height: LAST,
+    height: LAST_HEIGHT,
     components: [sheet('panels/pink')],
     children: [words.node, all],
   });

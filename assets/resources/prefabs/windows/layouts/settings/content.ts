@@ -8,7 +8,7 @@ import { WideLastComponent } from '../../../../../kit/windows/WideLastComponent'
 
 const place = (name: string, y: number): Node => node({ name, y });
 /** From the middle to the upper and the lower edge. */
-const HALF = 351;
+const HALF_HEIGHT = 351;
 
 /**
  * Switches, buttons and links, and below them the player's id. Where there are no accounts, the window gets
@@ -50,10 +50,10 @@ export default definePrefab(() => {
   });
   const upper = node({
     name: 'upper',
-    components: [at({ top: HALF })],
+    components: [at({ top: HALF_HEIGHT })],
     children: [small, top, progress],
   });
-  const lower = node({ name: 'lower', components: [at({ bottom: HALF })], children: [links, about] });
+  const lower = node({ name: 'lower', components: [at({ bottom: HALF_HEIGHT })], children: [links, about] });
   return node({
     name: 'content',
     components: [filling(), layout, make(CloseUpComponent, { _row: progress, height: 104 })],

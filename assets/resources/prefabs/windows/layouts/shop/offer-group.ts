@@ -2,9 +2,9 @@ import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerGroup } from '../../../../../kit/shop/offerGroup';
 
 /** Other groups, for windows about a single thing. They are loaded together with this one. */
-const OTHERS = ['plain-group', 'room-pack-group'];
+const RELATED_PREFABS = ['plain-group', 'room-pack-group'];
 
 export default definePrefab(() => {
-  for (const name of OTHERS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
+  for (const name of RELATED_PREFABS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
   return offerGroup();
 });

@@ -5,7 +5,7 @@ import { filling } from '../../../../../kit/place';
 import { textField } from '../../../../../kit/windows/textField';
 
 const WIDTH = 780;
-const LENGTH = 20;
+const MAX_LENGTH = 20;
 
 /** The sign above the door, on which the player writes the studio's name. */
 export default definePrefab(() => {
@@ -34,7 +34,7 @@ export default definePrefab(() => {
   });
   return content.attach(
     make(StudioNameWindowLayoutComponent, {
-      _nameField: textField(content, { width: WIDTH, maxLength: LENGTH, y: -16 }),
+      _nameField: textField(content, { width: WIDTH, maxLength: MAX_LENGTH, y: -16 }),
       _errorMessage: error.node.getComponent(Label),
     }),
   );

@@ -6,8 +6,8 @@ import { CoverComponent } from '../../../../../kit/CoverComponent';
 import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
-const lover = (name: DialogCharacter, x: number, way: 1 | -1): Node =>
-  bust(name, 'love', 900, { x, y: -420, scaleX: way, angle: -7 * way });
+const lover = (name: DialogCharacter, x: number, side: 1 | -1): Node =>
+  bust(name, 'love', 900, { x, y: -420, scaleX: side, angle: -7 * side });
 
 const heart = (x: number, y: number, scale: number): Node =>
   node({ name: 'heart', x, y, scale, components: [picture('icons/heart')] });

@@ -2,7 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, definePrefab, Label, Layout, make, node } from '@quorvane/stage';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { FINGER } from '../../../../../kit/place';
+import { MIN_TOUCH_SIZE } from '../../../../../kit/place';
 
 /** The event that each link sends to the window, by text key. */
 const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };
@@ -15,7 +15,7 @@ export default definePrefab(() => {
     words.getComponent(Label)!.underline = true;
     return node({
       name: key,
-      height: FINGER,
+      height: MIN_TOUCH_SIZE,
       components: [make(Button, { transition: 'scale' }), make(Layout, { type: 'row', resize: 'container' })],
       children: [words],
     });

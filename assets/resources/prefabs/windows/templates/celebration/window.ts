@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 import { at, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
-import { besideGifts, WAYS_ON } from '../../../../../kit/windows/awardsParts';
+import { besideGifts, FOOTER_BOTTOM } from '../../../../../kit/windows/awardsParts';
 
 /**
  * A window without a frame: what was won stands behind it, in full light. Everything is centered, with a host
@@ -14,7 +14,7 @@ export default definePrefab(() => {
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
   // Low enough to hide his lower edge when he jumps for joy.
   const character = node({ name: 'character', components: [besideGifts(-46)] });
-  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: WAYS_ON })] });
+  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: FOOTER_BOTTOM })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });
   const window = node({
     name: 'window',

@@ -31,9 +31,9 @@ export class SingleTouchDragHandler extends GestureHandler {
     if (!drag || event.id !== this.touchId) return;
     drag.update({ event, location });
     const { x, y } = drag.locationDelta;
-    const begins = drag.behavior === null && Math.hypot(x, y) > this.triggerMargin;
-    if (begins) drag.behavior = DragEvent.BEHAVIOR_DRAW;
-    reportRejection(this.emitEvent(begins ? DragEvent.START : DragEvent.DRAG, drag));
+    const isTriggered = drag.behavior === null && Math.hypot(x, y) > this.triggerMargin;
+    if (isTriggered) drag.behavior = DragEvent.BEHAVIOR_DRAW;
+    reportRejection(this.emitEvent(isTriggered ? DragEvent.START : DragEvent.DRAG, drag));
   }
 
   override onTouchEnd(event: TouchEvent, location: Vec2): void {

@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
 import type { WindowPresenter } from '../../../presenter';
-import { inTurn } from '../../../ui/common';
+import { runInOrder } from '../../../ui/common';
 import { WindowComponent, type WindowManager, type WindowOptions } from '../../../ui/window-manager';
 import { Action, type ActionOptions } from '../../Action';
 
@@ -87,7 +87,7 @@ export class WindowAction extends Action {
   }
 
   async openWindow(window: WindowComponent): Promise<void> {
-    await inTurn(
+    await runInOrder(
       () => this._windowManager.open(window),
       () => window.isShowed && this._windowPresenter?.run(),
     );
@@ -98,7 +98,7 @@ export class WindowAction extends Action {
   }
 
   async closeWindow(window: WindowComponent): Promise<void> {
-    await inTurn(
+    await runInOrder(
       () => this._windowPresenter?.release(),
       () => this._windowManager.close(window),
     );

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { boardFrom, Purse } from '../../testing';
+import { boardFrom, MemoryResources } from '../../testing';
 import { EmitSystem } from '../emit-system/EmitSystem';
 import { OnTapEmitProducer } from '../emit-system/emit-producers/EmitProducer';
 import { EmptyCellEmitTargetStrategy } from '../emit-system/emit-target-strategies/EmitTargetStrategy';
@@ -20,7 +20,7 @@ const WATER = 7;
 
 /** A well that gives a cup after a number of taps, each of which costs one water. */
 const play = (water: number, { perTap = 1, maxValue = 3 } = {}) => {
-  const purse = new Purse({ [WATER]: water });
+  const purse = new MemoryResources({ [WATER]: water });
   const board = boardFrom('well . . .', {
     entities: {
       well: {

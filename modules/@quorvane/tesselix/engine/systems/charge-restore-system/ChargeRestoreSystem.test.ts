@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { boardFrom, Purse, type TestBoard } from '../../testing';
+import { boardFrom, MemoryResources, type TestBoard } from '../../testing';
 import { ChargeComponent } from '../charge-system/ChargeComponent';
 import {
   ChargeEmitValidator,
@@ -15,7 +15,7 @@ import {
   EntityLockFactory,
   LockOnChargeSpendComponent,
   LockOnChargeSpendSystem,
-} from '../lock-system/newLocks';
+} from '../lock-system/lockCreation';
 import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
 import { TimerComponent, TimerSystem } from '../timer-system/TimerSystem';
 import {
@@ -48,7 +48,7 @@ const tree = (charge: object, maxEmitCount: number) => ({
 
 /** A tree with charges, on a board with all the rules that concern them. */
 const play = (charge: object = {}, maxEmitCount = 3) => {
-  const purse = new Purse({ [GEMS]: 100 });
+  const purse = new MemoryResources({ [GEMS]: 100 });
   const locks = { [SPENT]: { layers: [5], components: ['emitOnTap'] } };
   const limits = ['lockOnChargeSpend'];
   const board = boardFrom('tree . . . . . . . . . . .', {

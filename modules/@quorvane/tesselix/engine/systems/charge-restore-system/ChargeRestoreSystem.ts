@@ -107,7 +107,7 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
   protected override _getRestoreData(): ChargeRestoreData<ExpiredTimer>[] {
     return this._world.getRecords(TimerSystem.STATE_TIMER_EXPIRED).flatMap((expired) => {
       const charge = expired.entity.getEnabledComponent(ChargeComponent.KEY);
-      return charge?.canRestore ? [this._measure(expired, charge)] : [];
+      return charge?.canRestore ? [this._toRestoreData(expired, charge)] : [];
     });
   }
 
@@ -120,7 +120,7 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
     }
   }
 
-  private _measure({ grid, cell, entity, timer }: TimerExpiredRecord, charge: ChargeComponent) {
+  private _toRestoreData({ grid, cell, entity, timer }: TimerExpiredRecord, charge: ChargeComponent) {
     const duration = charge.currentPartRestoreDuration;
     const elapsed = this._world.clock.now() + timer.skipDuration - timer.startTime;
     const restoreCount = duration > 0 ? Math.max(Math.floor(elapsed / duration), 1) : charge.needToRestore;

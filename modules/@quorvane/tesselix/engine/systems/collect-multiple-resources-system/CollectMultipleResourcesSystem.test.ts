@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
-import { boardFrom, Purse } from '../../testing';
+import { boardFrom, MemoryResources } from '../../testing';
 import { TapInputHandler, TapSystem } from '../tap-system/TapSystem';
 import { OnTapCollectMultipleResourcesSystem } from './CollectMultipleResourcesSystem';
 
 test('a tap collects all resources of a pile, and an item that is not collected by taps stays', () => {
-  const purse = new Purse();
+  const purse = new MemoryResources();
   const resources = { money: { type: 1, amount: 5 }, point: { type: 9, amount: 1 } };
   const board = boardFrom('pile relic', {
     entities: {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { CellRecord } from '../../models/records';
-import { boardFrom, Purse, type TestBoard } from '../../testing';
+import { boardFrom, MemoryResources, type TestBoard } from '../../testing';
 import { CollectMultipleResourcesSystem } from '../collect-multiple-resources-system/CollectMultipleResourcesSystem';
 import { DestroySystem } from '../entity-system/EntitySystem';
 import { CollectResourceSystem } from './CollectSystem';
@@ -16,7 +16,7 @@ const everything = (board: TestBoard) => {
 };
 
 const play = (text: string, System: typeof CollectResourceSystem | typeof CollectMultipleResourcesSystem) => {
-  const purse = new Purse({ 1: 5 });
+  const purse = new MemoryResources({ 1: 5 });
   const board = boardFrom(text, {
     entities: {
       coin: { components: { resource: { type: 1, amount: 10 } } },

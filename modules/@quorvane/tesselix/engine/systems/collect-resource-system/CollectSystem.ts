@@ -33,10 +33,10 @@ export abstract class CollectSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     for (const { cell, entity } of this._getCollectResources()) {
-      const worth = cell && entity ? this._getWorth(entity) : null;
-      if (!worth) continue;
+      const value = cell && entity ? this._getWorth(entity) : null;
+      if (!value) continue;
       leaveCells(entity, cell);
-      for (const { type, amount } of worth) this._resourceAdapter.add(type, amount);
+      for (const { type, amount } of value) this._resourceAdapter.add(type, amount);
       this._world.pushState(this._stateKey, { cell, entity });
       this._world.pushState(DestroySystem.STATE_DESTROY, { cell, entity });
     }

@@ -80,7 +80,7 @@ export class CombinationSystem extends PipelineProcessSystem {
     const comboIndex = this._comboIndex;
     const combinations = results.map(({ type, chunk }, index) => ({
       type,
-      chunk: chunk.map((cell) => this._join(cell, index)),
+      chunk: chunk.map((cell) => this._setCombination(cell, index)),
       comboIndex,
     }));
     this._world.setState(CombinationSystem.STATE, { comboIndex, combinations });
@@ -88,7 +88,7 @@ export class CombinationSystem extends PipelineProcessSystem {
   }
 
   /** Tells the entity of the cell which combination of the pass it belongs to. */
-  private _join(cell: Cell, index: number): CellRecord {
+  private _setCombination(cell: Cell, index: number): CellRecord {
     const entity = cell.getEntity()!;
     const component = entity.getEnabledComponent(COMBINATION);
     if (component) component.combinationIndex = index;

@@ -115,7 +115,7 @@ export class DragSystem extends PipelineProcessSystem {
         this._onDragLeave(input);
         break;
       case Input.TYPE_DROP:
-        if (this._isStillInHand(recordOf(input))) this._onDrop(input);
+        if (this._isStillDragged(recordOf(input))) this._onDrop(input);
         else this._onLost(input);
         break;
     }
@@ -123,7 +123,7 @@ export class DragSystem extends PipelineProcessSystem {
   }
 
   /** An entity may leave the board while it is being dragged. Then there is nothing left to drop. */
-  protected _isStillInHand({ startCell, entity }: DragRecord): boolean {
+  protected _isStillDragged({ startCell, entity }: DragRecord): boolean {
     return startCell.getEntity(entity.layer) === entity;
   }
 
@@ -160,7 +160,7 @@ export class DragSystem extends PipelineProcessSystem {
     const record = recordOf(input);
     const { grid, startCell, entity } = record;
     leaveCells(entity, startCell);
-    const cell = this._findLanding(record);
+    const cell = this._findDropCell(record);
     if (cell.isEmpty) cell.setEntity(entity);
     this._world.setState(DragSystem.STATE_DROP, { grid, cell, entity });
   }
@@ -171,7 +171,7 @@ export class DragSystem extends PipelineProcessSystem {
     return (shuffle ? new Random().shuffle(cells) : cells)[0] ?? null;
   }
 
-  private _findLanding(record: DragRecord): Cell {
+  private _findDropCell(record: DragRecord): Cell {
     const { grid, cell: target, startCell } = record;
     const occupant = target.getEntity();
     if (!occupant) {
@@ -179,14 +179,14 @@ export class DragSystem extends PipelineProcessSystem {
       return target;
     }
     // All handlers are told of the drop, even after one has accepted it.
-    const takers = this._handlers.filter((handler) => handler.onDrop(record));
-    if (takers.length > 0) return target;
-    const free = this._retrieveEmptyCell(grid, target);
-    if (!free) return startCell;
-    if (!occupant.hasEnabledComponent(MoveOnDropComponent.KEY)) return free;
+    const dropHandlers = this._handlers.filter((handler) => handler.onDrop(record));
+    if (dropHandlers.length > 0) return target;
+    const freeCell = this._retrieveEmptyCell(grid, target);
+    if (!freeCell) return startCell;
+    if (!occupant.hasEnabledComponent(MoveOnDropComponent.KEY)) return freeCell;
     leaveCells(occupant, target);
-    free.setEntity(occupant);
-    this._world.setState(DragSystem.STATE_MOVE, { cell: free, entity: occupant });
+    freeCell.setEntity(occupant);
+    this._world.setState(DragSystem.STATE_MOVE, { cell: freeCell, entity: occupant });
     return target;
   }
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Entity } from '../../entities/Entity';
 import { getNextMidnight } from '../../models/Clock';
 import { boardFrom } from '../../testing';
-import { LockOnEmitComponent } from '../lock-system/newLocks';
+import { LockOnEmitComponent } from '../lock-system/lockCreation';
 import {
   RefreshEmitCountTimerComponent,
   RefreshEmitCountTimerDataLoader,

@@ -109,21 +109,21 @@ export class InputSystem extends System {
     if (component.isHandled) component.reset();
     component.prevInput = component.currentInput;
     component.currentInput = input;
-    if (!this._offer(component, input)) return false;
+    if (!this._runHandlers(component, input)) return false;
     this._world.setState(InputSystem.STATE, { input: component, world: this._world });
     this.events.emit(InputSystem.EVENT_INPUT);
     return true;
   }
 
-  private _offer(component: InputComponent, input: Input): boolean {
-    let noted = false;
+  private _runHandlers(component: InputComponent, input: Input): boolean {
+    let isCaptured = false;
     for (const handler of this._handlers) {
-      if (handler.capture(input, component.prevInput, this._world)) noted = true;
+      if (handler.capture(input, component.prevInput, this._world)) isCaptured = true;
       if (handler.handle(input, component.prevInput, this._world)) {
         component.handler = handler;
         return true;
       }
     }
-    return noted;
+    return isCaptured;
   }
 }

@@ -157,9 +157,9 @@ export class InventorySystem extends PipelineProcessSystem {
       return this._entitySystem.createEntity(item.type, item.options);
     } catch (error) {
       console.error(`Can't take ${item.type} out of the storage`, error);
-      const relic = new Entity(item.type, entityId);
-      if (!this._inventoryAdapter.addItem(relic, { slotIndex })) {
-        this._inventoryAdapter.keepItem(relic, { slotIndex });
+      const placeholder = new Entity(item.type, entityId);
+      if (!this._inventoryAdapter.addItem(placeholder, { slotIndex })) {
+        this._inventoryAdapter.keepItem(placeholder, { slotIndex });
       }
       return null;
     }

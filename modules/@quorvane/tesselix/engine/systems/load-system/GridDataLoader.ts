@@ -135,7 +135,7 @@ export class GridDataLoader extends DataLoader {
     dropGroups: string[][],
   ): Entity | null {
     if (randomEntities) {
-      const type = this._takeDropped(randomEntities, dropGroups) ?? this._draw(randomEntities);
+      const type = this._takeDropped(randomEntities, dropGroups) ?? this._pickRandomType(randomEntities);
       return type ? this._entitySystem.createEntity(type, { ...randomEntities[type] }) : null;
     }
     return entity ? this._entitySystem.createEntity(entity.type, { ...entity }, true) : null;
@@ -152,7 +152,7 @@ export class GridDataLoader extends DataLoader {
     return null;
   }
 
-  private _draw(candidates: NonNullable<CellRecordData['randomEntities']>): string {
+  private _pickRandomType(candidates: NonNullable<CellRecordData['randomEntities']>): string {
     const { random } = this._options;
     if (!random) throw new Error('Cannot fill random cells: the loader has no `random` option');
     const weights = Object.entries(candidates).map(([type, { probability = 1 }]) => [type, probability]);

@@ -19,7 +19,7 @@ import {
   type EntitiesMergeHelpOptions,
   EntitiesMergeHelpStrategy,
   SimilarMergeHelpStrategy,
-} from './whatHelps';
+} from './mergeHelpStrategies';
 
 class Always extends MergeHelpStrategy {
   override getHelp() {

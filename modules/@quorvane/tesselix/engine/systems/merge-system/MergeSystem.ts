@@ -93,14 +93,14 @@ export class MergeSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     const request = this._world.getState(MergeSystem.STATE_DO_MERGE)?.data;
-    if (request && !this._isUsedUp(request.entityA) && this.canMerge(request.entityA, request.entityB)) {
+    if (request && !this._isDestroyed(request.entityA) && this.canMerge(request.entityA, request.entityB)) {
       this._merge(request);
     }
     return false;
   }
 
   /** A lock may already have accepted the same drop as a delivery. */
-  private _isUsedUp(entity: Entity): boolean {
+  private _isDestroyed(entity: Entity): boolean {
     return this._world.getRecords(DestroySystem.STATE_DESTROY).some((record) => record.entity === entity);
   }
 

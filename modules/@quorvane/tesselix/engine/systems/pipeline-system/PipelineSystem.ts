@@ -62,10 +62,10 @@ export class PipelineSystem extends PipelineProcessSystem {
   private _runPasses(pipeline: readonly PipelineProcessSystem[]): boolean {
     for (let loopIndex = 0; loopIndex < MAX_PASSES; loopIndex++) {
       this._world?.setState(PipelineSystem.STATE, { loopIndex });
-      const restless = pipeline.filter((system) => system.process());
-      if (restless.length === 0) return loopIndex > 0;
+      const changedSystems = pipeline.filter((system) => system.process());
+      if (changedSystems.length === 0) return loopIndex > 0;
       if (loopIndex === MAX_PASSES - 1) {
-        const names = restless.map((system) => system.constructor.name).join(', ');
+        const names = changedSystems.map((system) => system.constructor.name).join(', ');
         console.error(`The board's rules did not come to rest after ${MAX_PASSES} passes: ${names}`);
       }
     }

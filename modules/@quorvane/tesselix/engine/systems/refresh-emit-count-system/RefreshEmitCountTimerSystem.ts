@@ -9,7 +9,7 @@ import type { PlaceRecord } from '../../models/records';
 import { EmitOnTapComponent } from '../emit-system/EmitComponent';
 import { DataLoader } from '../load-system/LoadSystem';
 import { LockComponent } from '../lock-system/LockSystem';
-import { LockOnEmitComponent } from '../lock-system/newLocks';
+import { LockOnEmitComponent } from '../lock-system/lockCreation';
 import { System } from '../pipeline-system/PipelineSystem';
 
 export interface RefreshEmitCountTimerOptions {

@@ -144,13 +144,13 @@ export class RemoveOnUnlockSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     for (const record of this._world.getRecords(LockSystem.STATE_UNLOCK)) {
-      if (!this._isUsedUp(record)) continue;
+      if (!this._shouldRemove(record)) continue;
       removeEntity(this._world, RemoveOnUnlockSystem.STATE_REMOVE_ON_UNLOCK, record);
     }
     return false;
   }
 
-  protected _isUsedUp({ entity }: PlaceRecord): boolean {
+  protected _shouldRemove({ entity }: PlaceRecord): boolean {
     return entity.hasEnabledComponent(RemoveOnUnlockComponent.KEY);
   }
 }

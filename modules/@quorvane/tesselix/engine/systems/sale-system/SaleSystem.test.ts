@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { boardFrom, Purse } from '../../testing';
+import { boardFrom, MemoryResources } from '../../testing';
 import { DestroySystem } from '../entity-system/EntitySystem';
 import { SaleInputHandler, SaleSystem } from './SaleSystem';
 
 const MONEY = 1;
 
 const play = (text: string) => {
-  const purse = new Purse();
+  const purse = new MemoryResources();
   const sale = { resource: MONEY, cost: 5 };
   const board = boardFrom(text, {
     entities: {

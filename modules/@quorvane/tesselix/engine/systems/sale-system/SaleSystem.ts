@@ -89,7 +89,7 @@ export class SaleSystem extends PipelineProcessSystem {
     if (!type) return;
     const { grid } = order;
     const entity = this._entitySystem.createEntity(type, { ...options } as Options);
-    const cell = this._findRoom(order, entity);
+    const cell = this._findFreeCell(order, entity);
     const sale = entity.getEnabledComponent(SaleComponent.KEY);
     if (cell && sale && this._resourceAdapter.substract(sale.resource, sale.cost)) {
       cell.setEntity(entity);
@@ -100,7 +100,7 @@ export class SaleSystem extends PipelineProcessSystem {
   }
 
   /** Something else may be in the old cell by now; then the nearest free one is used. */
-  private _findRoom({ grid, cell }: SaleOrder, entity: Entity): Cell | null {
+  private _findFreeCell({ grid, cell }: SaleOrder, entity: Entity): Cell | null {
     if (!cell.getEntity(entity.layer)) return cell;
     return new EmptyCellRetriever({ cell, limit: 1 }).retrieve(grid)[0]?.[0] ?? null;
   }

@@ -71,9 +71,9 @@ export class TaskCollectionComponent extends Component {
 
   /** Shows orders up to the limit and returns the new ones. */
   updateTasks(): readonly Task[] {
-    const room = Math.max(this.limit - this._available.length, 0);
-    const shown = this._remaining.slice(0, room);
-    this._remaining = this._remaining.slice(room);
+    const freePlaces = Math.max(this.limit - this._available.length, 0);
+    const shown = this._remaining.slice(0, freePlaces);
+    this._remaining = this._remaining.slice(freePlaces);
     this._available = [...this._available, ...shown];
     return shown;
   }

@@ -114,7 +114,7 @@ export class TaskSystem extends PipelineProcessSystem {
     const onBoard = this._findParts(grid, missing);
     const elsewhere = this._places.map((place) => ({
       place,
-      parts: place.getParts().filter((part) => strikeOff(missing, place.getType(part))),
+      parts: place.getParts().filter((part) => decrementMissing(missing, place.getType(part))),
     }));
     if (missing.size > 0) {
       // Other places can change without the board being told. The order's card must show that now.
@@ -134,7 +134,7 @@ export class TaskSystem extends PipelineProcessSystem {
   private _findParts(grid: Grid, missing: Map<string, number>): CellRecord[] {
     const found: CellRecord[] = [];
     this._forEachPart(grid, ({ type }, record) => {
-      if (strikeOff(missing, type)) found.push(record);
+      if (decrementMissing(missing, type)) found.push(record);
     });
     return found;
   }
@@ -206,7 +206,7 @@ export class TaskSystem extends PipelineProcessSystem {
 }
 
 /** False when no part of the type is missing. */
-function strikeOff(missing: Map<string, number>, type: string): boolean {
+function decrementMissing(missing: Map<string, number>, type: string): boolean {
   const amount = missing.get(type);
   if (!amount) return false;
   if (amount > 1) missing.set(type, amount - 1);

@@ -43,7 +43,7 @@ export class TimerComponent extends Component {
   }
 
   /** If the clock was set back since the start, the timer would stand still until the old time came again. */
-  followClock(): void {
+  correctStartTime(): void {
     this.startTime = Math.min(this.startTime, this._getTimeNow());
   }
 
@@ -108,7 +108,7 @@ export class TimerSystem extends System {
   }
 
   private _update(timer: TimerComponent, { entity }: PlaceRecord): boolean {
-    timer.followClock();
+    timer.correctStartTime();
     return this._handlers.filter((handler) => handler.handle(timer, entity, this._world)).length > 0;
   }
 }

@@ -7,7 +7,7 @@ import type { PlaceRecord } from '../../models/records';
 import { ChargeRestoreSystem } from '../charge-restore-system/ChargeRestoreSystem';
 import { ChargeComponent } from '../charge-system/ChargeComponent';
 import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
-import { EntityLockCreator } from '../lock-system/newLocks';
+import { EntityLockCreator } from '../lock-system/lockCreation';
 
 /** The entity's lock opens when its charge has been restored. Added during play, so it is saved. */
 export class UnlockByChargePartRestoreComponent extends Component {

@@ -7,7 +7,7 @@ import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, System
 import type { PlaceRecord } from '../../models/records';
 import { DragHandler, type DragRecord } from '../drag-system/DragSystem';
 import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
-import { EntityLockCreator } from '../lock-system/newLocks';
+import { EntityLockCreator } from '../lock-system/lockCreation';
 import { consumeDelivery, type DeliveryRequest, requestDelivery } from './delivery';
 
 export interface EntityToUnlock {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { boardFrom, Purse } from '../../testing';
+import { boardFrom, MemoryResources } from '../../testing';
 import { LockComponent } from '../lock-system/LockSystem';
 import { TimerSystem, type UpdateTimerHandler } from '../timer-system/TimerSystem';
 import { UnlockByFuelComponent } from '../unlock-by-delivery-system/UnlockByFuelSystem';
@@ -19,7 +19,7 @@ test.each<[string, object, number, boolean, number]>([
   ['with too little', { lock: { type: 'wait' }, unlockByResource: price(5) }, 4, false, 4],
   ['that is not for sale', { lock: { type: 'fog' }, unlockByResource: price(5) }, 9, false, 9],
 ])('paying for a lock %s', (_name, components, money, opens, left) => {
-  const purse = new Purse({ [RUBY]: money });
+  const purse = new MemoryResources({ [RUBY]: money });
   const board = boardFrom('chest', {
     entities: { chest: { components: { ...components } } },
     rules: ({ world }) => [new UnlockByResourceSystem(world, purse)],

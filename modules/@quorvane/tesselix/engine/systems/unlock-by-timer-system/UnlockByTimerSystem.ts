@@ -6,7 +6,7 @@ import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, System
 import { type Clock, deviceClock } from '../../models/Clock';
 import type { PlaceRecord } from '../../models/records';
 import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
-import { EntityLockCreator } from '../lock-system/newLocks';
+import { EntityLockCreator } from '../lock-system/lockCreation';
 import { TimerComponent, type TimerOptions, TimerSystem } from '../timer-system/TimerSystem';
 
 /** The entity's lock opens when its timer has run out. Added during play, so it is saved. */

@@ -32,14 +32,14 @@ export class gramophoneTaskAnimationMetaComponent extends itemTaskAnimationMetaC
     });
   }
 
-  private change(name: string, then: (animation: Skeleton) => void): void {
+  private change(name: string, onEnd: (animation: Skeleton) => void): void {
     const { animation } = this;
     if (this._isAnimating || !animation) return;
     this._isAnimating = true;
     animation.node.active = true;
     playOnce(animation, name, () => {
       this._isAnimating = false;
-      then(animation);
+      onEnd(animation);
     });
   }
 }

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { ActionTasks, RoomEvents } from '../../RoomEvents';
-import { onScreen } from '../ItemShow';
+import { onScreen } from '../AnimatedItem';
 import { itemViewMetaComponent } from '../itemViewMetaComponent';
 
 @record

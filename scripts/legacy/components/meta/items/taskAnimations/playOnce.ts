@@ -1,10 +1,10 @@
 import type { Skeleton } from '@quorvane/stage';
 
 /** Calls `then` at the end, or at once if the skeleton doesn't have the animation. */
-export function playOnce(skeleton: Skeleton, name: string, then: () => void): void {
+export function playOnce(skeleton: Skeleton, name: string, onEnd: () => void): void {
   const end = (): void => {
     skeleton.onComplete = null;
-    then();
+    onEnd();
   };
   skeleton.onComplete = end;
   if (!skeleton.setAnimation(0, name, false)) end();

@@ -108,7 +108,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   }
 
   /** Saved together with the payment. */
-  notePaidReward(): void {
+  markRewardPaid(): void {
     this.setParam(ChampionshipEventGame.PARAM_DUE_REWARD, undefined, false);
     this.setParam(ChampionshipEventGame.PARAM_FINISH_CONFIRMED, true);
   }

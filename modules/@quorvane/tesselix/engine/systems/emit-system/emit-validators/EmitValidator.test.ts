@@ -1,6 +1,6 @@
 import { Random } from '@quorvane/corebits';
 import { expect, test } from 'vitest';
-import { boardFrom, Purse } from '../../../testing';
+import { boardFrom, MemoryResources } from '../../../testing';
 import {
   ReduceResourceByTriggerSystem,
   ReduceResourceSystem,
@@ -52,7 +52,7 @@ test.each([
 });
 
 test('the exact amount of a resource is enough for an emission, one less is not', () => {
-  const purse = new Purse({ [ENERGY]: 3 });
+  const purse = new MemoryResources({ [ENERGY]: 3 });
   const outcomes = [3, 4].map((amount) => [
     passes(new ResourceEmitValidator(purse), { reduceResourceOnEmit: energy(amount) }),
     passes(new ResourceByTriggerEmitValidator(purse), {
@@ -65,7 +65,7 @@ test('the exact amount of a resource is enough for an emission, one less is not'
   ]);
 });
 
-const play = (text: string, purse: Purse, trigger: string) =>
+const play = (text: string, purse: MemoryResources, trigger: string) =>
   boardFrom(text, {
     entities: {
       tree: {
@@ -95,7 +95,7 @@ const play = (text: string, purse: Purse, trigger: string) =>
   });
 
 test('several items at once cost as much as one after the other', () => {
-  const purse = new Purse({ [ENERGY]: 2 });
+  const purse = new MemoryResources({ [ENERGY]: 2 });
   const board = play('tree . . .', purse, 'emitOnTap');
   board.tap(0, 0);
   expect([board.text, purse.get(ENERGY)]).toEqual(['tree cup cup .', 0]);
@@ -109,7 +109,7 @@ test('several items at once cost as much as one after the other', () => {
 });
 
 test('an emission by another trigger costs nothing', () => {
-  const purse = new Purse();
+  const purse = new MemoryResources();
   const board = play('tree . . .', purse, 'emitAuto');
   board.tap(0, 0);
   expect([board.text, board.state(ReduceResourceSystem.STATE_REDUCE_RESOURCE)]).toEqual([

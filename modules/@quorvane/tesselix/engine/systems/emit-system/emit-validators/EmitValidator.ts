@@ -54,11 +54,12 @@ export class ProbabilityEmitValidator extends EmitValidator {
 
   override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
     const percent = entity.getEnabledComponent(ProbabilityEmitComponent.KEY)?.probabilities[trigger];
-    if (percent && percent < this._draw()) return { code: ProbabilityEmitValidator.VALIDATE_ERROR, data: {} };
+    if (percent && percent < this._getRandomPercent())
+      return { code: ProbabilityEmitValidator.VALIDATE_ERROR, data: {} };
     return super.validateEmit(entity, trigger, world);
   }
 
-  private _draw(): number {
+  private _getRandomPercent(): number {
     const { MIN_RANDOM_INTEGER, MAX_RANDOM_INTEGER } = ProbabilityEmitValidator;
     return this._random.getInteger(MIN_RANDOM_INTEGER, MAX_RANDOM_INTEGER);
   }
@@ -98,8 +99,8 @@ export class ResourceByTriggerEmitValidator extends EmitValidator {
       ?.getResourceByTrigger(trigger);
     if (!cost) return super.validateEmit(entity, trigger, world);
     const { type: resource, amount } = cost;
-    const due = world ? getEmitCosts(world).filter((each) => each.resource.type === resource) : [];
-    const total = due.reduce((sum, each) => sum + each.resource.amount, amount);
+    const costs = world ? getEmitCosts(world).filter((each) => each.resource.type === resource) : [];
+    const total = costs.reduce((sum, each) => sum + each.resource.amount, amount);
     if (total <= this._resourceAdapter.get(resource)) return super.validateEmit(entity, trigger, world);
     return { code: ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE, data: { resource, amount } };
   }

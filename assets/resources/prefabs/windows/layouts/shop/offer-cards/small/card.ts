@@ -3,9 +3,9 @@ import { offerCard } from '../../../../../../../kit/shop/offerCard';
 import { SMALL_CARD } from '../../../../../../../kit/shop/smallCard';
 
 /** What some groups use instead of this card, or next to it. */
-const OTHERS = ['offer-cards/small/extra-card', 'offer-cards/small/best-card', 'info-button'];
+const RELATED_PREFABS = ['offer-cards/small/extra-card', 'offer-cards/small/best-card', 'info-button'];
 
 export default definePrefab(() => {
-  for (const name of OTHERS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
+  for (const name of RELATED_PREFABS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
   return offerCard(SMALL_CARD);
 });

@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { TimeBudget } from './TimeBudget';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const after = (seconds: number) =>
+  new Promise((resolve) => setTimeout(() => resolve(seconds), seconds * 1000));
+
+test('slow answers use up the waiting time of later ones, but an immediate answer still arrives', async () => {
+  const budget = new TimeBudget(4);
+  const start = Date.now();
+  const ask = (seconds: number) => budget.waitFor(after(seconds), 'it').catch(() => 'nothing');
+  const answers = (async () => [await ask(1), await ask(9), await ask(9), await ask(0.1)])();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await answers).toEqual([1, 'nothing', 'nothing', 0.1]);
+  const onResolve = vi.fn();
+  void budget.waitFor(after(0.2), 'it').then(onResolve);
+  await vi.advanceTimersByTimeAsync(200);
+  expect([onResolve.mock.calls.length, Date.now() - start]).toEqual([1, 10_200]);
+});

@@ -1,0 +1,21 @@
+/** Milliseconds per frame: the minimum, and the maximum when frames are slow. */
+const [LEAST, MOST] = [6, 50];
+/** The share by which sending may lengthen slow frames. */
+const SHARE = 1 / 4;
+
+/**
+ * How long a frame may send pictures to the graphics card. Slow frames may take longer, or the pictures would
+ * come very late.
+ */
+export class UploadBudget {
+  private earlier = 0;
+  private last = 0;
+
+  /** Returns the milliseconds for a frame that is drawn now. */
+  next(now: number): number {
+    // A single slow frame says nothing about the next.
+    const frame = Math.min(now - this.last, this.last - this.earlier);
+    [this.earlier, this.last] = [this.last, now];
+    return Math.min(Math.max(LEAST, SHARE * frame), MOST);
+  }
+}

@@ -1,0 +1,40 @@
+import type { DecodeRequest, DecodeResult } from './decodeWorker';
+
+let worker: Worker | null = null;
+let lastId = 0;
+const waiting = new Map<number, (answer: DecodeResult) => void>();
+
+/** Whether an image has arrived but can't be sent yet. */
+export const isDecoding = (): boolean => waiting.size > 0;
+
+/** Unpacks an image into strips, from the top. A worker does it, or the game would stand still meanwhile. */
+export async function decodeImage(
+  file: Blob,
+  width: number,
+  height: number,
+  strip: number,
+): Promise<Uint8ClampedArray[]> {
+  worker ??= start();
+  const id = ++lastId;
+  const answered = new Promise<DecodeResult>((resolve) => waiting.set(id, resolve));
+  worker.postMessage({ id, file, width, height, strip } satisfies DecodeRequest);
+  const answer = await answered;
+  if ('failure' in answer) throw new Error(answer.failure);
+  return answer.strips;
+}
+
+function start(): Worker {
+  const started = new Worker(new URL('./decodeWorker.ts', import.meta.url), { type: 'module' });
+  started.onmessage = ({ data }: MessageEvent<DecodeResult>) => {
+    waiting.get(data.id)?.(data);
+    waiting.delete(data.id);
+  };
+  // The worker couldn't be loaded or has broken. Callers that are waiting may try again with a new one.
+  started.onerror = ({ message }) => {
+    worker = null;
+    started.terminate();
+    for (const [id, answer] of waiting) answer({ id, failure: message || 'The unpacker could not start' });
+    waiting.clear();
+  };
+  return started;
+}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { addSheet, freeMemory, removeSheet } from './textureMemory';
+
+/**
+ * Puts sheets of 2048 × 2048 on the card, which take some 22 MB each. `ages` has the seconds since each was
+ * drawn.
+ */
+function sheetsOnCard(ages: Readonly<Record<string, number>>) {
+  const now = 1e6;
+  const left: string[] = [];
+  const sheets = Object.entries(ages).map(([name, age]) => {
+    const sheet = {
+      name,
+      pixelWidth: 2048,
+      pixelHeight: 2048,
+      _gcLastUsed: now - age * 1000,
+      unload() {
+        left.push(name);
+        removeSheet(sheet);
+      },
+    };
+    addSheet(sheet);
+    return sheet;
+  });
+  return {
+    left,
+    drawFrame() {
+      freeMemory(now);
+      return left.splice(0);
+    },
+    clear: () => sheets.forEach(removeSheet),
+  };
+}
+
+const RECENT = Object.fromEntries(Array.from({ length: 12 }, (_, i) => [`new ${i}`, 0]));
+
+test.each([
+  ['nothing, as long as there is room', { a: 900 }, []],
+  ['what was drawn longest ago, and no more than it takes', { a: 40, b: 900, c: 30, d: 20 }, ['b', 'a', 'c']],
+  ['nothing that was drawn a moment ago', { a: 9, b: 8, c: 7 }, []],
+])('the graphics card gives up %s', (_, ages, gone) => {
+  const card = sheetsOnCard({ ...RECENT, ...ages });
+  expect(card.drawFrame()).toEqual(gone);
+  card.clear();
+});

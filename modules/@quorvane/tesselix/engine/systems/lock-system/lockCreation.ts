@@ -1,0 +1,125 @@
+// Locks that are put on entities during play.
+
+import { Component } from '../../components/Component';
+import type { Entity } from '../../entities/Entity';
+import type { World } from '../../entities/World';
+import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { EmitData, Options, PlaceRecord } from '../../models/records';
+import { ActivationEntitySystem } from '../activation-entity-system/ActivationEntitySystem';
+import { LimitEmitComponent, type LimitEmitOptions } from '../emit-system/EmitComponent';
+import { LockSystem, type LockTable } from './LockSystem';
+
+/** Puts a new lock on an entity, together with what the lock waits for. */
+export class EntityLockCreator {
+  createLock(_entity: Entity, _options: object = {}): void {}
+}
+
+/** `type` names the creator; the rest is for the creator to read. */
+export interface LockCreatorOptions extends Options {
+  type: string;
+}
+
+export class EntityLockFactory {
+  constructor(private readonly _creators: Readonly<Record<string, EntityLockCreator>> = {}) {}
+
+  createLock(entity: Entity, options: LockCreatorOptions): void {
+    const { type } = options;
+    if (!Object.hasOwn(this._creators, type)) throw new Error(`Not found EntityLockCreator: ${type}`);
+    this._creators[type].createLock(entity, options);
+  }
+}
+
+abstract class NewLockSystem extends LockSystem {
+  constructor(
+    world: World,
+    private readonly _lockFactory: EntityLockFactory,
+    locks?: LockTable,
+  ) {
+    super(world, locks);
+  }
+
+  protected _addLock({ grid, cell, entity }: PlaceRecord, lock: LockCreatorOptions): void {
+    this._lockFactory.createLock(entity, lock);
+    this._lock(grid, cell, entity);
+  }
+}
+
+/** How often something can happen before the entity is locked. */
+abstract class LockingLimitComponent extends LimitEmitComponent {
+  readonly lockCreator: LockCreatorOptions;
+
+  constructor({
+    lockCreator = { type: '' },
+    ...limit
+  }: LimitEmitOptions & { lockCreator?: LockCreatorOptions } = {}) {
+    super(limit);
+    this.lockCreator = lockCreator;
+  }
+}
+
+/** The entity is locked as soon as it is activated, like a chest that takes time to open. */
+export class LockOnActivateComponent extends Component {
+  static override readonly KEY: ComponentKey<LockOnActivateComponent> = ComponentKeys.lockOnActivate;
+
+  readonly lockCreator: LockCreatorOptions;
+
+  constructor({ lockCreator = { type: '' } }: { lockCreator?: LockCreatorOptions } = {}) {
+    super();
+    this.lockCreator = lockCreator;
+  }
+}
+
+export class LockOnActivateSystem extends NewLockSystem {
+  static override readonly KEY: SystemKey<LockOnActivateSystem> = SystemKeys.LockOnActivateSystem.KEY;
+
+  override process(): boolean {
+    const activation = this._world.getState(ActivationEntitySystem.STATE_ACTIVATION)?.data;
+    if (!activation?.cell || !activation.entity) return false;
+    const { grid, cell, entity } = activation;
+    const component = entity.getEnabledComponent(LockOnActivateComponent.KEY);
+    if (!component) return false;
+    this._addLock({ grid, cell, entity }, component.lockCreator);
+    return false;
+  }
+}
+
+/** The entity is locked when its last charge is spent. The emission count only serves to refuse more. */
+export class LockOnChargeSpendComponent extends LockingLimitComponent {
+  static override readonly KEY: ComponentKey<LockOnChargeSpendComponent> = ComponentKeys.lockOnChargeSpend;
+}
+
+const STATE_CHARGE_SPENT: StateKey<PlaceRecord[]> = SystemKeys.ChargeSystem.STATE_CHARGE_SPENT;
+
+export class LockOnChargeSpendSystem extends NewLockSystem {
+  static override readonly KEY: SystemKey<LockOnChargeSpendSystem> = SystemKeys.LockOnChargeSpendSystem.KEY;
+
+  override process(): boolean {
+    for (const { grid, cell, entity } of this._world.getRecords(STATE_CHARGE_SPENT)) {
+      const component = entity.getEnabledComponent(LockOnChargeSpendComponent.KEY);
+      if (!component) continue;
+      this._addLock({ grid, cell, entity }, component.lockCreator);
+    }
+    return false;
+  }
+}
+
+/** The entity is locked once it has emitted `maxEmitCount` times. Then the count starts again. */
+export class LockOnEmitComponent extends LockingLimitComponent {
+  static override readonly KEY: ComponentKey<LockOnEmitComponent> = ComponentKeys.lockOnEmit;
+}
+
+const STATE_PROCESS_EMIT_DATA: StateKey<EmitData[]> = SystemKeys.EmitSystem.STATE_PROCESS_EMIT_DATA;
+
+export class LockOnEmitSystem extends NewLockSystem {
+  static override readonly KEY: SystemKey<LockOnEmitSystem> = SystemKeys.LockOnEmitSystem.KEY;
+
+  override process(): boolean {
+    for (const { grid, cell, entity } of this._world.getRecords(STATE_PROCESS_EMIT_DATA)) {
+      const limit = entity.getEnabledComponent(LockOnEmitComponent.KEY);
+      if (!limit?.isReached) continue;
+      limit.currentEmitCount = 0;
+      this._addLock({ grid, cell, entity }, limit.lockCreator);
+    }
+    return false;
+  }
+}

@@ -1,0 +1,235 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import { Places } from './Places';
+import { refuse } from './Refusal';
+
+const { BACKEND_REQUESTS_DELAYED_ERROR_CODE } = BackendErrorCodes;
+
+export const TOO_MANY_REQUESTS = 429;
+const MB = 1_000_000;
+
+interface Allowance {
+  /** Bytes that may be used at once. `perSecond` refills them. */
+  most: number;
+  perSecond: number;
+}
+
+/** Hundreds of players may share an address, and a game saves some 100 KB every ten seconds. */
+const ADDRESS_LIMIT: Allowance = { most: 20 * MB, perSecond: 4 * MB };
+const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
+/** Bytes that each request costs on top of its length. */
+const REQUEST_COST = 10_000;
+/** Price of a byte in an answer: it is fetched, written and packed, which takes longer than reading one. */
+const ANSWER_BYTE_COST = 5;
+/** Bytes. A finished game saves half of this. A single packed kilobyte may hold more. */
+const LARGE_SAVE = 800_000;
+/** Not limited: the owner asks from there, or a proxy that hides who asks, so all would share one limit. */
+const LOCALHOST = ['127.0.0.1', networkOf('::1')];
+/** Requests of one address that are handled at once. Its others wait without holding up anybody else. */
+const MAX_REQUESTS = 4;
+/**
+ * Page files that are sent to one address at the same time. Its others wait. A whole class may open the game
+ * together.
+ */
+const MAX_FILES = 300;
+/** Milliseconds for which a file on a slow line keeps others waiting. */
+const SLOW_FILE = 2000;
+/** Large answers made at the same time for everybody together. The same limit applies to large saves. */
+const MAX_LARGE = 2;
+/** Milliseconds for which a large answer lets small requests go first once it is its turn. */
+const MAX_WAIT = 1000;
+/** Milliseconds. */
+const MINUTE = 60_000;
+
+class Visitor {
+  readonly places = new Places(MAX_REQUESTS);
+  readonly files = new Places(MAX_FILES);
+  /** When the log last said that this visitor asks too much. */
+  private loggedAt = -MINUTE;
+  private at = performance.now();
+  /** Below zero after a large answer, whose length nobody knows beforehand. */
+  private left: number;
+
+  constructor(
+    readonly name: string,
+    private readonly allowance: Allowance,
+  ) {
+    this.left = allowance.most;
+  }
+
+  get isIdle(): boolean {
+    return this.refill() === this.allowance.most && this.places.areFree && this.files.areFree;
+  }
+
+  get isOverLimit(): boolean {
+    return this.refill() < 0;
+  }
+
+  tryPay(bytes: number): boolean {
+    const canPay = this.refill() >= bytes;
+    if (canPay) this.pay(bytes);
+    return canPay;
+  }
+
+  /** True once a minute, as a line for each refusal would fill the disk. */
+  shouldLog(): boolean {
+    const isNews = this.at - this.loggedAt >= MINUTE;
+    if (isNews) this.loggedAt = this.at;
+    return isNews;
+  }
+
+  pay(bytes: number): void {
+    this.left -= bytes;
+  }
+
+  private refill(): number {
+    const now = performance.now();
+    const { most, perSecond } = this.allowance;
+    this.left = Math.min(most, this.left + ((now - this.at) / 1000) * perSecond);
+    this.at = now;
+    return this.left;
+  }
+}
+
+/** Limits what each visitor can ask of the backend, so that the others don't notice. */
+export class RateLimiter {
+  private readonly visitors = new Map<string, Visitor>();
+  private readonly senders = new WeakMap<FastifyRequest, Visitor>();
+  /** Unpacked lengths, in bytes, of the requests that came packed. */
+  private readonly unpacked = new WeakMap<FastifyRequest, number>();
+  /** Requests in progress, except the large ones, which let these go first. */
+  private readonly small = new Set<FastifyRequest>();
+  private readonly largeAnswers = new Places(MAX_LARGE);
+  private readonly largeSaves = new Places(MAX_LARGE);
+
+  constructor(
+    /** Bytes that a request without a stated length counts as. */
+    private readonly unknownLength: number,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** Limits the requests to all routes that are added afterwards. */
+  watch(app: FastifyInstance): void {
+    const cleaning = setInterval(() => this.forget(), MINUTE).unref();
+    app.addHook('onClose', async () => clearInterval(cleaning));
+    app.addHook('onRequest', async (request) => {
+      const network = networkOf(request.ip ?? '');
+      if (!LOCALHOST.includes(network)) this.senders.set(request, this.ask(network, ADDRESS_LIMIT, request));
+    });
+    app.addHook('onRoute', (route) => {
+      const work = route.handler;
+      route.handler = (request, reply) => {
+        const sender = this.senders.get(request);
+        if (!sender) return work.call(app, request, reply);
+        return sender.places.inTurn(async () => {
+          this.checkLimit(request);
+          this.small.add(request);
+          try {
+            return await work.call(app, request, reply);
+          } finally {
+            this.small.delete(request);
+          }
+        });
+      };
+    });
+    app.addHook('onSend', async (request, _reply, payload) => {
+      if (typeof payload === 'string') this.senders.get(request)?.pay(ANSWER_BYTE_COST * payload.length);
+      return payload;
+    });
+  }
+
+  /** Queues requests for files added afterwards. None is refused: hundreds may share an address. */
+  queueFiles(app: FastifyInstance): void {
+    app.addHook('onRequest', (request, { raw }, next) => {
+      const network = networkOf(request.ip ?? '');
+      if (LOCALHOST.includes(network)) return next();
+      void this.visitorOf(network, ADDRESS_LIMIT).files.inTurn(async () => {
+        // A client that hung up while it waited gives its place away at once.
+        if (raw.destroyed) return;
+        next();
+        await new Promise<void>((resolve) => {
+          raw.once('close', resolve);
+          setTimeout(resolve, SLOW_FILE).unref();
+        });
+      });
+    });
+  }
+
+  /** A game that is signed in has limits of its own, wherever it asks from. */
+  limitGame(game: string, request: FastifyRequest): void {
+    this.ask(game, GAME_LIMIT, request);
+  }
+
+  /** Charges a packed request for its unpacked length, and a large save as much as an answer. */
+  chargeUnpacked(unpacked: number, request: FastifyRequest): void {
+    const price = unpacked > LARGE_SAVE ? ANSWER_BYTE_COST * unpacked : unpacked;
+    const extraCost = price - this.lengthOf(request);
+    this.unpacked.set(request, unpacked);
+    const sender = this.senders.get(request);
+    if (sender && extraCost > 0 && !sender.tryPay(extraCost)) this.reject(sender);
+  }
+
+  /** Stores large saves in turn, which leaves the database time for the others. */
+  store<T>(request: FastifyRequest, save: () => Promise<T>): Promise<T> {
+    if (this.lengthOf(request) <= LARGE_SAVE) return save();
+    this.small.delete(request);
+    return this.largeSaves.inTurn(save);
+  }
+
+  /**
+   * Makes an answer that takes as long as a hundred others, which go first. The next large answer doesn't
+   * wait until this one has been read.
+   */
+  queueLargeAnswer<T>(request: FastifyRequest, make: () => Promise<T>): Promise<T> {
+    this.small.delete(request);
+    return this.largeAnswers.inTurn(async () => {
+      const start = performance.now();
+      do await pause(1);
+      while (this.small.size > 0 && performance.now() - start < MAX_WAIT);
+      this.checkLimit(request);
+      return make();
+    });
+  }
+
+  /** Large answers may have put the sender into debt while this request waited. */
+  private checkLimit(request: FastifyRequest): void {
+    const sender = this.senders.get(request);
+    if (sender?.isOverLimit) this.reject(sender);
+  }
+
+  private lengthOf(request: FastifyRequest): number {
+    const { headers } = request;
+    if (headers['transfer-encoding']) return this.unknownLength;
+    return this.unpacked.get(request) ?? Number(headers['content-length'] ?? 0);
+  }
+
+  private ask(name: string, allowance: Allowance, request: FastifyRequest): Visitor {
+    const visitor = this.visitorOf(name, allowance);
+    return visitor.tryPay(REQUEST_COST + this.lengthOf(request)) ? visitor : this.reject(visitor);
+  }
+
+  private visitorOf(name: string, allowance: Allowance): Visitor {
+    const visitor = this.visitors.get(name) ?? new Visitor(name, allowance);
+    this.visitors.set(name, visitor);
+    return visitor;
+  }
+
+  private reject(visitor: Visitor): never {
+    if (visitor.shouldLog()) this.log(`${visitor.name} sends too many requests and has to wait`);
+    return refuse(BACKEND_REQUESTS_DELAYED_ERROR_CODE, TOO_MANY_REQUESTS);
+  }
+
+  private forget(): void {
+    for (const [name, visitor] of this.visitors) if (visitor.isIdle) this.visitors.delete(name);
+  }
+}
+
+/** A household has up to 2^72 IPv6 addresses. Some proxies add brackets and a port. */
+function networkOf(address: string): string {
+  const older = /[\d.]*\.[\d.]*/.exec(address);
+  if (older) return older[0];
+  const [start = ''] = address.replace('[', '').split('::');
+  const [first, second, third, fourth = ''] = [...start.split(':'), '0', '0', '0'];
+  return [first, second, third, fourth.padStart(4, '0').slice(0, 2)].join(':');
+}

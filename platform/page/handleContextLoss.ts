@@ -1,0 +1,41 @@
+import { system } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { restartWithLess } from './lowMemory';
+
+/** Milliseconds. */
+const SECOND = 1000;
+/** Seconds for which somebody looks at a frozen picture. Most get the graphics card back at once. */
+const RESTART_DELAY = 10;
+
+async function restart(isMissing: () => boolean): Promise<void> {
+  const userStorage = service('userStorage');
+  try {
+    if (userStorage.inited) await userStorage.saved();
+    // Waiting may have taken a while, so the card could be back by now.
+    if ((await system.isServed()) && isMissing()) restartWithLess();
+  } catch (error) {
+    console.warn('Cannot save the game, so the page is not reloaded:', error);
+  }
+}
+
+/**
+ * Some phones never return a graphics card that they have taken away, and the picture would stay frozen. The
+ * game then restarts once, after everything is saved.
+ */
+export function handleContextLoss(canvas: HTMLCanvasElement): void {
+  let watch: ReturnType<typeof setInterval> | undefined;
+  const stop = (): void => {
+    clearInterval(watch);
+    watch = undefined;
+  };
+  canvas.addEventListener('webglcontextrestored', stop);
+  canvas.addEventListener('webglcontextlost', () => {
+    let seen = 0;
+    stop();
+    watch = setInterval(() => {
+      // Only visible time counts: somebody who returns to the game gets the card back a moment later.
+      seen = document.visibilityState === 'visible' ? seen + 1 : 0;
+      if (seen > 0 && seen % RESTART_DELAY === 0) void restart(() => watch !== undefined);
+    }, SECOND);
+  });
+}

@@ -1,0 +1,35 @@
+import { director, type Node, NodeEvent } from '@quorvane/stage';
+
+/** Quick enough that nobody waits, and slow enough to see what happens. */
+const SPEED_FACTOR = 5;
+
+/** When shows overlap, the last one to end restores the speed from before the first. */
+const shows = new Set<SpeedUp>();
+let usual = 1;
+
+/** Lets a tap speed up a show that the player can only watch. */
+export class SpeedUp {
+  private canvas: Node | null = null;
+
+  /** Starts the show. The caller must end it in every case. */
+  begin({ scene }: Node): void {
+    if (this.canvas || !scene) return;
+    if (shows.size === 0) usual = director.speed;
+    shows.add(this);
+    this.canvas = scene.canvas;
+    // In the capture phase, before anything that keeps touches from the scene.
+    this.canvas.on(NodeEvent.TOUCH_START, this.hurry, this, true);
+  }
+
+  end(): void {
+    if (!this.canvas) return;
+    this.canvas.off(NodeEvent.TOUCH_START, this.hurry, this, true);
+    this.canvas = null;
+    shows.delete(this);
+    if (shows.size === 0) director.speed = usual;
+  }
+
+  private hurry(): void {
+    director.speed = SPEED_FACTOR * usual;
+  }
+}

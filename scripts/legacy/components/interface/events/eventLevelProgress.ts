@@ -1,0 +1,29 @@
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { userStorage } from '../../saved-data/userStorage';
+
+/** How far the player is on the way to the next level of an event. */
+export interface EventLevelProgress {
+  level: number;
+  /** In all. */
+  points: number;
+  /** Since the level began. */
+  since: number;
+  /** 0 when there is nothing to reach. */
+  needed: number;
+  /** There is no further level. */
+  isTop: boolean;
+  /** Of the way, from 0 to 1. */
+  share: number;
+}
+
+export function readLevelProgress(event: EventGame): EventLevelProgress {
+  const amountOf = (resource = 0): number => (resource ? userStorage.getResource(resource) : 0);
+  const paramOf = (name: string): number => Number(event.getParam(name)) || 0;
+  const level = amountOf(event.config.levelResourceType);
+  const points = amountOf(event.config.pointsResourceType);
+  const needed = Math.max(0, paramOf('pointsNeededForNextLevel'));
+  const since = points - paramOf('pointsBeforeNewLevel');
+  const isTop = event.isActive === true && level > 1 && needed === 0;
+  const share = needed > 0 ? Math.max(0, Math.min(since, needed)) / needed : 1;
+  return { level, points, since, needed, isTop, share };
+}

@@ -1,0 +1,215 @@
+import {
+  ease,
+  fadeTo,
+  forever,
+  globalEvents,
+  globals,
+  moveBy,
+  parallel,
+  run,
+  scaleTo,
+  sequence,
+  stopAction,
+  type Vec2,
+} from '@quorvane/stage';
+import { ask, blockInput } from '#scripts/common/ask';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { config } from '#scripts/configs/config';
+import { metaHelper } from '../../services/metaHelper';
+import { RoomEvents } from '../RoomEvents';
+import { PlacedItem } from './PlacedItem';
+
+type Done = () => void;
+
+export interface ParticleOptions {
+  scaleX?: number;
+  scaleY?: number;
+  /** Above the item's own place, in its own units. */
+  lift?: number;
+  onEnd?: Done;
+}
+
+export interface SpawnOptions {
+  skipParticle?: boolean;
+  onEnd?: Done;
+}
+
+export interface BacklightOptions {
+  backlightSpeed?: number;
+  backlightTimes?: number;
+  backlightColor?: { r: number; g: number; b: number };
+}
+
+const PULSE = 0.65;
+/** Height from which a newly chosen item falls. */
+const DROP = 60;
+/** How far below its position the dust is drawn. */
+const DUST = 78;
+/** The stars around a new floor, wall or ceiling: how much larger, and how far their middle is above their place. */
+const WIDE_STARS = { scale: 1.7, rise: 85 };
+
+const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
+/** Nothing lies behind them that could be seen through them. */
+const COVERINGS: readonly unknown[] = [ceilingCovering, facadeCovering, floorCovering, wallCovering];
+
+/** How an item comes, goes and shows what happens to it. */
+export abstract class AnimatedItem extends PlacedItem {
+  outOfAreaState = false;
+  /** True while the item still grows or fades into the room. */
+  isAppearing = false;
+
+  animateApply(callback?: Done): void {
+    this.animateOpacity(false);
+    this.animateParticle({ ...(this.isCovering() && this.acrossSurface()), onEnd: callback });
+  }
+
+  animateRemove(callback?: Done): void {
+    stopAction(this.node, 'changeOpacity');
+    const leave = this.isStationary() ? fadeTo(0.5, 0) : scaleTo(0.5, 0);
+    this.perform(ease(leave, 'backIn'), undefined, callback);
+  }
+
+  animateSpawn({ skipParticle, onEnd }: SpawnOptions = {}): void {
+    this.isAppearing = true;
+    const arrived = (): void => {
+      this.isAppearing = false;
+      if (!skipParticle) this.animateParticle();
+      onEnd?.();
+    };
+    if (this.isStationary()) this.animateFadeIn({ onEnd: arrived });
+    else this.animateScaleIn({ onEnd: arrived });
+  }
+
+  animateScaleIn({ onEnd }: { onEnd?: Done } = {}): void {
+    const { node } = this;
+    const { scaleX, scaleY } = node;
+    node.opacity = 0;
+    node.setScale(0, 0);
+    this.showWithView();
+    const grow = ease(scaleTo(0.5, scaleX, scaleY), 'backOut');
+    this.perform(parallel(fadeTo(0.1, 255), grow), undefined, onEnd);
+  }
+
+  animateFadeIn({ onEnd }: { onEnd?: Done } = {}): void {
+    this.node.opacity = 0;
+    this.showWithView();
+    this.perform(ease(fadeTo(0.4, 255), 'backInOut'), undefined, onEnd);
+  }
+
+  /** Calls `onEnd` at once: nobody waits for the particles themselves. */
+  animateParticle({ scaleX, scaleY, lift = 0, onEnd }: ParticleOptions = {}): void {
+    const { node } = this;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
+    globalEvents.emit(RoomEvents.PLAY_PARTICLE, {
+      name: 'furnitureSpawn',
+      pos: onScreen({ x: node.x, y: node.y + lift * node.scaleY }),
+      type: 'play',
+      zIndex: 1,
+      scaleX: scaleX ?? node.scaleX,
+      scaleY: scaleY ?? node.scaleY,
+    });
+    onEnd?.();
+  }
+
+  /** A pulse shows that the item isn't bought yet. */
+  animateOpacity(pulse = false): void {
+    const { node } = this;
+    stopAction(node, 'changeOpacity');
+    // A second fade would hold up a covering that is still fading in, and the old one is soon gone.
+    if (this.isCovering()) return;
+    const full = ease(fadeTo(PULSE, 255), 'sineIn');
+    if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
+    else void run(node, full);
+  }
+
+  private isCovering(): boolean {
+    return COVERINGS.includes(this.config?.group);
+  }
+
+  /** A covering's own position is the middle of the room, wherever it is seen. */
+  private acrossSurface(): ParticleOptions {
+    const { node, ownBoundaries: box } = this;
+    const { scale, rise } = WIDE_STARS;
+    const middle = (box.y + box.height / 2) / node.scaleY;
+    return { scaleX: node.scaleX * scale, scaleY: node.scaleY * scale, lift: middle - rise * scale };
+  }
+
+  /** Makes the item fall into place and raise some dust. Its position is the final one already. */
+  animateDrop(): void {
+    const room = this.viewComponent?.room;
+    if (!room) return;
+    room.y += DROP;
+    void run(room, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.raiseDust());
+  }
+
+  /** Raises dust around the item's foot, at the scale at which the room is shown. */
+  private raiseDust(): void {
+    if (!this.isValid) return;
+    const { node, viewComponent } = this;
+    const { roomScale = 1 } = globals;
+    this.animateParticle({
+      scaleX: node.scaleX * roomScale,
+      scaleY: node.scaleY * roomScale,
+      lift: DUST + (viewComponent?.roomSortPoint?.y ?? 0),
+    });
+  }
+
+  showShadow(show = false): void {
+    const shadow = this.viewComponent?.isValid ? this.viewComponent.roomImageShadow : null;
+    if (!shadow?.isValid) return;
+    stopAction(shadow, 'showShadow');
+    void run(shadow, ease(show ? fadeTo(0.2, 255) : fadeTo(0.1, 0), 'sineIn'), 'showShadow');
+  }
+
+  showOutOfArea(outOfArea = false): void {
+    if (outOfArea === this.outOfAreaState) return;
+    this.outOfAreaState = outOfArea;
+    stopAction(this.node, 'outOfArea');
+    void run(this.node, ease(fadeTo(0.15, outOfArea ? 150 : 255), 'sineIn'), 'outOfArea');
+  }
+
+  animateBacklight(options: BacklightOptions = {}): void {
+    const light = this.backlightMetaComponent as {
+      animateBacklight?(options: BacklightOptions): void;
+    } | null;
+    const color = { r: 200, g: 200, b: 200 };
+    light?.animateBacklight?.({ backlightSpeed: 0.1, backlightTimes: 1, backlightColor: color, ...options });
+  }
+
+  /** The money of a sold item flies to its counter. */
+  async flyMoney(callback?: Done): Promise<void> {
+    const { money } = config.general.resources;
+    const items = [metaHelper.getInterfaceItemName(Number(money))];
+    blockInput(true);
+    await ask(InterfaceEvents.SHOW, (onEnd) => [{ items, silent: true, onEnd }]);
+    const target = await new Promise<Vec2 | undefined>((found) => {
+      metaHelper.getResourceEndPoint(Number(money), null, found);
+    });
+    if (target && this.node.isValid) {
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'furnitureSold');
+      const pos = this.node.toWorld({ x: 0, y: 0 });
+      const trail = { name: 'trailParticle', subType: 'money' as const, isWorldPos: true, isInstant: true };
+      await ask(RoomEvents.PLAY_PARTICLE, (onEnd) => [
+        { ...trail, pos, target, scale: 1.5, speed: 3, onEnd },
+      ]);
+      blockInput(false);
+      if (!globals['controlPanelShowing'] && !globals.controlPanelOpen)
+        globalEvents.emit(InterfaceEvents.SHOW, { showPreviousItems: true, silent: true });
+    } else blockInput(false);
+    callback?.();
+  }
+
+  /** Characters override these: they float while they are dragged. */
+  animateFloat(): void {}
+  animatePutDown(): void {}
+
+  protected showWithView(): void {
+    this.node.active = this.viewComponent?.room?.active === true;
+  }
+}
+
+/** Converts an item's position in the room to the one at which an effect over the room is drawn. */
+export function onScreen({ x, y }: { x: number; y: number }): { x: number; y: number } {
+  const { roomScale: scale = 1, roomOffset: offset = { x: 0, y: 0 } } = globals;
+  return { x: x * scale + offset.x, y: y * scale + offset.y };
+}

@@ -1,0 +1,23 @@
+import { config } from '#scripts/configs/config';
+import type { RoomState } from '../saved-data/SavedData';
+
+export interface RoomTaskProgress {
+  /** From 0 to 1. */
+  percent: number;
+  /** From 0 to 100. */
+  percentInt: number;
+  /** Before the last completed task. */
+  prevPercentInt: number;
+}
+
+/** How much of the room's tasks is done. */
+export function roomTaskProgress({ configId, tasks = {} }: RoomState): RoomTaskProgress {
+  const all = Object.keys(config.meta.roomsConfig[configId]?.tasks ?? {}).length || 1;
+  const completed = Object.values(tasks).filter((task) => task.completed).length;
+  const percent = completed / all;
+  return {
+    percent,
+    percentInt: Math.min(100, Math.round(100 * percent)),
+    prevPercentInt: Math.round((100 * (completed - 1)) / all),
+  };
+}

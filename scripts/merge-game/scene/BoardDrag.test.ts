@@ -1,0 +1,60 @@
+import type { TouchEvent } from '@quorvane/stage';
+import { type Input, InventoryInputHandler } from '@quorvane/tesselix/engine';
+import type { GridDragRecord } from '@quorvane/tesselix/view';
+import { expect, test } from 'vitest';
+import { BoardDrag } from './BoardDrag';
+
+const [home, away] = ['home', 'away'] as unknown as GridDragRecord['cell'][];
+const at = (x: number): GridDragRecord =>
+  ({ startCell: home, cell: away, position: { x, y: 0 } }) as GridDragRecord;
+const touch = {} as TouchEvent;
+
+/** A board that ignores input while it is busy, and an inventory slot beside it. */
+function play() {
+  const board = { isBusy: false, isOverBag: false };
+  const heard: string[] = [];
+  const game = {
+    input({ type, data }: Input, force = false) {
+      if (board.isBusy && !force) return false;
+      const name = type === InventoryInputHandler.INPUT_TYPE_ADD_ITEM ? 'store' : String(type);
+      const place = type === 'drop' ? data.cell : (data.position as { x: number } | undefined)?.x;
+      heard.push([name, place].filter((word) => word !== undefined).join(' '));
+      return true;
+    },
+  };
+  const slot = { isHover: () => board.isOverBag, getPreviewHoverIndex: () => 0 };
+  return { board, heard, hand: new BoardDrag(game, slot) };
+}
+
+test('a drag that began while the board was busy is taken up from its first cell', () => {
+  const { board, heard, hand } = play();
+  board.isBusy = true;
+  hand.take(at(1));
+  hand.move(at(2));
+  board.isBusy = false;
+  hand.move(at(3));
+  hand.drop(at(4), touch);
+  expect(heard).toEqual(['dragstart 1', 'drag 3', 'drop away']);
+});
+
+test.each<[string, boolean, boolean, string[]]>([
+  ['over the board', false, true, ['drop away']],
+  ['over the bag goes home', true, true, ['drop home']],
+  ['over the bag is stored when the board listens', true, false, ['store', 'dragleave 3']],
+])('an item that follows the finger is never left in the air: let go %s', (_name, isOverBag, isBusy, end) => {
+  const { board, heard, hand } = play();
+  hand.take(at(1));
+  hand.move(at(2));
+  Object.assign(board, { isOverBag, isBusy });
+  hand.drop(at(3), touch);
+  expect(heard).toEqual(['dragstart 1', 'drag 2', ...end]);
+});
+
+test('a drag that ends while the board is still busy moves nothing', () => {
+  const { board, heard, hand } = play();
+  board.isBusy = true;
+  hand.take(at(1));
+  hand.move(at(2));
+  hand.drop(at(3), touch);
+  expect(heard).toEqual([]);
+});

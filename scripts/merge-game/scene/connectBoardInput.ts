@@ -1,0 +1,67 @@
+import {
+  EntityPoolInputHandler,
+  Input,
+  type InputData,
+  type InputType,
+  type Task,
+  TutorialComponent,
+} from '@quorvane/tesselix/engine';
+import { GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
+import type { MergeGame } from '../game/MergeGame';
+import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import { StorageViewComponent } from '../panels/storage/StorageViewComponent';
+import { BoardDrag } from './BoardDrag';
+import type { BoardViews } from './BoardViews';
+
+/** Tells the board what the player does on it and around it. */
+export function connectBoardInput(game: MergeGame, views: BoardViews): void {
+  const send = (type: InputType, data?: InputData, force = false): boolean =>
+    game.input(new Input({ type, data }), force);
+  // New players press long when they mean a tap, so holding does nothing during tutorials.
+  const tutorial = game.getWorld().getEnabledComponent(TutorialComponent.KEY);
+  const mayHold = (): boolean => tutorial?.isTeaching === false;
+  listenToGrid(game, views, send, mayHold);
+
+  const { node: storage } = views.storage;
+  const unpack = { grid: 'tiles' } as unknown as InputData;
+  const inputType = EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY;
+  storage.on(StorageViewComponent.EVENT_INPUT, () => send(inputType, unpack));
+  storage.on(StorageViewComponent.EVENT_HOLD_START, () => {
+    if (mayHold()) send(Input.TYPE_HOLD_START, { ...unpack, inputType });
+  });
+  storage.on(StorageViewComponent.EVENT_HOLD_END, () => {
+    if (mayHold()) send(Input.TYPE_HOLD_END, {}, true);
+    else send(inputType, unpack);
+  });
+
+  views.orderList.node.on('input', (task: Task) => game.completeTask(task));
+  const { node: panel } = views.itemPanel;
+  panel.on(EntityInfoComponent.EVENT_SALE, (data: InputData) => game.sale(data));
+  panel.on(EntityInfoComponent.EVENT_CANCEL_SALE, () => game.undoSale());
+  panel.on(EntityInfoComponent.EVENT_UNLOCK, (data: InputData) => game.unlock(data));
+  panel.on(EntityInfoComponent.EVENT_ACTIVATE, (data: InputData) => game.activate(data));
+  panel.on(EntityInfoComponent.EVENT_OPEN, (data: InputData) => game.open(data));
+  panel.on(EntityInfoComponent.EVENT_COLLECT, (data: InputData) => game.collect(data));
+  panel.on(EntityInfoComponent.EVENT_REDUCE_TIMER, (data: InputData) => game.reduceTimer(data));
+}
+
+function listenToGrid(
+  game: MergeGame,
+  { grid: { node: grid }, inventorySlot }: BoardViews,
+  send: (type: InputType, data?: InputData, force?: boolean) => boolean,
+  mayHold: () => boolean,
+): void {
+  const dataOf = (record: GridTapRecord): InputData => ({ ...record });
+  grid.on(GridEvent.INPUT, (record: GridTapRecord) => send(Input.TYPE_RAW, dataOf(record)));
+  grid.on(GridEvent.HOLD_START, (record: GridTapRecord) => {
+    if (mayHold()) send(Input.TYPE_HOLD_START, dataOf(record));
+  });
+  grid.on(GridEvent.HOLD_END, (record: GridTapRecord) => {
+    if (mayHold()) send(Input.TYPE_HOLD_END, dataOf(record), true);
+    else send(Input.TYPE_RAW, dataOf(record));
+  });
+  const hand = new BoardDrag(game, inventorySlot);
+  grid.on(GridEvent.DRAG_START, hand.take, hand);
+  grid.on(GridEvent.DRAG, hand.move, hand);
+  grid.on(GridEvent.DROP, hand.drop, hand);
+}

@@ -1,0 +1,21 @@
+import { director, globals, pauseActions, resumeActions } from '@quorvane/stage';
+import { GameFlags } from '../common/GameFlags';
+
+/** Pauses the touches and motions of the current scene while it is being left. */
+export function freezeScene(): void {
+  const canvas = director.scene?.canvas;
+  if (canvas) {
+    canvas.pauseInput(true);
+    pauseActions(canvas);
+  }
+  globals[GameFlags.SCENE_IS_LOADING] = true;
+}
+
+export function unfreezeScene(): void {
+  const canvas = director.scene?.canvas;
+  if (canvas) {
+    canvas.resumeInput(true);
+    resumeActions(canvas);
+  }
+  globals[GameFlags.SCENE_IS_LOADING] = false;
+}

@@ -1,0 +1,18 @@
+import { Inject } from '@quorvane/corebits';
+import { bundles, EventTarget, globals, MemoryBacking, resetWorld, storage, system } from '@quorvane/stage';
+import { vi } from 'vitest';
+import './reportWaiting';
+import { stopTimers } from './timers';
+
+// Tests that share a process don't find what an earlier one has left behind.
+vi.restoreAllMocks();
+vi.unstubAllGlobals();
+vi.unstubAllEnvs();
+vi.useRealTimers();
+stopTimers();
+resetWorld();
+system.events = new EventTarget();
+storage.setBacking(new MemoryBacking());
+bundles.setSource(null);
+Inject.setRegistry(null);
+for (const name of Object.keys(globals)) Reflect.deleteProperty(globals, name);
