@@ -50,7 +50,7 @@ export default defineConfig({
       },
       { test: { ...unit, name: 'unit-fixture', include: withFixture, isolate: false } },
       { test: { ...unit, name: 'unit-alone', include: alone } },
-      // This test plays the built game with its pictures.
+      // It needs the game's pictures, so it runs with the browser tests.
       { test: { ...unit, name: 'soak', include: [SOAK], sequence: { groupOrder: 1 } } },
       {
         test: {

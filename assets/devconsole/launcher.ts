@@ -26,7 +26,7 @@ function launcher(
     _buttonHolder: holder,
     _fetchesConsole,
   });
-  // A hidden node's components would never load.
+  // Not on `holder`, which is hidden at first: a hidden node's components don't load.
   node({
     name: 'devConsole',
     components: [component, at({ left: 0, right: 0, top: 0, bottom: 0 })],

@@ -70,7 +70,7 @@ function input(ok: Node, cancel: Node): EditBox {
     placeholderLabel: placeholder.getComponent(Label),
   });
   node({
-    // The keyboard of a phone takes the lower half.
+    // In the upper half, because a phone's keyboard covers the lower one.
     name: 'input',
     y: 300,
     width: WIDTH - 60,

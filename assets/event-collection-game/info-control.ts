@@ -2,7 +2,7 @@ import { definePrefab, node } from '@quorvane/stage';
 import { control } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 
-/** The button that explains how it all works. */
+/** The button that opens the explanation of how to play. */
 export default definePrefab(() => {
   const sign = node({ name: 'sign', y: 5, scale: 0.9, components: [picture('icons/info')] });
   const face = node({

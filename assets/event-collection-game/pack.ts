@@ -7,7 +7,7 @@ import { filling } from '../kit/place';
 /** The width of two cards side by side; four cards make two rows. */
 const TWO_CARDS = 600;
 
-/** The whole screen is the button. */
+/** Opens a pack of cards. The whole screen is the button. */
 export default definePrefab(() => {
   const [pack, glow] = [albumSkeleton('pack', 'start'), albumSkeleton('glow', 'start')];
   const row = make(Layout, { resize: 'container', spacingX: 48, spacingY: 36 });

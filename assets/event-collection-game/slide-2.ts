@@ -4,7 +4,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { albumPicture, onColour } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 
-/** What the stars on a pack mean. */
+/** Explains the stars on a pack, and what the stars of spare cards can buy. */
 export default definePrefab(() => {
   const pack = node({ name: 'pack', x: -400, y: 20, components: [albumPicture('pack/3')] });
   const strip = node({ name: 'strip', x: -400, y: 198, components: [albumPicture('strip/3')] });

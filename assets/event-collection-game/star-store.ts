@@ -7,10 +7,10 @@ import { picture, sheet } from '../kit/pictures';
 import { at, filling } from '../kit/place';
 import { FitGroupComponent } from '../kit/shop/FitGroupComponent';
 
-/** Room below the offers. */
+/** Space for the hint below the offers. */
 const HINT = 70;
 
-/** What spare cards can buy. */
+/** Sells packs for the stars of spare cards. */
 export default definePrefab(() => {
   const groups = node({
     name: 'groups',

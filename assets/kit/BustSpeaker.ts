@@ -4,7 +4,7 @@ import { type DialogCharacter, dialogCharacters } from '#scripts/configs/general
 import { BustMotion } from '#scripts/meta/components/characters/BustMotion';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 
-/** Lets the bust beside it speak in a lesson. Its pictures are large, so they are fetched when they are needed. */
+/** Lets the bust on its node speak in a tutorial. Loads the large pictures only when they are needed. */
 @component('BustSpeaker', { requires: [CharacterSpriteViewComponent, BustMotion] })
 export class BustSpeaker extends SpeakerComponent {
   _character: DialogCharacter = 'Doravi';

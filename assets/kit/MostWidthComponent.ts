@@ -3,6 +3,7 @@ import { Component, component, NodeEvent } from '@quorvane/stage';
 /** Scales its node down when it gets too wide for its place. */
 @component('MostWidthComponent')
 export class MostWidthComponent extends Component {
+  /** The width of the place. */
   width = 0;
 
   override onEnable(): void {

@@ -2,12 +2,13 @@ import { getAsset, make, type Node, type NodeFields, node, Skeleton, SkeletonDat
 import { CellViewComponent, EntityViewComponent, NodeHolder } from '@quorvane/tesselix/view';
 import { frameOf, picture } from './pictures';
 
-/** Items and their decorations are drawn for a field of this size; the board shows it at half of it. */
+/** Items and their decorations are drawn for a field of this size. The board shows them half as large. */
 export const ITEM_FIELD = 256;
 const CELL = 128;
 /** A cell's rim of light reaches beyond the cell. */
 const GROUND = 136;
 
+/** Lies under an item that an order needs. */
 const cushion = new NodeHolder({ key: 'cellTask', place: { name: 'cushion', scale: CELL / ITEM_FIELD } });
 
 /** `kind` names two pictures: the light and the dark cells of a chequered board. */

@@ -2,7 +2,7 @@ import { make, type Node, node } from '@quorvane/stage';
 import { BubbleTimerViewComponent } from '#scripts/merge-game/presentation/marks/bubble';
 import { picture } from './pictures';
 
-/** Closes around an item when it is caught; `signs` float on it. */
+/** The bubble in which an item can be caught, with `signs` on it. */
 export function bubble(name: string, signs: readonly Node[] = []): Node {
   const _viewNode = node({ name: 'bubble', components: [picture('decorators/bubble')], children: signs });
   return node({

@@ -31,7 +31,7 @@ interface ButtonSize {
   rise: number;
 }
 
-/** A button with an icon, hidden until it gets a key, and a label. */
+/** A button with a label and an icon. The icon is hidden until it gets a key. */
 export function button({ suffix, width, height, fontSize, icon, rise }: ButtonSize): Node {
   const iconSprite = make(Sprite);
   const iconComponent = make(IconComponent, {

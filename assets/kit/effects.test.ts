@@ -4,7 +4,7 @@ import soundAndEffects from '#assets/resources/prefabs/general/soundAndEffects';
 import { charactersHighFive } from '#scripts/legacy/components/prefab-particles/charactersHighFive';
 import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 
-test('the two characters clap hands when a room asks for it', async () => {
+test('Doravi and Robin give each other a high five when a room asks for the effect', async () => {
   const game = await openRoom();
   const effects = instantiate(soundAndEffects);
   game.stage.canvas.addChild(effects);

@@ -15,7 +15,7 @@ export function extendedButton(size: Parameters<typeof button>[0], styles?: read
   const plain = root.getComponent(ButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles } = plain;
   root.removeComponent(plain);
-  // The game's own texts, as soon as their component is there.
+  // Some tests run without the component that shows the game's texts.
   if (componentByName('languageTranslator')) _label!.node.addComponent('languageTranslator');
   const wheel = node({ name: 'wheel', scale: size.icon / 90, components: [picture('buttons/spinner')] });
   const spinner = node({

@@ -10,7 +10,7 @@ const prefabs = Object.fromEntries(
   Object.entries(files).map(([path, file]) => [path.split('/').at(-1)!.replace('.ts', ''), file.default]),
 );
 
-/** The component that the board's rules look for on each. */
+/** The component that the board's code looks for on each prefab, if it isn't `SpineEntityViewComponent`. */
 const views: Record<string, string> = {
   entity: 'ActionAnimationController',
   web: 'WebViewComponent',
@@ -31,7 +31,7 @@ const views: Record<string, string> = {
   cell: 'CellViewComponent',
 };
 
-test('everything that is drawn on a board has a prefab that does what its rules ask', () => {
+test('each prefab of the board has the component that the board looks for, and at most one timer', () => {
   const stage = createStage();
   for (const name of Object.values(resourcesPrefabs)) {
     const made = instantiate(prefabs[name]);

@@ -16,12 +16,15 @@ function moving(name: string, defaultAnimation: string, fields: NodeFields): Nod
 /** Keeps moving while it is shown. */
 export const animatedMark = (name: string, fields: NodeFields = {}): Node => moving(name, 'idle', fields);
 
-/** An item's view hangs the sign in a corner, but its skeleton is drawn for the whole item. */
-const CORNER = { x: -76, y: 76 };
+/**
+ * From the lower right corner, where an item's view hangs the sign, back to the middle: its skeleton is drawn
+ * for the whole item.
+ */
+const BACK_TO_MIDDLE = { x: -76, y: 76 };
 
-export const animatedSign = (name: string): Node => animatedMark(name, CORNER);
+export const animatedSign = (name: string): Node => animatedMark(name, BACK_TO_MIDDLE);
 
-/** Puts gold behind an item that makes new items, as long as its mark says so. */
+/** Puts gold behind an item while its mark is shown. */
 export const onGold = (mark: Node): Node =>
   mark.attach(
     make(OnGoldComponent, {

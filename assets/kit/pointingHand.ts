@@ -9,7 +9,7 @@ import {
   SpriteFrame,
 } from '@quorvane/stage';
 
-/** A hand that shows where to touch: "tap" in one place, "stat" while it is moved. */
+/** A hand that shows where to touch. Its animations are `tap`, and `stat` while it is moved. */
 export function pointingHand(fields: NodeFields): Node {
   return node({ ...fields, components: [make(Skeleton, { skeletonData: handData() })] });
 }

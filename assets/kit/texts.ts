@@ -17,7 +17,7 @@ interface TextStyle {
   edge?: { width: number; color: Color };
 }
 
-/** Letters on colour need an outline, those on paper don't. */
+/** The colour of letters on coloured ground, which have an outline, and that of letters on paper. */
 export const CREAM = color('#fff8e6');
 export const BARK = color('#5a3015');
 
@@ -26,7 +26,7 @@ const STYLES = {
   title: { fontSize: 68, bold: true, color: CREAM, edge: { width: 7, color: color('#6b2320') } },
   /** On paper. */
   body: { fontSize: 52, bold: false, color: BARK },
-  /** On a button, whose colour the outline has. */
+  /** On a button, which may give the outline another colour. */
   button: { fontSize: 54, bold: true, color: CREAM, edge: { width: 6, color: BARK } },
   /** On a picture. */
   amount: { fontSize: 56, bold: true, color: CREAM, edge: { width: 6, color: BARK } },

@@ -8,8 +8,8 @@ export const THROW_CELL = 128;
 const SIGN = 96;
 
 /**
- * A toy on the board, as large as the cells that it covers. A turned one lies on its side, and gets up when
- * it flies to the list.
+ * A toy on the board, as large as the cells that it covers. `angle` may lay it on its side; it turns upright
+ * when it flies to the list.
  */
 export function toy(kind: ToyKind, angle = 0): Node {
   const [rows, cols] = TOYS[kind];

@@ -4,10 +4,10 @@ import { TopNodeLayoutController } from '#scripts/window-manager/TopNodeLayoutCo
 import { frameOf } from './pictures';
 import { filling } from './place';
 
-/** The curtain is drawn with this group, too, but comes before the layout. */
+/** The render group of this layer. The curtain is in it, too, but is drawn first. */
 const GROUP = 'topCamera';
 
-/** Above the curtain, so that the player can be asked something while a scene loads. */
+/** A layer above the curtain, where the player can be asked something while a scene loads. */
 export function topLayout(): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const dims = backdrop.getComponent(BackdropController)!;

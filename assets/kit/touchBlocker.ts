@@ -4,7 +4,7 @@ import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/Spinn
 import { picture, sheet } from './pictures';
 import { filling } from './place';
 
-/** Every scene has one on top. The wheel turns while the player waits for a payment. */
+/** Lies over a scene, and can block all touches. The wheel turns while the player waits for a payment. */
 export function touchBlocker(): Node {
   const wheel = node({ name: 'wheel', scale: 2, components: [picture('buttons/spinner')] });
   // Makes the wheel visible on bright boards, too.

@@ -16,7 +16,7 @@ import { design } from './art/design';
 
 const BUNDLE = 'room-amusementPark/scene';
 
-/** A ride that turns is drawn in parts; the still picture is only for the shop. */
+/** Hides a ride's still picture in the park, where moving parts replace it. Only the shop shows it. */
 @component('turningRide')
 class TurningRide extends Component {
   override onLoad(): void {

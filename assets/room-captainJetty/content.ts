@@ -7,12 +7,12 @@ import { guestAfter } from '../rooms/partyParts';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** Set so that people on board stand on the deck. */
+/** Where the yacht lies at the jetty: people on board then stand on its deck. */
 const BERTH = 200;
 const OUTSIDE = 900;
 /** The task with which the yacht and William arrive. */
 const ARRIVAL = 6;
-/** The ways in and out are measured from here, so that both take as long. */
+/** The controller measures both trips from its own place. From here they take equally long. */
 const MIDDLE = -350;
 
 /** Keeps the yacht out at sea until the story calls it. */

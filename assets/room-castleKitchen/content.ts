@@ -14,7 +14,7 @@ export const { room, places, figure } = designedRoom('castleKitchen', design, {
     ]),
     Decor: on('Decor', [{ part: 'tools', from: 23 }]),
     Lamps: on('Lamps', [{ part: 'lampLight', from: 26 }]),
-    // One cake, from the flour to the last crumb.
+    // One cake. From task 34 to 36 it is in the oven, as `ovenCake`.
     BakingTable: on('BakingTable', [
       { part: 'dough', from: 32, until: 33 },
       { part: 'rawCake', from: 33, until: 34 },

@@ -9,15 +9,16 @@ import { piece } from '../rooms/pieces';
 import { design, GROWTH, TREE } from './art/design';
 import { snowballFight } from './snowballFight';
 
-/** Where the toys hang: the height of each row of boughs, and its width. */
+/** Where the toys hang: how high up each row of boughs is, and its width. */
 const BOUGHS = [
   [56, 92],
   [100, 62],
   [144, 34],
 ] as const;
+/** The height of one row. */
 const BOUGH = 44;
 
-/** The tree grows with its tasks, and is dressed in its own colours. */
+/** The tree grows with its tasks. Each look has its own picture for each size. */
 function growing(variant: number) {
   const grown = GROWTH.map((task) => ({
     task,
@@ -43,6 +44,7 @@ function snowfall() {
 }
 
 export const { room, places, figure } = designedRoom('christmasCourtyard', design, {
+  // She is there while the courtyard is being decorated, but not afterwards.
   people: { Rudur: { isRoomOwner: false } },
   moving: { Tree: growing },
   hangers: BOUGHS.map(([y, width]) => ({ x: TREE[0], y, width, height: BOUGH })),

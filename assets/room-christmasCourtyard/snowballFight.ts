@@ -6,8 +6,8 @@ import { text } from '../kit/texts';
 import { piece } from '../rooms/pieces';
 
 /**
- * A large button throws a snowball, with the number of throws above it. The room is drawn at twice the size
- * of the screen's units.
+ * A large button that throws a snowball, with the number of throws above it. It is scaled to half its size,
+ * because the room around it is scaled to twice its size.
  */
 export function snowballFight(): Node {
   const fight = make(christmasCourtyardSnowballFightMetaComponent);

@@ -5,7 +5,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** Dusk covers the sky and the lawn, but not the people and things there, which the party lights. */
+/** Dusk darkens the sky and the lawn, but not the people and things there: the party lights them. */
 const ON_THE_GROUND = 8800;
 
 function party() {

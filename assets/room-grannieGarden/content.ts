@@ -4,7 +4,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** It gets dark while Grannie pours the tea. */
+/** It gets dark after the tea with Grannie. */
 function evening() {
   const _darkNode = piece({
     picture: 'room-grannieGarden/scene/evening',

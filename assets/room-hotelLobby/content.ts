@@ -7,7 +7,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { BAY, design } from './art/design';
 
-/** The yacht sails further than the window is wide, and continues behind the wall. */
+/** How far `HotelLobbySceneMetaComponent` moves the yacht. It is scaled to pass the whole window. */
 const TRIP = 800;
 
 /** Everything that moves in the bay, clipped to the window. */

@@ -16,7 +16,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** In front of everything that stands at the opening. */
+/** In front of everybody who is at the opening ceremony. */
 const BEFORE_ALL = 17_500;
 
 /** Reports the ribbon as loaded: its pictures come with the room, not later like those of items. */

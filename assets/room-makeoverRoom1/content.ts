@@ -2,7 +2,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { blinking, storyLayers, treatments } from '../rooms/makeover';
 import { DORAVI, design } from './art/design';
 
-/** She comes from work, takes a shower, and gets ready for the evening. */
+/** What Doravi wears, task by task: dirty working clothes, then towels, and for a while a face mask. */
 function evening() {
   const { nodes = [], components = [] } = storyLayers([
     { item: 'Makeover_Dirty_1', until: 1 },

@@ -8,7 +8,7 @@ import { type Piece, piece } from '../rooms/pieces';
 
 const BUNDLE = 'room-richladyBathroom';
 const PLACE_CANDLES = 22;
-/** In front of the tub, which is in the eleventh layer from the back, and behind anybody who walks about. */
+/** In front of the tub, which is in `backLayer10`, and behind everybody who walks about. */
 const OVER_TUB = 10_900;
 
 const skeleton = (name: string) =>

@@ -9,7 +9,7 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design, FIRE, LANTERNS } from './art/design';
 
-/** In front of everything, even what is half outside the picture. */
+/** In front of everything, even the parts with `isInFront`. */
 const DARKNESS = 27_000;
 /** The task with which the sand castle falls. */
 const CASTLE_FALLS = 17;
@@ -37,7 +37,7 @@ function island() {
   };
 }
 
-/** Each lantern shines for itself; the darkness leaves a hole for it. */
+/** At night each lantern has a glow of its own. The picture of the darkness has holes for them. */
 function lanternLight() {
   const [x, y] = spotOf(design, design.things['Lamps']!);
   const glows = LANTERNS.map(([lx, ly]) =>

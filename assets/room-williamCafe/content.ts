@@ -16,9 +16,10 @@ import { spotOf } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-/** Reports the guest as loaded. The room waits for that before it shows the critic in a saved game. */
+/** Reports the critic as loaded. The room waits for that before it shows him in a saved game. */
 @component('williamCafePlaceSet')
 class PlaceSet extends Component {
+  /** The node of his fork, on which the room listens. */
   guest: Node | null = null;
 
   override onLoad(): void {

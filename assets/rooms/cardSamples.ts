@@ -1,8 +1,9 @@
 import type { rooms } from '#scripts/configs/meta/rooms';
 
 /**
- * The part of a picture that a card shows: the left one of a pair, the left end or the middle of something
- * long, or the core of a lamp without its glow.
+ * The part of a picture that a card shows. A number is the share of the width that the left one of a pair
+ * takes up; 1 shows the whole picture, however wide it is. The others are for the left end or the middle of
+ * something long, and for the core of a lamp without its glow.
  */
 export type Share = number | { left: number } | { middle: number } | { core: number };
 

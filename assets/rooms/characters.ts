@@ -16,7 +16,7 @@ import { frameAt } from './pieces';
 
 export type CharacterItem = keyof typeof characters;
 
-/** The room items use other names. */
+/** The characters whose pictures have another name than their items. */
 const faces: Partial<Record<CharacterItem, string>> = {
   Character_Robin: 'Rirov',
   Farm_Competition_Horse_0: 'Horse',
@@ -24,6 +24,7 @@ const faces: Partial<Record<CharacterItem, string>> = {
 
 const faceOf = (name: CharacterItem) => faces[name] ?? name.replace('Character_', '');
 
+/** The height of a person in the skeleton. */
 const HEIGHT = 252;
 
 export type CharacterOptions = Partial<

@@ -99,7 +99,7 @@ function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: 
   return button;
 }
 
-/** The character who gets the room, and looks at the thing. */
+/** The owner of the room, who watches what the player chooses. */
 function host(): MiniShopHost {
   const { view, motion, layers } = animatedBust(HOST);
   const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST * 0.75 });

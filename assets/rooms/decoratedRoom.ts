@@ -33,7 +33,7 @@ export interface Part extends Piece {
 }
 
 export interface StoryParts {
-  /** These lie among the items, each at its own depth. */
+  /** These lie among the items. Their `zIndex` is 1000 times the layer, plus their place in it. */
   nodes?: Node[];
   /** The first cleaning removes these, too. */
   junk?: Node[];
@@ -70,7 +70,7 @@ export interface RoomPlan {
   /** Doravi's, then Rirov's. */
   endSpots: [Spot, Spot];
   highFiveSpot: Spot;
-  /** The area where things can stand; `depth` is how far down they would be twice as near. */
+  /** The area where things can stand; `depth` is how far down they would be twice as large. */
   ground: { top: number; bottom: number; width: number; depth: number };
   /** Upright parts of the room, above the ground, on which things can be hung. */
   hangers?: readonly { x: number; y: number; width: number; height: number }[];

@@ -51,7 +51,7 @@ test.each((Object.keys(furnished) as FurnishedRoom[]).filter((key) => !isMakeove
 );
 
 test.each((Object.keys(furnished) as FurnishedRoom[]).filter(isMakeover))(
-  '%s can be built without a screen, with eyes that close',
+  '%s can be built without a screen, with one pair of eyes that blink',
   async (key) => {
     expect((await open(key)).getComponentsInChildren(makeoverBlinkMetaComponent)).toHaveLength(1);
   },
@@ -105,13 +105,13 @@ test('the cake is in the oven from the task that puts it there to the one that t
   expect((await seen('castleKitchen', ...until(36))).length).toBe(before);
 });
 
-test('the air conditioner blows from the task that turns it on', async () => {
+test('the air conditioner blows once the task that turns it on is done', async () => {
   const isBlowing = async (...done: number[]) =>
     (await seen('fitnessRoom', ...done)).some(({ name }) => name === 'breeze');
   expect([await isBlowing(18), await isBlowing(18, 19)]).toEqual([false, true]);
 });
 
-test('the ribbon of the junkyard is where the story has left it', async () => {
+test('the ribbon of the junkyard is hidden, uncut or cut, as the story has left it', async () => {
   const ribbonAt = async (roomTutorialStep: number) => {
     const stage = createStage();
     globals.currentRoom = { uid: 'room', configId: rooms.junkyard, roomTutorialStep };
@@ -132,7 +132,7 @@ test('the ribbon of the junkyard is where the story has left it', async () => {
   ]);
 });
 
-test('the parent of the room is scaled up for stories, and scaled back afterwards', async () => {
+test('a room scales its parent to twice the size, and back when it is destroyed', async () => {
   const parent = node({ children: [await open('artistGirlroom')] });
   globals.currentRoom = undefined;
   const measure = parent.children[0]!.getComponent('roomMeasure')!;
@@ -190,7 +190,7 @@ test.each([
       .split(' ')
       .map((layer) => `Makeover_${layer}_${layer === 'Makeup' ? 0 : 1}`),
   ],
-])('after the tasks %j of the makeover the character wears what belongs to them', async (done, worn) => {
+])('after the tasks %j of the makeover the character wears %j', async (done, worn) => {
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
   globals.currentRoom = { uid: '1', configId: rooms.makeoverRoom1, tasks };
   const layers = (await open('makeoverRoom1')).getComponent(deactivateItemsOnStartMetaComponent)!;
@@ -201,7 +201,7 @@ test.each([
   expect(seen.map(({ itemNode }) => itemNode?.name).sort()).toEqual([...worn].sort());
 });
 
-test("the first work in the girl's room carries the old furniture away, and leaves the dirt", async () => {
+test("the first task in the girl's room removes all the old furniture", async () => {
   expect((await seen('artistGirlroom')).length).toBeGreaterThan(5);
   expect(await seen('artistGirlroom', 1)).toHaveLength(0);
 });
@@ -224,7 +224,7 @@ test('a towel is hidden while the hair or underwear below it is tried on', async
   for (const towel of towels) globalEvents.offOwner(towel.components.at(-1)!);
 });
 
-test('the toys of the winter fair hang on the tree, each in a place of its own', async () => {
+test('the toys of the winter fair hang on the tree, in different places', async () => {
   const manager = (await open('christmasCourtyard')).getComponentInChildren(itemsManagerMetaComponent)!;
   manager.prepareItemsPlaces();
   const ownBoundaries = { x: -8, y: -8, width: 16, height: 16 };

@@ -30,7 +30,7 @@ import type { DrawnPlace } from './drawnView';
 import type { RoomContent } from './roomModules';
 import { visits } from './visits';
 
-/** Stories count in units twice as large as the screen's. */
+/** The units of these rooms, and of their stories, are twice as large as the screen's. */
 const SCALE = 2;
 /** A person's height in the skeleton. */
 const SKELETON_HEIGHT = 252;
@@ -124,6 +124,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   }
 
   const { personHeight = PERSON_HEIGHT } = design;
+  // -1 stands for everybody who has no size of their own.
   const figure = personHeight / SKELETON_HEIGHT / characterScale(rooms[room], -1);
   const standing = Object.entries({ ...people, ...guests }) as [Person, Spot][];
   const nodes = (): Node[] =>

@@ -3,8 +3,8 @@ import { House_Artist_Garden_Fountain_Part } from '#scripts/legacy/components/pr
 import { type RoomDesign, spotOf } from './art/design';
 
 /**
- * Water that rises from the top of a fountain's column. The room's controller shows the puff of smoke at the
- * part whose `partType` begins with the number that it looks for.
+ * Water that rises from the top of a fountain's column. When it starts, the room's controller shows a puff of
+ * smoke at the part with a certain `partType`: "1", or "2" in `desertHouse`.
  */
 export const jet =
   (room: string, design: RoomDesign, column = 'FountainPartB', partType = '1') =>

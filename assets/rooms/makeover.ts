@@ -45,6 +45,7 @@ interface Layer {
 /** Hides a towel while the player tries on something below it. */
 @component('makeoverTowel')
 class Towel extends Component {
+  /** What the towel covers. */
   over = 'Underwear';
   private room: itemsManagerMetaComponent | null = null;
 
@@ -132,7 +133,7 @@ export function treatments(room: string, [x, y]: Spot): Node[] {
 @component('makeoverPodiumStage')
 class PodiumStage extends Component {
   show: makeoverPodiumMetaComponent | null = null;
-  /** The person who gets dressed belongs to the scenery, too. */
+  /** The picture of the person who gets dressed. It is part of the scenery, but stays visible. */
   figure: SpriteFrame | null = null;
 
   override onLoad(): void {

@@ -19,7 +19,7 @@ export function piece({ picture, foot, flip, scale = 1, ...place }: Piece): Node
   return node({ anchorY, ...size, ...place, components: [make(Sprite, { spriteFrame })] });
 }
 
-/** Returns the picture's size, or 0 while a prefab is only searched for what it needs. */
+/** Returns the picture's size, or 0 if it isn't loaded, as when `lookUpsOf` builds a prefab. */
 export function sizeOf(frame: SpriteFrame | null): { width: number; height: number } {
   return frame?.originalSize ?? { width: 0, height: 0 };
 }

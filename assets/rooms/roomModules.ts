@@ -19,7 +19,7 @@ export interface RoomContent {
 
 const found = import.meta.glob<RoomContent>('../room-*/content.ts');
 
-/** Every folder that has a content. `furnishedRooms` lists them for the story. */
+/** Loads a room's `content.ts`. `furnishedRooms` lists the same rooms for the code in `scripts`. */
 export const furnished = Object.fromEntries(
   Object.entries(found).map(([path, load]) => [
     path.replace(/^.*room-(.+)\/content\.ts$/, '$1'),

@@ -10,7 +10,7 @@ import { furnished } from './roomModules';
  */
 const VIEW = { x: 960, y: 720 };
 
-test('the story knows every furnished room, and no other', () => {
+test('furnishedRooms lists exactly the rooms that have a content.ts', () => {
   expect([...furnishedRooms].sort()).toEqual(Object.keys(furnished).sort());
 });
 

@@ -37,6 +37,7 @@ export function thingView(picture: string, place: ThingPlace | Covering): Prefab
       y: height / 2 - foot,
       components: [make(Sprite, { spriteFrame: frame })],
     });
+    // The same shadow as below people.
     const shadow = node({
       name: 'shadow',
       width: base * 1.25,

@@ -49,6 +49,7 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
     actors.map((actor, i) => {
       const changes = seen.filter(([, all], at) => all[i] !== (at > 0 && seen[at - 1]![1][i]));
       const steps = changes.map(([step]) => step);
+      // A designer who has left comes back with the last step.
       const isMissed = designers.includes(actor) && steps.length % 2 === 0;
       return [actor, isMissed ? [...steps, Math.max(...Object.keys(story.steps).map(Number))] : steps];
     }),
@@ -86,7 +87,7 @@ test.each(told)(
 );
 
 test.each(Object.entries(designs))(
-  '%s: every character in the room is known in its profile',
+  '%s: the profile of the room lists every character in it',
   (path, { design }) => {
     const { itemsConfig = {} } = config.meta.roomsConfig[rooms[roomOf(path)]];
     const people = Object.keys({ ...design.people, ...design.guests }) as Actor[];

@@ -5,7 +5,9 @@ interface Entry {
   period: number;
   name: string;
   score: number;
+  /** Whether the game has confirmed that the player takes part. */
   qualified: boolean;
+  /** The player's score in his previous championship. */
   last_score: number;
 }
 
@@ -15,8 +17,9 @@ export interface Entrant {
   userId: string;
 }
 
-/** No board yields more, however fast somebody plays. At the beginning there may be cups left from before. */
+/** Nobody can collect more, however fast he plays. */
 const POINTS_AN_HOUR = 10_000;
+/** Allowed from the start, as there may still be cups on the player's board. */
 const POINTS_AT_ONCE = 5000;
 
 const HOUR = 60 * 60 * 1000;
@@ -40,6 +43,7 @@ export class Championship {
     const status = {
       beginDate: startOf(entry.period),
       endDate: startOf(entry.period + 1),
+      // Players can join until the end.
       endQualificationDate: startOf(entry.period + 1),
     };
     const profile = { qualified: entry.qualified };

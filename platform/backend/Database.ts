@@ -36,7 +36,7 @@ const INTERRUPTED = ['40001', '40P01'];
 const LOCK_NOT_AVAILABLE = '55P03';
 /** Limit for one process that uses a server. */
 const MAX_TRANSACTIONS = 4;
-/** A transaction sees the data as it is once the lock has been granted. */
+/** `turns` is an empty table that serves as a lock. Transactions see the data as it is once they hold it. */
 const BEGIN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN';
 const BEGIN_SHARED = `${BEGIN} ROW SHARE MODE`;
 /** For a retry after an interruption: the transactions of all processes wait until it is done. */
@@ -53,6 +53,7 @@ export class Database implements Queries {
   private readonly timeout: number;
   /** Transactions wait here, so that they don't take the connections that others need. */
   private readonly places: Places;
+  /** Names of prepared statements, by their text. */
   private readonly names = new Map<string, string>();
   private shared: Shared | null = null;
   private opening: Promise<void> | null = null;
@@ -64,6 +65,7 @@ export class Database implements Queries {
     this.places = new Places(url ? MAX_TRANSACTIONS : 1);
     this.timeout = url ? timeout : Number.POSITIVE_INFINITY;
     const stream = () => new BuiltInDatabase(folder);
+    // The connection is never closed for being idle, as the database would stop with it.
     const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
     const server = {
       connectionString: url,
@@ -77,10 +79,11 @@ export class Database implements Queries {
     const report = (error: Error) =>
       console.error('Backend: lost the connection to the database:', error.message);
     this.pool.on('error', report);
+    // Without a listener, an error of a connection in use would end the process. Its statement fails anyway.
     this.pool.on('connect', (client) => client.on('error', () => {}));
   }
 
-  /** Happens by itself with the first query, and again with the next one after a failure. */
+  /** Every query calls this first. After a failure, the next call tries again. */
   open(): Promise<void> {
     this.opening ??= this.prepare().catch((error: unknown) => {
       this.opening = null;
@@ -100,9 +103,9 @@ export class Database implements Queries {
     await this.ready();
     const start = performance.now();
     return this.places.inTurn(async () => {
-      // Behind a silent server, each transaction would wait until all before it have timed out.
+      // If the server is silent, all transactions in the queue would otherwise time out one after another.
       if (performance.now() - start > this.timeout) throw new Error('Timed out waiting for the database');
-      // Later queries wait for the transaction instead of sharing the present connection.
+      // Later queries wait for the transaction. If they went on sharing the connection, it might never begin.
       this.shared = null;
       for (let tries = 1; ; tries++) {
         try {
@@ -124,7 +127,7 @@ export class Database implements Queries {
     await this.pool.end();
   }
 
-  /** A schema change may take an hour. Queries fail in time instead of waiting for it. */
+  /** A schema change may take an hour. Queries time out instead of waiting for it. */
   private ready(): Promise<void> {
     return this.isBuiltIn ? this.open() : withTimeout(this.open(), this.timeout / 1000, 'the database');
   }
@@ -196,8 +199,7 @@ export class Database implements Queries {
     const { signal } = this.closing;
     return this.alone(async (queries) => {
       try {
-        // Only one process at a time changes the tables, as players have to wait behind each try. It keeps
-        // this lock between tries.
+        // Each try makes players wait, so only one process at a time may try. It keeps this lock in between.
         while (!(await tryUnlessLocked(queries, ({ query }) => query('SELECT pg_advisory_lock(1)'))))
           signal.throwIfAborted();
         while (!(await tryUnlessLocked(queries, runMigrations))) {
@@ -214,8 +216,8 @@ export class Database implements Queries {
 }
 
 /**
- * Returns false when another connection holds a lock that the work needs. It gives up soon, because all
- * players wait behind a change that waits for a table. The server's own cleaning gives way after a second.
+ * Returns false when another connection holds a lock that the work needs. All players wait behind a change
+ * that waits for a table, so it gives up after two seconds. The server's own cleaning gives way after one.
  */
 async function tryUnlessLocked(
   queries: Queries,

@@ -9,21 +9,23 @@ import { Refusal } from './Refusal';
 const { DEVICE_PLATFORM_KEY } = UserPlatformConstants;
 const { SEND_ENERGY, REQUEST_ENERGY, RECEIVE_ENERGY } = MESSAGES;
 
+/** By message type: how many more the player may send today, and to whom. */
 type Limits = Record<string, { messageCount: number; users: string[] }>;
 
 const DAY = 24 * 60 * 60 * 1000;
 /** Messages of one type that a player may send in a day. */
 const DAILY_LIMIT = 5;
-/** One neighbour in `GIVERS` sends a present unasked, and one in `BEGGARS` asks for one. */
+/** Each day one neighbour in `GIVERS` sends a present unasked, and one in `BEGGARS` asks for one. */
 const GIVERS = 3;
 const BEGGARS = 6;
 
 /** Only numbers count, as a game may have stored anything there, of any length. */
 const LEVEL_PATH = `$.resources."${resourcesEnum.experienceLevel}" ? (@.type() == "number")`;
 
+/** The deed of having read a neighbour's message of this type. */
 const read = (type: string): string => `read ${type}`;
 
-/** A player's friends: made-up neighbours, who send presents, need some themselves and answer when they are asked. */
+/** A player's friends: made-up neighbours who send presents, ask for some and give when they are asked. */
 export class Friends {
   constructor(
     private readonly database: Database,
@@ -90,7 +92,7 @@ export class Friends {
   }
 }
 
-/** What neighbours want of a player today, and what has been done. */
+/** What neighbours write to a player today, and his own deeds: the messages that he sent or read. */
 class Today {
   constructor(
     readonly day: number,
@@ -106,6 +108,7 @@ class Today {
     return this.writers(type).filter((id) => !this.done(read(type)).includes(id));
   }
 
+  /** Neighbours who write such a message today. They take turns, but send energy whenever asked. */
   writers(type: string): string[] {
     const everyOther = (share: number, shift: number): string[] =>
       neighbours.filter((_, index) => (index + this.day + shift) % share === 0).map(({ id }) => id);
@@ -120,7 +123,7 @@ function limitsOf(today: Today, types: readonly string[], users: readonly string
     [SEND_ENERGY, (user) => !today.done(SEND_ENERGY).includes(user)],
     // Neighbours who have already sent energy aren't asked for it.
     [REQUEST_ENERGY, (user) => !today.writers(SEND_ENERGY).includes(user)],
-    // Possible until the message is read: a game that ended in between asks again.
+    // Allowed until the present is marked as read: a game that was closed before that asks again.
     [RECEIVE_ENERGY, (user) => today.unread(SEND_ENERGY).includes(user)],
   ]);
   const known = users.filter((user) => neighbours.some(({ id }) => id === user));

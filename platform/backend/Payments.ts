@@ -39,7 +39,7 @@ export function products(): Record<string, Product> {
   return Object.fromEntries(sold);
 }
 
-/** Purchases that were confirmed. There is no store to ask here, so every purchase of a known product is paid. */
+/** Confirms purchases. No store is asked, so every purchase of a known product counts as paid. */
 export class Payments {
   constructor(private readonly database: Database) {}
 
@@ -57,7 +57,7 @@ export class Payments {
     const [payment] = await this.database.query<Payment>(
       `SELECT transaction AS "paymentId", $2 AS "userId", product AS "productId", amount, currency
        FROM payments WHERE transaction = $1 AND product = $3 AND state = 'paid'
-         -- It may have been confirmed just when another device merged the records.
+         -- Another device may have merged the record into this one while the purchase was confirmed.
          AND (player = $2 OR player IN (SELECT id FROM players WHERE merged_into = $2))`,
       [transaction, userId, productId],
     );

@@ -17,6 +17,7 @@ export interface Player {
 interface Row {
   id: string;
   state: number;
+  /** Id of the sign-in that made the last change. */
   saved_by: string;
   record: Json;
   merged_ids: string[];
@@ -62,7 +63,7 @@ export class Players {
     return rows.map(playerFrom);
   }
 
-  /** Returns the bytes that `load` will bring. The records are unpacked for this, but not written out. */
+  /** Returns the bytes that `load` would fetch. `|| '{}'` unpacks the records, which are stored packed. */
   async weigh(accounts: readonly Account[]): Promise<number> {
     if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
     const [sum] = await this.database.query<{ bytes: number }>(
@@ -117,8 +118,8 @@ export class Players {
   }
 
   /**
-   * Accepts only a newer copy of the game, from a game that has seen what it overwrites. Nobody sees a record
-   * without its accounts, so these aren't checked again.
+   * Accepts only a higher counter, if any, and only from a game that has seen what it overwrites. Without its
+   * accounts it couldn't have seen the record, so these aren't checked again.
    */
   async save(signIn: SignIn, id: string, changes: Json): Promise<void> {
     checkId(id);
@@ -170,7 +171,7 @@ export class Players {
       const left = await queries.query('SELECT FROM accounts WHERE player = $1 LIMIT 1', [id]);
       // Nobody could ever reach the record again.
       if (left.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
-      // Games that signed in with this account have seen the record, but may no longer save it.
+      // Other games that signed in with this account have seen the record, but may no longer save it.
       await queries.query(
         `UPDATE players SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
          WHERE id = $1`,
@@ -180,9 +181,9 @@ export class Players {
   }
 
   /**
-   * Moves everything that belongs to the accounts' other records to the main record. Another person's record
-   * only loses these accounts, so that a family that shares a device keeps both games. Others may be waiting
-   * for this, so merged records are only marked.
+   * Moves accounts, payments and messages from the accounts' other records to the main one. Another person's
+   * record only loses these accounts, so that a family that shares a device keeps both games. Merged records
+   * are only marked: purchases may still arrive for them, and `mergedIds` lists them.
    */
   merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
     return this.database.transaction(async (queries) => {
@@ -233,7 +234,7 @@ interface Owners {
 
 /**
  * Returns the records that belong to a different person than the main one: one of the two has a personal
- * account that isn't signed in here. A record that only these accounts lead to is never left behind.
+ * account that isn't signed in here. A record that only these accounts lead to is always merged.
  */
 async function findStrangers(
   queries: Queries,
@@ -262,8 +263,8 @@ async function findStrangers(
 }
 
 /**
- * Makes room for whoever is signed in now. Nobody has so many devices: most are gone, and on the others the player finds
- * his game by his own account.
+ * Deletes accounts above the limit: devices first, and none that is signed in now. On a forgotten device that
+ * is still in use, the player finds his game by his personal account.
  */
 async function forgetDevices(queries: Queries, id: string, present: readonly Account[]): Promise<void> {
   await queries.query(

@@ -22,7 +22,7 @@ const GAME_LIMIT: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 const REQUEST_COST = 10_000;
 /** Price of a byte in an answer: it is fetched, written and packed, which takes longer than reading one. */
 const ANSWER_BYTE_COST = 5;
-/** Bytes. A finished game saves half of this. A single packed kilobyte may hold more. */
+/** Bytes, unpacked, above which a save counts as large. A finished game saves half of this. */
 const LARGE_SAVE = 800_000;
 /** Not limited: the owner asks from there, or a proxy that hides who asks, so all would share one limit. */
 const LOCALHOST = ['127.0.0.1', networkOf('::1')];
@@ -42,11 +42,13 @@ const MAX_WAIT = 1000;
 /** Milliseconds. */
 const MINUTE = 60_000;
 
+/** An address, or a running game, and the bytes that it may still use. */
 class Visitor {
   readonly places = new Places(MAX_REQUESTS);
   readonly files = new Places(MAX_FILES);
   /** When the log last said that this visitor asks too much. */
   private loggedAt = -MINUTE;
+  /** When `left` was last refilled. */
   private at = performance.now();
   /** Below zero after a large answer, whose length nobody knows beforehand. */
   private left: number;
@@ -92,7 +94,7 @@ class Visitor {
   }
 }
 
-/** Limits what each visitor can ask of the backend, so that the others don't notice. */
+/** Limits what each visitor can ask of the backend, so that nobody slows it down for the others. */
 export class RateLimiter {
   private readonly visitors = new Map<string, Visitor>();
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
@@ -178,8 +180,8 @@ export class RateLimiter {
   }
 
   /**
-   * Makes an answer that takes as long as a hundred others, which go first. The next large answer doesn't
-   * wait until this one has been read.
+   * Makes an answer that takes as long as a hundred others, which go first. The next large answer is made
+   * while this one is still being sent.
    */
   queueLargeAnswer<T>(request: FastifyRequest, make: () => Promise<T>): Promise<T> {
     this.small.delete(request);
@@ -225,7 +227,10 @@ export class RateLimiter {
   }
 }
 
-/** A household has up to 2^72 IPv6 addresses. Some proxies add brackets and a port. */
+/**
+ * Returns what the devices of a household have in common: the IPv4 address, or 56 bits of the IPv6 address.
+ * Some proxies add brackets and a port.
+ */
 function networkOf(address: string): string {
   const older = /[\d.]*\.[\d.]*/.exec(address);
   if (older) return older[0];

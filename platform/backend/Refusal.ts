@@ -7,7 +7,7 @@ export class Refusal extends Error {
   constructor(
     readonly code: number,
     message: string,
-    /** The HTTP status, which older callers go by. */
+    /** The HTTP status. The older client doesn't look at the code. */
     readonly status = 400,
   ) {
     super(message);

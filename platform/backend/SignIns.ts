@@ -13,9 +13,7 @@ export interface Account {
 export interface SignIn {
   id: string;
   accounts: readonly Account[];
-  /**
-   * The state of each record that the game has seen. It may not overwrite a record that it has never seen.
-   */
+  /** The state in which the game last saw each record. It can't overwrite one that it has never seen. */
   known: Readonly<Record<string, number>>;
 }
 
@@ -58,8 +56,8 @@ const signInFrom = ({ jti, accounts, known }: Record<string, unknown>): SignIn =
 export const newSignIn = (): SignIn => ({ id: randomUUID(), accounts: [], known: {} });
 
 /**
- * Returns the accounts that really are the player's. No provider is asked yet, so all of them pass; the
- * providers' proofs, which come as `payload`, belong here.
+ * Returns the accounts that really are the player's. So far all of them pass. To verify them, check the
+ * sign-in providers' proofs here, which games send as `payload`.
  */
 export async function verifyAccounts(accounts: readonly Account[]): Promise<Account[]> {
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));

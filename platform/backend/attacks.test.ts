@@ -131,7 +131,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await anna.load()).toMatchObject([{ resources: { ...resources, 1: 0 } }]);
   });
 
-  test('a kilobyte that unpacks into a million signs is refused, and a rich record is not', async () => {
+  test('a packed save with too many brackets or escapes is refused, and one with fewer is not', async () => {
     const anna = await player();
     const headers = { ...json, 'content-encoding': 'gzip' };
     const save = async (count: number, rooms: string) => {
@@ -268,7 +268,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
   });
 
-  test('a player can add a new device each day, and the latest thousand are kept', async () => {
+  test('a player can always add a new device, but keeps only a thousand accounts', async () => {
     const players = new Players(backend.database);
     const google = newAccount('google');
     const { id } = await players.create(newSignIn(), [google], {});
@@ -363,9 +363,9 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   test.each([
-    ['port', (port: number) => `10.7.7.7:${port}`],
-    ['port behind brackets', (port: number) => `[2001:db8::7]:${port}`],
-    ['network in his house', (network: number) => `2001:db8:5:${network}::7`],
+    ['port after an IPv4 address', (port: number) => `10.7.7.7:${port}`],
+    ['port after an IPv6 address', (port: number) => `[2001:db8::7]:${port}`],
+    ['IPv6 network in the same household', (network: number) => `2001:db8:5:${network}::7`],
   ])('a new %s does not reset the limit for requests', async (_what, addressOf) => {
     const stranger = somebody();
     const flood = Array.from({ length: 60 }, (_, count) => {
@@ -400,7 +400,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
 });
 
 test('only two large answers are made at a time, and small ones go first', async () => {
-  // The clock stands still, so that no large answer loses its patience.
+  // The clock stands still, so that large answers never stop waiting for small ones.
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   const traffic = new RateLimiter(1, () => {});
   const app = fastify();
@@ -479,7 +479,7 @@ test('an address gets three hundred files at a time, until it has all the files 
   });
   const ask = (name: string, remoteAddress = '10.0.0.1', signal?: AbortSignal) =>
     app.inject({ url: `/${name}`, remoteAddress, signal }).then(({ body }) => body);
-  // Counts turns, not time: the clock stands still, however slow the machine is.
+  // Waits for turns of the event loop, as the faked timers stand still.
   const isBegun = async (count: number) => {
     for (let turn = 0; turn < 1000; turn++) await new Promise((resolve) => setImmediate(resolve));
     expect(begun).toHaveLength(count);

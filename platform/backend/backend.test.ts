@@ -102,7 +102,7 @@ test('a player can’t reach another player’s record, whatever path or token h
   expect(await stored(anna)).toMatchObject([{ params: { level: 9 } }]);
 });
 
-test('accounts are bound and unbound, but never the last one', async () => {
+test('accounts can be bound and unbound, but a record keeps its last one', async () => {
   const record = await newPlayer([anna], {});
   const bind = (action: 'bind' | 'unbind', one: Authorization) => game().bind(action, [], one, record);
   await expect(bind('unbind', phone)).rejects.toEqual(code(4));
@@ -116,7 +116,7 @@ test('accounts are bound and unbound, but never the last one', async () => {
   expect((await stored(anna)).length + (await stored(phone)).length).toBe(1);
 });
 
-test('a merged record belongs to all its accounts, and deleting it also deletes the others', async () => {
+test('after a merge all accounts lead to one record, and both records are deleted together', async () => {
   const main = await newPlayer([anna], { params: { level: 9 } });
   const other = await newPlayer([ben], { params: { level: 1 } });
   const purchase = { userId: other.id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };

@@ -1,6 +1,6 @@
 import { UserPlatformConstants } from '#scripts/user/UserPlatform';
 
-/** PostgreSQL can't store a zero character in text. */
+/** JSON schema of a short text. PostgreSQL can't store a zero character in it. */
 export const name = (maxLength: number) => ({
   type: 'string',
   minLength: 1,

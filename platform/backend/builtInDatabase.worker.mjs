@@ -6,6 +6,7 @@ import { lockFolder } from './lockFolder.mjs';
 
 // Runs in a thread of its own, as the database keeps the processor busy for whole seconds when it starts.
 
+/** The type of the message with which a PostgreSQL client ends its connection. */
 const CLOSE = 'X'.charCodeAt(0);
 
 /** Nobody else on this machine may read what players have stored. */

@@ -26,7 +26,7 @@ async function newPlayer() {
   return { id, userId: `google-play:${id}` };
 }
 
-test('a player is in the standings as soon as he asks', async () => {
+test('a player enters the championship with his first request, and is ranked by his score', async () => {
   const { userId } = await newPlayer();
   const data = await client.syncData(userId, 'Anna', '', { catId: 0 });
   expect(data.profile).toEqual({ qualified: false });

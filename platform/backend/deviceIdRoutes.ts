@@ -17,7 +17,7 @@ function setCookie(request: FastifyRequest, reply: FastifyReply, value: string, 
   reply.header('Set-Cookie', `${NAME}=${value}; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`);
 }
 
-/** Keeps a browser's device id for the page: some browsers forget after a week what the page itself has stored. */
+/** Routes that keep the device id in a cookie: some browsers delete after a week what a page has stored. */
 export function deviceIdRoutes(app: FastifyInstance): void {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('Cache-Control', 'no-store');

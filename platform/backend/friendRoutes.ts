@@ -3,7 +3,7 @@ import * as bodies from './bodies';
 import type { Friends } from './Friends';
 import { answer, type IdParams } from './routes';
 
-/** Ids and types of messages. */
+/** A list of ids or message types. */
 const names = { type: 'array', items: bodies.name(100), maxItems: 100 };
 const payload = (properties: Record<string, object>) => bodies.object({ payload: bodies.object(properties) });
 const limits = payload({ types: names, users: names });
@@ -15,7 +15,7 @@ interface PlayerRequest<Payload = unknown> {
   Body: { payload: Payload };
 }
 
-/** What the older client asks of a player's friends. */
+/** Routes for a player's messages and for the ranking among his friends. */
 export function friendRoutes(app: FastifyInstance, friends: Friends): void {
   app.get<{ Params: IdParams }>('/users/:id/messages', async ({ params }) =>
     answer(await friends.getMessages(params.id)),

@@ -5,10 +5,7 @@ export type Json = Record<string, unknown>;
 
 /** A record has some twenty levels. Much deeper ones break the tools that write and read them. */
 const MAX_DEPTH = 100;
-/**
- * Commas, brackets and backslashes. A player who has bought everything in all rooms reaches two thirds of
- * this.
- */
+/** Commas, brackets and backslashes. A player who has bought everything reaches two thirds of this. */
 const MAX_MARKS = 100_000;
 
 /** Checks a text before it is parsed: a million brackets would keep everybody waiting. */

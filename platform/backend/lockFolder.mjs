@@ -52,7 +52,7 @@ async function isHeld(path) {
     socket.once('connect', () => socket.destroy());
   });
   const isLeft = failure === 'ECONNREFUSED' || failure === 'ENOENT';
-  // A new socket may be about to answer, and its process looks for others only then.
+  // A new socket may not answer yet. Its process will look for others later, and find ours.
   if (isLeft && Date.now() - since > MINUTE) rmSync(path, { force: true });
   return !isLeft;
 }

@@ -46,7 +46,7 @@ function slowDown(delays: number[]): void {
   });
 }
 
-test('a folder stays locked until its process ends, even if that is killed', async () => {
+test('a folder stays locked until the process that locked it ends, even if it is killed', async () => {
   const kill = await holdElsewhere();
   await expect(lockFolder(folder, 100)).rejects.toThrow('in use by another process');
   await kill();

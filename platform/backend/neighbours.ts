@@ -7,6 +7,7 @@ export interface Neighbour {
   photo: string;
 }
 
+/** The neighbours' levels. */
 const people = {
   Grannie: 31,
   Cheng: 27,
@@ -22,7 +23,7 @@ const people = {
   Vincent: 2,
 };
 
-/** So that nobody has to play alone. */
+/** Made-up friends for every player, so that nobody has to play alone. */
 export const neighbours: readonly Neighbour[] = Object.entries(people).map(([name, level]) => ({
   id: `neighbour-${name.toLowerCase()}`,
   name,

@@ -34,7 +34,7 @@ afterEach(async () => {
 });
 
 const PAUSE = 5;
-/** In saves. That is too much to lose without being asked. */
+/** An hour of play, in saves. The game asks the player before it gives up that many. */
 const AN_HOUR = 30;
 const started: { manager: UserManager; settled: () => Promise<void> }[] = [];
 
@@ -114,7 +114,7 @@ async function start(
   };
   const game = { manager, settled };
   started.push(game);
-  /** Earns the coins in one save after another. */
+  /** Plays for an hour, with this many coins in each save. */
   const playOn = async (coins: number) => {
     for (let save = 0; save < AN_HOUR; save++) await earn(coins);
   };
@@ -226,7 +226,7 @@ async function twoDevices() {
 }
 
 test.each([
-  // The copy that the player keeps has fewer saves than the other.
+  // Each time, the copy that the player keeps has fewer saves than the other.
   ['what was bought on the phone', 900, 1],
   ['what was played on the tablet', 50, 3],
 ])('after playing apart on two devices, the player keeps %s and is asked once', async (_, kept, hours) => {

@@ -21,7 +21,7 @@ export interface Services {
 
 /** Bytes of a request with a record. A player who has bought everything in all rooms reaches half of this. */
 const MAX_RECORD = 2 * 1024 * 1024;
-/** Bytes of records, as the database measures them. A finished story reaches two thirds of this. */
+/** Bytes, as `weigh` counts them, that make a large answer. A finished story reaches two thirds of this. */
 const LARGE_RECORDS = 1_000_000;
 /** Records that a token lists. A longer token would be refused before anybody reads it. */
 const MAX_KNOWN = 50;
@@ -47,7 +47,7 @@ async function authenticate(
 
 declare module 'fastify' {
   interface FastifyContextConfig {
-    /** Anybody may call the route, whatever its address names. */
+    /** Anybody may call the route, even if its path has parameters. */
     isOpen?: boolean;
     /** The route checks the owner of the record itself, in one step with its work. */
     checksOwner?: boolean;
@@ -55,7 +55,7 @@ declare module 'fastify' {
     mayBePacked?: boolean;
   }
   interface FastifyRequest {
-    /** Set where the address names something. */
+    /** Set if the path has parameters or the query a `userId`, except in open routes. */
     signIn: SignIn;
   }
 }
@@ -68,8 +68,8 @@ interface Participant {
 const playerIn = (userId: string): string => userId.slice(userId.lastIndexOf(':') + 1);
 
 /**
- * Lets only its owner reach what an address names, in all routes that are added afterwards and aren't
- * `isOpen`. The path names it or, as in the championship, the query.
+ * Lets only its owner reach a player's record, in all routes that are added afterwards and aren't `isOpen`.
+ * The player's id is in the path or, for the championship, in the query.
  */
 export function requireOwner(
   app: FastifyInstance,
@@ -119,6 +119,7 @@ export interface IdParams {
   id: string;
 }
 
+/** For routes that check the owner themselves. */
 const itself = { checksOwner: true };
 
 /** Routes for the players' records. */

@@ -47,7 +47,8 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
     // The file belonged to an older version. The game must neither take the page for it nor keep asking.
     if (HASHED.test(url.split('?')[0]!))
       return reply.status(404).header('Cache-Control', 'no-store').send('This file is gone');
-    // The game asks whether a bundle has pictures. Browsers report a 404 as a fault, so the page means no.
+    // The game also asks for the pictures of bundles that have none. It takes the page for a no, as
+    // browsers would report a 404 as a fault.
     return reply.sendFile('index.html');
   });
 }

@@ -156,12 +156,12 @@ describe('a running backend', () => {
   test.each([
     ['gzip', ['gzip', 'packed']],
     ['deflate', [null, 'play();'.repeat(1000)]],
-  ])('serves compressed copies of files, and compresses none on request: %s', async (encoding, expected) => {
+  ])('serves a copy packed with %s if there is one, else the file itself', async (encoding, expected) => {
     const get = async () => {
       const reply = await fetch(`${backend.address}/game.js`, { headers: { 'accept-encoding': encoding } });
       return [reply.headers.get('content-encoding'), await reply.text()];
     };
-    // On a busy machine the connection may look dead at first.
+    // On a busy machine the first requests may time out.
     await expect.poll(get).toEqual(expected);
   });
 
@@ -181,7 +181,7 @@ describe('a running backend', () => {
     expect(heard.split('serverTime').length - 1).toBeLessThan(2);
   });
 
-  test('drops answers that the client does not read', async () => {
+  test('drops answers that are not read in time, but lets a large file load slowly', async () => {
     const accounts = [newAccount(), newAccount()];
     const players = new Players(backend.database);
     const rooms = 'x'.repeat(2_000_000);
@@ -216,10 +216,10 @@ const message = (type: string, text: string) => {
 };
 
 test.each([
-  ['a panic after other messages', [message('D', 'row'), message('E', 'SPANIK\0VPANIC\0C53100\0')], true],
-  ['a player of that name', [message('D', '\0VPANIC\0'), message('C', 'SELECT 1\0')], false],
-  ['a fault that names him', [message('E', 'SERROR\0VERROR\0MNo VPANIC\0VPANIC\0\0')], false],
-])('%s', (_what, messages, isPanic) => {
+  ['finds a panic after a row', [message('D', 'row'), message('E', 'SPANIK\0VPANIC\0C53100\0')], true],
+  ['ignores PANIC in a row of data', [message('D', '\0VPANIC\0'), message('C', 'SELECT 1\0')], false],
+  ['ignores PANIC in the text of an error', [message('E', 'SERROR\0VERROR\0MNo VPANIC\0VPANIC\0\0')], false],
+])('holdsPanic %s', (_what, messages, isPanic) => {
   expect(holdsPanic(Buffer.concat(messages))).toBe(isPanic);
 });
 

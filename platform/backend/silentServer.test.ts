@@ -16,7 +16,7 @@ afterAll(() => server?.close());
 /** Milliseconds that the backend waits for its database. */
 const PATIENCE = 1000;
 
-describe.skipIf(!server)('behind a line that can fall silent', () => {
+describe.skipIf(!server)('when the connection to the database can fall silent', () => {
   let folder: string;
   let line: Awaited<ReturnType<typeof openProxy>>;
   let backend: RunningBackend;
@@ -75,7 +75,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
   const count = async (table: string, player: string) =>
     (await direct.query(`SELECT FROM ${table} WHERE player = $1`, [player])).rowCount;
 
-  test('all requests fail while the line is silent, and succeed as soon as it works again', async () => {
+  test('all requests fail while it is silent, and succeed as soon as it works again', async () => {
     const anna = somebody();
     await anna.join();
     line.fallSilent();
@@ -111,7 +111,7 @@ describe.skipIf(!server)('behind a line that can fall silent', () => {
     expect(await count('neighbourly', id)).toBe(1);
   });
 
-  test('a change of the schema may take longer', async () => {
+  test('a change of the schema may take longer than the timeout for queries', async () => {
     const url = new URL(server!.url);
     await direct.query('CREATE DATABASE fresh');
     url.pathname = '/fresh';

@@ -36,7 +36,7 @@ export interface BackendOptions {
   page?: string;
   /** Until then the database opens, but no requests are accepted. */
   pageBuilt?: Promise<void>;
-  /** Addresses of proxies in front of the backend that tell who asks. Those on this machine are known. */
+  /** Addresses of proxies that pass on the client's address. Those on this machine are trusted anyway. */
   proxies?: readonly string[];
   /** Milliseconds in which a request must arrive completely, and so must its answer. */
   timeout?: number;
@@ -64,13 +64,13 @@ const CONNECTION_CLOSED = 'ERR_STREAM_PREMATURE_CLOSE';
 const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE, UNKNOWN_ERROR_CODE } =
   BackendErrorCodes;
 
-/** Players' records, time, products, payments and messages. It keeps nothing outside its database. */
+/** Starts the server for players' records, payments, friends and the championship, and for the built page. */
 export async function startBackend(options: BackendOptions): Promise<RunningBackend> {
   const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page, pageBuilt } = options;
   const { proxies = [], timeout = TIMEOUT, log = console.log } = options;
   if (databaseUrl && !secret)
     throw new Error('With DATABASE_URL, set BACKEND_SECRET as well: a random text of at least 32 characters');
-  // Shorter than the game's own timeout, so that it still hears of a silent server.
+  // Shorter than the game's own timeout, so that it still gets an answer when the database is silent.
   const database = new Database({
     url: databaseUrl,
     folder: join(folder, 'database'),
@@ -96,6 +96,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   app.addHook('onClose', () => database.close());
   // Browsers and proxies send one request at a time on a connection. Others could pack thousands into it.
   app.addHook('onRequest', ({ socket }, { raw }, next) => {
+    // A response only gets its socket when all earlier ones have been sent.
     const isFirst = raw.socket !== null;
     if (isFirst) next();
     else socket.destroy();
@@ -191,6 +192,7 @@ async function prepareApi(
 function refusalFrom(error: FastifyError): Refusal {
   if (error instanceof Refusal) return error;
   const { statusCode: status = 500, validation } = error;
+  // Malformed accounts have an error code of their own.
   const isAccount = validation?.some(({ instancePath, params }) =>
     /\/(type|userId)$/.test(`${instancePath}/${params['missingProperty'] ?? ''}`.replace(/\/$/, '')),
   );

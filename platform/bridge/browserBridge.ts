@@ -9,9 +9,10 @@ import { browserStore } from './browserStore';
 import { openCard } from './card';
 import { deviceId, forgetDeviceId } from './deviceId';
 
-/** For services that would only pass on data about the player. */
+/** For calls that have nothing to do in a browser. */
 const nothing = async (): Promise<void> => {};
 
+/** Values of the remote config. Nothing is fetched, so they stay the game's own defaults. */
 let values: Record<string, unknown> = {};
 const valueFor = async <T>(key: string) => ({ key, value: values[key] as T | undefined });
 

@@ -7,7 +7,7 @@ import { recall, remember } from './memory';
 
 const [WINDOWED, FULLSCREEN] = [1, 2];
 
-/** Identifies the player to everybody except the backend. */
+/** Identifies the device in statistics. The id from `deviceId` must stay secret. */
 export function advertisingId(): string {
   const id = recall('advertisingId', secretId);
   remember('advertisingId', id);

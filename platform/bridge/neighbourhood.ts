@@ -10,7 +10,7 @@ interface Player {
   photo?: string;
 }
 
-/** A social network without a network: everybody in it lives next door, and plays. */
+/** Stands in for a social network. The player's friends there are the backend's made-up neighbours. */
 export class Neighbourhood extends SocialAdapter {
   static override readonly ADAPTER_TYPE = 'neighbourhood';
 

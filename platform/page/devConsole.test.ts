@@ -30,7 +30,7 @@ test('values set by the team override remote values until they are cleared', asy
   await vi.waitFor(() => expect(values.getConfig()['hd-8841']).toBe(before));
 });
 
-// The first rooms share one story, which counts in the player's record.
+// The first rooms share one story, whose step is in the player's record. Later rooms have their own.
 test.each([
   ['richladyGarden', [55, undefined]],
   ['catCafe', [0, 55]],

@@ -11,7 +11,7 @@ import { createDevConsoleMenu } from '#scripts/devconsole/devConsoleMenu';
 import { ExtendedDevConsole } from '#scripts/devconsole/ExtendedDevConsole';
 import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageMockRemoteConfig';
 
-/** The only way to the developer's console. Any other import of it would bring it into the players' game. */
+/** Adds the developer's console. No other code may import it, or it would end up in the players' game. */
 export function install(): void {
   AppDI.register(
     'DevConsole',

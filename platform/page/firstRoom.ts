@@ -42,6 +42,7 @@ const preload = (href: string): Promise<unknown> =>
  * connection would be idle. What fails is requested again when it is needed.
  */
 export async function fetchFirstRoom(): Promise<void> {
+  // A stored language means that somebody has played here before.
   if (storage.get('language') !== null) return;
   const [pictures] = await Promise.all([findPictures(), codeLoaded()]);
   const fetchInTurn = async (): Promise<void> => {

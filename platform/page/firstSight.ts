@@ -37,7 +37,7 @@ export const pageNotices: Plugin = {
       const script = `
         const pageTexts = ${JSON.stringify(all)};
         const pageText = (key) => (pageTexts[document.documentElement.lang] || pageTexts.en)[key];
-        // The youngest things that the game needs. Whatever goes wrong without them, this is why.
+        // The newest features that the game needs. Without them, any failure is due to the old browser.
         const isTooOld = !Array.prototype.toSorted || !window.OffscreenCanvas;
         const pageNotice = (key) => {
           const line = document.createElement('p');

@@ -25,12 +25,12 @@ const later = Object.keys(
 
 const fetchLater = codeOnDemand(async () => (await import('./laterModules')).laterModules);
 
+/** The modules in `first` replace their entries in `later`. */
 const written: Modules = {
   ...Object.fromEntries(later.map((file) => [file, async () => (await fetchLater())[file]])),
   ...Object.fromEntries(Object.entries(first).map(([file, module]) => [file, async () => module])),
 };
 
-/** Texts are fetched when they are needed. */
 const modules: Modules = {
   ...written,
   ...localeModules,

@@ -43,6 +43,7 @@ const report = {
   saved: () => userStorage.saved(),
   /** The number of the room in which the player is. */
   room: () => globals.currentRoom?.configId,
+  /** Returns how much the player has of a resource. */
   has: (resource: number) => userStorage.getResource(resource),
   /** Returns the place of a node, found by its path or the end of it, or null as long as it isn't visible. */
   placeOf(path: string) {

@@ -3,9 +3,7 @@ import type { Plugin } from 'vite';
 
 const FONTS = '@fontsource/';
 
-/**
- * The fonts' authors require that their licences are published with them. Each font package brings its own.
- */
+/** Adds the fonts' licences to the build, as fonts must not be published without them. */
 export const fontLicences: Plugin = {
   name: 'font-licences',
   generateBundle() {

@@ -34,7 +34,7 @@ export const fetchGameEarly: Plugin = {
   },
 };
 
-/** Only text needs the stylesheet. In the head it would delay the title. */
+/** Only text needs the stylesheet. In the head it would delay the first picture. */
 export const styleLast: Plugin = {
   name: 'style-last',
   transformIndexHtml: {

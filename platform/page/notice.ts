@@ -1,6 +1,6 @@
 import type { PageTextKey } from './pageTexts';
 
-/** Shows a text in the page's language. `firstWords` writes this function into the page. */
+/** Shows a text in the page's language. `pageNotices` writes this function into the page. */
 declare const pageNotice: (key: PageTextKey) => HTMLElement;
 
 let shown: HTMLElement | null = null;

@@ -30,7 +30,7 @@ const items = things.flatMap(({ row, col, entity }) => {
   return toSavedItem({ row, col, entity: thing } as SavedCell) ?? [];
 });
 
-/** A player who has seen these tutorials has made the last item of a long order. */
+/** Not marked as completed, as the game would then take the long orders for finished. */
 const LONG_ORDER_TUTORIALS = [
   'longOrderHouseTutorial',
   'rudurLongOrderCakeTutorial',
@@ -49,6 +49,7 @@ export interface PlayerOptions {
   staysAtLevel?: boolean;
 }
 
+/** More experience than anybody gains. */
 const NEVER = 1_000_000_000;
 
 /** Returns the furniture that this task has brought into the room, in its first look. */
@@ -98,7 +99,7 @@ export function finishedRoom(configId: number): RoomState {
 
 const FIRST_ROOMS: readonly number[] = [rooms.officeFrontYard, rooms.officeStudio];
 
-/** Later rooms come with a finished studio, as merges yield only the better item before that. */
+/** Later rooms come with a finished studio. Without it, merges would give no extra items. */
 const roomsBehind = (configId: number): SavedData['rooms'] =>
   FIRST_ROOMS.includes(configId) ? {} : { studio: { ...finishedRoom(rooms.officeStudio), uid: 'studio' } };
 

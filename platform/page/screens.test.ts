@@ -12,9 +12,9 @@ afterEach(() => {
 });
 
 test.each([
-  { page: 'for tests', inspect: 'yes', players: 1 },
-  { page: 'of players', inspect: '', players: 0 },
-])('an address puts $players trial players into the page $page', async ({ inspect, players }) => {
+  { page: 'for tests begins with a trial player if its address says so', inspect: 'yes', players: 1 },
+  { page: 'for players ignores such an address', inspect: '', players: 0 },
+])('a page $page', async ({ inspect, players }) => {
   vi.stubGlobal('__TEAM__', false);
   vi.stubGlobal('window', {});
   vi.stubEnv('VITE_INSPECT', inspect);

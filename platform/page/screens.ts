@@ -38,14 +38,15 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
     goTo('intro');
     await play();
   },
+  /** The page without the game. */
   async title() {},
 };
 
 export async function openScreen(query: URLSearchParams): Promise<unknown> {
   if (__TEAM__) (await import('./devConsole')).install();
-  // A real player must not end up with a trial player, as he would lose what he wins and buys.
+  // A real player must not play as a trial player, as he would lose what he wins and buys.
   else if (!import.meta.env.VITE_INSPECT) return play();
-  // Whoever plays by commands controls the time himself.
+  // On pages that are played by commands, these control the time.
   if ('playClock' in window)
     (await import('#scripts/legacy/components/services/appTime')).appTime.isServerIgnored = true;
   const language = query.get('language');

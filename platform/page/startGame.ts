@@ -94,7 +94,7 @@ async function signIn(actions: ActionManager): Promise<void> {
   }
   if (rules.signsIn) return;
   const service = sdks.social.getAuthService();
-  // A player who can't sign in plays on this phone only. The game keeps trying, so his record can leave it.
+  // If signing in fails, the game starts anyway and keeps trying. Until then the record stays on this phone.
   const failure = new Promise<void>((resolve) => {
     service.once(AuthService.EVENT_SIGN_UP_FAIL, () => resolve());
   });

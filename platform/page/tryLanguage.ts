@@ -7,6 +7,7 @@ export function tryLanguage(locale: string): void {
   const { available } = languageSettings;
   available.push(...startedLanguages.filter((started) => !available.includes(started)));
   if (!locale) return;
+  // Otherwise the language in the player's record would win.
   languageSettings.preferUrl = true;
   system.language = locale;
   system.languageCode = locale;

@@ -7,7 +7,7 @@ export function* visibleNodes(node: Node | null = director.scene): Generator<Nod
   for (const child of node.children) yield* visibleNodes(child);
 }
 
-/** Finds a node by its path or the end of it. Of several, the first counts: lists keep hidden rows. */
+/** Finds a visible node by its path or the end of it: the first of several, such as the rows of a list. */
 export function findVisible(path: string): Node | null {
   const names = path.split('/').reverse();
   const isCalledSo = (node: Node): boolean => {

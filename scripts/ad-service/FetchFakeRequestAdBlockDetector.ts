@@ -20,7 +20,7 @@ export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
       await fetch(this.url, { method: this.httpMethod, mode: 'no-cors', signal });
       return false;
     } catch (error) {
-      // A timeout doesn't mean a blocker, and errors of the network itself have a `type`.
+      // A blocked request fails with a plain error. Timeouts and errors with a `type` have other causes.
       return !signal.aborted && !(error instanceof Object && 'type' in error);
     }
   }

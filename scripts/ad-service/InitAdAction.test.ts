@@ -32,7 +32,7 @@ function prepare(isBlocked: boolean, gameLoaded?: Promise<void>) {
   return { action, run, services: [rewardedAdService, interstitialAdService, bannerAdService] };
 }
 
-test('ads start once, and the banner comes with the first scene as soon as it is loaded', async () => {
+test('all ads are loaded, and the banner is shown once, when both it and the game have loaded', async () => {
   const { action, run, services } = prepare(false);
   await action.run();
   globalEvents.emit('gameLoaded');
@@ -45,7 +45,7 @@ test('ads start once, and the banner comes with the first scene as soon as it is
   expect(run).toHaveBeenCalledOnce();
 });
 
-test('the banner also comes when the player answers only after the first room has loaded', async () => {
+test('the banner is also shown if the action runs only after the game has loaded', async () => {
   const gameLoaded = untilGameLoaded();
   globalEvents.emit('gameLoaded');
   const { action, run } = prepare(false, gameLoaded);
@@ -54,7 +54,7 @@ test('the banner also comes when the player answers only after the first room ha
   expect(run).toHaveBeenCalledOnce();
 });
 
-test('an ad blocker keeps all ads from starting, and does no other harm', async () => {
+test('with an ad blocker no ads are loaded, and the action still succeeds', async () => {
   const { action, run, services } = prepare(true);
   await action.run();
   globalEvents.emit('gameLoaded');
@@ -64,10 +64,10 @@ test('an ad blocker keeps all ads from starting, and does no other harm', async 
 });
 
 test.each([
-  ['a reply', async () => ({}), true],
-  ['a blocked request', () => Promise.reject(new TypeError('Failed to fetch')), false],
-  ['a failing network', () => Promise.reject({ type: 'timeout' }), true],
-])('%s shows whether ads are blocked', async (_name, fetch, isFree) => {
+  ['not blocked if the request is answered', async () => ({}), true],
+  ['blocked if the request fails', () => Promise.reject(new TypeError('Failed to fetch')), false],
+  ['not blocked if the error has a type', () => Promise.reject({ type: 'timeout' }), true],
+])('ads count as %s', async (_name, fetch, isFree) => {
   vi.stubGlobal('fetch', fetch);
   const detection = new FetchFakeRequestAdBlockDetector({ url: 'https://ads.test/x.js' }).detect();
   if (isFree) await detection;

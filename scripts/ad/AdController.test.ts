@@ -54,7 +54,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a watched ad is counted, kept and reported with what it earned, and silences the music', async () => {
+test('a watched ad is counted and reported with its revenue, and the music is off meanwhile', async () => {
   const { controller, tracker } = await open({ adRevenue: new AdRevenue(earned) });
   await controller.showAd(placement, { itemId: 3 });
   const ad = { provider: 'rewarded', placement, data: { itemId: 3 } };
@@ -71,7 +71,7 @@ test('a watched ad is counted, kept and reported with what it earned, and silenc
   ]);
 });
 
-test('a refused placement and a missing ad end without a trace', async () => {
+test('nothing is reported when a condition refuses the ad or none is loaded', async () => {
   const { controller, adService } = await open();
   await controller.showAd({ main: 'sceneChanged' }, 'board-game');
   expect([reported, adService.hasAd()]).toEqual([[], true]);

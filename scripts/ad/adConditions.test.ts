@@ -14,19 +14,19 @@ const [yes, no] = [answer(true), answer(false)];
 afterEach(() => void vi.useRealTimers());
 
 test.each([
-  ['any of none', new AnyMetaAdCondition({ conditions: [] }), false],
-  ['any', new AnyMetaAdCondition({ conditions: { a: no, b: yes } }), true],
-  ['all of none', new CompositeMetaAdCondition({ conditions: {} }), true],
-  ['all', new CompositeMetaAdCondition({ conditions: [yes, no] }), false],
-  ['one value', new CheckDataAdCondition({ value: 'main', values: ['merge'] }), true],
-  ['an empty list', new CheckDataAdCondition({ values: [] }), false],
-  ['another placement', new CheckDataAdCondition({ placements: ['elsewhere'], values: [] }), true],
-  ['another placement, strictly', new CheckDataAdCondition({ placements: [], defaultResult: false }), false],
-])('%s', (_name, condition, expected) => {
+  ['refused by an empty "any" group', new AnyMetaAdCondition({ conditions: [] }), false],
+  ['allowed by one in an "any" group', new AnyMetaAdCondition({ conditions: { a: no, b: yes } }), true],
+  ['allowed by an empty "all" group', new CompositeMetaAdCondition({ conditions: {} }), true],
+  ['refused by one in an "all" group', new CompositeMetaAdCondition({ conditions: [yes, no] }), false],
+  ['allowed for the expected `value`', new CheckDataAdCondition({ value: 'main', values: ['merge'] }), true],
+  ['refused if `values` is empty', new CheckDataAdCondition({ values: [] }), false],
+  ['allowed at other placements', new CheckDataAdCondition({ placements: ['elsewhere'], values: [] }), true],
+  ['refused by `defaultResult`', new CheckDataAdCondition({ placements: [], defaultResult: false }), false],
+])('an ad is %s', (_name, condition, expected) => {
   expect(condition.check('sceneChanged', 'main')).toBe(expected);
 });
 
-test('a data condition without an expectation is an error', () => {
+test('a data condition with neither `value` nor `values` is an error', () => {
   expect(() => new CheckDataAdCondition({}).check('sceneChanged')).toThrow('Invalid options');
 });
 

@@ -93,7 +93,7 @@ interface ActionExecutedInWindowAdOptions extends AdConditionOptions {
   excludeWindows?: readonly string[];
 }
 
-/** Allows an ad if the player has just done one of `targetActions` in a window. */
+/** Allows an ad if one of `targetActions` ran in the windows that were open last. */
 export class ActionExecutedInWindowAdCondition extends AdCondition<ActionExecutedInWindowAdOptions> {
   getTargetWindow(): string | undefined {
     const { windowsActionsTracker, targetActions, excludeWindows = [] } = this.options;

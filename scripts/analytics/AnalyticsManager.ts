@@ -50,7 +50,7 @@ export class AnalyticsManager {
     return this.initialized && this.hasAvailable();
   }
 
-  /** Providers get the event in turn: later ones build on what earlier ones know. */
+  /** Providers get the event in turn: `UAManager` may derive further events, which must come after it. */
   async logEvent(name: string, data?: object, extraData?: object): Promise<void> {
     if (!this.isAvailable()) {
       const reason = 'analytics is not initialized or not available';

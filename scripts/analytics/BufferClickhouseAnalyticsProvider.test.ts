@@ -116,7 +116,7 @@ test('an event that comes while a batch is on its way goes with the next one', a
 });
 
 /** An event with a one-letter name takes 23 characters. */
-test('a request carries as many whole chunks as it may, and a longer one alone', async () => {
+test('a request carries as many whole chunks as fit, and a chunk that is too long goes alone', async () => {
   const { endpoint, log } = await startRun({ chunkSizeLimit: 30, apiBodyLimit: 50 });
   endpoint.answer = 'no';
   await log('a', 'b', 'c', 'd'.repeat(60), 'e');

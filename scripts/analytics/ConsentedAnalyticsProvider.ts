@@ -2,11 +2,11 @@ import type { IAnalyticsProvider } from '@quorvane/hostlink';
 
 interface Options {
   provider: IAnalyticsProvider;
-  /** Completes when the player has been asked. */
+  /** Completes when the player has answered the question about privacy, or can't be asked. */
   answered(): Promise<unknown>;
 }
 
-/** Sends nothing until the player has been asked. Events are kept until then, and no caller has to wait. */
+/** Sends nothing until the player has answered. Events are kept until then, and no caller has to wait. */
 export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
   private readonly options: Options;
   private started: Promise<unknown> | null = null;

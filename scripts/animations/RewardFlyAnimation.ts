@@ -36,6 +36,7 @@ export interface RewardFlyOptions {
 const JUMP = 400;
 /** Seconds, at a speed factor of 1. */
 const FLIGHT = 1.5;
+/** Seconds to wait, to grow and to shrink. */
 const SCALING = { soon: [0, 0.7, 0.8], late: [1.125, 0.1875, 0.1875] } as const;
 
 /**

@@ -11,6 +11,7 @@ interface Options {
   strength?: number;
 }
 
+/** Seconds for each movement while it is shaken. */
 const STEP = 0.03;
 
 /**

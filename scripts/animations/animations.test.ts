@@ -55,19 +55,19 @@ describe('single motions', () => {
     ['wait', (targetNode) => new DelayAnimation({ targetNode, duration }), { x: 10 }],
     ['scale', (targetNode) => new ScaleAnimation({ targetNode, duration, scaleTo: 2 }), { scaleY: 2 }],
     [
-      'scale apart',
+      'scale each axis on its own',
       (targetNode) => new ScaleXYAnimation({ targetNode, duration, scaleToX: 2, scaleToY: 3 }),
       { scaleX: 2, scaleY: 3 },
     ],
     ['turn', (targetNode) => new RotationAnimation({ targetNode, duration, angle: 90 }), { angle: 90 }],
     ['grow', (targetNode) => new HeightToAnimation({ targetNode, duration, height: 9 }), { height: 9 }],
     [
-      'move away',
+      'move by an offset',
       (targetNode) => new RelativeMoveAnimation({ targetNode, duration, x: 5 }),
       { x: 15, y: 20 },
     ],
     // A coordinate that is left out becomes 0 instead of staying as it was.
-    ['move to', (targetNode) => new AbsoluteMoveAnimation({ targetNode, duration, y: 7 }), { x: 0, y: 7 }],
+    ['move', (targetNode) => new AbsoluteMoveAnimation({ targetNode, duration, y: 7 }), { x: 0, y: 7 }],
     [
       'vanish',
       (targetNode) => new FadeOutAnimation({ targetNode, duration, toggleActive: true }),
@@ -90,7 +90,7 @@ describe('single motions', () => {
   });
 });
 
-describe('several', () => {
+describe('several animations', () => {
   it('run in turn until one fails', async () => {
     const log: string[] = [];
     const say = (word: string) => new PromiseAnimation(async () => log.push(word));
@@ -127,7 +127,7 @@ describe('several', () => {
 });
 
 describe('effects', () => {
-  it('show a node when its content is in place', async () => {
+  it('show a node only after its content has been laid out', async () => {
     const child = node({ width: 10 });
     star.attach(make(Layout, { type: 'row', resize: 'container' }));
     star.active = false;
@@ -170,7 +170,7 @@ describe('effects', () => {
     await fall.run();
   });
 
-  it('say something, shake a prize away and count a bar up', async () => {
+  it('show a speech bubble for a while, shake a prize until it is gone, and fill a bar', async () => {
     expect(await timeOf(new ChatBubbleAnimation({ bubbleNode: star }))).toBeCloseTo(5.1, 0);
     expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.86, 1);
     expect(star.opacity).toBe(0);

@@ -71,7 +71,7 @@ export class ArtGalleryGame extends EventEmitter {
     await this._show(pixels);
   }
 
-  /** Completes when everything pending has been handled. */
+  /** Completes when the changes in hand have been dealt with; those still waiting are dropped. */
   stop(): Promise<void> {
     return this._progress.disable();
   }

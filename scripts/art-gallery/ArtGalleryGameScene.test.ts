@@ -134,7 +134,7 @@ async function enter() {
 const pixel = (x: number, y: number) => ({ x: 400 + x * 10 + 5, y: 550 - y * 10 - 5 });
 const circles = (mask: Mask) => mask.graphics.drawings.flatMap(({ shapes }) => shapes).length;
 
-test('the scratched part of a picture is restored after leaving, and was paid only once', async () => {
+test('the scratched part of a picture is restored on return, and is paid for only once', async () => {
   const first = await enter();
   stage.tap(pixel(4, 5));
   first.root.destroy();
@@ -147,7 +147,7 @@ test('the scratched part of a picture is restored after leaving, and was paid on
   expect(purse[POINTS]).toBeCloseTo(48);
 });
 
-test('a game that is ended in the background has saved its picture', async () => {
+test('the picture is saved when the app goes into the background', async () => {
   await enter();
   stage.tap(pixel(4, 5));
   system.events.emit('hide');

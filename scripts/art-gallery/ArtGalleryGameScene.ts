@@ -35,18 +35,22 @@ import { GallerySync } from './GallerySync';
 export class ArtGalleryGameScene extends SceneComponent {
   /** Shows the picture and receives the strokes. */
   _interactionNode: Node = null!;
+  /** The cloth over the picture. */
   _overlay: Node = null!;
+  /** Hides the scratched parts of the cloth. */
   _mask: Mask = null!;
   _percentView: ProgressBarValueView = null!;
+  /** Shows the full packs of points as a number and the rest as a bar. */
   _resourceView: ProgressBarValueView = null!;
-  /** Each event has points of its own. */
+  /** Shows the event's own kind of points. */
   _pointsIcon: ResourceIconComponent | null = null;
   _progressRewardsView: ProgressRewardsStateComponent = null!;
   _eventTimer: CountdownTimerComponent = null!;
-  /** Only some galleries have a list of their rewards. */
+  /** Opens the list of rewards. Hidden in galleries that have none. */
   _rewardsButton: Node | null = null;
   _tutorialCursor: CursorComponent = null!;
   _tutorialCursorPath: HoldersSetComponent = null!;
+  /** The easel. */
   _molbertNode: Node | null = null;
   _progressBarNode: Node | null = null;
   @Inject('ArtGalleryEventGameContext') private readonly _context!: EventGameContext<ArtGalleryEventGame>;
@@ -243,7 +247,7 @@ export class ArtGalleryGameScene extends SceneComponent {
       ]);
     }
     await this._started;
-    // A player who has left finds the next picture on coming back.
+    // If the player has left meanwhile, `start` moves on at the next visit.
     if (this.isValid) this._event.advanceToNextPainting();
   }
 

@@ -49,7 +49,7 @@ async function enter() {
   return scene;
 }
 
-test('the checks of the scene run in turn, and the player can tap only during an offer', async () => {
+test('the checks run one after another, and the input is blocked except during an offer', async () => {
   await enter();
   const offer = ['hands on', 'xmas', 'hands off'];
   expect(log).toEqual(['hands off', 'purchases', ...offer, 'events', 'tasks', 'hands on']);
@@ -65,7 +65,7 @@ test('a failed check does not leave the input locked', async () => {
   expect([reported.mock.calls.length, globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual([1, false]);
 });
 
-test('an open window delays the checks, and leaving the scene ends them', async () => {
+test('an open window delays the checks, and leaving during a check unblocks the input', async () => {
   globals[GameFlags.WINDOW_IS_OPEN] = true;
   await enter();
   expect(log).toEqual([]);

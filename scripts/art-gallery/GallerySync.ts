@@ -28,8 +28,8 @@ export class GallerySync {
   }
 
   /**
-   * Keeps points that were added elsewhere in the meantime. Pixels and their price are saved together, so
-   * that neither is lost without the other. A picture that never loaded must not replace the saved one.
+   * Saves the picture together with its price, so that neither is lost without the other. Points that were
+   * added elsewhere in the meantime are kept. A picture that never loaded must not replace the saved one.
    */
   sync(): void {
     const { _game: game, _event: event, _resources: resources } = this;

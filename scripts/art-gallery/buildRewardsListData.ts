@@ -5,10 +5,11 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 export interface RewardsListData {
   /** Keyed by stage, counted from 1 across all paintings. */
   rewardsList: Record<number, { rewards: readonly RewardRecord[] }>;
-  /** Titles between the stages. */
+  /** Titles of the paintings, each before its first stage. */
   headers: { beforeIndex: number; title: TextKey }[];
-  /** The stage that the player is playing for. */
+  /** The first stage whose reward isn't paid yet. */
   currentStage: number;
+  /** The last stage's reward, which the window shows apart from the list. */
   lastReward: readonly RewardRecord[] | undefined;
 }
 

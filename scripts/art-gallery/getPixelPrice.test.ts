@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getPixelPrice } from './getPixelPrice';
 
-test('the points of a picture always pay for as many pixels as are needed', () => {
+test('the price of a picture pays for exactly the pixels that have to be revealed', () => {
   for (const [price, pixels] of [
     [980, 10_000],
     [100, 9],

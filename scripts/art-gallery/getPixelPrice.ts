@@ -7,6 +7,7 @@ const SMALLEST_PART = 2 ** -32;
  * and the picture could not be finished.
  */
 export function getPixelPrice(levelPrice: number, pixels: number, neededProgress: number): number {
+  // `Math.ceil` can be one too many after a rounding error, as for 100 * 0.07.
   let needed = Math.floor(pixels * neededProgress);
   while (needed / pixels < neededProgress) needed++;
   if (needed === 0) return 0;

@@ -27,7 +27,7 @@ const at = (path: string) => ({ options: { path } });
 const paths = (resources: readonly AssetsManagerResource[]) =>
   resources.map(({ bundle, path, isDir }) => `${bundle}/${path}${isDir ? '/*' : ''}`);
 
-test('an asset is loaded once, can be found afterwards, and can be released', async () => {
+test('a loaded asset can be found until it is released', async () => {
   bundles.setSource(memorySource({ resources: { 'a/b': {}, c: {} } }));
   expect(manager.hasAsset(at('resources/a/b'))).toBe(false);
   const heard: number[] = [];
@@ -42,7 +42,7 @@ test('an asset is loaded once, can be found afterwards, and can be released', as
   expect(manager.hasAsset(at('resources/a/b'))).toBe(false);
 });
 
-test('requests in a list load side by side, and lists within it one after the other', () => {
+test('requests load in parallel, or one after another if there is a group among them', () => {
   const inner: AssetsManagerRequestGroup = [at('a/1'), at('a/2')];
   const kinds = [[at('a/1')], [at('a/1'), at('a/2')], [at('a/1'), inner], [inner], []].map(
     (requests) => manager.getLoaderByRequests(requests)?.constructor,
@@ -76,7 +76,7 @@ const eventGameManager = new EventGameManager({
   events: [running, createEvent('halloween'), createEvent('easter', { enabled: false })],
 });
 
-test('a window loads with its templates, and the preloaded ones fit the events and the room', () => {
+test('a window loads with its templates, and the event and the room decide what is preloaded', () => {
   const config = windows;
   expect(paths(new AssetsManagerWindowStrategy({ config }).getResources({ windowKey: 'shop' }))).toEqual([
     'ui/shop',
@@ -107,7 +107,7 @@ test.each([
   [{ type: 'icon', index: 2 }, 'icons/Doravi-2'],
   [{ type: 'icon', index: 2, eventName: 'xmas' }, 'icons/xmas-Doravi-2'],
   [{ type: 'icon', eventName: 'xmas' }, 'icons/*'],
-])('the pictures of a character: %o', (request, path) => {
+])('the request %o for a character leads to "%s"', (request, path) => {
   const strategy = new AssetsManagerCharactersStrategy(place);
   const [resource] = strategy.getResources({ ...request, character: DORAVI });
   expect([paths([resource!]), resource!.type]).toEqual([

@@ -19,7 +19,10 @@ interface AssetsManagerOptions {
   strategies: Readonly<Record<string, AssetsManagerStrategy<never>>>;
 }
 
-/** Gets assets by their purpose. Loaded assets stay in their bundles; nothing is kept here. */
+/**
+ * Finds and loads assets. A request says what they are for, such as a window, and its strategy knows where
+ * they are. Loaded assets stay in their bundles.
+ */
 export class AssetsManager {
   constructor(private readonly options: AssetsManagerOptions) {}
 

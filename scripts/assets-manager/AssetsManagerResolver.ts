@@ -1,7 +1,7 @@
 import type { AssetsManagerResource } from './AssetsManagerResource';
 import type { AssetLoader } from './loaders/AssetLoader';
 
-/** Makes a loader of a list of resources. */
+/** Creates the loader for a list of resources. */
 export abstract class AssetsManagerResolver {
   constructor(readonly description?: string) {}
 

@@ -8,7 +8,7 @@ export class SessionAuthProvider {
   static readonly PROVIDER_TYPE = 'session';
 
   readonly events = new EventEmitter();
-  /** The key under which the device stores it. */
+  /** The key under which the device stores the player's id. */
   private readonly id: string;
 
   constructor({ id }: { id: string }) {

@@ -2,12 +2,14 @@ export const BackendStatusCodes = {
   /** No reply yet. */
   UNKNOWN_STATUS: 0,
   NORMAL_STATUS: 1,
+  /** The backend refuses requests, because there were too many. */
   DELAYED_STATUS: 2,
   /** No reply, or an unreadable one. */
   NOT_ALLOWED_STATUS: 3,
 } as const;
 
 export const BackendErrorCodes = {
+  /** There were too many requests. */
   BACKEND_REQUESTS_DELAYED_ERROR_CODE: -1,
   NOT_RESPONSE_ERROR_CODE: 0,
   UNKNOWN_ERROR_CODE: 1,

@@ -23,10 +23,7 @@ const COMPRESSION_THRESHOLD = 2000;
 /** Not every browser can compress. */
 const canCompress = typeof CompressionStream === 'function';
 
-/**
- * Sends JSON to the backend. Every outcome becomes one kind of reply: nothing throws here, and nothing is
- * sent twice.
- */
+/** Sends JSON to the backend. Failures are returned like any other reply, never thrown. */
 export class BackendRequester {
   private readonly backendUrl: string;
   private readonly timeout: number;

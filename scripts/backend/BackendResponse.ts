@@ -6,7 +6,7 @@ export interface BackendSuccess<T = unknown> {
   timestamp?: unknown;
 }
 
-/** User operations fail with it; `code` is one of `BackendErrorCodes`. */
+/** `UserBackendStorage` throws it. `code` is one of `BackendErrorCodes`. */
 export interface BackendFailure {
   success: false;
   code: number;

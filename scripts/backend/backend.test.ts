@@ -48,7 +48,7 @@ test.each([
   ['{"code":-1}', { success: false, code: -1, message: 'requests delayed' }, 2],
   ['<html>', { success: false, code: 1, message: 'unknown error' }, 3],
   [null, { success: false, code: 0, message: 'not response' }, 3],
-])('the answer %s becomes a reply', async (text, expected, status) => {
+])('the answer %s is returned as %o and sets the status %d', async (text, expected, status) => {
   reply = text === null ? null : { status: 500, text };
   const client = new BackendRequester({ backendUrl: config.backendUrl, timeout: text === null ? 50 : 5000 });
   expect(client.getStatus()).toEqual({ code: 0 });
@@ -91,7 +91,7 @@ test.each([
   expect(requester.makeUrl(path, jwt, version).split('/api/')[1]).toBe(expected);
 });
 
-test('a payload can be signed in both directions', async () => {
+test('payloads can be signed in both directions, and one with a wrong signature is ignored', async () => {
   reply = { text: JSON.stringify({ jwt: true, payload: backwards(await signToken({ coins: 3 }, secret)) }) };
   const url = requester.makeUrl('pay', true);
   expect(await requester.request('post', url, { buy: 1 }, 'json', true)).toEqual({ coins: 3 });
@@ -104,7 +104,7 @@ test('a payload can be signed in both directions', async () => {
   expect(await requester.request('GET', url)).toBeUndefined();
 });
 
-test('the caller is told of failures, and the whole game of a conflict', async () => {
+test('a failure is passed to the caller, and a conflict is also emitted as a global event', async () => {
   const conflict = vi.fn();
   globalEvents.on('conflict', conflict);
   const ask = () =>

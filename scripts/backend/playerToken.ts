@@ -26,8 +26,8 @@ export const playerToken = {
 };
 
 /**
- * Sends the player's token, so it is only for the game's own servers. A game left open for days signs in
- * again and repeats its request.
+ * Sends the player's token, so it is only for the game's own servers. If the token has expired, signs in
+ * again and repeats the request.
  */
 export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Promise<FetchResponse> {
   const shown = token;

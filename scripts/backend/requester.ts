@@ -32,12 +32,12 @@ interface Reply {
   message?: string;
 }
 
-/** The state that callers expect of a finished request. */
+/** The `readyState` of a finished `XMLHttpRequest`. */
 const DONE = 4;
 
 /**
  * The older way to reach the backend, for everything except the player's record: time, payments, messages,
- * friends.
+ * friends. With `jwt`, the payloads are signed in both directions.
  */
 export const requester = {
   get<T>(path: string, done: RequestDone<T>, type = 'json', jwt = false, version?: ApiVersion): void {

@@ -40,7 +40,7 @@ const stateOf = (board: OpenBoard) => ({
   dice: board.has(DICE),
 });
 
-test('a round gives points, a building, a way back, and a reward for passing the start', async () => {
+test('the player earns points, builds, is sent back, and is paid for passing the start', async () => {
   const board = await enter();
   const log: string[] = [];
   for (const dice of [[3, 3], [1], [4, 4], [6, 6], [4, 4]]) {
@@ -65,8 +65,8 @@ test('a round gives points, a building, a way back, and a reward for passing the
 test.each([
   ['onto a building', [3, 4]],
   ['onto points', [3, 3]],
-  ['back again', [5]],
-])('a board closed at any save of a move %s goes on and pays once', async (_, dice) => {
+  ['onto a cell that sends the piece back', [5]],
+])('if the game is closed at any save, a move %s goes on later and pays once', async (_, dice) => {
   const board = await enter();
   board.saved.length = 0;
   await board.roll(...dice);
@@ -92,7 +92,7 @@ test('a player who closes the game at the building’s window is paid when he re
   expect(stateOf(again)).toMatchObject({ place: '8', farm: 1, items: 2 });
 });
 
-test('a reward that could not be paid stays due, and the next press pays it without a throw', async () => {
+test('an unpaid reward stays due, and the next press pays it without a new throw', async () => {
   const board = await enter();
   const pay = board.plays[ACTIONS.GIVE_REWARD];
   const faults: unknown[] = [];
@@ -109,7 +109,7 @@ test('a reward that could not be paid stays due, and the next press pays it with
   unhook();
 });
 
-test('the premium piece earns at least as much as every other piece, also in old saves', async () => {
+test('the premium piece earns the usual reward where a cell has none for it', async () => {
   const { boardGame } = DefaultBoardGameEventGameConfig;
   const board = await enter({ ...EXPERT, resources: { [DICE]: 50, [PREMIUM]: 1 } }, { boardGame });
   const before = board.has(ENERGY);
@@ -117,7 +117,7 @@ test('the premium piece earns at least as much as every other piece, also in old
   expect([board.place, board.has(ENERGY) - before]).toEqual(['2', 5]);
 });
 
-test('without a window the building pays all the same', async () => {
+test('a building pays even if its window does not open', async () => {
   const board = await enter();
   board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = () => {};
   await board.roll(3, 4);
@@ -142,7 +142,7 @@ test('a free throw costs nothing, even after the last dice were spent', async ()
   expect(board.ran).toContain(ACTIONS.SHOW_AUTUMN_BOARD_GAME_OFFER);
 });
 
-test('the multiplier opens at ten dice, and never costs more dice than the player has', async () => {
+test('the multiplier unlocks at ten dice, and never costs more dice than the player has', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 9 } });
   const press = async () => {
     board.game.changeMultiplier();
@@ -174,7 +174,7 @@ test('the multiplier falls when the player no longer has enough dice', async () 
   expect([board.has(DICE), board.has(POINTS)]).toEqual([1, 10]);
 });
 
-test('the premium piece is put on once, and its cells pay more', async () => {
+test('a player with the premium piece gets its skin, and cells pay more', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 5, [PREMIUM]: 1 } });
   await board.roll(1);
   expect(board.has(POINTS)).toBe(12);
@@ -198,7 +198,7 @@ test('during a move no more dice are taken, and leaving the scene unlocks the in
   globalEvents.offOwner(board);
 });
 
-test('a board of an older version loads without lost buildings, and a lost place leads to the start', async () => {
+test('an old save loads without removed buildings, and a piece on a removed cell starts again', async () => {
   const state = {
     entities: {
       'building-castle': { type: 'building-castle', components: { entityLevel: { level: 2 } } },

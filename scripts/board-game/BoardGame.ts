@@ -157,7 +157,7 @@ export class BoardGame extends Engine {
     return !this._isMoving && !this._isPlaying;
   }
 
-  /** Restores the saved board. A move that was under way goes on, at once or with `goOn`. */
+  /** Restores the saved board. A move under way goes on at once, or after `resume` if `isWaiting`. */
   load({ isWaiting = false } = {}): void {
     this._get(LoadSystem.KEY).load(this._get(SyncStateSystem.KEY).load() ?? {});
     if (isWaiting) this._pauseEffects(true);

@@ -30,7 +30,7 @@ const play = (eventGameName: EventName): InstanceBuilderDI =>
 const show = (window: string, options: OptionsOf<typeof BaseWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window, ...options }));
 
-/** Ends the pass together with its board; nothing earned on it is lost. */
+/** Ends the pass together with its board, and pays the rewards that the player hasn't taken. */
 const end = (pass: EventName): InstanceBuilderDI =>
   endOfPass(
     pass,

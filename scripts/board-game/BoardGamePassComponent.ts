@@ -6,7 +6,7 @@ import { eventInfoInterfaceMetaComponent } from '#scripts/legacy/components/inte
 /** Shows how far the player has come in the board's pass, and opens it. */
 @component('BoardGamePassComponent')
 export class BoardGamePassComponent extends eventInfoInterfaceMetaComponent {
-  /** Medals count when they have landed. */
+  /** Pauses like the counters, so that points count only when they have landed. */
   override onLoad(): void {
     super.onLoad();
     this.listenToPauses();

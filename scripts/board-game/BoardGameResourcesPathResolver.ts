@@ -7,7 +7,7 @@ interface Options {
   eventGameContext: Pick<EventGameContext<DiceBoardEvent>, 'getGame'>;
 }
 
-/** Returns the folder with the pictures of the current season. */
+/** Returns the current season's own folder. */
 export class BoardGameResourcesPathResolver {
   constructor(private readonly _options: Options) {}
 

@@ -48,7 +48,7 @@ export class BoardGameScene extends SceneComponent {
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
     void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Main });
   };
-  /** The board takes no input while something is shown. */
+  /** Waits until the board is at rest, because it takes no input before that. */
   private readonly _updateMultiplier = (): void => {
     this.unschedule(this._updateMultiplier);
     if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updateMultiplier, CHECK_INTERVAL);
@@ -161,6 +161,7 @@ export class BoardGameScene extends SceneComponent {
 
   private _onResource({ resourceId }: { resourceId?: number } = {}): void {
     if (resourceId === this._event?.getConfig().battlePassResource) {
+      // The points may be enough for the next level of the pass.
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     }
     this._updateMultiplier();

@@ -29,7 +29,7 @@ afterEach(() => {
   for (const key of Object.keys(globals)) delete globals[key];
 });
 
-test('checks and lessons begin only after a move has ended', async () => {
+test('the checks wait until a move has ended, and the board is updated after them', async () => {
   expect(check).not.toHaveBeenCalled();
   board.isAtRest = true;
   await stage.play(1);

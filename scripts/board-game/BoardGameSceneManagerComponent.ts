@@ -5,7 +5,7 @@ import { EventSceneManagerComponent } from '#scripts/meta/modules/events/EventSc
 import '#scripts/meta/actions/actionGlobals';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
-/** Runs the checks of the dice board's scene. A new level of its pass comes first. */
+/** Runs the checks of the dice board's scene. They start over while the pass has another level due. */
 @component('BoardGameSceneManagerComponent', { menu: 'Merge/MergeManager' })
 export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
   @Inject('BoardEventGameContext') private readonly _context!: EventGameContext<DiceBoardEvent>;
@@ -19,7 +19,7 @@ export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
     super.updateState();
   }
 
-  /** A lesson may have been waiting for the checks to end. */
+  /** Makes the board run its rules, because a lesson may have been waiting for the checks to end. */
   protected override onChecked(): void {
     this._context.getGame()?.getBoardGame()?.updateMultiplier();
   }

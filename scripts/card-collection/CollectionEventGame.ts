@@ -115,7 +115,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
       await this.actionManager.run(ACTIONS.RESET_GAME_TASK, { taskId });
   }
 
-  /** Shows the windows that are due, one after the other. A refused one comes back at the next check. */
+  /** Shows the windows that are due, one by one. If the busy game refuses one, the next check tries again. */
   override async onUpdate(): Promise<void> {
     for (const collection of this.getRepository().getCollections()) {
       if (pageDue(this, collection).isDue())
@@ -164,7 +164,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     }
   }
 
-  /** Runs before the album goes: pays what its windows could not, and turns the rest into stars. */
+  /** Pays rewards that the player hasn't claimed, and turns packs and spare cards into stars. */
   private async settle(): Promise<void> {
     const pages = this.getRepository()
       .getCollections()
@@ -196,9 +196,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
     });
   }
 
-  /**
-   * Shows a window and waits until the player has closed it. Allows the touches that checks otherwise block.
-   */
+  /** Shows a window and waits until it is closed. Meanwhile it allows touches, which checks block. */
   private showWindow(action: CollectionGameAction, options: object = {}): Promise<void> {
     return withInputEnabled(async () => {
       await this.actionManager.run(action, options);

@@ -11,7 +11,7 @@ interface CardPictureRequest {
   id?: string;
   /** The season's bundle. Backgrounds don't need it, as all seasons share them. */
   bundle?: string;
-  /** "#rrggbb" */
+  /** The colour of a background, as "#rrggbb". Its file is named after it. */
   style?: string;
 }
 

@@ -174,7 +174,7 @@ export class CollectionEventGameRepository {
   removeStarsForConversion(): void {
     this.starsForConversion = 0;
   }
-  /** What is paid for one star. */
+  /** How much energy is paid for one star. */
   getConversionRate(): number {
     return this.options.config.common.conversionRate;
   }

@@ -17,7 +17,7 @@ const LOG_PREFIX = '[Collection game conversion]';
 const isUsedUp = ({ place, state }: SavedMergeItem): boolean =>
   place === config.merge.places.field && state?.x === undefined;
 
-/** Turns unopened packs and spare cards into stars, which are then paid for. */
+/** Turns unopened packs and spare cards into stars, for which the season then pays energy. */
 export class CollectionGameConvertResourcesAction extends Action {
   private readonly options: Options;
 

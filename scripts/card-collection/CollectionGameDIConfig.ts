@@ -46,7 +46,7 @@ const all = (...conditions: readonly MetaCondition[]): MetaCondition =>
   new CompositeCondition({ conditions });
 const not = (condition: MetaCondition): MetaCondition => new NotMetaCondition({ condition });
 
-/** Everything that asks about the season shares its one album. */
+/** Creates a season's event. Its packs and its condition for a restart use the same album. */
 function createSeason(
   season: CardSeason,
   { storageAdapter, actionManager, userStorage }: Dependencies,
@@ -57,6 +57,7 @@ function createSeason(
     localesPrefix: cards,
   });
   const inRoom = new SceneNameCondition({ sceneName: SceneName.Main });
+  // Also true before the first run, which has no end date yet.
   const isOver = new EventDateCondition({ eventName, eventStorageAdapter: storageAdapter, endDatelt: true });
   const { availableDate, getStartDate, getCanStartBeforeDate: lt, requiredUserLevel: gte } = config;
   const { CafeBazaar, Myket } = APP_DISTRIBUTION_PLATFORM;
@@ -84,7 +85,7 @@ function createSeason(
   });
 }
 
-/** Sells packs in the evening hours of a running season, once a day. */
+/** Sells packs while the season runs: once a day, but not between 1 and 5 o'clock at night. */
 function createOffers(
   { eventName: season, config: { tasks }, offersName: eventName, offers: config }: CardSeason,
   { storageAdapter, taskStorageAdapter, actionManager, userStorage }: Dependencies,

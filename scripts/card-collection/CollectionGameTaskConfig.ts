@@ -29,6 +29,7 @@ const inRoom = (roomConfigId: number) =>
 
 const inMainScene = DI.instance(SceneNameCondition, { sceneName: SceneName.Main });
 const noWindow = not(DI.instance(RoomLegacyWindowIsOpen));
+/** Lessons wait while the player is in an event's room. The trophy room doesn't count as one. */
 const hasTimeForLessons = [
   DI.instance(AnyCondition, {
     conditions: [

@@ -91,6 +91,7 @@ export class CollectionEventGameProgress {
   constructor(
     private reward: readonly RewardRecord[] = [],
     private rewardReceived = false,
+    /** Rewards for restarting the album. Pages have none. */
     private readonly again: {
       nextPrestigeReward?: readonly RewardRecord[];
       prestigeStartReward?: readonly RewardRecord[];

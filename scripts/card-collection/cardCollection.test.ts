@@ -24,7 +24,7 @@ const createAlbum = (state: AlbumRecord = {}, cycle = 0) => {
   return album;
 };
 
-/** Starts a running season. Its windows open and close without the player taking anything. */
+/** Creates a running season. Its windows close at once, without the player taking anything. */
 async function play(state: unknown = {}, record: object = {}) {
   const storage = new Records({ [eventName]: { active: true, params: { state }, ...record } });
   const items: Record<string, { id: number; place?: number; state?: object }> = {};
@@ -69,7 +69,7 @@ test.each([
   ['travel2025', [34, 28, 26, 20, 12]],
   ['hobby2025', [33, 25, 19, 24, 19]],
   ['summer2025', [43, 32, 26, 21, 13]],
-] as const)('%s has cards of every class', (name, amounts) => {
+] as const)('in %s, %j cards have one to five stars, and no page is empty', (name, amounts) => {
   const { cards, collections } = cardSets[name];
   expect([1, 2, 3, 4, 5].map((stars) => cards.filter((card) => card.stars === stars).length)).toEqual(
     amounts,
@@ -79,7 +79,7 @@ test.each([
   );
 });
 
-test('every pack has a card of its own class, and none of a class with a probability of 0', () => {
+test('every pack has its guaranteed card, and no other with a probability of 0', () => {
   const repository = createAlbum();
   const draw = new PackStrategy({ repository, random: new Random('album') });
   for (const { id, stars, size, probabilities } of travel2025.packs) {
@@ -103,7 +103,7 @@ test('spare cards are spent page by page, and the last copy stays', () => {
   expect(createAlbum().serialize()).toEqual({});
 });
 
-test('each restart of the album pays more, and the last reward repeats', () => {
+test('the album’s reward grows with each restart, and the last one repeats', () => {
   const energy = [0, 1, 2, 3, 9].map((cycle) => {
     const progress = createAlbum({}, cycle).getProgress();
     return [progress.getReward(), progress.getNextPrestigeReward()].map((list) => list[1]?.amount);
@@ -162,7 +162,7 @@ test('unpaid rewards and unopened packs are paid at the end of the season, once'
   expect(paid).toHaveLength(2);
 });
 
-test('an album that can not be read is kept beside the new one', async () => {
+test('an album that can’t be read is kept beside the new one', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const broken = {
     cards: {

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { type ApiVersion, requester } from '#scripts/backend/requester';
 
-/** The backend's data about a friend. The friend's id on the platform is stored under the platform's key. */
+/** The backend's data about the player or a friend. The id on the platform is under the platform's key. */
 export interface PlayerSummary {
   _id: string;
   resources?: Record<number, number>;
@@ -14,7 +14,7 @@ interface ChartReply {
   selfPosition: number;
 }
 
-/** Loads the player's rank among friends. */
+/** Loads the ranking of the player and the friends. */
 export class ServerChartService {
   @Inject('userStorage', false) private readonly userStorage!: { getId(): string };
 

@@ -1,11 +1,11 @@
 /** Events that only actions send, on the stage's `globalEvents`. */
 export const ActionEvents = {
-  /** Nothing flies any more, and the interface is as it was. */
+  /** The animation of given rewards is over, and the interface is as it was before. */
   REWARDS_GIVEN: 'giveRewardAnimationEnd',
-  /** { eventName } */
+  /** The player has received the reward for a level of a timed event: `{ eventName }`. */
   EVENT_LEVEL_PAID: 'action:eventLevelUpReceived',
   /** Different music has begun. */
   MUSIC_CHANGED: 'BGM:set',
-  /** { scene }: it is about to be loaded without a curtain. */
+  /** A scene is about to be loaded without a curtain: `{ scene }`. */
   LOAD_SCENE: 'loadScene',
 } as const;

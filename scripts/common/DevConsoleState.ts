@@ -1,6 +1,6 @@
 import type { Component } from '@quorvane/stage';
 
-/** The team's console, as the rest of the game sees it. Players never have one. */
+/** What the rest of the game knows about the developers' console. Players don't get one. */
 export interface DevConsoleState {
   /** The open panel. */
   component: { hide(): Promise<void> } | null;

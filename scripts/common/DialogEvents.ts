@@ -3,28 +3,29 @@ import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters'
 
 /** Events by which the story makes characters talk, on the stage's `globalEvents`. */
 export const DialogEvents = {
-  /** A `DialogRequest`. */
+  /** Plays the dialog of a `DialogRequest`. */
   EXECUTE: 'executeDialog',
-  // The spaces are part of the names.
+  /** Does the same as a tap on the dialog. */
   CLICK: 'dialogManager: click',
+  /** Ends the dialog, unless it is unskippable. */
   SKIP: 'dialogManager: skip',
-  /** Whether a tap anywhere leads to the next line. */
+  /** These two decide whether a tap anywhere leads to the next line. */
   ENABLE_CLICKS: 'dialogManager: enableClicks',
   DISABLE_CLICKS: 'dialogManager: disableClicks',
   /** Render group in which the dialog is drawn. */
   SET_GROUP: 'dialogManager: setGroup',
   SHOW_BACKDROP: 'maskedBackgroundAppear',
   HIDE_BACKDROP: 'maskedBackgroundDisappear',
-  /** The names of all characters in a dialog; none when it is over. */
+  /** The names of all characters in a dialog, who are hidden in the room meanwhile; none when it is over. */
   SET_CAST: 'dialogManager: setCast',
-  /** A `MaskArea`, and whether it opens at once. */
+  /** Opens a window in the backdrop: a `MaskArea`, and whether it opens at once. */
   SET_MASK: 'setMask',
   CLOSE_MASK: 'maskDisappear',
-  /** Puts back what a tutorial has lifted. */
+  /** Puts nodes that the story has raised above the dialog back into their places. */
   HIDE_NODES: 'tutorial:hideNodes',
-  /** A `PointerRequest`. */
+  /** Shows a pointer or removes all, as a `PointerRequest` says. */
   SHOW_POINTER: 'showDialogPointer',
-  /** The player has seen how furniture is moved. */
+  /** Ends the hint that shows how furniture is moved. */
   HIDE_MOVING_HINT: 'hideMoveFurnitureHint',
 } as const;
 

@@ -1,8 +1,8 @@
-/** What the parts of a scene's interface tell each other besides `InterfaceEvents`, on the stage's `globalEvents`. */
+/** What the parts of a scene's interface tell each other, on `globalEvents`. See also `InterfaceEvents`. */
 export const HudEvents = {
-  /** Whether the whole interface steps back. */
+  /** Whether the whole interface becomes half transparent. */
   BLUR: 'interface:blur',
-  /** { state }: requests wait until it is false again. */
+  /** { state }: while it is true, requests to hide or show items wait. */
   BLOCK: 'interface:block',
   /** Ids of items that stay in sight, whatever is hidden. */
   LOCK: 'interface:lock',
@@ -13,7 +13,7 @@ export const HudEvents = {
   EFFECTS_LAYER: 'interface:getEffectsLayer',
 
   UPDATE_COUNTERS: 'interface:resources:forceUpdate',
-  /** Resource number, and the amount that counts as spent until it is really taken; then 0. */
+  /** Resource number, and the amount that its counter already leaves out; 0 once it has been paid. */
   SPENDING: 'interface:resources:spending',
   /** Resource number, callback. */
   WIGGLE_COUNTER: 'interface:resources:wiggleIcon',

@@ -2,7 +2,7 @@ import type { Component, Node } from '@quorvane/stage';
 import type { Filling } from '#assets/locales/filled';
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** A locale key, or a list of the key and its values. An empty key keeps the current one. */
+/** A locale key, or a list of the key and its values. An empty key in a list keeps the current one. */
 export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: unknown[]];
 
 /** Shows the text of a locale key in the player's language. */

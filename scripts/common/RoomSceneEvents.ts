@@ -1,4 +1,4 @@
-/** What the room scene and its surroundings tell each other besides `RoomEvents`, on the stage's `globalEvents`. */
+/** What the room scene and its surroundings tell each other, on `globalEvents`. See also `RoomEvents`. */
 export const RoomSceneEvents = {
   /** The room manager. */
   MANAGER_LOADED: 'roomManager:loaded',

@@ -8,10 +8,11 @@ export const SceneEvents = {
   FADE_OUT_END: 'onFadeOutEnd',
   /** Once per run: the first playable scene is there. */
   GAME_LOADED: 'gameLoaded',
+  /** The scene "loader" begins to load the game. */
   FIRST_LOAD: 'onFirstLoad',
-  /** The first loading bar may run. */
+  /** The loading bar of that scene may run. */
   FADER_OUT: 'faderOut',
-  /** The percentages between which the first loading bar moves. */
+  /** The percentages between which that bar moves. */
   PROGRESS: 'progress',
   RESIZED: 'game:resized',
   /** Seconds since the last frame. */

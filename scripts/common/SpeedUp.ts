@@ -3,15 +3,15 @@ import { director, type Node, NodeEvent } from '@quorvane/stage';
 /** Quick enough that nobody waits, and slow enough to see what happens. */
 const SPEED_FACTOR = 5;
 
-/** When shows overlap, the last one to end restores the speed from before the first. */
+/** Those that have begun. The last one to end restores the speed from before the first. */
 const shows = new Set<SpeedUp>();
 let usual = 1;
 
-/** Lets a tap speed up a show that the player can only watch. */
+/** Lets a tap speed up animations that the player can only watch. */
 export class SpeedUp {
   private canvas: Node | null = null;
 
-  /** Starts the show. The caller must end it in every case. */
+  /** From now on, a tap speeds up the game. The caller must call `end` in every case. */
   begin({ scene }: Node): void {
     if (this.canvas || !scene) return;
     if (shows.size === 0) usual = director.speed;

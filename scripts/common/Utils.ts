@@ -2,7 +2,6 @@ import { Random } from '@quorvane/corebits';
 import type { Node } from '@quorvane/stage';
 
 export const Utils = {
-  /** Gives the node's children a random order among themselves. */
   shuffleChildren(node: Node): void {
     const places = new Random().shuffle(node.children.map((_, index) => index));
     for (const [index, place] of places.entries()) node.children[index]!.siblingIndex = place;

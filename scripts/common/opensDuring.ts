@@ -43,6 +43,6 @@ export const opensDuring = {
   placing: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING),
   /** The furniture goes back, and the room checks what is due. */
   puttingBack: inSpiteOf(PLACING_ITEM, CONTROL_PANEL_SHOWING, UPDATING_ROOM_STATE, CHECKING_TUTORIAL),
-  /** For windows without which nobody could play on. */
+  /** For choices without which nobody could play on, and for connection errors. */
   anything: inSpiteOf(...Object.values(GameFlags)),
 };

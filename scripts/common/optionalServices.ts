@@ -1,4 +1,4 @@
-/** Parts of the platform that not every build has, as far as the game uses them. */
+/** Asks the player to subscribe to the platform's notifications. Null if the platform has none. */
 interface NotificationAdapter {
   canSubscribe(): Promise<boolean>;
   subscribe(): Promise<unknown>;

@@ -3,8 +3,8 @@ import { GameFlags } from './GameFlags';
 import { InterfaceEvents } from './InterfaceEvents';
 
 /**
- * Lets the interface show something new, unless a window is open: it would cover the way out, and it comes
- * back by itself afterwards.
+ * Shows the interface with a button that has just been added. Not while a window is open: it could cover the
+ * window's close button, and is shown again anyway when the window closes.
  */
 export function refreshInterface(): void {
   if (!globals[GameFlags.WINDOW_IS_OPEN]) globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });

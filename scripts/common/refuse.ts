@@ -22,6 +22,7 @@ const DISPLAY_DURATION = 1.6;
 const MARGIN = 24;
 /** Height of the strip at the upper edge where the counters are. */
 const COUNTERS_HEIGHT = 150;
+/** Between the bubble and the node, where the tail is. */
 const TAIL = 40;
 
 let shown: Node | null = null;
@@ -50,7 +51,6 @@ export function hint(node: Node, text: LabelText): void {
   say(node, text).catch(reportError);
 }
 
-/** Removes the bubble, because something else speaks now. */
 export function hideRefusal(): void {
   if (shown?.isValid) shown.destroy();
 }
@@ -88,7 +88,8 @@ function placeBeside(node: Node, bubble: Node, canvas: Node): void {
   bubble.position = vec2(x, isAbove ? top.y + distance : bottom.y - distance);
   const tail = bubble.child('tail');
   if (!tail) return;
-  // The tail still points at the node when the screen's edge holds the bubble back.
+  // The tail still points at the node when the screen's edge holds the bubble back, but it keeps clear of the
+  // bubble's corners.
   const maxTailX = bubble.width / 2 - 70;
   tail.x = Math.max(-maxTailX, Math.min(maxTailX, top.x - x));
   if (isAbove) return;

@@ -32,7 +32,7 @@ export interface Services {
   PaymentService: PaymentService;
   PlatformLauncher: PlatformLauncher;
   RemoteConfig: IRemoteConfig;
-  /** A new flight of icons to the player's counters. */
+  /** Makes icons fly to the player's counters. */
   RewardSpillCollectAnimationCreator: RewardCreator;
   ScreenManager: ScreenManager;
   SocialService: SocialService;
@@ -44,7 +44,7 @@ declare module '@quorvane/corebits' {
   interface Registrations extends Services {}
 }
 
-/** Looks the service up at every use, so that it needn't be loaded first. */
+/** Returns a service. Call it where the service is used, not while modules load: none is set up by then. */
 export function service<Name extends keyof Services>(name: Name): Services[Name] {
   const registry = Inject.getRegistry();
   if (!registry) throw new Error(`Service "${name}" is requested before the services are set up`);

@@ -8,8 +8,8 @@ afterEach(() => {
 });
 
 test.each([
-  ['goes on in its own turn', false, [[], ['next']]],
-  ['ends with its scene, also between the two', true, [[], []]],
+  ['ends only after that frame', false, [[], ['next']]],
+  ['never ends if the component is destroyed just after that frame', true, [[], []]],
 ])('a wait for the next frame %s', async (_, leaves, expected) => {
   vi.useFakeTimers();
   const stage = createStage();

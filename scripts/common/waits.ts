@@ -21,7 +21,7 @@ const WINDOW_CHECK_INTERVAL = 200;
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Waits for the time, the connection or the call, whichever is first. True when the connection is back. */
+/** Waits until the time is up, the connection is back (then returns true) or `call` resolves. */
 export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Promise<boolean> {
   return new Promise((resolve) => {
     const { events } = system;
@@ -103,7 +103,7 @@ export function untilTaken(
       const see = (window: WindowComponent): void => {
         shown = window;
       };
-      // The "back" key only asks the window to close, and a gift keeps it open.
+      // A request to close, as by the "back" key, isn't enough: a window with a gift may stay open.
       untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
         show({ callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, callback: see }], cb }),
       )

@@ -71,7 +71,7 @@ const rewarded = {
   }),
 };
 
-/** Ads between two scenes. Platforms that show any derive their controller from the template. */
+/** Full-screen ads during breaks in play. Platforms with them derive their controller from the template. */
 const interstitial = {
   InterstitialAdService: DI.singleton(AdService, DI.cfg('InterstitialAdProvider'), {
     hasTimeoutFirstLoad: true,
@@ -113,6 +113,7 @@ const interstitial = {
     SceneName.Main,
     SceneName.Merge,
   ]),
+  // By default, no order is followed by an ad.
   InterstitialAdControllerMergeTaskCompletedCondition: onlyWith(
     'CheckCompletedMergeTask',
     Interstitial.MergeTaskCompleted,
@@ -125,7 +126,7 @@ const interstitial = {
   StartingRoomRankInterstitialTier4: DI.value(21),
 };
 
-/** The strip at the edge of large screens. */
+/** The strip at the edge of the screen, which only computers show. */
 const banner = {
   BannerAdService: DI.singleton(AdService, DI.cfg('BannerAdProvider')),
   BannerAdProvider: DI.instance(MockAdProvider),

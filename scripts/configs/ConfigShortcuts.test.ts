@@ -4,7 +4,7 @@ import { RemoteConfigStorageConfiguratorCondition } from '../configurator/Condit
 import type { Configurator } from '../configurator/Configurator';
 import { generalConfigAbTestConfigurator, windowAction } from './ConfigShortcuts';
 
-test('options given to a window replace the default ones completely', () => {
+test('options of a window action replace whole defaults, and no two actions share a caller', () => {
   expect(windowAction({ animations: { showDuration: 0.3 }, window: 'shop' })).toMatchObject({
     window: 'shop',
     animations: { showDuration: 0.3 },
@@ -17,7 +17,7 @@ test.each([
   ['a', { price: 1 }],
   ['b', { price: 2 }],
   ['elsewhere', { price: 0 }],
-])('an experiment sets the values of the group "%s"', (group, expected) => {
+])('in the group "%s", an experiment results in %j', (group, expected) => {
   const values: Record<string, unknown> = { price: 0 };
   const config = {
     has: (path: string) => path in values,

@@ -14,7 +14,7 @@ import { resourcesEnum } from './general/resourcesEnum';
 const remoteConfigStorage = DI.cfg('RemoteConfigStorage');
 const userStorage = DI.cfg('userStorage');
 
-/** How often the second energy offer can be bought. */
+/** `value` names the setting that says how often the second energy offer can be bought. */
 const set = [
   {
     path: 'general.shop.energyPacks.offers.energyOffer2.maxPurchaseCount',
@@ -22,7 +22,7 @@ const set = [
   },
 ];
 
-/** Configurators that build the settings of the merge boards and change the built-in ones. */
+/** Configurators that build the settings of the merge boards and change values of the general ones. */
 export const ConfiguratorsDIConfig = {
   RemoteConfigStorageConfiguratorCondition: DI.instance(RemoteConfigStorageConfiguratorCondition, {
     remoteConfigStorage,

@@ -21,7 +21,7 @@ export const LocalDIConfig = {
   ...storeAnalytics,
   ...storePlayer,
   ...storeReminders,
-  // The later one wins.
+  // If both have a value, the later one wins.
   RemoteConfig: DI.singleton(CompositeRemoteConfig, {
     configs: [
       DI.instance(NativeRemoteConfig, { fetchInterval: 0, defaults: DI.cfg('RemoteConfigDefaults') }),

@@ -4,7 +4,7 @@ import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
 import { InterfacePresenter } from '../presenter/InterfacePresenter';
 import { PrefabPresenter } from '../presenter/PrefabPresenter';
 
-/** The counters above the merge board. The scene finds those with a `sceneHolder`. */
+/** The counters above the merge board. `sceneHolder` is the name by which the scene finds one. */
 const counters = [
   { prefab: 'experience-new-year' },
   { prefab: 'dices' },

@@ -24,7 +24,7 @@ export const RewardsDIConfig = {
       }),
       DI.instance(BoardGameCellRewardRequestHandler, { type: Rewards.BoardGameCell }),
       DI.instance(RawRewardRequestHandler, { type: Rewards.Raw }),
-      // Last, so that it sees what all others promise.
+      // Last, as it filters the rewards of all others.
       DI.instance(CardSetsFilterRewardRequestHandler, {
         collectionEventGamesGetter: DI.from('EventGameGetter', { request: { group: EventGroup.Collection } }),
         mergeHelper: DI.cfg('mergeHelper'),

@@ -68,5 +68,5 @@ const inOrder: readonly InstanceBuilderDI[] = [
 
 const scenesOfEvents = eventPages.flatMap(({ tasks = {} }: EventPage) => Object.values(tasks));
 
-/** Each check of a scene tries them in this order. Event scenes that aren't in `inOrder` come last. */
+/** The scripted scenes, in the order in which they are tried. Event scenes missing in `inOrder` come last. */
 export const Tasks = [...inOrder, ...scenesOfEvents.filter((scene) => !inOrder.includes(scene))];

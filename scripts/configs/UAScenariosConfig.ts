@@ -9,7 +9,7 @@ const scenarios = [
   outOfEnergyAndBuyEnergyForRubyUAScenario,
 ];
 
-/** Each scenario stores its progress under its number, so the order must not change. */
+/** User acquisition: each scenario stores its progress under its number, so the order must not change. */
 export const UAScenariosConfig = scenarios.map((type, i) =>
   DI.instance(type, { scenarioId: i + 1, storageAdapter: DI.cfg('UAScenarioStorageAdapter') }),
 );

@@ -2,7 +2,7 @@ import { type DownloadLimits, downloads } from '@quorvane/stage';
 
 const limits = (): DownloadLimits => ({ atOnce: 300, newPerFrame: 30 });
 
-/** Applies the game's engine settings. The stage follows only one finger anyway, so touches need none. */
+/** Sets how many downloads run at once and how often failed ones are repeated. */
 export function applyEngineSettings(): void {
   Object.assign(downloads, {
     retries: 15,

@@ -21,5 +21,5 @@ declare global {
 
 const production = { isProduction: typeof __TEAM__ === 'undefined' || !__TEAM__ };
 
-/** The values of the store build, overridden by `production`. */
+/** The values of the store build. */
 export const buildConfig = { ...client, ...production };

@@ -25,14 +25,14 @@ test('a two-way table with the same number twice is refused, and the error names
   expect(() => twoWay({ yard: 0, studio: 1, garden: 0 })).toThrow('"yard" and "garden" are both 0');
 });
 
-test('the values of the build override the tables, and the platform has its names', () => {
+test('values of the build override the tables, and its platform decides the key of the player’s id', () => {
   expect(config.isProduction).toBe(true);
   expect(config.currentPlatform).toBe(config.general.platforms.Android);
   expect(config.currentAppPlatform).toBe(config.general.appPlatforms.GooglePlay);
   expect(config.getCurrentUserIdKey()).toBe(config.general.platformUserIdKeys[config.currentAppPlatform]);
 });
 
-test('every level can be reached and pays something, so that the payout never stops', () => {
+test('every level but the last leads to another one and pays something', () => {
   const levels = Object.entries(config.general.experienceLevels);
   expect(levels[0][0]).toBe('1');
   for (const [level, { needExperiencePointsForNextLevel, reward }] of levels.slice(0, -1)) {

@@ -20,7 +20,7 @@ test.each([
   ['list.2.price', 'default'],
   ['off.deeper', 'default'],
   ['constructor.name', 'default'],
-])('reads %j', (path, value) => {
+])('reading %j with a default returns %j', (path, value) => {
   expect(getByPath(tree(), path as string, 'default')).toBe(value);
 });
 
@@ -33,11 +33,11 @@ test.each([
   ['empty.text', false],
   ['empty.list', false],
   ['missing', false],
-])('has %s: %s', (path, there) => {
+])('for the path %s, hasByPath returns %s', (path, there) => {
   expect(hasByPath(tree(), path)).toBe(there);
 });
 
-test('writes where the value is read, and makes the records on the way', () => {
+test('a value is written where it would be read, and missing records are created', () => {
   const root: Record<string, unknown> = tree();
   setByPath(root, 'a.b.c', 2);
   setByPath(root, 'new.deep.value', 3);
@@ -52,7 +52,7 @@ test('an undefined value removes the key and creates no records', () => {
   expect(root).toStrictEqual({ kept: 1 });
 });
 
-test('merges records only when asked to', () => {
+test('a record is replaced, or merged if the options say so', () => {
   const root = { offer: { a: 1, b: 1 } };
   setByPath(root, 'offer', { b: 2 }, { merge: true });
   expect(root.offer).toStrictEqual({ a: 1, b: 2 });
@@ -60,7 +60,7 @@ test('merges records only when asked to', () => {
   expect(root.offer).toStrictEqual({ b: 3 });
 });
 
-test('does not reach into prototypes', () => {
+test('setting a path through a prototype fails', () => {
   expect(() => setByPath({}, '__proto__.polluted', 1)).toThrow();
   expect({}).not.toHaveProperty('polluted');
 });

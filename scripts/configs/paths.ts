@@ -16,7 +16,7 @@ interface Place {
   key: string;
 }
 
-/** Finds where a value is stored. A missing segment is joined with the next ones. */
+/** Finds where a value is stored. Keys may contain dots: a missing segment is joined with the next ones. */
 function locate(root: unknown, path: string[]): Place | undefined {
   if (!isRecord(root)) return undefined;
   let key = '';

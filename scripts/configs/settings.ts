@@ -1,4 +1,7 @@
-/** Addresses and keys of a deployment. They come from the build's environment and are never written into the code. */
+/**
+ * Addresses and keys of a deployment. They come from the build's environment and are never written into the
+ * code. Without Vite, `import.meta.env` is missing, and all of them are empty.
+ */
 const environment: Record<string, string | undefined> = import.meta.env ?? {};
 
 const read = (name: string) => environment[`VITE_${name}`] ?? '';

@@ -18,7 +18,7 @@ export const textKeys = {
   roomTitle: (id: number): TextKey => `${roomOf(id)}Full`,
   /** On the card of a room in the journal. */
   roomTasks: (id: number) => `${roomOf(id)}TasksDescription` as TextKey,
-  /** Many rooms share a task's name, but some have better words for it. */
+  /** A room's own title for a task. If it has none, the task's `name` is the title. */
   roomTask: (room: number, task?: number) => `${roomOf(room)}.${task}` as TextKey,
   /** A list with the forms for one, for a few and for many. */
   resourceForms: (id: number): TextKey => `${resourceNames[id] as ResourceName}Plural`,

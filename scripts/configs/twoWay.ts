@@ -1,6 +1,6 @@
 type Value = string | number;
 
-/** A table that also maps values back to keys. The reverse entries don't show up in listings. */
+/** A table that also maps values back to keys. `Object.keys` and the like don't list the reverse entries. */
 export type TwoWay<T extends Record<string, Value>> = Readonly<T> &
   Readonly<Record<Value, Value | undefined>>;
 
@@ -11,7 +11,7 @@ export function twoWay<T extends Record<string, Value>>(table: T): TwoWay<T> {
     if (Object.hasOwn(keys, value)) throw new Error(`"${keys[value]}" and "${key}" are both ${value}`);
     keys[value] = key;
   }
-  // The prototype holds the reverse entries, as hiding each one by itself takes three times as long and some
-  // tables are long.
+  // The reverse entries are on the prototype: making each one non-enumerable takes three times as long, and
+  // some tables are long.
   return Object.setPrototypeOf({ ...table }, keys);
 }

@@ -1,6 +1,6 @@
 // Configuration patches, and how they are combined.
 
-/** A configuration record, or the configuration object itself. */
+/** A plain record, or the game's configuration object, which is read and written by dotted path. */
 export type Configuration = object;
 
 export interface ConfiguratorResult<T extends Configuration = Configuration> {

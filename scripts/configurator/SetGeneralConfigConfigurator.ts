@@ -8,7 +8,7 @@ export interface SetEntry {
   path: string;
   /** What to write, or the name under which it is looked up. */
   value: unknown;
-  /** A field of the record at the path. */
+  /** If given, only this field of the record at `path` is written. */
   key?: string;
 }
 

@@ -49,7 +49,7 @@ test('remote values can be read after the first sync, and are fetched again only
   expect(limits).toEqual([1, 1, 1, 2]);
 });
 
-test('one of several groups applies, or none', async () => {
+test('only the patch for the player’s test group applies, and none if there is no such patch', async () => {
   const { storage: remoteConfigStorage } = remote({ group: 'b' });
   await remoteConfigStorage.sync();
   const group = (value: string) =>

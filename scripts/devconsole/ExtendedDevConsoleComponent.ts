@@ -34,6 +34,7 @@ export class ExtendedDevConsoleComponent extends DevConsoleComponent {
     return { x: 0, y: 0 };
   }
 
+  /** Leaves out the " >" of submenus, as titles can be text keys, which `setTitle` has yet to look up. */
   protected override _titleOf({ title = '' }: DevConsoleItem): string {
     return title;
   }

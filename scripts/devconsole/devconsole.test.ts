@@ -45,7 +45,7 @@ test.each([
   ['0x10', 16],
   ['-5', 0],
   ['5000000', 1_000_000],
-])('"%s" gives %i', async (text, amount) => {
+])('the input "%s" gives the player %i crystals', async (text, amount) => {
   const { userStorage } = player;
   await type(new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' }), text);
   expect(userStorage.getResource(resourcesEnum.crystal)).toBe(amount);
@@ -78,7 +78,7 @@ test('a number is added within a parameter, which must exist', async () => {
   expect(userStorage.getParam('p')).toEqual({ a: { b: 5, c: 1 } });
 });
 
-test('items are added by pattern and number, the newest first', async () => {
+test('every item whose whole name matches the pattern is added the given number of times', async () => {
   const { userStorage } = player;
   const add = new InputAddMergeItemDevConsoleCommand({ userStorage });
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
@@ -124,7 +124,7 @@ test('an event ends once, however often the command runs, and keeps its own end 
   expect(warn).toHaveBeenCalledWith('fair is not active');
 });
 
-test('a reset event counts as never begun, and the scene is checked again', async () => {
+test('resetting an event clears its dates and parameters, and the scene is checked again', async () => {
   const { userStorage, actions } = player;
   const startedAt = new Date().toISOString();
   userStorage.setEventGameData('fair', { active: true, startedAt, eventStartCount: 2, params: { score: 3 } });

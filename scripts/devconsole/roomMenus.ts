@@ -1,4 +1,4 @@
-// Where the player is: the boards, the rooms and their story.
+// Console menus for the boards, the rooms and their story.
 
 import {
   ActionDevConsoleCommand,
@@ -69,7 +69,7 @@ export const roomMenu = (): DevConsoleMenu => ({
   },
 });
 
-/** Tells the checks of the room that something has changed. */
+/** Makes the room run its checks. */
 const checkRoom = (): void => globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
 
 function enter([name, eventRoomId]: [string, number]): [string, DevConsoleItem] {

@@ -1,4 +1,4 @@
-// What the game talks to: the shop, ads, remote values and statistics.
+// Console menus for the shop, ads, the remote configuration and analytics.
 
 import type { DevConsoleMenu } from '@quorvane/playrig/devconsole';
 import { service } from '#scripts/common/services';

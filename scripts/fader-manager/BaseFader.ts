@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import { FaderStateType } from './FaderStateType';
 
-/** Something that covers the screen and uncovers it again. */
+/** Base class of components that cover the screen and uncover it again. */
 @component('BaseFader', { menu: 'scene-manager/interface/BaseFader' })
 export class BaseFader extends Component {
   #state = FaderStateType.FadeOut;
@@ -15,7 +15,7 @@ export class BaseFader extends Component {
     if (this.#state === FaderStateType.FadeIn) this.#state = FaderStateType.FadedIn;
   }
 
-  /** Completes when the screen can be seen. */
+  /** Completes when the screen is uncovered. */
   async doFadeOut(): Promise<void> {
     const isInterrupting = this.#begin(FaderStateType.FadeOut, FaderStateType.FadedIn);
     await this.onFadeOut(isInterrupting);
@@ -30,9 +30,7 @@ export class BaseFader extends Component {
     throw new Error('Method not implemented.');
   }
 
-  /**
-   * Called when a fade begins before the other one has ended. Whatever waits for the interrupted one goes on.
-   */
+  /** Called when a fade begins before the last one has ended. Ends the waits of the interrupted fade. */
   onRequireStopAnimations(): void {
     this.#interrupt();
   }

@@ -88,7 +88,7 @@ async function timeOf(work: Promise<unknown>): Promise<number> {
 }
 const blocks = () => curtain.getComponent(BlockInput)!.enabled;
 
-test('the curtain rises, holds touches back while it stands, and falls', async () => {
+test('the curtain fades in, blocks touches while it covers the screen, and fades out', async () => {
   curtain.enableProgressBar(false);
   curtain.setLoadingTextVisible(true);
   await curtain.prepare(look());
@@ -106,7 +106,7 @@ test('the curtain rises, holds touches back while it stands, and falls', async (
   expect([background.opacity, blocks(), dots.string]).toEqual([0, false, '']);
 });
 
-test('a curtain without a fade appears at once, but stays as long as any other', async () => {
+test('without a fade-in the curtain appears at once, but still stays up for the minimum time', async () => {
   await curtain.prepare(look({ animation: { enableFadeIn: false } }));
   const rising = curtain.doFadeIn();
   await stage.play(0.05);
@@ -114,7 +114,7 @@ test('a curtain without a fade appears at once, but stays as long as any other',
   expect(await timeOf(rising)).toBeCloseTo(0.5);
 });
 
-test('a curtain that is gone leaves nothing to draw, and the next one is complete again', async () => {
+test('the pictures are removed after the fade-out, and the next scene change has its own again', async () => {
   resolve.mockResolvedValue(new SpriteFrame(new Texture(64, 36)));
   const seen = () => [background.children.length, info.active, info.opacity];
   for (let change = 0; change < 2; change++) {
@@ -141,7 +141,7 @@ test('the curtain covers the whole screen again when the phone is turned during 
   }
 });
 
-test('the next scene can be made as soon as the curtain hides the last one', async () => {
+test('`closed` completes once the curtain hides the scene, before the end of the fade-in', async () => {
   await curtain.prepare(look());
   const rising = curtain.doFadeIn();
   await timeOf(curtain.closed);
@@ -149,7 +149,7 @@ test('the next scene can be made as soon as the curtain hides the last one', asy
   expect(await timeOf(rising)).toBe(0.5);
 });
 
-test('the progress bar reaches its end before the curtain falls', async () => {
+test('the progress bar fills up before the curtain fades out', async () => {
   curtain.enablePercentView(true);
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
@@ -164,7 +164,7 @@ test('the progress bar reaches its end before the curtain falls', async () => {
   expect(await timeOf(falling)).toBeLessThan(1);
 });
 
-test('a player who waits behind the curtain without a connection is told so', async () => {
+test('the curtain tells the player when it is waiting for the connection', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const { retryInterval } = downloads;
   downloads.retryInterval = 1;
@@ -190,7 +190,7 @@ test('a player who waits behind the curtain without a connection is told so', as
   vi.useRealTimers();
 });
 
-test('the caller of an interrupted fade goes on, and the later fade wins', async () => {
+test('an interrupted fade completes at once, and the later one wins', async () => {
   await curtain.prepare(look());
   const rising = curtain.doFadeIn();
   await stage.play(0.1);
@@ -201,14 +201,14 @@ test('the caller of an interrupted fade goes on, and the later fade wins', async
   expect([background.opacity, blocks()]).toEqual([0, false]);
 });
 
-test('a curtain that is already up is not raised again, and its caller does not wait', async () => {
+test('a curtain that is already up does not fade in again, and `doFadeIn` completes at once', async () => {
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
   expect(await timeOf(curtain.doFadeIn())).toBeLessThan(0.2);
   expect(background.opacity).toBe(255);
 });
 
-test('simulated progress stops with its change of scene', async () => {
+test('fake progress can be stopped and started again, and then fills its share of the bar', async () => {
   const told: number[] = [];
   curtain.startFakeProgress(60, 10_000);
   await stage.play(5);
@@ -234,7 +234,7 @@ test('each look replaces the pictures, colours, prefabs and text styles of the l
   expect(title.getComponent(LabelOutline)!.width).toBe(0);
 });
 
-test('a picture that cannot be loaded leaves its place empty, and the change goes on', async () => {
+test('a picture that cannot be loaded leaves its layer empty, and the scene change goes on', async () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   resolve.mockRejectedValueOnce('offline');

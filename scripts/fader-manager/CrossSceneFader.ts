@@ -23,13 +23,16 @@ import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import type { FaderManagerController } from './FaderManagerController';
 import { startDots, stopDots } from './loadingDots';
 
-/** Seconds that the curtain stays up after a fade, so that it never flickers. */
+/** Seconds to wait after each fade, so that the curtain doesn't flicker when a scene loads quickly. */
 const HOLD = 0.5;
+/** Seconds of a fade without animation. */
 const AT_ONCE = 0.001;
+/** The curtain shrinks from this scale while it fades in, and grows back while it fades out. */
 const HIDDEN_SCALE = 1.2;
-/** Seconds: how long a fade waits for the bar to arrive, and how often it checks. */
+/** Seconds: how long a fade-out waits for the progress bar to fill up, and how often it checks. */
 const BAR_TIMEOUT = 1.5;
 const BAR_CHECK_INTERVAL = 0.05;
+/** The progress at which the bar counts as full. */
 const BAR_ARRIVED = 0.98;
 /** Milliseconds between two steps of the fake progress. */
 const FAKE_PROGRESS_INTERVAL = 500;
@@ -40,7 +43,7 @@ interface CurtainLine {
 
 interface Logo {
   readonly node: Node;
-  /** Shows the logo in the present language. */
+  /** Shows the logo. */
   init(): void;
 }
 
@@ -78,9 +81,11 @@ export class CrossSceneFader extends BaseFader {
   #look: FaderConfigType | null = null;
   #showsPercent = false;
   #percent = '';
+  /** Whether the loading text says that the connection is lost. */
   #isLineLost = false;
   #tellProgress: ((progress: number) => void) | null = null;
   #closed: Promise<unknown> = Promise.resolve();
+  /** The scheduled step of the fake progress. */
   #pretend = (): void => {};
 
   override onLoad(): void {
@@ -116,7 +121,7 @@ export class CrossSceneFader extends BaseFader {
     colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
   }
 
-  /** True also while the curtain fades. */
+  /** Whether the curtain covers the scene, also while it fades. */
   get isUp(): boolean {
     return this.#blocker.enabled;
   }
@@ -274,13 +279,14 @@ export class CrossSceneFader extends BaseFader {
     void run(this.node, ease(scaleTo(seconds, scale), 'quintIn'));
     for (const part of this.#parts) {
       stopAllActions(part);
-      // What is hidden would only begin to fade when it is shown.
+      // An inactive part would only begin to fade when it is shown.
       if (part.active) void run(part, ease(fadeTo(seconds, opacity), 'quintIn'));
       else part.opacity = opacity;
     }
     return this._wait(seconds);
   }
 
+  /** Fills the progress bar. Returns false if another fade has taken over. */
   async #letBarArrive(): Promise<boolean> {
     this.unschedule(this.#pretend);
     this.#progress.fill();

@@ -11,7 +11,7 @@ function settle(): number {
   return Math.round(progress.shown * 100) / 100;
 }
 
-test('the bar never jumps, overshoots or goes back, also when there is suddenly more to load', () => {
+test('the bar never jumps, overshoots or goes back, even when there is suddenly more to load', () => {
   progress.report({ current: 5, target: 10 });
   progress.advance(1);
   expect(progress.shown).toBeCloseTo(0.1);
@@ -27,7 +27,7 @@ test('a report without a target changes nothing', () => {
   expect(settle()).toBe(0);
 });
 
-test('simulated progress fills a part of the bar, and real loading fills the rest', () => {
+test('fake progress fills its share of the bar, and real progress the rest', () => {
   progress.startFakeProgress(0.6);
   progress.report({ current: 1, target: 2 });
   expect(settle()).toBe(0.2);

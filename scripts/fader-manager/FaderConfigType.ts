@@ -1,6 +1,6 @@
 import type { Color } from '@quorvane/stage';
 
-/** When a look is chosen. Without a value, it only matches searches without one. */
+/** A condition for choosing a look. Without `value`, it only matches a search without one. */
 export interface FaderShowCondition {
   type: 'default' | 'scene' | 'room' | 'event';
   value?: string | number;

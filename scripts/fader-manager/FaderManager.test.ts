@@ -52,7 +52,7 @@ const go = (sceneName: ILoadSceneOptions['sceneName'], options: Partial<ILoadSce
 const shown = () =>
   looks.map(({ conditions: [{ type, value } = { type: 'none' }] }) => `${type} ${value ?? ''}`);
 
-test('the look fits the room, unless the scene, an event or the caller wants another', async () => {
+test('the look is that of the caller, else of the scene, else of the room, or else the default', async () => {
   await go('main');
   await go('board-game');
   await go('merge', { faderConfigOverride: 'default' });
@@ -62,7 +62,7 @@ test('the look fits the room, unless the scene, an event or the caller wants ano
   expect(shown()).toEqual(['room 0', 'scene board-game', 'default ', 'room 0', 'default ']);
 });
 
-test('on the way to and from the merge board the curtain has the look of the last active event', async () => {
+test('to and from the merge board, the curtain has the look of the last active event with one', async () => {
   const table = FaderManagerUIConfig as FaderConfigType[];
   const added = ['xmas', 'halloween'].map((value) => ({
     conditions: [{ type: 'event' as const, value }],

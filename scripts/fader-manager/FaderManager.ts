@@ -9,6 +9,7 @@ import { FaderManagerUIConfig } from './FaderManagerUIConfig';
 import { FaderManagerUIRoomConfig } from './FaderManagerUIRoomConfig';
 import { FaderStateType } from './FaderStateType';
 
+/** The public parts of this folder under one name. */
 export const FaderManager = {
   Controller: FaderManagerController,
   Config: { DI: FaderManagerDIConfig, UI: FaderManagerUIConfig, UIRoom: FaderManagerUIRoomConfig },

@@ -3,7 +3,7 @@ import { type Asset, Prefab, SpriteFrame } from '@quorvane/stage';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
 import type { FaderContentType } from './FaderConfigType';
 
-/** Seconds. A curtain without its picture is better than none. */
+/** Seconds to wait for a picture. After that, the curtain appears without it. */
 const TIMEOUT = 2;
 
 export function requestFor(item: FaderContentType) {

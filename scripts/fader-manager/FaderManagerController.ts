@@ -144,7 +144,7 @@ export class FaderManagerController {
     return looks.findLast((look) => look !== undefined);
   }
 
-  /** True for what has been loaded before: it loads quickly and needs no progress bar. */
+  /** Remembers the scene or room. If it was loaded before, it loads quickly and needs no progress bar. */
   private isRepeat(sceneName: string): boolean {
     const place = sceneName === SceneName.Main ? `room ${this.currentRoom}` : sceneName;
     const isKnown = this.known.has(place);

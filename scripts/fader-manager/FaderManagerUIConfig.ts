@@ -5,7 +5,7 @@ import { FaderManagerUIRoomConfig } from './FaderManagerUIRoomConfig';
 
 const { getColor, image } = FaderManagerUIConfigUtils;
 
-/** The curtain's looks. The first one that fits is taken. */
+/** The curtain's looks. `FaderManagerController.lookFor` chooses one for each scene change. */
 export const FaderManagerUIConfig: readonly FaderConfigType[] = [
   {
     conditions: [{ type: 'default' }],

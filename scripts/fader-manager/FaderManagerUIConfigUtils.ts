@@ -6,7 +6,7 @@ export interface FaderRoomEntry {
   icon?: string;
   background?: string;
   backgroundColor?: string;
-  /** None if empty. */
+  /** An empty string means none. */
   foregroundShadow?: string;
   foregroundShadowColor?: string;
   labelColor?: string;

@@ -240,7 +240,7 @@ test('the next window is built while the player is idle, and not during a dialog
   delete globals[GameFlags.DIALOG_IS_ACTIVE];
 });
 
-test('a later load only decides on room and board, and asks for new sounds', async () => {
+test('a later load only decides on room and board, and loads no sound twice', async () => {
   await go('merge');
   expect([loadedRooms(), roomHelper.loadMergeItemsViews.mock.calls, boards.length]).toEqual([[], [], 2]);
   expect(params['currentRoomConfigId']).toBe(YARD);
@@ -279,7 +279,7 @@ test('a loading step that loses the connection asks the player and repeats, the 
 });
 
 test('stuck code is loaded again by a restart of the page, which waits for a connection', async () => {
-  // Data may have arrived just now, and the fake clock begins at 0.
+  // The last data may have arrived just now by the real clock, and the fake one begins at 0.
   const waitTime = performance.now() + 60_000;
   vi.useFakeTimers();
   let arrive = () => {};

@@ -16,7 +16,7 @@ interface Collaborators {
 
 /** Loads what the next scene needs, step by step. */
 export class GameLoaderController extends EventObject {
-  /** Works between two loads. */
+  /** Loads ahead while no scene change is under way. */
   readonly lookAhead: Prefetcher;
   private readonly context: GameLoaderContext;
   private readonly stateMachine: StateMachineController<GameLoaderContext>;

@@ -30,6 +30,7 @@ const steps: StateType<GameLoaderContext>[] = [
   IdleState,
 ];
 
+/** Loading begins and ends in `IdleState`. Only the first step has to be requested. */
 const transitions = {
   initialState: IdleState,
   transitions: steps.map((to, i) => ({ from: steps.at(i - 1)!, to, isAutomatic: i > 0 })),

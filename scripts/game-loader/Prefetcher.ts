@@ -50,6 +50,7 @@ const isIdle = (): boolean => !input.pressed && !isAnythingUnderWay();
 /** Loads what the player's next taps are likely to need, while they look around. */
 export class Prefetcher {
   @Inject('FaderManager') private readonly faderManager!: FaderManagerController;
+  /** Changes whenever work that is still running has to end. */
   private turn = 0;
   private building: Promise<unknown> = Promise.resolve();
   private readonly ready = new Set<SceneName>();
@@ -69,7 +70,7 @@ export class Prefetcher {
     const turn = ++this.turn;
     const isWanted = (): boolean => this.turn === turn;
     try {
-      // The pictures in view have the connection to themselves.
+      // The pictures in view load first.
       await currentPicturesShown();
       if (scene === SceneName.Main) await this.prefetchFromRoom(isWanted);
       if (scene === SceneName.Merge) await this.prefetchFromBoard(isWanted);
@@ -152,7 +153,7 @@ export class Prefetcher {
       .catch((error) => console.warn('Cannot build prefabs ahead of time:', error));
   }
 
-  /** Returns the sheets that hold the pictures. */
+  /** Loads the assets and the sheets with their pictures, and returns the sheets. */
   private async fetch(
     requests: readonly AssetsManagerRequest[],
     isWanted: () => boolean,

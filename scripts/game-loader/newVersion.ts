@@ -27,8 +27,7 @@ async function save(userStorage: SaveStorage): Promise<void> {
 
 /**
  * Restarts the game if the server has a new version, since the files of the old one are deleted after a
- * while. This happens only once for each version, and the player arrives where they wanted to go. Without a
- * new version, nothing happens.
+ * while. This happens only once for each version.
  */
 export async function changeToNewVersion(userStorage: SaveStorage): Promise<void> {
   if (typeof document === 'undefined') return;

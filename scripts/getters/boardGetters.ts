@@ -1,4 +1,4 @@
-// Getters for what shows a board.
+// Getters for the nodes and views that show a board.
 
 import type { Getter } from '@quorvane/corebits';
 import type { Node } from '@quorvane/stage';

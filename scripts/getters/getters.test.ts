@@ -78,7 +78,7 @@ describe('getters', () => {
     ]).toEqual([['a'], ['a', 'b'], ['b'], []]);
   });
 
-  it('collect values that have to be awaited, one after the other', async () => {
+  it('await values, choose by the remote config, and return null for missing components', async () => {
     const device = { getId: async () => 'x1' };
     const both = new ObjectEntryPromiseGetter({
       id: new MethodGetter(device, 'getId'),
@@ -121,7 +121,7 @@ describe('prefabs of a bundle', () => {
     await (await bundles.load('game')).loadFolder('');
   });
 
-  it('are known by name, the later folder first', () => {
+  it('are found by name, in later folders first, with a substitute for missing ones', () => {
     const folders = [{ bundle: 'game', path: 'base' }];
     const plain = new BundlePrefabFactory({ bundles: folders });
     const own = new BundleResolverPrefabFactory({
@@ -134,7 +134,7 @@ describe('prefabs of a bundle', () => {
     expect(() => new BundlePrefabFactory({ bundles: [{ bundle: 'lost', path: '' }] })).toThrow('"lost"');
   });
 
-  it('are added to a scene and its interface before its game looks for them', async () => {
+  it('are added to the scene and its interface, which then shows the initial items', async () => {
     const scene = kit.add(new SceneComponent());
     const added: string[] = [];
     const sceneInterface = {

@@ -1,4 +1,4 @@
-// Getters for parts of the scene and of the window in front, which are found at the last moment.
+// Getters for parts of the scene and of the window in front, looked up only when they are needed.
 
 import type { Getter } from '@quorvane/corebits';
 import {

@@ -1,10 +1,10 @@
-// Getters for values that are looked up at the last moment.
+// Getters for values that are looked up only when they are needed.
 
 import type { Getter } from '@quorvane/corebits';
 
 type Methods<Name extends string> = Record<Name, () => unknown>;
 
-/** Calls a method of an object at the last moment. */
+/** Gets what a method of an object returns. */
 export class MethodGetter<Name extends string, Target extends Methods<Name>>
   implements Getter<Promise<Awaited<ReturnType<Target[Name]>>>>
 {
@@ -35,7 +35,7 @@ export class ObjectEntryPromiseGetter<T extends Getters = Getters> implements Ge
 interface RemoteConfigStorageOptions<T> {
   remoteConfigStorage: { getConfig(): Readonly<Record<string, unknown>> };
   remoteConfigKey: string;
-  /** A value for each answer of the remote configuration. */
+  /** What to return for each value in the remote configuration. */
   valuesMap: Readonly<Record<string, T>>;
 }
 

@@ -1,7 +1,7 @@
 import type { TranslationService } from '@quorvane/playrig';
 import { service } from '../common/services';
 
-/** Lets the toolkit's labels read the game's own texts. Languages are loaded and chosen elsewhere. */
+/** Lets the toolkit's labels get the game's texts with `t`. Languages are loaded and chosen elsewhere. */
 export class I18nAdapter implements TranslationService {
   isTranslationExist(_key: string): boolean {
     return false;

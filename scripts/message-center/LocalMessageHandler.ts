@@ -11,7 +11,7 @@ import type { Sdks } from '#scripts/sdks/sdks';
 /** Parameter that lists messages already paid out, in case the game ends before the server hears of it. */
 const PAID_MESSAGES = 'paidFriendMessages';
 const MAX_PAID_MESSAGES = 40;
-/** Seconds to wait for the save. After that, the message stays where it is. */
+/** Seconds to wait for the save. If it takes longer, the message stays on the server. */
 const SAVE_TIMEOUT = 10;
 
 /** Does what friends' messages ask for. */
@@ -64,7 +64,7 @@ export class LocalMessageHandler implements MessageHandler {
     }
   }
 
-  /** Completes when the gift can't be lost any more. It is sent to the backend while it still flies. */
+  /** Completes when the gift is saved at the backend, too. The save runs while its icons still fly. */
   private async give(
     message: Message,
     rewards: readonly RewardRecord[],
@@ -80,8 +80,7 @@ export class LocalMessageHandler implements MessageHandler {
         false,
       );
       arrival = untilSaved();
-      // A failure isn't handled before everything has landed, so it must not be reported as unhandled until
-      // then.
+      // Awaited only after the flight. Until then, a failure must not be reported as unhandled.
       arrival.catch(() => {});
     };
     const options = { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8, onPaid };

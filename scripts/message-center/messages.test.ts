@@ -39,7 +39,7 @@ afterEach(() => {
 
 const from = (userFrom: string, type: string) => new Message({ userFrom, userTo: 'me', type });
 
-test('a present of energy is answered first and taken then', async () => {
+test('a present of energy is only paid after the friend has been answered', async () => {
   const handler = new LocalMessageHandler({ di });
   friends.sendMessageToUser.mockRejectedValueOnce(new Error('offline'));
   await expect(handler.handle([from('anna', 'sendEnergy')])).rejects.toThrow('offline');
@@ -79,7 +79,7 @@ test('a present stays on the server until its reward is saved there, and is paid
   vi.useRealTimers();
 });
 
-test('rewards fly from their nodes, once', async () => {
+test('rewards fly from the nodes that were set, but only those of the next messages', async () => {
   const handler = new LocalMessageHandler({ di });
   const node = new Node();
   handler.setRewardNodes([node]);
@@ -99,7 +99,7 @@ test('rewards fly from their nodes, once', async () => {
   ]);
 });
 
-test('messages and friends come from the backend under the id of the player', async () => {
+test('messages and the chart of friends are requested under the id of the player', async () => {
   const summaries = ['anna', 'me', 'ben'].map((_id) => ({ _id }));
   const get = vi.spyOn(requester, 'get').mockImplementation((_path, done) => done({} as never, null));
   const post = vi

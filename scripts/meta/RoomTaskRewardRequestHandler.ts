@@ -8,7 +8,7 @@ interface Options {
   type: string;
 }
 
-/** What a room's task pays. The request names `roomId` and `taskId`. */
+/** Adds the rewards of a room's task, which the request names by `roomId` and `taskId`. */
 export class RoomTaskRewardRequestHandler implements RewardRequestHandler {
   constructor(private readonly options: Options) {}
 

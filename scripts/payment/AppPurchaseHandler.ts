@@ -81,9 +81,10 @@ export class AppPurchaseHandler extends PurchaseHandler {
 
   protected async _applyPurchase(purchase: Purchase, _product: Product, payment: unknown): Promise<unknown> {
     const { paymentHelper, ledger } = this.options;
+    // Fails at once in a scene without a shop, instead of waiting for its window.
     findShopManager();
     await paymentHelper.waitShopWindow();
-    // Looked up only now: the scene may have changed since, and the shop with it.
+    // Looked up again, because the scene may have changed in the meantime, and the shop with it.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);
@@ -99,7 +100,8 @@ function findShopManager(): shopManagerComponent {
 }
 
 /**
- * Notes purchases in the player's record, so that the store's list can't bring the goods again on any phone.
+ * Notes in the player's record which purchases have been handed over. The store may still list them, also on
+ * another phone.
  */
 export class RecordPurchaseLedger implements PurchaseLedger {
   constructor(

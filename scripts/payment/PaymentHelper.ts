@@ -29,7 +29,7 @@ export class PaymentHelper extends EventEmitter {
   /** Whether nothing that was paid for is left at the store. */
   private isSettled = false;
   private _shopWindow: Promise<void> | null = null;
-  /** Reports that the shop window was shown, or won't be. */
+  /** Ends the wait for the shop window. Null unless goods are waiting for it. */
   private _openShopWindow: (() => void) | null = null;
 
   constructor({ di }: { di: Pick<DI, 'create'> }) {
@@ -54,8 +54,8 @@ export class PaymentHelper extends EventEmitter {
   }
 
   /**
-   * Notes that something was paid for but not handed over. It comes with the connection, or when the shop
-   * opens.
+   * Notes that something was paid for but not handed over. This is tried again when the connection is back or
+   * the shop opens.
    */
   notePending(): void {
     this.isSettled = false;

@@ -128,8 +128,8 @@ test('without the backend the game starts with nothing to sell', async () => {
 
 test.each([
   ['the shop is opened', (helper: PaymentHelper) => helper.waitForStore()],
-  ['the line is back', async () => void system.events.emit(SystemEvent.ONLINE)],
-])('a store that could not be reached at the start sells and hands over as soon as %s', async (_, go) => {
+  ['the connection is back', async () => void system.events.emit(SystemEvent.ONLINE)],
+])('after an offline start, products and pending purchases arrive as soon as %s', async (_, go) => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   const answer = vi.mocked(requester.get).getMockImplementation()!;
   vi.mocked(requester.get).mockImplementation((_path, done) => done(null, { status: 0 }));
@@ -159,7 +159,7 @@ test('a purchase that could not be confirmed is handed over when the connection 
   expect(shop.credited).toHaveLength(1);
 });
 
-test('a purchase that the store did not release is tried again when the connection is back', async () => {
+test('a purchase that could not be released is released when the connection is back', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   const { service, store, paymentHelper } = start();
   paymentHelper.syncPurchasesOnce();
@@ -173,7 +173,7 @@ test('a purchase that the store did not release is tried again when the connecti
   expect(shop.credited).toHaveLength(1);
 });
 
-test('purchases are handed over even when the store is slow to list its products', async () => {
+test('purchases are handed over even when the list of products arrives late', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   let answer = (): void => {};
   vi.mocked(requester.get).mockImplementation((_path, done) => {
@@ -188,7 +188,7 @@ test('purchases are handed over even when the store is slow to list its products
   expect([shop.credited.length, await store.getPurchases()]).toEqual([1, []]);
 });
 
-test('a store that never answers does not keep the game waiting for ever', async () => {
+test('the search for pending purchases ends even if the store never answers', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const { store, paymentHelper } = start();
@@ -228,7 +228,7 @@ test('pending purchases are confirmed and handed over in the shop, each on its o
   });
 });
 
-test('a shop that does not open does not hold the scene', async () => {
+test('the scene continues and the goods arrive even if the shop window fails to open', async () => {
   vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
   const { service, services, paymentHelper } = start(pending('gems'));
   await service.init();
@@ -276,7 +276,7 @@ test('goods arrive even when the player does not open the shop', async () => {
   expect([shop.credited.length, paymentHelper.purchasesSyncInProcess]).toEqual([2, false]);
 });
 
-test('touches are blocked only while the store asks, also when the player declines', async () => {
+test('touches are blocked only during the payment, also when the player declines it', async () => {
   const { service, store, paymentHelper } = start();
   await service.init();
   const product = service.getProducts()[0]!;

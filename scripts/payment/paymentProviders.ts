@@ -13,7 +13,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 
-/** Blocks touches and shows that something is going on. */
+/** Blocks touches, and shows the blocker's `visualNode` meanwhile. */
 export class InputBlockerScreenLocker extends ScreenLocker {
   override lock(): Promise<void> {
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true, true);
@@ -125,7 +125,7 @@ const isBound = (type: string): boolean =>
     (entry) => entry.type === type && entry.status === AuthConfig.BINDED_STATUS,
   );
 
-/** For stores that can't always say what is still pending. */
+/** For stores whose list of pending purchases may fail to load. It then counts as empty. */
 export class PaymentProviderGetPurchasesFallbackDecorator extends ProxyPaymentProvider {
   override async getPurchases(): Promise<Purchase[]> {
     try {

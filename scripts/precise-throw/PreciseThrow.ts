@@ -37,7 +37,7 @@ export class PreciseThrow extends Engine {
     this.getSystem(PipelineSystem.KEY)!.pipeline = pipeline.map((key) => this.getSystem(key)!);
   }
 
-  /** Saved data, or a new level, takes precedence over `data`. Nothing is shown before the next run. */
+  /** The saved board, or that of a new level, takes precedence over `data`. `process` then shows it. */
   load(data: Options = {}): void {
     const saved = this.getSystem(SyncStateSystem.KEY)!.load();
     this.getSystem(LoadSystem.KEY)!.load({ ...data, ...saved });
@@ -50,7 +50,7 @@ export class PreciseThrow extends Engine {
     return isTaken;
   }
 
-  /** Runs the rules once. Completes when everything it shows has been played. */
+  /** Runs the rules once. Completes when all animations have ended. */
   async process(): Promise<void> {
     const { events } = this.getSystem(GameActionSystem.KEY)!;
     const end = new Promise<void>((resolve) => {

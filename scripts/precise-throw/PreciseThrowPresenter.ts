@@ -92,7 +92,7 @@ export class PreciseThrowPresenter implements Presenter<Shown> {
     this._engine = null;
   }
 
-  /** Ignores touches on toys: they name one of the toy's cells, where another balloon may hang. */
+  /** Ignores touches on toys: the cell that they name may still have a balloon, which would pop. */
   private _throw({ grid, cell, entity }: GridTapRecord): void {
     if (!entity.hasEnabledComponent(TapComponent.KEY)) return;
     if (this.input(Input.TYPE_RAW, { grid, cell, entity })) globalEvents.emit(HudEvents.UPDATE_COUNTERS);

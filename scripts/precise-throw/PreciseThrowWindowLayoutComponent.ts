@@ -19,7 +19,7 @@ export interface PreciseThrowContent {
   timeLeft: number | false;
 }
 
-/** The game, as the content of a window. */
+/** The throw game as the content of a window. */
 @component('PreciseThrowWindowLayoutComponent', { menu: 'Windows/Layouts/PreciseThrowWindowLayoutComponent' })
 export class PreciseThrowWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_INFO_CLICK = Symbol('PreciseThrowWindowLayoutComponent.EVENT_INFO_CLICK');

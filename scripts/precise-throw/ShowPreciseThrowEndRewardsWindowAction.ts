@@ -15,8 +15,8 @@ interface Options extends BaseWindowActionOptions {
 }
 
 /**
- * Gives the player what was earned but not received yet. It is credited when the window opens; the flight at
- * the end is only for show.
+ * Pays the rewards of passed levels that weren't paid yet. They are credited when the window opens; the icons
+ * that fly when it closes are only for show.
  */
 export class ShowPreciseThrowEndRewardsWindowAction extends BaseWindowAction {
   static readonly ADD_REWARD_TO_STORAGE = Symbol(

@@ -10,7 +10,7 @@ import { ShowPreciseThrowWindowAction } from './ShowPreciseThrowWindowAction';
 let screen: ReturnType<typeof openWindows>;
 afterEach(() => screen.close());
 
-test('a player who has bought darts returns to a board without the button for more', async () => {
+test('the button of the dart offer is hidden when the player comes back from buying it', async () => {
   let isBought = false;
   const offer = { isActive: true, endCondition: { check: () => isBought } };
   const button = node();

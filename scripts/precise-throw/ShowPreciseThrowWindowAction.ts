@@ -36,7 +36,7 @@ export class ShowPreciseThrowWindowAction extends BaseWindowAction {
 
   override async run(): Promise<unknown> {
     if (this._hasLevel()) return super.run();
-    // Every board is done, and the next check in a room ends the event.
+    // No board is left to play. The scene checks what is due, and in a room this ends the event.
     return this._actionManager.run(ACTIONS.UPDATE_SCENE_MANAGER);
   }
 

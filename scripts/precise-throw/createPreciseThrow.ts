@@ -71,7 +71,7 @@ export interface PreciseThrowServices {
   mergeGameKeyResolver: AddRewardToStorageActionOptions['mergeGameKeyResolver'];
 }
 
-/** Creates a new board for a new window, with its rules in their order and what is shown of them. */
+/** Creates a board with its rules and animations. Each window needs a new one. */
 export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow {
   const board = createBoard(services);
   const lesson = createLesson(board, services);
@@ -131,6 +131,7 @@ function createBoard({ eventGame, userStorage }: PreciseThrowServices) {
   };
 }
 
+/** The classes of the components that `PreciseThrowEntitiesConfig` names. */
 const components = {
   goals: SerializableGoalCollectorComponent,
   state: engine.StateComponent,
@@ -172,7 +173,7 @@ function createLesson({ world, inputSystem, pipelineSystem }: Board, services: P
   });
 }
 
-/** Creates what is shown after a throw, stage by stage. */
+/** Creates the animations for the board's states, in stages that play one after another. */
 function createStages(board: Board, services: PreciseThrowServices, lesson: ThrowLesson) {
   const { world, resources, loadSystem, syncStateSystem, pipelineSystem } = board;
   const { eventGame, actionManager } = services;
@@ -287,7 +288,7 @@ function createRules(
   ];
 }
 
-/** Creates the tutorial's conditions, and what notes that it is over. */
+/** Creates the system that plays the tutorial, with its conditions and the list of completed ones. */
 function createTeaching(world: engine.World, eventGame: PreciseThrowEventGame): engine.TutorialSystem {
   const words: engine.ConditionTable = {
     state: new engine.StateTutorialStepCondition({

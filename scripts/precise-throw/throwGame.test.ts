@@ -58,7 +58,7 @@ test('a throw takes one dart and the balloon; without a dart nothing happens', a
   expect(fair.balloons()).toHaveLength(5);
 });
 
-test('a toy is found with the last balloon over it, and counts once', async () => {
+test('a toy is found when the last balloon over it pops, and counts once', async () => {
   const fair = await openTurtle(9);
   for (const [row, col] of [
     [0, 0],
@@ -79,7 +79,7 @@ test('a toy is found with the last balloon over it, and counts once', async () =
 const levels = new LevelAdapter(PreciseThrowEntitiesConfig, TURNED_SUFFIX, BALLOON);
 
 test.each(throwLevels.map((level, index) => [index + 1, level] as const))(
-  'level %i hides all its toys, and none over another',
+  'level %i hides all its toys, and none of them overlap',
   (_number, { entities, size, presets }) => {
     for (let round = 0; round < 20; round++) {
       const { cells = [] } = levels.loadTiles(entities, size, presets);
@@ -99,7 +99,7 @@ test.each(throwLevels.map((level, index) => [index + 1, level] as const))(
   },
 );
 
-test('a level that has no room for its toys says so', () => {
+test('a level without room for its toys throws an error', () => {
   expect(() => levels.loadTiles({ turtle: 2 }, { rows: 3, cols: 3 })).toThrow("don't fit");
 });
 
@@ -120,7 +120,7 @@ async function open(record?: SavedData) {
   return { ...fair, ...shown };
 }
 
-test('a level pays its present once, whenever the game is killed', async () => {
+test('a level pays its reward exactly once, no matter when the game is killed', async () => {
   const first = await open();
   await playLevel(first);
   expect([first.has(preciseThrowLevel), first.has(energy)]).toEqual([1, 30]);
@@ -156,7 +156,7 @@ test('a player who closes the window between two levels finds the next board unt
   ]);
 });
 
-test('after the last level the windows close, and its present is still to be paid', async () => {
+test('after the last level the windows close, and its reward is still to be paid', async () => {
   const fair = await open(visitor(60, 9));
   await playLevel(fair, 9);
   expect(fair.has(preciseThrowLevel)).toBe(10);

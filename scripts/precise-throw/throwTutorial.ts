@@ -42,10 +42,7 @@ const press = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
   status,
   targets,
 });
-/**
- * Switches the other buttons off and hides the close button while one thing is asked for, or brings them
- * back.
- */
+/** With `false`, disables the other buttons and hides the close button; `true` brings them back. */
 const free = (status: boolean, ...targets: unknown[]): ScenarioStep[] => [
   press(status, part('info'), ...targets),
   toggle(status, place('windowCloseButton')),
@@ -69,7 +66,7 @@ const freeKeys = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
 const dim = toggle(true, part('shade'));
 const light = toggle(false, part('shade'));
 
-// A touch counts even while somebody is still speaking, so each step waits for it from its beginning.
+// A step is complete when the board reports this state, even while somebody is still speaking.
 const when = (state: 'input' | 'remove') => ({ type: 'state', state });
 
 /**

@@ -8,7 +8,7 @@ export interface PrefabPresenterOptions {
   items: readonly { prefab: string }[];
 }
 
-/** Puts prefabs into a scene before its game looks for them. */
+/** Puts prefabs into a scene before the game in that scene looks for them. */
 export class PrefabPresenter implements Presenter {
   constructor(private readonly options: PrefabPresenterOptions) {}
 

@@ -1,8 +1,8 @@
-// Which rewards the game gives for what.
+// Determines the rewards for room tasks, cells of the dice board and others.
 
 import type { RewardRecord } from '../configs/general/rewardRecord';
 
-/** Asks for the rewards of something. Each type of request has fields of its own. */
+/** Each type of request has fields of its own. */
 export interface RewardRequest {
   type: string;
   [field: string]: unknown;
@@ -13,7 +13,7 @@ export interface RewardRequestHandler {
   handle(request: RewardRequest, rewards: readonly RewardRecord[]): readonly RewardRecord[];
 }
 
-/** For requests that contain their own list. */
+/** For requests that contain their own list of rewards. */
 export class RawRewardRequestHandler implements RewardRequestHandler {
   private readonly type: string;
 
@@ -36,7 +36,6 @@ export class CompositeRewardRequestHandler implements RewardRequestHandler {
   }
 }
 
-/** Knows which rewards the game gives for what. */
 export class RewardManager {
   constructor(private readonly handler: RewardRequestHandler) {}
 

@@ -73,7 +73,7 @@ test('each scene is reported to analytics, and the first one with its loading ti
   ]);
 });
 
-test('changes asked for at once are served one after the other', async () => {
+test('scene changes that are requested together run one after the other', async () => {
   await game.until(Promise.all([go('merge'), go('main')]));
   expect(game.log).toEqual([
     'ad merge',
@@ -93,7 +93,7 @@ test('changes asked for at once are served one after the other', async () => {
   ]);
 });
 
-test('the old scene stays until its work is done, or until the curtain has been up long enough', async () => {
+test('an old scene that never finishes its work is left once the curtain has been up long enough', async () => {
   const talk = busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
   await game.until(go('merge'));
   void talk;

@@ -12,7 +12,7 @@ import { SceneManagerIdleState } from './states/SceneManagerIdleState';
 import { SceneManagerLoadSceneState } from './states/SceneManagerLoadSceneState';
 import { SceneManagerStartFaderState } from './states/SceneManagerStartFaderState';
 
-/** The states that follow by themselves once a change has begun. */
+/** The states of a scene change. Once it has begun, each leads to the next by itself. */
 const way: StateType<SceneManagerContext>[] = [
   SceneManagerStartFaderState,
   SceneManagerCleanCurrentSceneState,
@@ -27,7 +27,7 @@ const transitions = {
   transitions: way.map((to, i) => ({ from: way.at(i - 1)!, to, isAutomatic: i > 0 })),
 };
 
-/** The scene manager's part of the game's container, where "sdks" and "NeedAgeRating" are expected. */
+/** The scene manager's part of the game's container. */
 export const SceneManagerDIConfig = {
   SceneManager: DI.singleton(SceneManagerController, {
     context: DI.cfg('SceneManagerContext'),

@@ -1,4 +1,4 @@
-/** The scenes of the game. Their names also tell the servers where the player is. */
+/** The scenes of the game. Their names are also reported to analytics. */
 export const SceneName = {
   Intro: 'intro',
   Loader: 'loader',

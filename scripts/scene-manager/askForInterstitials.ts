@@ -4,8 +4,8 @@ import { AdPlacements } from '../configs/constants/AdPlacements';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 
 /**
- * Asks for an ad. The ad gate decides for each request whether the change of scene is a moment for one; the
- * change doesn't wait for it.
+ * Requests an ad by the scene's name and another by `isFirstLoad`, as the conditions for ads check one value
+ * each. The scene change doesn't wait for them.
  */
 export function askForInterstitials(actionManager: ActionManager, options: ILoadSceneOptions): void {
   const placement = { main: AdPlacements.Interstitial.SceneChanged };

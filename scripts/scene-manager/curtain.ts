@@ -6,7 +6,7 @@ import { SceneManagerContext } from './SceneManagerContext';
 const { EVENT_LOADING_DATA_UPDATED } = SceneManagerContext;
 /** Frames until a new scene has built itself, step by step, and been drawn once. */
 const FRAMES = 6;
-/** Milliseconds. */
+/** Milliseconds to wait for the scene's pictures. */
 const TIMEOUT = 10_000;
 
 /** Makes the curtain's bar follow the loading. A curtain that was left up is already listening. */
@@ -15,6 +15,7 @@ export function showProgress({ events }: SceneManagerContext, fader: FaderManage
   events.on(EVENT_LOADING_DATA_UPDATED, fader.updateProgress, fader);
 }
 
+/** Uncovers the new scene once its pictures are there. */
 export async function lowerCurtain({ events, faderManager }: SceneManagerContext): Promise<void> {
   if (!faderManager) return;
   // The bar runs to its end meanwhile, so that nothing has to wait for it afterwards.

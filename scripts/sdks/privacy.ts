@@ -8,16 +8,14 @@ declare module '@quorvane/playrig' {
   }
 }
 
+/** Already completed as long as nobody has been asked. */
 let answer = Promise.resolve();
 
-/**
- * Whether the player allows sharing data with third parties. The game doesn't wait for the answer, but they
- * do.
- */
+/** The player's consent to sharing data with third parties. Only ads and analytics wait for the answer. */
 export const privacy = {
-  /** Also completes if the player can't be asked. */
   ask(): void {
     answer = runAction(REQUEST_PRIVACY_CONSENT);
   },
+  /** Also completes if the player can't be asked. */
   answered: (): Promise<void> => answer,
 };

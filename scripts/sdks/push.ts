@@ -14,6 +14,7 @@ const reminders = () => service('LocalNotificationService');
 export const push = {
   async afterUserLoad(): Promise<void> {
     try {
+      // If the service can't be created, nothing needs to listen.
       reminders();
       globalEvents.on(GameEvents.PUSH_UPDATE, updateLater);
       globalEvents.on(GameEvents.RESOURCE, updateLater);
@@ -25,7 +26,7 @@ export const push = {
     }
   },
 
-  /** Returns false if there are no reminders to switch. */
+  /** Returns false if reminders can't be switched on or off now. */
   async mute(muted = false): Promise<unknown> {
     const userStorage = service('userStorage');
     if (!(await reminders().isAvailable()) || !userStorage.inited) return false;

@@ -40,7 +40,7 @@ test.each([
   expect(sdks.social.getLanguage()).toBe(expected);
 });
 
-test('loading progress is a fraction', () => {
+test('loading progress is reported as a fraction, and unreadable values are ignored', () => {
   const setLoadingProgress = vi.fn();
   given({ PlatformLauncher: { setLoadingProgress } });
   for (const progress of [0.5, { current: 3, target: 4 }, { current: 5, target: 4 }, { current: 1 }, null]) {
@@ -49,7 +49,7 @@ test('loading progress is a fraction', () => {
   expect(setLoadingProgress.mock.calls.flat()).toEqual([0.5, 0.75, 1]);
 });
 
-test('without its remote values the game goes on with the last ones', async () => {
+test('the game goes on if remote values cannot be loaded or applied', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const configure = vi.fn(() => {
     throw new Error('unreadable');
@@ -69,7 +69,7 @@ test('without its remote values the game goes on with the last ones', async () =
   expect(userStorage.data['resources']).toEqual(config.general.initialResources);
 });
 
-test('reminders are planned once after a busy moment, unless the player wants none', async () => {
+test('reminders are planned once after many changes, and not at all while they are muted', async () => {
   const reminders = {
     init: async () => {},
     isAvailable: async () => true,

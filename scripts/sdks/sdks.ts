@@ -8,9 +8,7 @@ import { social } from './social';
 
 let container: DI | null = null;
 
-/**
- * The older access to the platform's services. The composition root gives it the container for its callers.
- */
+/** The older access to the platform's services. `AppDI` registers itself here with `setDI`. */
 export const sdks = {
   setDI(di: DI): void {
     container = di;

@@ -13,6 +13,7 @@ let authService: AuthService | null = null;
 
 export const social = {
   async init(): Promise<void> {
+    // Only creates the service, which others use.
     service('SocialService');
     locale = await service('LocaleResolver').getLocale();
   },

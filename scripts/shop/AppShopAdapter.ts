@@ -16,7 +16,7 @@ type StoredCategories = Readonly<
   Record<string, { offers?: Readonly<Record<string, { offer?: Partial<OfferRecord> }>> } | undefined>
 >;
 
-/** Lets the shop see the real game. */
+/** Gives the shop the state of the real game. */
 export class AppShopAdapter extends ShopAdapter {
   constructor(private readonly options: Options) {
     super();

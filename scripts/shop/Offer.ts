@@ -1,6 +1,7 @@
 import type { RewardRecord } from '../configs/general/rewardRecord';
 
 export interface OfferRecord {
+  /** The price, or `fillCostFromConfig` if the item's own config has it. */
   take: object;
   give: RewardRecord;
 }

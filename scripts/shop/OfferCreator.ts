@@ -34,7 +34,7 @@ interface Options {
   resolver: MergeItemsResolver;
 }
 
-/** Offers a merge item for what it is worth on the board. */
+/** Offers the first merge item that the resolver finds, at the price in the item's config. */
 export class MergeItemsOfferCreator extends OfferCreator {
   constructor(private readonly options: Options) {
     super();

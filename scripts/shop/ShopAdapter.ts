@@ -28,7 +28,7 @@ export class ShopAdapter {
   getMergeItemConfig(_id: number): SoldItem | undefined {
     throw new Error('Not implemented');
   }
-  /** Returns the items in the order of their levels. */
+  /** Returns all items of this item's line, in the order of their levels. */
   getMergeItemLine(_id: number): readonly number[] {
     throw new Error('Not implemented');
   }
@@ -45,6 +45,7 @@ export class ShopAdapter {
   getOffersGroupFromStorage(_name: string): OffersGroup {
     throw new Error('Not implemented');
   }
+  /** Whether to log each group of offers that is created. */
   preserveLogs(): boolean {
     return false;
   }

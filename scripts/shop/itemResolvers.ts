@@ -76,7 +76,7 @@ interface TasksItemsOptions extends SuitabilityOptions {
   shopAdapter: Pick<ShopAdapter, 'getTasksInfo' | 'getMergeItemConfig' | 'getMergeItemId'>;
   /** Such as "base" or "generator". */
   itemTypes?: readonly string[];
-  /** How many waves of orders after the current one count. */
+  /** How many waves of orders after the current one are searched, too. */
   searchInNextWavesLimit?: number;
   /** Whether completed orders count as well. */
   searchInCompletedTasks?: boolean;
@@ -121,9 +121,9 @@ export class RandomMergeItemsResolver extends MergeItemsResolver {
 
 interface RandomLineOptions extends NoveltyOptions, SuitabilityOptions {
   shopAdapter: Pick<ShopAdapter, 'getMergeItemConfig' | 'getMergeItemLine' | 'getMergeItemLineName'>;
-  /** An offer whose line must not be used again. */
+  /** Id of an offer in the new group. The line of its item isn't used again. */
   notSameLineAsInOffer?: string;
-  /** Whether the item that led to a line may be chosen itself. */
+  /** Whether the given items may be chosen themselves, and not only others of their lines. */
   includeBaseItem?: boolean;
 }
 

@@ -17,7 +17,7 @@ import { OffersGroupsConfig } from './OffersGroupsConfig';
 const ITEM = 6;
 const CRYSTAL = 2;
 
-/** Pots 1 to 5 and cups 11 to 13; every third one costs coins. */
+/** Pots have the ids 1 to 5, cups 11 to 13. Level 3 costs coins, all others crystals. */
 const item = (line: string, level: number, numberId: number) => ({
   numberId,
   line,
@@ -60,35 +60,35 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-describe('the orders', () => {
+describe('the items that orders ask for', () => {
   it.each<[object, number[]]>([
     [{}, [2, 4]],
     [{ searchInCompletedTasks: true }, [2, 11, 4]],
     [{ searchInNextWavesLimit: 0 }, [2]],
     [{ searchInNextWavesLimit: 9, minItemLevel: 3 }, [4, 5]],
     [{ itemTypes: ['generator'] }, [21]],
-  ])('with %o ask for %j', (options, expected) => {
+  ])('with the options %o are %j', (options, expected) => {
     expect(new TasksMergeItemsResolver({ shopAdapter, ...options }).getItems()).toEqual(expected);
   });
 });
 
-describe('a line', () => {
+describe('the line of an item', () => {
   const relatives = (options: object, stored = empty, fresh = empty) =>
     new RandomLineMergeItemsResolver({ shopAdapter, ...options }).getItems(stored, fresh, [2]);
 
   it.each<[string, object, number[], number[], number[]]>([
-    ['without the item that led to it', {}, [], [], [1, 3, 4, 5]],
-    ['with it', { includeBaseItem: true, maxItemLevel: 3 }, [], [], [1, 2, 3]],
-    ['as far as it costs crystals', { itemBuyResourceType: CRYSTAL }, [], [], [1, 4, 5]],
-    ['as far as it is news', {}, [1], [5], [3, 4]],
-    ['not when another offer has it', { notSameLineAsInOffer: 'offer4' }, [], [4], []],
-    ['when that offer could not be made', { notSameLineAsInOffer: 'offer9' }, [], [], [1, 3, 4, 5]],
+    ['without the item itself', {}, [], [], [1, 3, 4, 5]],
+    ['with the item itself, up to a level', { includeBaseItem: true, maxItemLevel: 3 }, [], [], [1, 2, 3]],
+    ['only as far as it costs crystals', { itemBuyResourceType: CRYSTAL }, [], [], [1, 4, 5]],
+    ['without what was offered last time or has just been chosen', {}, [1], [5], [3, 4]],
+    ['not at all if the other offer has an item of it', { notSameLineAsInOffer: 'offer4' }, [], [4], []],
+    ['as usual if the other offer is missing', { notSameLineAsInOffer: 'offer9' }, [], [], [1, 3, 4, 5]],
   ])('is offered %s', (_, options, stored, fresh, expected) => {
     expect(relatives(options, groupOf(...stored), groupOf(...fresh))).toEqual(expected);
   });
 });
 
-it('an offer that cannot be made is left out, and the others see what was chosen before them', () => {
+it('an offer that cannot be made is left out, and no offer repeats the item of an earlier one', () => {
   const sell = (...items: number[]) =>
     new MergeItemsOfferCreator({
       shopAdapter,
@@ -126,7 +126,7 @@ describe('the game’s groups', () => {
   };
 
   it.each(['flashSale', 'newYearFlashSale', 'boosters'])(
-    '%s sells everything once, and thin only lists it',
+    '%s has a different item in each offer, and its thin group only lists the offers',
     (name) => {
       const factory = open();
       const offers = factory.create(name).getOffersArray();
@@ -137,7 +137,7 @@ describe('the game’s groups', () => {
     },
   );
 
-  it('offers nothing twice in a row', () => {
+  it('flashSale repeats no item at the next refresh', () => {
     const first = open().create('flashSale');
     const second = open(first).create('flashSale');
     const repeated = second
@@ -146,7 +146,7 @@ describe('the game’s groups', () => {
     expect([repeated, first.compare(second)]).toEqual([[], 8]);
   });
 
-  it('are known by name', () => {
+  it('an unknown name throws an error', () => {
     expect(() => open().create('coffee')).toThrow("Unknown offers group: 'coffee'");
   });
 });

@@ -26,7 +26,7 @@ function start(): UserAdapter {
   return new UserAdapter({ userManager: new UserManager({ localStorage, backendStorage, authService }) });
 }
 
-test('without a backend the player goes on where he was', async () => {
+test('without a backend, the game continues from the record on the device', async () => {
   const first = start();
   const { data, backendAvail, isNewUserData } = await first.load(true);
   expect({ backendAvail, isNewUserData, hasId: Boolean(data.id) }).toEqual({

@@ -60,7 +60,7 @@ export class UserAdapter extends BaseUserAdapter {
     return this.userManager.delivered();
   }
 
-  /** Restarts the player's game, except for what the live record says the player keeps for good. */
+  /** Resets the record. What a reset keeps, such as purchases, is taken from the live record in `data`. */
   async reset(data?: SavedData): Promise<UserSaveResult> {
     const user = this.currentUser();
     if (data && isRecordOf(user, data)) this.fill(user, data);

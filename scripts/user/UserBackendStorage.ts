@@ -34,6 +34,7 @@ export class UserBackendStorage {
   private readonly device: UserBackendStorageOptions['appAnalyticsService'];
   private readonly queue = new SerialQueue();
   private isSaving = false;
+  /** Keys whose latest values the backend doesn't have yet. */
   private waiting: UserRecordKey[] = [];
   /** The record's save count that was last sent to the backend. */
   private sentCount: number | undefined;
@@ -76,15 +77,15 @@ export class UserBackendStorage {
     return stored;
   }
 
-  /** Sends what the backend lacks, with the values that it has when its turn comes. */
+  /** Sends what the backend lacks, with the values that the record has when the request is sent. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<void> {
     this.keep(record);
     await this.send(record);
   }
 
   /**
-   * The backend accepts each count only once: a second save with it looks like one of another copy of the
-   * game.
+   * The backend accepts each save count only once: a second save with the same count looks as if another copy
+   * of the game had sent it.
    */
   hasSentCountOf(record: UserData): boolean {
     const count = record.getUpdateCount();

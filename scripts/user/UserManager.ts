@@ -15,6 +15,7 @@ import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
 import { DEVICE_COPY, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
+  /** Whether the player's only record was still unknown to the backend. */
   isNewUser: boolean;
   /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
@@ -29,7 +30,7 @@ export interface UserManagerOptions {
   handler?: UserManagerHandler;
 }
 
-/** How often the player is asked which of several records to keep, before the game goes on with one of them. */
+/** How often the player is asked which of several records to keep. After that, the game picks one itself. */
 const MAX_CHOICES = 3;
 const NO_ANSWER = 'The backend has not answered yet';
 
@@ -175,7 +176,7 @@ export class UserManager implements UserOperations {
     });
   }
 
-  /** Resets the record, as the hooks say. */
+  /** Saves the record after the `beforeReset` hooks have reset it. */
   async reset(record: UserData): Promise<UserData> {
     const all = this.authorizations();
     await this.handler.beforeReset(this, all, record);

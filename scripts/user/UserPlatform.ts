@@ -1,6 +1,5 @@
-// Where the backend’s records keep a player’s id for each type of sign-in.
+// Where the backend's records keep a player's id for each type of sign-in.
 
-/** The keys under which the backend's records keep the player's id on each sign-in platform. */
 export const UserPlatformConstants = {
   DEVICE_PLATFORM_KEY: '_deviceId',
   GOOGLE_PLAY_GAMES_PLATFORM_KEY: '_googlePlayGamesId',

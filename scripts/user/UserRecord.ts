@@ -45,7 +45,7 @@ export interface ActivityRecord {
   sessionStartedAt: number;
 }
 
-/** The last save of the record by each device, keyed by a name that reveals nothing about the device. */
+/** The save count at each device's last save, keyed by a name that reveals nothing about the device. */
 export type DeviceSaves = Readonly<Record<string, number>>;
 
 /** As it is stored. */
@@ -65,10 +65,12 @@ export interface UserRecordValues {
   rooms: Record<string, RoomState>;
   houses: Record<string, HouseState>;
   mergeGames: Record<string, MergeGameData>;
+  /** The only board of the oldest saves. Since then, `mergeGames` has all boards. */
   merge: MergeGameData;
   params: StoredRecord;
   events: Record<string, StoredRecord>;
   tasks: Record<string, StoredRecord>;
+  /** Progress of each `UAScenario`, by id. */
   ua: Record<string, StoredRecord>;
   resources: Amounts;
   /** Times are in milliseconds since 1970. */

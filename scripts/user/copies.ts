@@ -52,7 +52,7 @@ export function findNewer(
   const [own, others] = [savesOf(device), savesOf(backend)];
   const commonSaves = Object.keys(own).map((name) => {
     const [ownLast, otherLast] = [own[name]!, others[name] ?? 0];
-    // If the activity is damaged, all devices name the same old session.
+    // If the activity is damaged, its start time no longer changes, and sessions of all devices share a name.
     const isPaymentInIt = hasOtherPaid && otherLast === countOf(backend);
     const isDoubtful =
       name.startsWith(SESSION_PREFIX) && (isPaymentInIt || Math.abs(ownLast - otherLast) >= NEGLIGIBLE_SAVES);

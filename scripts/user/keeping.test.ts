@@ -27,6 +27,7 @@ class Backend {
   readonly records = new Map<string, StoredUserRecord>();
   readonly asked: string[] = [];
   saved: StoredUserRecord[] = [];
+  /** The error code with which it refuses everything. */
   failure: number | null = null;
   /** Milliseconds until a save is answered. */
   slowness = 0;
@@ -43,6 +44,7 @@ class Backend {
     const id = route.split('/')[1]!;
     const present = this.records.get(id);
     const changes: StoredUserRecord = JSON.parse(text);
+    // A count that isn't higher comes from another copy of the game.
     if (changes._updateCount! <= (present?._updateCount ?? 0)) return backendFailure(2);
     this.saved.push(changes);
     this.records.set(id, { ...present, ...changes });
@@ -168,7 +170,7 @@ test('changes that follow quickly are sent in one save, with the latest state of
   expect(data._updateCount).toBeGreaterThan(count + 1);
 });
 
-test('the last changes before the player leaves reach a slow backend too', async () => {
+test('changes made while a slow backend is still busy with a save are sent afterwards', async () => {
   const { adapter, data } = await play();
   backend.slowness = 3000;
   setCoins(data, 1);
@@ -272,13 +274,13 @@ test('a silent backend holds up neither the start nor a save, and gets all of it
   await game.adapter.save(data);
   expect(await onDevice()).toMatchObject({ resources: { 1: 7 } });
   silence.mockImplementation(reply);
-  // A request that gets no answer ends by itself. Here the next start has to send the record.
+  // A real request would time out and be repeated. This one never ends, so the next start sends the record.
   const next = await play();
   expect([...backend.records.values()]).toMatchObject([{ resources: { 1: 7 } }]);
   expect(next.data.resources).toEqual({ 1: 7 });
 });
 
-test('a record that is found too late is neither written over nor lost sight of', async () => {
+test('a record that is found too late is not overwritten, and the next start offers it', async () => {
   const reply = backend.post;
   backend.records.set('old', { _id: 'old', _updateCount: 900, createdAt: 1, resources: { 1: 900 } });
   const post = vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
@@ -368,7 +370,7 @@ test('after another copy of the game has saved, this one never does again', asyn
   expect((await onDevice())!.resources).toEqual({ 2: 50 });
 });
 
-test('a reset in the pause after a save is stored all the same, and later changes are noticed', async () => {
+test('a reset right after a save is stored, and so are later changes', async () => {
   const { adapter, data } = await play();
   setCoins(data, 3);
   await adapter.save(data);

@@ -20,7 +20,7 @@ const PRICE = 30;
 const SLOTS = 3;
 const GEMS = 500;
 const FURNITURE = ['chair', 'table'];
-/** The pack is sold as another product, which brings much less by itself. */
+/** The pack is sold as this product of the store, which by itself brings only one crystal. */
 const sale = new Product({ id: 'sale' });
 const take = { type: resourcesEnum.realMoney, price: 5, currency: 'USD' } as const;
 const offers = {
@@ -28,7 +28,7 @@ const offers = {
   sale: { take, give: pay('crystal', 1) },
 };
 
-/** The shop uses the game's only record. Here each life has its own. */
+/** The record of the current life, which is one run of the game. The shop imports it as `userStorage`. */
 const life = vi.hoisted(() => ({ record: {} as UserStorage }));
 vi.mock('#scripts/legacy/components/saved-data/userStorage', async (load) => {
   const get = (_: object, name: keyof UserStorage) => {
@@ -38,10 +38,11 @@ vi.mock('#scripts/legacy/components/saved-data/userStorage', async (load) => {
   return { ...(await load<object>()), userStorage: new Proxy({}, { get: get as never }) };
 });
 
-/** What remains after a life, that is, one run of the game. */
+/** What outlives the runs of the game: the phone, the backend's records and the store. */
 class World {
   phone: Backing = new MemoryBacking();
   readonly records = new Map<string, StoredUserRecord>();
+  /** Purchases that the game has yet to consume at the store. */
   held: Purchase[] = [];
   /** Purchases that the player has paid for. */
   charged = 0;
@@ -69,7 +70,7 @@ class World {
   }
 }
 
-/** What happens at the fatal call. After a refusal or a lost answer the game plays on. */
+/** What goes wrong at the `fatalCall` of a life. After a refusal or a lost answer, the game goes on. */
 const BLOWS = ['killed before', 'killed after', 'refused', 'answer lost'] as const;
 type Blow = (typeof BLOWS)[number];
 
@@ -98,6 +99,7 @@ class Doors {
     return answer as T;
   }
 
+  /** Counts the call, and carries it out unless it is refused or the game was killed before. */
   private knock<T>(effect: () => T): T | undefined {
     this.calls++;
     if (this.calls !== this.fatalCall) return this.isAlive ? effect() : undefined;
@@ -205,7 +207,7 @@ const aMoment = async (): Promise<void> => {
   for (let step = 0; step < 20; step++) await Promise.resolve();
 };
 
-/** Earns a prize, furnishes, buys and leaves. `keep` is told what the player may count on from then on. */
+/** Earns a prize, buys furniture and a pack, and leaves. `keep` notes what must not get lost from then on. */
 async function play(doors: Doors, keep: (promise: string) => void): Promise<void> {
   const { record, shop, payments, userManager } = await live(doors);
   await record.inOneSave(async () => {
@@ -229,9 +231,11 @@ async function play(doors: Doors, keep: (promise: string) => void): Promise<void
   record.setParam('goodbye', true);
   await record.saved().then(() => keep('goodbye'), ignore);
   await new Promise((resolve) => setTimeout(resolve, 10_000));
+  // No record has this parameter, so it is always reported as gone.
   if (userManager.saveConflict) keep('a game that is still the only one');
 }
 
+/** Returns how many coins the player has too many. */
 function balanceOf(record: UserStorage): number {
   const spent = FURNITURE.filter((name) => record.hasParam(name)).length * PRICE;
   return record.getResource(MONEY) + spent - (record.hasParam('prize') ? EARNED : 0);
@@ -301,12 +305,12 @@ afterEach(() => {
   stage.destroy();
 });
 
-test.each(BLOWS)('%s, at any write, request or payment: nothing is lost or given twice', async (blow) => {
+test.each(BLOWS)('nothing is lost or given twice if a write, request or payment fails: %s', async (blow) => {
   const faults: string[] = [];
   let call = 0;
   for (let found: string[] | null = []; found; found = await strikeAt(++call, blow)) faults.push(...found);
   expect(faults).toEqual([]);
-  // The script uses the phone, the backend and the store.
+  // With fewer calls, the game can't have reached the store.
   expect(call).toBeGreaterThan(20);
 });
 

@@ -19,6 +19,7 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
     // A bound record that the backend doesn't return belongs to somebody who isn't signed in.
     if (backend && !isNew && isBound) continue;
     const data = isBound ? record : { ...record, auth: [] };
+    // The backend creates a record that has no id.
     records.push(onlyCopy(backend || isNew ? '' : id, data));
   }
   for (const [id, record] of backend ?? []) records.push(...copiesOf(id, record, onDevice.get(id)));
@@ -26,8 +27,8 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
 }
 
 /**
- * If the answer to a record's creation was lost, the device doesn't know that the backend has the record. The
- * time of creation tells. Without it, the player would be asked to choose between two copies of one game.
+ * If the answer to a record's creation was lost, the device doesn't know the record's id. This finds it by
+ * the time of creation. Otherwise, the player would be asked to choose between two copies of one game.
  */
 function withKnownIds(device: StoredUserRecords, backend: StoredUserRecords | null): StoredUserRecords {
   const { createdAt } = device.get(NEW_RECORD) ?? {};
@@ -40,7 +41,8 @@ function hasBoundAccount({ auth }: StoredUserRecord): boolean {
 }
 
 /**
- * Notes the saves of older versions, which are identified by their session, before the next session begins.
+ * Older versions don't note which device saves. Their saves are noted here under the start time of their
+ * session, before the next session replaces it.
  */
 function onlyCopy(id: string, stored: StoredUserRecord): UserData {
   const record = new UserData(id, stored);

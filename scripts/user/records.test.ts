@@ -71,14 +71,14 @@ const copy = (from: 'phone' | 'backend', savedBy: Devices, lastPaymentDate?: num
 });
 
 test.each<[string, Devices, Devices, number | undefined, string[]]>([
-  ['the tablet went on from there', { phone: 10 }, { phone: 10, tablet: 90 }, 1, ['backend']],
-  ['the phone went on from there', { phone: 95, tablet: 90 }, { phone: 10, tablet: 90 }, 1, ['phone']],
+  ['only the tablet was played since', { phone: 10 }, { phone: 10, tablet: 90 }, 1, ['backend']],
+  ['only the phone was played since', { phone: 95, tablet: 90 }, { phone: 10, tablet: 90 }, 1, ['phone']],
   ['both were played for long', { phone: 60 }, { phone: 10, tablet: 40 }, undefined, ['phone', 'backend']],
   ['the phone was only opened', { phone: 29 }, { phone: 10, tablet: 40 }, undefined, ['backend']],
   ['the tablet was only opened', { phone: 40 }, { phone: 10, tablet: 29 }, undefined, ['phone']],
   ['both were only opened', { phone: 15 }, { phone: 10, tablet: 12 }, undefined, ['phone']],
   ['the tablet was opened to buy', { phone: 40 }, { phone: 10, tablet: 29 }, 1, ['phone', 'backend']],
-])('the right records are kept when %s', (_case, phone, tablet, payment, expected) => {
+])('a copy is dropped only if nothing valuable is lost: %s', (_case, phone, tablet, payment, expected) => {
   const [device, backend] = [copy('phone', phone), copy('backend', tablet, payment)];
   const records = reconcile(new Map([['a', device]]), new Map([['a', backend]]));
   expect(records.map((record) => record.getParams()!['from'])).toEqual(expected);
@@ -109,7 +109,7 @@ test.each([
   ['only the backend knows of a payment', [7, 194], [7, 193, 1], ['phone', 'backend']],
   ['both know of the payment', [7, 194, 1], [7, 193, 1], ['phone']],
 ] as const)(
-  'after an older version the right records are kept when %s',
+  'a copy of an older version is dropped only if nothing valuable is lost: %s',
   (_case, phone, backend, expected) => {
     const [device, stored] = [unnoted('phone', phone), unnoted('backend', backend)];
     const records = reconcile(new Map([['a', device]]), new Map([['a', stored]]));
@@ -125,7 +125,7 @@ test('the saves of an older version are still known when the game has begun with
   expect(findNewer(record!.data, unnoted('backend', [8, 193]))).toBe('both');
 });
 
-test('changing devices after an older version asks for no choice, even after a purchase there', () => {
+test('after an older version, changing devices asks for no choice, even after a purchase', () => {
   const [onTablet] = reconcile(new Map(), new Map([['a', unnoted('backend', [7, 193])]]));
   onTablet!.setActivity({ ...onTablet!.getActivity(), sessionStartedAt: 9 });
   for (let save = 0; save < 50; save++) countSave(onTablet!, 'tablet');
@@ -133,19 +133,19 @@ test('changing devices after an older version asks for no choice, even after a p
   expect(findNewer(unnoted('phone', [7, 194]), onTablet!.data)).toBe('backend');
 });
 
-test('a purchase here asks for no choice when the game was only opened elsewhere', () => {
+test('a purchase on this device asks for no choice if the game was only opened elsewhere', () => {
   const [device, backend] = [copy('phone', { phone: 40 }, 1), copy('backend', { phone: 10, tablet: 12 })];
   expect(reconcile(new Map([['a', device]]), new Map([['a', backend]]))).toHaveLength(1);
 });
 
 test.each([
-  ['the backend can not be asked', 'a', bound, null, ['a']],
-  ['it belongs to somebody else', 'a', bound, {}, []],
-  ['the backend has lost it', 'a', { auth: [{ type: 'device', status: 3, id: 'd' }] }, {}, ['']],
-  ['it was merged away', 'a', {}, { b: { mergedIds: ['a'] } }, ['b']],
-  ['it is new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 6 } }, ['', 'b']],
-  ['its creation was never answered', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 5 } }, ['b']],
-])('the record on the device is kept, merged or dropped when %s', (_case, id, device, backend, ids) => {
+  ['is kept if the backend cannot be asked', 'a', bound, null, ['a']],
+  ['is left out if it belongs to somebody else', 'a', bound, {}, []],
+  ['is sent again if the backend lost it', 'a', { auth: [{ type: 'device', status: 3, id: 'd' }] }, {}, ['']],
+  ['is left out if it was merged into another', 'a', {}, { b: { mergedIds: ['a'] } }, ['b']],
+  ['is kept beside an older one if new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 6 } }, ['', 'b']],
+  ['gets its id after an unanswered creation', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 5 } }, ['b']],
+])('the record on the device %s', (_case, id, device, backend, ids) => {
   const onBackend = backend && new Map(Object.entries<StoredUserRecord>(backend));
   const records = reconcile(new Map([[id, device as StoredUserRecord]]), onBackend);
   expect(records.map((record) => record.id)).toEqual(ids);
@@ -159,7 +159,7 @@ test('records that the backend has merged stay merged, even if the device does n
   expect(record!.get('mergedIds')).toEqual(['b']);
 });
 
-test('the device keeps the whole record beside its other values, until another copy writes there', async () => {
+test('the device keeps the record beside other values, until another copy of the game saves', async () => {
   writeDeviceRecords({ 'animation-speed': 2 });
   const device = new UserLocalStorage({ platform: 'google-play' });
   const record = new UserData('a', saves(1));
@@ -184,10 +184,10 @@ test('a save on a full device fails with an error, and the next save stores ever
 });
 
 test.each([
-  ['nothing is there yet', undefined, 7],
-  ['an older one is there', saves(3), 7],
-  ['the one there has no counter', { params: { saves: 1 } }, 1],
-])('the record of an older version moves to its store when %s', async (_case, present, expected) => {
+  ['moves to the entry of its store if that is empty', undefined, 7],
+  ['replaces an older one in the entry of its store', saves(3), 7],
+  ['is ignored if the entry of its store has no counter', { params: { saves: 1 } }, 1],
+])('the record of an older version %s', async (_case, present, expected) => {
   writeDeviceRecords({ 'user-android': saves(7), 'user-google-play': present });
   const [record] = (await new UserLocalStorage({ platform: 'google-play' }).load()).values();
   expect(record!.params).toEqual({ saves: expected });

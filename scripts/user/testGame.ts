@@ -40,10 +40,12 @@ export async function startGame(
       new UpdateCounterUserManagerHandler(),
     ]),
   });
+  // This record only lends its services.
   const { record: another, services } = await openRecord({ id: 'somebody else' });
   services['UserAdapter'] = new UserAdapter({ userManager });
   const record = new UserStorage();
   const di = another.getDI()!;
+  // Looked up on each call, as tests replace services later.
   di.create = <T>(key: string) => services[key] as T;
   record.setDI(di);
   await record.load();

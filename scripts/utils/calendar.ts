@@ -12,7 +12,7 @@ interface TimeOfDay {
 }
 
 export interface WeeklySpec extends TimeOfDay {
-  /** From 0 for Sunday to 6 for Saturday, as everywhere here. */
+  /** The weekday, from 0 for Sunday to 6 for Saturday, as everywhere here. */
   week: number;
 }
 
@@ -28,11 +28,13 @@ export interface DayOfWeekOptions {
   hourOfDay?: number;
   minuteOfDay?: number;
   isUTC?: boolean;
+  /** Whether to add a week if the result has already passed. */
   nextIfLate?: boolean;
 }
 
 const WEEK = 7;
 
+/** Days from one weekday forward to another: 0 to 6. */
 const ahead = (from: number, to: number): number => (((to - from) % WEEK) + WEEK) % WEEK;
 
 /** Built from the calendar, so that days of 23 and 25 hours don't shift anything. */
@@ -96,6 +98,7 @@ export function getNearestWeeklyInterval(
   return untilNext <= sincePrevious ? next : previous;
 }
 
+/** Returns the current interval, or else the next. It begins in one month and ends in the following one. */
 export function getNearestMonthlyInterval(start: MonthlySpec, end: MonthlySpec): Interval {
   const today = new Date();
   const startMonth = today.getMonth() - (today.getDate() >= end.dayOfMonth ? 0 : 1);

@@ -2,7 +2,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test, vi } from 'vitest';
 import { format, getOrientation, replaceAt, step, updateTimer } from './helpers';
 
-test('a text keeps the placeholders that get no value', () => {
+test('placeholders without a value stay, and `replaceAt` overwrites characters', () => {
   expect(format('{0} of {1}, {0}', 'a')).toBe('a of {1}, a');
   expect(replaceAt('abcdef', 1, 'XY')).toBe('aXYdef');
 });

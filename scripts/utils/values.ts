@@ -1,4 +1,4 @@
-/** Keeps only what JSON supports, as storing the record will do. */
+/** Returns a deep copy. Like the player's stored record, it keeps only what JSON supports. */
 export function copyOf<T>(value: T): T {
   return value === undefined ? value : (JSON.parse(JSON.stringify(value)) as T);
 }

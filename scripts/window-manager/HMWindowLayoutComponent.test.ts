@@ -47,7 +47,7 @@ const contents = (layout: HMWindowLayoutComponent): unknown[] =>
   layout.getItems<Card>('cards').map(({ content }) => content);
 
 describe('a layout with named places', () => {
-  it('puts into them what the table says', async () => {
+  it('fills them as its options say, and passes on the events of its buttons', async () => {
     const { layout, places } = aLayout();
     const window = make(WindowComponent);
     kit.add(window);
@@ -71,7 +71,7 @@ describe('a layout with named places', () => {
     expect(bought).toHaveBeenCalledWith(7);
   });
 
-  it('makes the layouts of a template with the first content, and fills the same ones later', () => {
+  it('creates `contentLayouts` with the first content, and reuses them for later content', () => {
     const { layout } = aLayout();
     layout.initialize({ contentLayouts: { cards: card, title: card }, labels: { note: ['left', 1] } });
     layout.setContent({ layouts: { cards: false } });
@@ -83,7 +83,7 @@ describe('a layout with named places', () => {
     expect(layout.getHolder('note').active).toBe(false);
   });
 
-  it('says what is wrong with a table or a content', () => {
+  it('throws errors that say what is wrong with its options or its content', () => {
     const { layout } = aLayout();
     expect(() => layout.initialize({ layouts: { empty: card } })).toThrow('No holder with key empty');
     const { layout: other } = aLayout();

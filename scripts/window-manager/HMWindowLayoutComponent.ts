@@ -40,7 +40,7 @@ export interface HMWindowLayoutContent extends PlainRecord {
 
 type Items<T> = Map<string, T | T[]>;
 
-/** The game's general layout: its prefab names places, and tables say what goes into them. */
+/** The game's general layout: its prefab names places, and the window's configuration fills them. */
 @component('HMWindowLayoutComponent')
 export class HMWindowLayoutComponent extends WindowLayoutComponent {
   _holders: HMWindowLayoutComponentHolder[] = [];

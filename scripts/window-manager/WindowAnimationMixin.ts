@@ -29,6 +29,7 @@ export const WindowAnimationMixin = {
       .set({ active: true, scaleX: 1.1, scaleY: 1.1, opacity: 0 })
       .delay(APPEAR_DELAY)
       .call(() => {
+        // The window's components have started by now, and may have changed the layout.
         for (const layout of node.getComponentsInChildren(Layout)) layout.refresh();
       })
       .set({ opacity: 255 })

@@ -11,7 +11,7 @@ interface WindowActions {
   actions: string[];
 }
 
-/** Records which actions ran while each window was in front, from the first window to the last. */
+/** Records which actions ran while each window was in front. Begins anew after all windows have closed. */
 export class WindowsActionsTracker {
   private _actionsPerWindowStats: WindowActions[] = [];
   private _windowsPerActionStats = new Map<string, Set<string>>();

@@ -80,6 +80,7 @@ export class WindowsHelper {
   isInterfaceShowingLocked(): boolean {
     return this.isInterfaceLocked;
   }
+  /** Keeps the interface hidden once, the next time that all windows have closed. */
   lockInterfaceShowing(): void {
     this.isInterfaceLocked = true;
   }

@@ -41,6 +41,7 @@ const helper = {
   },
 };
 const actions = Object.assign(new EventObject(), { run: vi.fn(async () => {}) });
+/** Stands in for the loader, which shows a cat. */
 const cat = {
   isOn: false,
   seen: 0,
@@ -136,7 +137,7 @@ describe('a scene with windows', () => {
     expect([isDim(), globals['windowIsOpen']]).toEqual([false, false]);
   });
 
-  it('shows a window when its pictures are there, and a cat until then', async () => {
+  it('shows a window once its pictures have loaded, and the cat of the loader until then', async () => {
     const [plain, painted] = [aWindow('plain'), aWindow('painted')];
     await toldBy(() => windows.open(plain));
     expect([plain.node.opacity, cat.seen]).toEqual([255, 0]);
@@ -154,7 +155,7 @@ describe('a scene with windows', () => {
     expect([painted.isShowed, painted.node.opacity, cat.isOn]).toEqual([true, 255, false]);
   });
 
-  it('plays a sound when a window opens first and when it closes for good', async () => {
+  it('plays a sound when a window first opens and when it closes for good', async () => {
     const sounds: string[] = [];
     globalEvents.on('playSound', (name: string) => sounds.push(name), told);
     const [a, b] = [aWindow('a'), aWindow('b')];
@@ -172,7 +173,7 @@ describe('a scene with windows', () => {
     expect(heard).toEqual([['windowAppear'], ['windowAppear'], ['windowClose'], ['windowClose']]);
   });
 
-  it('is not dimmed behind some windows', async () => {
+  it('is not dimmed behind a window with a transparent backdrop', async () => {
     const [a, photo] = [aWindow('a'), aWindow('photo')];
     await toldBy(() => windows.open(a));
     await toldBy(() => windows.open(photo));
@@ -184,7 +185,7 @@ describe('a scene with windows', () => {
     expect([isDim(), layer.node.active]).toEqual([false, true]);
   });
 
-  it('is blurred behind a window, except for a room behind a celebration', async () => {
+  it('is blurred behind a window, except for a room behind the shade "dusk"', async () => {
     const picture = make(IconComponent);
     const blur = make(BlurBehind);
     layer.node.attach(picture);
@@ -206,7 +207,7 @@ describe('a scene with windows', () => {
     expect(seen).toEqual(['sharp dusk', 'soft shade', 'soft shade']);
   });
 
-  it('leaves its interface hidden once when that is locked', async () => {
+  it('keeps its interface hidden once if showing it is locked', async () => {
     const a = aWindow('a');
     await toldBy(() => windows.open(a));
     helper.isLocked = true;
@@ -214,7 +215,7 @@ describe('a scene with windows', () => {
     expect(helper.isLocked).toBe(false);
   });
 
-  it('takes no tap that was still meant for a window', async () => {
+  it('ignores taps for a moment after the last window has closed', async () => {
     const a = aWindow('a');
     await toldBy(() => windows.open(a));
     const taps: boolean[] = [];
@@ -223,7 +224,7 @@ describe('a scene with windows', () => {
     expect([...taps, takesTaps()]).toEqual([false, true]);
   });
 
-  it('asks for an ad that names the window of a payment, and gets bright again if that fails', async () => {
+  it('asks for an ad, naming the window where the player paid, and is lit even if that fails', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
     await toldBy(() => windows.open([b, a]));
     await actions.events.emit('afterAction', 'pay');
@@ -247,7 +248,7 @@ describe('a scene with windows', () => {
     expect(tracker.getWindowsWhichActionWasExecuted('pay')).toEqual([]);
   });
 
-  it('forgets the windows of the scene before, which gets no more events', async () => {
+  it('removes the windows of the scene before, which gets no more events', async () => {
     await toldBy(() => windows.open(aWindow('a')));
     for (const old of [...kit.stage.canvas.children]) old.destroy();
     aScene();

@@ -31,7 +31,7 @@ import { hideUntilLoaded } from './hideUntilLoaded';
 import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
 import type { WindowsHelper } from './WindowsHelper';
 
-/** Seconds after the last window has closed in which a tap was still meant for it. */
+/** Seconds during which taps are ignored after the last window has closed: they were still meant for it. */
 const LATE_TAP_TIME = 0.3;
 
 interface LoaderResolver {

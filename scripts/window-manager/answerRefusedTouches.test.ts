@@ -29,7 +29,7 @@ function lit(...components: Component[]): Node {
   return thing;
 }
 
-test('a touch elsewhere in a lesson shows what the lesson waits for, once for each touch', async () => {
+test('during a tutorial, a touch on anything else points out what the tutorial waits for', async () => {
   lit();
   const button = lit(make(Button));
   stage.tap(other);

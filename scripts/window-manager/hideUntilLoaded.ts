@@ -16,11 +16,12 @@ const LOADER_FADE = { delay: 0.5, duration: 0.1 };
 
 const nextFrame = () => new Promise<void>((resolve) => director.afterUpdate(resolve));
 
-/** Hides a window until its pictures are there. In the meantime, the cat keeps the player company. */
+/** Hides a window until its pictures have loaded. Meanwhile, the loader shows a cat. */
 export async function hideUntilLoaded({ node }: WindowComponent, loader: Loader | null): Promise<void> {
   node.opacity = UNSEEN_OPACITY;
   for (let frame = 0; frame < FRAMES; frame++) await nextFrame();
   if (countArriving() > 0) await waitForPictures(loader);
+  // The window's own animation makes it visible.
   if (node.isValid) node.opacity = 0;
   if (loader?.isOn) await loader.hide(LOADER_FADE);
 }

@@ -44,7 +44,7 @@ test('strokes uncover the picture up to the first reward, and are kept after a r
   await open.page.goto(`${open.page.url()}&again`);
   await open.page.waitForFunction(() => window.artGallery);
   const after = await state();
-  // The last strokes are saved when the page closes. Exactly what is uncovered has been paid for.
+  // The last strokes are saved when the page closes. The picture costs 400 points, and is complete at 98%.
   expect(after.share).toBeGreaterThanOrEqual(before.share);
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
   expect(after.stages).toEqual([true, false, false]);

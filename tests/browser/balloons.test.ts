@@ -61,7 +61,7 @@ test('a button announces the game before it begins', async () => {
   expect(open.errors).toEqual([]);
 });
 
-test('the lesson leads to the first toy, and the first board to its present and the next one', async () => {
+test('the lesson leads into the first board, which ends with a present and a second board', async () => {
   await visit('lesson&darts=14');
   const taught = async (step: number, act: () => Promise<unknown>) => {
     await expect

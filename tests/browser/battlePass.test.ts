@@ -45,7 +45,7 @@ test('a pass pays each reward once, offers its ticket, and then also pays the ex
   await shoot('pass-owned');
   await tap('free/content/frame/tasks');
   await shoot('pass-tasks');
-  // The locks jump off first.
+  // The window can be closed once the locks have jumped off.
   const close = async () => {
     await tap('free/close');
     return windows();

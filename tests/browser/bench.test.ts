@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 
 const run = promisify(execFile);
 
-test('the benchmarks run, and have nothing to say but their figures', async () => {
+test('the benchmarks run, and print nothing but their figures', async () => {
   // Runs all benchmarks in one go, because they share the server that compiles the game.
   const { stdout } = await run(process.execPath, [
     '--import',

@@ -39,7 +39,7 @@ test.each([
   expect(hand.faults).toEqual([]);
 });
 
-test('the generator is tapped, things are moved about, and all of it is still there after a reload', async () => {
+test('items from the generator and moved items are in the same places after a reload', async () => {
   hand = await openHand(QUERY);
   const before = await count();
   // The first tap only selects the item.

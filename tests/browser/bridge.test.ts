@@ -26,7 +26,7 @@ async function buy(answer: string) {
   return bought;
 }
 
-test('what is bought stays, over a reload too, until the game has handed it over', async () => {
+test('a purchase is kept, even after a reload, until the game consumes it', async () => {
   const { page } = open;
   const offered = await page.evaluate(() => window.phone.InAppPurchase.getProducts(['gems', 'unknown']));
   expect(offered).toEqual([
@@ -83,7 +83,7 @@ test('the device keeps its id, even if the page loses all its stored data', asyn
   await isKept;
   expect([first.length, await nameAfter(nothing), await nameAfter(forgetful)]).toEqual([32, first, first]);
 
-  // A name that was made up without an answer is replaced by the older one.
+  // An id that was made up because the backend didn't answer is replaced by the older one.
   await page.route(KEEPER, (route) => route.abort());
   expect(await nameAfter(forgetful)).not.toBe(first);
   await page.unroute(KEEPER);

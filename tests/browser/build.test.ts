@@ -40,7 +40,7 @@ test('each sheet that an index names lies beside it', () => {
   expect(sheets.filter((name) => !existsSync(join(folder, name)))).toEqual([]);
 });
 
-test('the game that players get has no console in it', () => {
+test('the game that players get contains no developer console', () => {
   const withText = (text: string) =>
     files.filter((name) => readFileSync(join(folder, name), 'utf8').includes(text));
   // First a text that must be there, then those of the commands, of the panel and of its menu.

@@ -16,10 +16,7 @@ const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
 const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 
-/**
- * A player with energy for one more item and too few rubies, who has been to the studio, where things are
- * sold.
- */
+/** A player with energy for one more item and too few rubies, who has already opened the studio. */
 function playerInNeed() {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   Object.assign(player.resources!, { [energy]: 1, [crystal]: 5 });

@@ -37,7 +37,7 @@ const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
 
 test('the cash dash can be played for its week, from the announcement to the last reward', async () => {
   hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
-  // The player knows the dice already, and has money on the board.
+  // The autumn board game is over, a lesson of the cash dash is still to come, and money is on the board.
   await hand.change((record) => {
     record.resources![1] = 0;
     const board = record.mergeGames!['main']!;

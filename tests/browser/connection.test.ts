@@ -26,7 +26,7 @@ function contentOf(room: FurnishedRoom): RegExp {
   return new RegExp(name!);
 }
 
-/** A player who has nothing left to do in the studio but to leave it. */
+/** Returns the record of a player who has finished the studio and can open the next room. */
 function leaver() {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 17, staysAtLevel: true });
   Object.assign(player.rooms!['ready']!, {
@@ -46,6 +46,7 @@ async function seesGreenButton() {
   const { x, y } = (await hand.find('controls/button'))!;
   const { SHOTS } = process.env;
   const picture = sharp(await hand.photograph(SHOTS && `${SHOTS}/connection.png`)).removeAlpha();
+  // The middle of the button is covered by its words.
   const [red, green, blue] = await picture
     .extract({ left: x, top: y + 14, width: 1, height: 1 })
     .raw()
@@ -53,7 +54,7 @@ async function seesGreenButton() {
   expect(green).toBeGreaterThan(1.2 * Math.max(red!, blue!));
 }
 
-test('a room that is out of reach says so, and is entered when the connection is back', async () => {
+test('a room that cannot be loaded offline can be entered once the connection is back', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: leaver() }, isSeen: true });
   await settle(hand);
   await opens(hand, 'journal/button', 'journal');
@@ -67,13 +68,14 @@ test('a room that is out of reach says so, and is entered when the connection is
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
 });
 
-test('a new version that has replaced the old files starts with the next room, and only once', async () => {
+test('if a new version has replaced the next room’s code, the page reloads, but only once', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: leaver() } });
   await settle(hand);
   await opens(hand, 'journal/button', 'journal');
   const { page } = hand;
   let starts = 0;
   const answerPage = (route: Route) => {
+    // The game requests the page to find out which version is the newest.
     if (!route.request().isNavigationRequest())
       return route.fulfill({ body: '<script type="module" src="/assets/next.js"></script>' });
     starts++;
@@ -99,7 +101,7 @@ test('a new version that has replaced the old files starts with the next room, a
 
 test.each([
   [
-    'lets pages keep nothing',
+    'has blocked all storage',
     () => {
       const refuse = {
         get: () => {
@@ -117,12 +119,13 @@ test.each([
       };
     },
   ],
-  ['comes without https', () => Reflect.deleteProperty(Crypto.prototype, 'randomUUID')],
+  ['plays without https', () => Reflect.deleteProperty(Crypto.prototype, 'randomUUID')],
 ])(
-  'a player who %s can play and is registered, though a font and a request for his room get lost',
+  'a player who %s can play and is registered, even if requests for a font and his room get lost',
   async (_, harm) => {
     const { page, close } = await openPage('/icon.svg');
     await page.addInitScript(harm);
+    // A repeated request has a query in its address.
     const isFirst = new RegExp(`${contentOf('officeFrontYard').source}$`);
     for (const lost of [isFirst, /\/nunito-[^/]+$/]) await page.route(lost, () => {});
     const isKnown = page.waitForResponse((answer) => answer.url().endsWith('/users/create') && answer.ok());
@@ -147,7 +150,7 @@ test('without any texts the game restarts, as no window could show a message', a
   await close();
 });
 
-test('a language that was out of reach comes by itself when the connection is back', async () => {
+test('a language that was chosen offline loads by itself when the connection is back', async () => {
   hand = await openHand(QUERY);
   await settle(hand);
   await opens(hand, 'InterfaceComponent/settings', 'settings');
@@ -162,7 +165,7 @@ test('a language that was out of reach comes by itself when the connection is ba
 const loseCardForGood = () =>
   document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
 
-test('when the graphics card is lost for good the game restarts once, and nothing is missing', async () => {
+test('if the graphics context never comes back, the game restarts once and keeps its progress', async () => {
   hand = await openHand(QUERY);
   await settle(hand);
   const { page } = hand;
@@ -172,7 +175,7 @@ test('when the graphics card is lost for good the game restarts once, and nothin
   await page.evaluate(loseCardForGood);
   await page.context().setOffline(true);
   await hand.run(25);
-  // After a restart only the browser's own error page would be left.
+  // Without a connection, a restart would leave only the browser's own error page.
   expect(starts).toHaveLength(0);
   await page.context().setOffline(false);
   await page.evaluate(() => window.playClock!.goOn());

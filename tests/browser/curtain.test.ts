@@ -17,7 +17,7 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('the game comes up behind its curtain and changes scenes under it at %i × %i', async (width, height) => {
+])('a curtain covers the game while it starts or changes scenes at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/curtain.html', { width, height });
   await open.page.waitForFunction(() => window.curtain);
   await expect.poll(scene).toBe('cleanup');

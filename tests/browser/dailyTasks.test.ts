@@ -30,7 +30,7 @@ async function finishDay(): Promise<void> {
   await settle(hand);
 }
 
-test('the day’s tasks are paid, and the gift for all of them comes once', async () => {
+test('the daily tasks pay their rewards, and the gift for all of them is given only once', async () => {
   await finishDay();
   await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
   while (await hand.tapFirst('Collect')) await hand.run(10);
@@ -47,13 +47,13 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   await settle(hand);
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
 
-  // The player stays in the same place, and gets new tasks all the same.
+  // New tasks also come if the game stays open until the next day.
   await hand.travelTo(new Date(Date.now() + 26 * 3_600_000).toISOString());
   await hand.waitFor('game.placeOfWords("0/3")');
   expect(hand.faults).toEqual([]);
 });
 
-test('on the next day the player has the prizes of the last one, new tasks and all buttons', async () => {
+test('the next day begins with yesterday’s uncollected rewards, new tasks and all buttons', async () => {
   await finishDay();
   const rubies = () => hand.page.evaluate((id) => window.game.has(id), resourcesEnum.crystal);
   const before = await rubies();
@@ -78,7 +78,7 @@ test('a choice box gives the item that the player has chosen', async () => {
   await hand.run(1);
   await opens(hand, [1, 1], 'selectItem');
   await shoot('choice');
-  // Pictures are named after what they show.
+  // A sprite frame has the name of its item.
   const offers = await hand.page.evaluate(() =>
     window
       .hand!.find('content/cards')!
@@ -87,7 +87,7 @@ test('a choice box gives the item that the player has chosen', async () => {
       .map(({ spriteFrame }) => spriteFrame!.name),
   );
   expect(offers).toHaveLength(3);
-  // The first one is chosen already.
+  // The first card is selected already, so this tap selects the third.
   const first = (await hand.find('cards/card'))!;
   await hand.tap({ x: first.x + 280, y: first.y });
   await hand.tap('Take It');

@@ -32,7 +32,7 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('the player goes on with a dialog, speeds it up and skips it at %i × %i', async (width, height) => {
+])('the player can continue, speed up and skip a dialog at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/dialog.html', { width, height });
   await open.page.waitForFunction(() => window.dialog);
   await expect.poll(isOpen).toBe(false);
@@ -66,7 +66,7 @@ test.each([
   expect(open.errors).toEqual([]);
 });
 
-test('effects play above the room and come to an end', async () => {
+test('effects play to their end', async () => {
   open = await openPage('/tests/browser/pages/dialog.html');
   await open.page.waitForFunction(() => window.dialog);
   await open.page.evaluate(() => {

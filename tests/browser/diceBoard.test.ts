@@ -24,7 +24,7 @@ async function tap(name: string) {
   await tapWhenStill(open.page, () => open.page.evaluate((key) => window.diceBoard.find(key), name));
 }
 
-test('a throw leads to a building, and its reward is paid once even if the game is closed before', async () => {
+test('a throw leads to a building, whose reward is paid once, even if the game is closed first', async () => {
   open = await openPage(`${PAGE}?place=7&shows=1`);
   await isReady();
   await tap('dices');

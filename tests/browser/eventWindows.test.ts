@@ -4,17 +4,18 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 afterEach(() => open.close());
 
-/** Windows open and close with animations, and some stay for at least two seconds. */
 const RECEIVE = 'content/content/buttons/receive';
 const LEAVE = 'content/content/buttons/leave';
 const OKAY = 'footer/footer/controls/button';
 const CLOSE = 'close';
+/** What the page notes when a gift is taken: the payment, then the window's callback. */
 const PAID = ['paid', 'taken'];
 const PAID_AND_HOME = [...PAID, 'backToLastRoom'];
 
 interface Way {
   /** What the player taps until the window is closed. */
   out: string;
+  /** What `gameWindows.heard` must contain afterwards. */
   hears?: readonly string[];
 }
 
@@ -189,7 +190,7 @@ const wanted = Object.entries(ways).filter(([name]) => !only || only.some((part)
 test.each([
   ['a phone', { width: 844, height: 390 }],
   ['a tablet', { width: 1024, height: 768 }],
-])('on %s every window of an event opens, pays once and lets the player go', async (_, size) => {
+])('on %s every event window opens, pays once and can be closed', async (_, size) => {
   open = await openPage('/tests/browser/pages/gameWindows.html', size);
   await open.page.waitForFunction(() => window.gameWindows);
   const faults: string[] = [];
@@ -198,6 +199,6 @@ test.each([
     if (fault) faults.push(`${name}: ${fault}`);
   }
   expect(faults).toEqual([]);
-  // On a busy machine the page is slower than the clock; flying rewards are then put in their place.
+  // On a busy machine, flying rewards may time out. They are then moved to their targets at once.
   expect(open.errors.filter((error) => !error.includes('Animation timed out'))).toEqual([]);
 });

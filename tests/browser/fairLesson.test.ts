@@ -22,6 +22,7 @@ function newcomer() {
   Object.assign(player.resources!, { [experienceLevel]: 6, [snowflake]: 41 });
   const levelUpRewardReceived = Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [level, true]));
   Object.assign(player.params!, { levelUpRewardReceived });
+  // The courtyard's story has been told.
   const yard = { uid: 'yard', configId: rooms.christmasCourtyard, opened: true, roomTutorialStep: 1_000_000 };
   const doneTasks = [TaskIds.SHOW_EARN_RUBIES_WINDOW, TaskIds.SHOW_NEW_YEAR_INTRO_REWARD_WINDOW];
   return {
@@ -41,7 +42,7 @@ async function closeOffers() {
   while (await hand.tapFirst('Canvas/windows/window/close')) await hand.run(3);
 }
 
-test('on the board of the winter fair the hand shows the way to its room', async () => {
+test('on the board of the winter fair, the hand points to the button that leads to its room', async () => {
   const session = { [QUERY]: JSON.stringify(newcomer()) };
   hand = await openHand(QUERY, { date: '2025-12-27T13:00', session });
   await closeOffers();
@@ -50,7 +51,7 @@ test('on the board of the winter fair the hand shows the way to its room', async
   await closeOffers();
   await hand.tap('playMerge');
   await hand.run(9);
-  // Lessons begin with a move.
+  // A lesson begins only after something has happened on the board.
   await hand.tap([2, 4]);
   await hand.run(4);
   const way = (await hand.find('rooms/newYearTasksInfo'))!;

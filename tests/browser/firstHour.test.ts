@@ -10,6 +10,7 @@ afterEach(() => hand.page.context().close());
 const MONEY = 1;
 const LEVEL = 4;
 const TABLET: PageOptions = { width: 1024, height: 768 };
+/** The layer to which the story lifts what the player has to tap. */
 const LED_TO = 'CinematicManager/tutorialFrontLayer';
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
@@ -74,7 +75,7 @@ test('a player who leaves during the scene of the swinging lamp can still lead D
   expect(hand.faults).toEqual([]);
 });
 
-/** Opens the board just before a lesson that the player hasn't had yet. */
+/** Opens the board for a player who hasn't had this lesson, and waits until it begins. */
 async function learn(
   lesson: string,
   level: number,
@@ -94,7 +95,7 @@ async function learn(
   );
 }
 
-test('the selling lesson also shows the player the button', async () => {
+test('once an item is selected, the selling lesson points to the button', async () => {
   await learn('sell', 2);
   await hand.tap([0, 1]);
   await hand.waitFor(`(({ x, y }, hand) => hand && Math.hypot(hand.x - x, hand.y - y) < 80)(
@@ -121,7 +122,7 @@ test('the inventory can be opened as soon as its lesson begins on a full board',
   expect(hand.faults).toEqual([]);
 });
 
-test('the speaker stands above a chest that is at the bottom of the board', async () => {
+test('in the chest lesson, the dialog does not cover a chest at the bottom of the board', async () => {
   await learn('chest', 5, (items) => {
     items['chest'] = { uid: 'chest', id: mergeItemsEnum['chest-1'], place: 1, state: { x: 4, y: 6 } };
   });

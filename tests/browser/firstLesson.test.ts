@@ -7,6 +7,7 @@ let hand: Hand;
 afterEach(() => hand.page.context().close());
 
 const MONEY = 1;
+/** The cell of the case that produces tools. */
 const CASE: Place = [2, 4];
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
@@ -41,7 +42,7 @@ const merge = (type: string, makes: string) => async () => {
 test('a player who leaves after any move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    // Not where the hand points.
+    // The hand points to another cell.
     () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
     () => hand.drag([3, 3], [3, 4]),

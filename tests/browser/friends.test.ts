@@ -18,7 +18,7 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/friends-${name}.png`);
 };
 
-/** Returns how many texts with these words there are, even if the list doesn't show them now. */
+/** Returns how many texts with these words there are, including those scrolled out of view. */
 const count = (words: string) =>
   hand.page.evaluate((words) => window.game.texts().filter((text) => text === words).length, words);
 
@@ -41,19 +41,21 @@ test('energy from a friend comes once, even if the game is killed, and can be se
   await hand.run(8);
   expect(await count('could use some energy')).toBe(beggars - 1);
 
-  // The closed tab lies below the page, and so comes first.
+  // The closed tab is drawn below the page, so it comes first in the tree.
   await hand.tap('strip/tab');
   await hand.run(1);
   await shoot('chart');
+  // The first button that isn't marked as off.
   const ready = /\] (\d+),(\d+) Ask$/m.exec(await hand.look())!;
   await hand.tap({ x: Number(ready[1]), y: Number(ready[2]) });
   await hand.run(8);
   await hand.open(ROOM);
+  // The friend who was asked has sent some.
   expect(await count('sent you some energy')).toBe(1);
   expect(hand.faults).toEqual([]);
 });
 
-test('a photo of the room is paid once, and only when it was shown to others', async () => {
+test('a photo of the room earns rubies once, and only if the player shares it', async () => {
   hand = await openHand(ROOM);
   await settle(hand);
   const before = await has(crystal);

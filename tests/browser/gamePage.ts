@@ -4,14 +4,14 @@ import type { OpenPage } from './page';
 
 const MONEY = 1;
 
-/** The whole game, used with a finger. */
+/** Returns helpers that play the whole game by touch. */
 export function gamePage({ page }: OpenPage) {
   const scene = () => page.evaluate(() => window.game?.scene());
   const placeOf = (path: string) => page.evaluate((path) => window.game.placeOf(path), path);
   const money = () => page.evaluate((id) => window.game.has(id), MONEY);
   const tap = ({ x, y }: Point) => page.touchscreen.tap(x, y);
 
-  /** Taps where the player is asked to, until the scene changes. */
+  /** Taps the place that `path` returns until the scene `next` is open. */
   async function tapUntil(next: string, path: () => Promise<Point | null>) {
     const tapOnce = async () => {
       const place = await path();

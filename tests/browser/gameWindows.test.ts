@@ -52,7 +52,7 @@ const aroundThePlayer: readonly Action[] = [
 test.each([
   ['the game', all],
   ['the player', aroundThePlayer],
-])('windows of %s are loaded when they are wanted, and open one after the other', async (_, actions) => {
+])('windows about %s load on demand and open one after the other', async (_, actions) => {
   await visit(actions[0]!, { width: 1024, height: 768 });
   await shoot(actions[0]!);
   for (const action of actions.slice(1)) {
@@ -88,7 +88,7 @@ test('the back key does not close windows with gifts or questions', async () => 
   expect(open.errors).toEqual([]);
 });
 
-test('an item is sold once, whatever the finger does', async () => {
+test('an item is sold only once, even if the button is tapped twice', async () => {
   await visit('SHOW_CONFIRM_ITEM_SALE_WINDOW');
   await shoot('SHOW_CONFIRM_ITEM_SALE_WINDOW');
   const taps = [tap(FIRST_BUTTON), tap(FIRST_BUTTON)];
@@ -97,7 +97,7 @@ test('an item is sold once, whatever the finger does', async () => {
   expect(await heard()).toEqual(['sold']);
 });
 
-test('a new level pays before its window is gone', async () => {
+test('the window for a new level pays the reward once and closes', async () => {
   await visit('SHOW_NEW_LEVEL_WINDOW');
   await shoot('SHOW_NEW_LEVEL_WINDOW');
   const before = await has(ENERGY);
@@ -139,7 +139,7 @@ test('another slot of the bag costs crystals, and the next one more', async () =
   expect(open.errors).toEqual([]);
 });
 
-test('the player gives the studio a name by keyboard', async () => {
+test('the player types a name for the studio, which cannot contain quotation marks', async () => {
   await visit('SHOW_STUDIO_NAME_WINDOW');
   const name = () => open.page.evaluate(() => window.gameWindows.param('studioName'));
   expect(await name()).toBe('My Design Studio');
@@ -161,7 +161,7 @@ test('a friend’s present is taken once, however often it is tapped', async () 
     (button) => `content/content/pages/tab/available/list/rows/row/${button}`,
   );
   await expect.poll(() => tap(friends).then(() => 'there')).toBe('there');
-  // The closed tab lies below the page, and so comes first.
+  // The closed tab is drawn below the page, so it comes first in the tree.
   await tap('content/content/strip/tab:0');
   const before = await has(ENERGY);
   await Promise.all([tap(mail), tap(mail)]);

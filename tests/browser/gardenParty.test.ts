@@ -42,7 +42,7 @@ test('a player who has earned an item for the garden is led there from the board
   await opens(hand, WIDGET, 'gardenPartyLevel');
   await opens(hand, 'window/close', null);
 
-  // The first tap only selects the case, which a bubble explains. A window tells more.
+  // The first tap only selects the case, and a bubble asks for another. It disappears when a window opens.
   await hand.tap([0, 0]);
   await hand.waitFor(BUBBLE);
   await hand.tap(WIDGET);

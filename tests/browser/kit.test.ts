@@ -12,7 +12,7 @@ async function tap(path: string) {
 
 const isSeen = (path: string) => open.page.evaluate((path) => window.kit.isSeen(path), path);
 
-/** Looks at each frame, as it is only there for a moment. */
+/** Checks every frame, as the node is visible only for a moment. */
 const appears = (path: string) =>
   expect
     .poll(async () => {

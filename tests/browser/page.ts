@@ -20,13 +20,14 @@ export interface PageOptions {
   scale?: number;
   /** The phone's language, such as "es-MX". */
   locale?: string;
-  /** The current time for the game. */
+  /** The current time for the game. Only `openHand` sets it. */
   date?: string;
   /**
-   * Lets the game's time run faster than real time, without drawing. Not for tests that look at the screen.
+   * Lets the game's time run faster than real time, without drawing. The default of `openPage`; tests that
+   * look at the screen turn it off.
    */
   hurries?: boolean;
-  /** Loads pictures as for a player. Needed for photos while the connection is down. */
+  /** Loads pictures as for a player. For `openHand`; needed for photos while the connection is down. */
   isSeen?: boolean;
   /** What the tab has stored before. */
   session?: Readonly<Record<string, string>>;
@@ -37,7 +38,7 @@ const line = Number(process.env.LINE ?? 0) * 1e6;
 
 let browser: Promise<Browser> | undefined;
 
-// Nobody waits for these tests any more. The browser ends with this process.
+// The process that started the tests has ended, so nobody waits for them. The browser ends with this process.
 process.once('disconnect', () => process.kill(process.pid));
 
 /** All tests of a process share the browser, which ends with them. */
@@ -121,6 +122,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   const context = await newContext(options);
   if (hurries) {
     await context.addInitScript(takeClock, '');
+    // Tests that save photos, in the folder `SHOTS`, need the pictures.
     if (!process.env.SHOTS) await context.addInitScript(markUnseen);
   }
   const page = await context.newPage();

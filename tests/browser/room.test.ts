@@ -16,7 +16,6 @@ const items = () =>
 const isPanelOpen = () => open.page.evaluate(() => window.room.isPanelOpen());
 const run = (task: number) => open.page.evaluate((id) => window.room.run(id), task);
 
-/** Headless browsers draw slowly. */
 const soon = <T>(look: () => Promise<T>) => expect.poll(look);
 
 async function tap(path: string, x = 0) {
@@ -28,7 +27,7 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/room-${name}.png` });
 }
 
-test('the first yard can be cleaned and furnished by touch', async () => {
+test('the first yard can be cleaned, and its furniture chosen by touch', async () => {
   open = await openPage('/tests/browser/pages/room.html');
   await open.page.waitForFunction(() => window.room);
   await shoot('before');
@@ -71,7 +70,7 @@ test('the first yard can be cleaned and furnished by touch', async () => {
   expect(open.errors).toEqual([]);
 });
 
-test('a designed room can be cleaned by touch, and its first piece of furniture chosen', async () => {
+test('a designed room can be cleaned, and its first piece of furniture chosen by touch', async () => {
   open = await openPage(`/tests/browser/pages/room.html?room=${rooms.artistGarden}`);
   await open.page.waitForFunction(() => window.room);
   await run(1);

@@ -17,7 +17,7 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('the first room is entered, and two of its tasks are played at %i × %i', async (width, height) => {
+])('the player enters the first room and does two of its tasks at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/roomScene.html', { width, height });
   await open.page.waitForFunction(() => window.roomScene);
   await expect.poll(characters).toBe(2);

@@ -6,7 +6,7 @@ import { type OpenPage, openPage } from './page';
 let open: OpenPage;
 afterEach(() => open.close());
 
-test('the story leads by the hand to the task, and the garage door is mended', async () => {
+test('the story leads the player to the first task, the repair of the garage door', async () => {
   open = await openPage('/?screen=room&room=officeFrontYard&step=-8');
   const { scene, placeOf, money, tap, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');

@@ -22,7 +22,7 @@ async function loseCard(): Promise<void> {
   await restored;
 }
 
-test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
+test('pictures load when they are shown, and again after the graphics card has lost them', async () => {
   open = await openPage('/tests/browser/pages/room.html', { hurries: false });
   await expect.poll(contrast).toBeGreaterThan(90);
   const before = await contrast();
@@ -54,7 +54,7 @@ const noteDarkened = () => {
   };
 };
 
-test('the edges of pictures keep their colours', async () => {
+test('half-transparent edges of pictures are not darkened', async () => {
   open = await openPage('/icon.svg', { hurries: false });
   await open.page.addInitScript(noteDarkened);
   await open.page.goto(new URL('/tests/browser/pages/room.html', open.page.url()).href);
@@ -62,7 +62,7 @@ test('the edges of pictures keep their colours', async () => {
   expect(await open.page.evaluate(() => window.darkened)).toBe(0);
 });
 
-test('a game for which the phone had too little memory goes on with smaller pictures', async () => {
+test('after the phone has run out of memory, the game uses pictures of half the size', async () => {
   const ROOM = '/tests/browser/pages/room.html';
   const sizes: number[] = [];
   const look = async (session: Record<string, string>) => {
@@ -72,7 +72,7 @@ test('a game for which the phone had too little memory goes on with smaller pict
     await expect.poll(contrast).toBeGreaterThan(90);
     sizes.push(await open.page.evaluate(() => window.largest));
   };
-  // What remains of a page that was closed while it was visible.
+  // This flag is left over when the phone kills a visible page.
   await look({ playing: 'yes' });
   await open.close();
   await look({});
@@ -83,7 +83,10 @@ test('a game for which the phone had too little memory goes on with smaller pict
   expect([killed, bereft]).toEqual([Math.ceil(whole! / 2), Math.ceil(whole! / 2)]);
 });
 
-/** Covers the scene with a red sheet, whose file arrives as `answers` say, while nothing else happens. */
+/**
+ * Covers the scene with a red sheet. `answers` says what each request for its file returns: "whole", "cut" or
+ * "unknown".
+ */
 const showSheet = async (answers: string) => {
   const { NotFoundError, Sheet, Sprite, SpriteFrame, director, make, node } = window.stage;
   const paper = new OffscreenCanvas(512, 512);
@@ -109,6 +112,7 @@ const isRed = async () => {
   return channels[0]!.mean > 200 && channels[1]!.mean < 50;
 };
 
+/** Loses the graphics context while a picture is being sent to the card, strip by strip. */
 const loseCardOnTheWay = () => {
   const { prototype } = WebGL2RenderingContext;
   const send = prototype.texSubImage2D;
@@ -123,14 +127,14 @@ const loseCardOnTheWay = () => {
 };
 
 test.each([
-  ['came broken', 'cut whole', async () => {}],
+  ['arrived incomplete', 'cut whole', async () => {}],
   [
-    'could not be unpacked',
+    'could not be decoded',
     'whole',
     () => open.page.route('**/decodeWorker*', (route) => route.abort(), { times: 1 }),
   ],
   ['was lost on its way to the card', 'whole', () => open.page.evaluate(loseCardOnTheWay)],
-])('a picture that %s comes again, also where nothing else moves', async (_, answers, harm) => {
+])('a picture that %s is loaded again, even if the scene is still', async (_, answers, harm) => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   await open.page.waitForFunction(() => window.isReady);
   await harm();
@@ -150,7 +154,7 @@ const drawFrames = async () => {
   dot.destroy();
 };
 
-test('a picture that the server did not know is asked for again by the next frame after a minute', async () => {
+test('a picture that was missing on the server is requested again after a minute', async () => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   const { page } = open;
   await page.waitForFunction(() => window.isReady);
@@ -188,7 +192,7 @@ test('no picture is requested while the page is hidden, and running requests sti
   expect(open.errors).toEqual([]);
 });
 
-/** Returns the colour of the very next frame, before anything can be loaded. */
+/** Returns whether the very next frame is red, before anything can be loaded. */
 const nextRed = () =>
   open.page.evaluate(() => {
     window.stage.director.advance(0);
@@ -198,7 +202,7 @@ const nextRed = () =>
     return pixel[0]! > 200 && pixel[1]! < 50;
   });
 
-test('a picture that was long below a blur shows at once, and so does one loaded after a lost context', async () => {
+test('a picture long hidden below a blur shows at once, like one loaded after a lost context', async () => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   const { page } = open;
   await page.waitForFunction(() => window.isReady);

@@ -25,7 +25,7 @@ async function shoot(name: string) {
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
 }
 
-test('rubies cost money, and what was free is free once', async () => {
+test('rubies can be bought for money, and the free offer of the day can be taken only once', async () => {
   await visit('SHOW_MAIN_SHOP_WINDOW');
   await shoot('shop');
   await buy('hardcurrencyoffer1');
@@ -36,7 +36,7 @@ test('rubies cost money, and what was free is free once', async () => {
   await buy('dailyoffer1', 3);
   await open.page.waitForTimeout(1500);
   const [crystals, energy] = await has();
-  // One of three presents, one of which is an item.
+  // The present is 5 rubies, 15 energy or an item.
   expect([
     [585, 87],
     [580, 102],
@@ -46,7 +46,7 @@ test('rubies cost money, and what was free is free once', async () => {
   expect(open.errors).toEqual([]);
 });
 
-test('energy is bought once for rubies, and its window closes', async () => {
+test('three quick taps buy energy only once, and the window closes', async () => {
   await visit('SHOW_MAIN_ENERGY_SHOP_WINDOW', { width: 1024, height: 768 });
   await shoot('energy');
   await buy('energyOffer1', 3);
@@ -55,7 +55,7 @@ test('energy is bought once for rubies, and its window closes', async () => {
   expect([await has(), open.errors]).toEqual([[470, 187], []]);
 });
 
-test('new offers are paid for, and a window without offers does not open', async () => {
+test('new flash sale offers cost rubies, and a window without offers does not open', async () => {
   await visit('SHOW_MAIN_MERGE_SHOP_WINDOW');
   const offers = () => open.page.evaluate(() => window.shop.offersOf('flashSale'));
   const before = await offers();

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
 import { openHand } from './page';
 
-/** Seconds between a touch and its sound that nobody notices. */
+/** Seconds of silence at the start of a sound that nobody notices. */
 const AT_ONCE = 0.02;
 
 declare global {
@@ -50,7 +50,7 @@ async function nextMusic(): Promise<number> {
   }
 }
 
-test('every action makes its sound at once, except the way to the board', async () => {
+test('taps and drags make their sounds at once, and the way to the board is silent', async () => {
   expect(await heardAt(hand.tap('journal/button'))).toEqual(['buttonClick', 'windowAppear']);
   const lockedChapter = { x: 632, y: 92 };
   expect(await heardAt(hand.tap(lockedChapter))).toEqual(['refuse']);
@@ -62,7 +62,7 @@ test('every action makes its sound at once, except the way to the board', async 
   const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));
   expect(effects.length).toBeGreaterThan(5);
   for (const { silence } of effects) expect(silence).toBeLessThan(AT_ONCE);
-  // A phone call stops the sound, and not every phone counts `pointerup` as a gesture.
+  // The next tap resumes the sound after a phone call, also where `pointerup` doesn't count as a gesture.
   await hand.page.evaluate(() => {
     window.addEventListener('pointerup', (event) => event.stopImmediatePropagation(), true);
     return window.loudspeaker.suspend();
@@ -71,7 +71,8 @@ test('every action makes its sound at once, except the way to the board', async 
   await expect.poll(() => hand.page.evaluate(() => window.loudspeaker.state)).toBe('running');
 });
 
-test('music goes on where it was left', async () => {
+test('the music of a room continues where it stopped', async () => {
+  // Browsers allow music only after a touch.
   await hand.tap('characters');
   const start = await nextMusic();
   await hand.tap('playMerge');

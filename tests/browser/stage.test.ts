@@ -218,7 +218,7 @@ test('taps and drags reach the widgets under a real finger', async () => {
   expect(scrolled).toBeGreaterThan(30);
 });
 
-test('mouse and keys reach the stage, the mouse before the touch that it makes', async () => {
+test('mouse and keys reach the stage, and mouse events come before the touches they cause', async () => {
   const page = await show(GALLERY, { width: 844, height: 390, touch: false });
   const button = await page.evaluate(() => {
     const { findNode, globals, keys, view } = window.stage;
@@ -290,7 +290,7 @@ function isNear(a: string, b: string): boolean {
   return parts(a).every((part, i) => Math.abs(part - other[i]) <= 2);
 }
 
-test('the game shows its first scene without a complaint', async () => {
+test('the game shows its first scene without errors', async () => {
   open = await openPage('/', { hurries: false });
   await open.page.waitForSelector('canvas');
   // Long enough for an error in the first frames to show.

@@ -3,7 +3,7 @@ import { openPage } from './page';
 
 const SCREEN = { width: 480, height: 270, hurries: false };
 
-test('a picture with faulty data leaves the rest of the scene to be seen', async () => {
+test('a skeleton with faulty data is reported, and the rest of the scene is still drawn', async () => {
   const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
   await page.waitForFunction(() => window.isReady);
   const seen = await page.evaluate(() => {
@@ -48,7 +48,7 @@ test('texts take their new size when a font arrives late', async () => {
 });
 
 test.each(['sharp', 'blurred'])(
-  'redrawing only the changed parts gives the same picture as redrawing everything, %s',
+  'redrawing only the changed parts gives the same picture as redrawing everything (%s)',
   async (looks) => {
     const { page, close } = await openPage('/tests/browser/pages/stage.html?gallery', SCREEN);
     await page.waitForFunction(() => window.isReady);
@@ -114,9 +114,7 @@ test.each(['sharp', 'blurred'])(
         gl.readPixels(0, 0, width, height, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(pixels.buffer));
         return pixels;
       };
-      /**
-       * Moves all exhibits for a few frames without any other change, which are then drawn in a shorter way.
-       */
+      /** Only moves the exhibits, and for so many frames that the renderer combines them into convoys. */
       const travel = (step: number) => {
         for (let frame = 0; frame < 6; frame++) {
           for (const exhibit of exhibits) exhibit.x += step;
@@ -164,7 +162,7 @@ test.each(['sharp', 'blurred'])(
   },
 );
 
-test('what wanders below a soft mask is seen where it is', async () => {
+test('a picture that moves below a soft mask is drawn in its new place', async () => {
   const { page, close } = await openPage('/tests/browser/pages/stage.html', SCREEN);
   await page.waitForFunction(() => window.isReady);
   const lit = await page.evaluate(() => {

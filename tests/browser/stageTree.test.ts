@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { openPage } from './page';
 
-/** However a tree changes from frame to frame, it must look like a copy that is drawn for the first time. */
-test.each([1, 2, 3, 4])('a tree that keeps changing looks like a fresh copy of it (%i)', async (seed) => {
+test.each([1, 2, 3, 4])('a tree that keeps changing looks like a fresh copy (seed %i)', async (seed) => {
   const { page, errors, close } = await openPage('/tests/browser/pages/stage.html', {
     width: 480,
     height: 270,

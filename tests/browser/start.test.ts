@@ -78,13 +78,13 @@ test('the page starts before the game has loaded, and asks for a new player’s 
       const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
       return entries.filter(({ name }) => name.match(file)).map(({ initiatorType }) => initiatorType);
     }, file);
-  // The game's own code fetches what the page hasn't requested.
+  // These are requested by links in the page. The game's own code fetches the rest.
   expect((await askersOf('room-officeFrontYard.*webp')).slice(0, 2)).toEqual(['link', 'link']);
   expect(await askersOf('/(resources|fader|fonts)/index.json')).toEqual(['link', 'link', 'link']);
   await close();
 });
 
-test('a page that can’t load its first code says so and tries again, and one that can’t play says so', async () => {
+test('the page says so if its code can’t load, and tries again, or if the browser can’t run it', async () => {
   const { page, close } = await openPage(address, { hurries: false });
   await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
   await page.reload();
@@ -92,7 +92,7 @@ test('a page that can’t load its first code says so and tries again, and one t
   await page.unroute('**/assets/*.js');
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
 
-  // An alert also tells if there is no use in waiting.
+  // An alert also says if the browser can't run the game at all.
   const said = () => page.getByRole('alert').first().textContent();
   await page.addInitScript(() => {
     HTMLCanvasElement.prototype.getContext = () => null;
@@ -147,7 +147,7 @@ const begin = (page: Page) => page.goto(address, { waitUntil: 'commit' });
 test.each([
   ['is refused', 0, (route: Route) => route.abort()],
   ['gets lost', 60_000, () => {}],
-])('when one of the first files %s, the page begins anew by itself', async (_, silence, lose) => {
+])('when one of the first files %s, the page reloads by itself', async (_, silence, lose) => {
   const { page, close, starts, waitFor } = await openClock();
   // Safari treats a failed preload as missing until the file is requested in another way, even after the page
   // is reloaded.
@@ -177,7 +177,7 @@ async function cutOff(page: Page, name: string, isCut: (request: Request) => boo
 }
 
 test.each(['pageAndStage', 'game'])(
-  'a "%s" that was cut off is fetched again, even if the browser has cached it',
+  'a "%s" file that was cut off is fetched again, even if the browser has cached it',
   async (name) => {
     const { page, close } = await openPage(`${address}/icon.svg`);
     await page.addInitScript(() => {
@@ -193,12 +193,12 @@ test.each(['pageAndStage', 'game'])(
       if (isAnew(request)) isKept = false;
       return isKept;
     });
+    // The connection is lost while the file is fetched again, and is back once the page has checked it.
     let line: 'there' | 'lost' | 'back' = 'there';
     await page.route(`${address}/**`, (route) => {
       const request = route.request();
       if (isAnew(request) && line === 'there') line = 'lost';
       if (line !== 'lost') return route.fallback();
-      // The page has checked the connection.
       if (request.method() === 'HEAD') line = 'back';
       return route.abort();
     });
@@ -208,7 +208,7 @@ test.each(['pageAndStage', 'game'])(
   },
 );
 
-test('code that never can be read is not fetched for ever, and the page says so', async () => {
+test('if code stays unreadable, the page stops fetching it and says so', async () => {
   const { page, close } = await openPage(`${address}/icon.svg`);
   await cutOff(page, 'pageAndStage', () => true);
   await begin(page);
@@ -247,7 +247,7 @@ test('a slow connection may load files one by one, and gets more time after each
   await close();
 });
 
-test('a player with a slow connection, or with his phone put away, is not told that there is none', async () => {
+test('a slow connection or a phone that was put away is not reported as a lost connection', async () => {
   const { page, close, isSaid, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.parts = 0;

@@ -43,7 +43,7 @@ test('the new doorplate shows the name that the player types', async () => {
   expect(hand.faults).toEqual([]);
 });
 
-test('the doorbell rings, Ravadu comes in with the third line and is gone with the tenth', async () => {
+test('Ravadu comes in with the third line of his visit and is gone with the tenth', async () => {
   await enter('officeStudio', 'done=8');
   const { sights, look } = watch('Character_Ravadu');
   // Two lines about the half-finished room come before the eleven of the visit.
@@ -52,7 +52,7 @@ test('the doorbell rings, Ravadu comes in with the third line and is gone with t
   expect(hand.faults).toEqual([]);
 });
 
-test('an actress gets her garden, and in the next room Rudur comes and goes while they talk', async () => {
+test('a player completes two rooms, which Amber and Rudur only enter for their dialogs', async () => {
   await enter('richladyGarden', 'step=0');
   const [amber, rudur] = [watch('Character_Amber'), watch('Character_Rudur')];
   const room = () => hand.page.evaluate(() => window.game.room());

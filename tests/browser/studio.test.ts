@@ -52,7 +52,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await settle(hand);
   await opens(hand, `${HUD}/openTasks`, 'tasksList');
   await opens(hand, '220', null);
-  // The last of the three chairs is a special one.
+  // The last of the three chairs has to be unlocked with rubies.
   const frame = (await hand.find(PANEL))!;
   await hand.tap({ x: frame.x + 137, y: frame.y });
   await hand.run(1);

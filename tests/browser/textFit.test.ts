@@ -142,7 +142,7 @@ function faultsOf(shown: ShownText, before: ShownText | undefined, all: ShownTex
 }
 
 test.each(Object.keys(looks))(
-  '%s shows its texts whole, and hardly smaller than in English',
+  '%s: no text is cut, runs into another or is much smaller than in English',
   async (name) => {
     const look = looks[name]!;
     const [before, ...others] = await Promise.all(['en', ...translated].map(look));

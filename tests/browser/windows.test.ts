@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { type OpenPage, openPage, tapWhenStill } from './page';
 
-/** Windows open and close with animations. */
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 let open: OpenPage;
@@ -65,6 +64,7 @@ test.each([
   await expect.poll(windows).toEqual(['question']);
   await resize(width, height);
 
+  // A tap on the window leaves it open, one beside it closes it.
   await tap('frame');
   expect(await windows()).toEqual(['question']);
   await tap('frame', 700);

@@ -21,6 +21,7 @@ const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
 
 const { SHOW_EARN_RUBIES_WINDOW, SHOW_NEW_YEAR_INTRO_REWARD_WINDOW } = TaskIds;
+/** What has been shown to the player, so that it doesn't open again. */
 const seen = [
   SHOW_EARN_RUBIES_WINDOW,
   SHOW_NEW_YEAR_INTRO_REWARD_WINDOW,
@@ -34,6 +35,7 @@ function visitor() {
   Object.assign(player.resources!, { [experienceLevel]: 6, [eventEnergy]: 200, [snowflake]: 25 });
   const levelUpRewardReceived = Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [level, true]));
   Object.assign(player.params!, { levelUpRewardReceived });
+  // The courtyard's story has been told.
   const yard = { uid: 'yard', configId: rooms.christmasCourtyard, opened: true, roomTutorialStep: 1_000_000 };
   const board = {
     ...defaultMergeGame,
@@ -53,6 +55,7 @@ function visitor() {
 }
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+/** Returns how many items wait in the storage of the fair's board. */
 const bag = () =>
   hand.page.evaluate(() => {
     const items = Object.values(window.hand!.userStorage.getMergeGames()['newYear']?.items ?? {});

@@ -72,7 +72,7 @@ describe('sheets', () => {
     expect(at(40, 40)[3]).toBe(0);
   });
 
-  test('a nearly clear pixel takes its neighbour’s colour, if nobody can see it', () => {
+  test('give a nearly clear pixel its neighbour’s colour, as far as nobody can see it', () => {
     const pixels = new Uint8Array([74, 32, 54, 12, 64, 43, 64, 12, 200, 32, 54, 12, 64, 43, 64, 255]);
     smoothColours(pixels);
     expect([...pixels.subarray(4, 8)]).toEqual([74, 32, 54, 12]);
@@ -106,6 +106,6 @@ test.each([
   ['an emoji', 'teapott', 'unknown emoji "teapott"'],
   ['a shape', ':crat', 'unknown shape ":crat"'],
   ['an opening', { name: ':vinyl', holds: ['star'] }, '":vinyl" cannot hold other drawings'],
-])('%s that is not there stops the picture', (_, layer, message) => {
+])('a picture with %s that does not exist cannot be composed', (_, layer, message) => {
   expect(() => compose({ width: 160, height: 160, look: { layers: [layer] } })).toThrow(message);
 });

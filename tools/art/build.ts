@@ -34,6 +34,7 @@ if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
   const { makeArt } = await import('./make');
   try {
     await makeArt(output, join(root, '.cache/art'), () => {
+      // `npm start` waits only until here.
       process.send?.('first hour');
       // Workers do the drawing, so there is time for this.
       void lettersMade();

@@ -44,7 +44,7 @@ function colourFilter({ tint, hue, saturation, light }: Layer, id: string) {
   return `<filter id="${id}" ${region} color-interpolation-filters="sRGB">${steps.join('')}</filter>`;
 }
 
-/** Draws the entry in a field of 32 × 32. The `id` keeps it apart from others in the same drawing. */
+/** Draws the entry in a field of 32 × 32. All ids in it begin with `id`, so that they are unique. */
 export function drawLayer(entry: string | Layer, id: string): string {
   const layer: Layer = typeof entry === 'string' ? { name: entry } : entry;
   const { name, x = 0.5, y = 0.5, scale = 1, turn = 0, flip = false, opacity, paint } = layer;
@@ -110,7 +110,7 @@ function liftFilter(width: number, height: number) {
 <feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`;
 }
 
-/** Returns the SVG of a composed picture. Throws when it names something that nobody drew. */
+/** Returns the SVG of a composed picture. Throws when it names an unknown emoji or shape. */
 export function compose({ width, height, look, lifted = !look.isFlat }: ComposedPicture): string {
   const size = Math.min(width, height);
   // Room for rim and shadow.

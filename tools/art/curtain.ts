@@ -18,7 +18,7 @@ import {
 type Look = `${CastName}_${Emotion}`;
 type Trio = readonly [middle: Look, left: Look, right: Look];
 
-/** Who stands in front of the loading curtain, and in which mood. The one in the middle comes first. */
+/** Who stands in front of the loading curtain, and how they feel. `roomProfiles` chooses the trio. */
 const trios: Readonly<Record<string, Trio>> = {
   'rooms/1': ['Doravi_happy', 'Rirov_wink', 'Eve_happy'],
   'rooms/2': ['Ravadu_happy', 'Doravi_wink', 'Tom_happy'],
@@ -83,7 +83,7 @@ function drawTrio(looks: Trio): Picture {
 const trioPictures = () =>
   Object.entries(trios).map(([icon, looks]) => [`images/foreground/characters/${icon}`, drawTrio(looks)]);
 
-/** The name in three layers: edge, rim and face. */
+/** The game's name in four layers, from the dark outer edge to the face of the letters. */
 const letters = (ink: Ink) => {
   const line = (look: string) =>
     `<text x="560" y="226" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="178" letter-spacing="-3" stroke-linejoin="round" ${look}>Hearthmoor</text>`;
@@ -126,7 +126,7 @@ function sunburst(): Picture {
   ]);
 }
 
-/** What the curtain between two scenes shows. The colours of rooms are laid over the white. */
+/** What the curtain between two scenes shows. The game tints `pixel_white` with the room's colour. */
 export const curtainSets = (): BundleRecipes[] => [
   {
     bundle: 'fader',

@@ -44,7 +44,7 @@ const looks: Readonly<Record<Emblem, Entry>> = {
   present: 'wrapped-gift',
 };
 
-/** What the opening story is about. */
+/** Things in the pictures of the opening story (`scenes/intro.ts`). */
 const opening: Readonly<Record<string, Entry>> = {
   phone: 'mobile-phone',
   ringing: 'telephone',
@@ -55,7 +55,7 @@ const opening: Readonly<Record<string, Entry>> = {
   plan: 'triangular-ruler',
 };
 
-/** Buttons of offers: one size for all of them, as they stand in a column. */
+/** Pictures on the buttons of offers. */
 const offers: Readonly<Record<OfferPicture, Entry>> = {
   starter: 'wrapped-gift',
   limited: pair('shopping-bags', 'alarm-clock'),
@@ -90,7 +90,7 @@ const drawn = (folder: string, things: Readonly<Record<string, Entry>>, size: nu
     { width: size, height: size, look: toLook(entry) },
   ]);
 
-/** Pictures by which windows present events and chapters. */
+/** Emblems of events and chapters, and the pictures of the opening story and of offers. */
 export const emblemSets = (): BundleRecipes[] => [
   {
     bundle: 'resources',

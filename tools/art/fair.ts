@@ -8,7 +8,7 @@ const BALLOONS = { blue: tones.blue, green: tones.green, pink: tones.pink, yello
 
 const CELL = 128;
 
-/** Fills its cell up to the next one, so that nothing behind it is seen. */
+/** Larger than its cell, so that no gap between two clouds shows what they hide. */
 const cloud = (): Picture => {
   const puffs = [
     ...[26, 60, 96, 128].flatMap((x) => [
@@ -29,7 +29,6 @@ const cloud = (): Picture => {
   ]);
 };
 
-/** Glossy, with a knot at its lower end. */
 const balloon = ({ light, base, deep, lip, line }: Tone): Picture =>
   picture(112, 128, (ink) => [
     path('M47 110L42 124H70L65 110Z', { fill: lip, stroke: line, thick: 5 }),
@@ -159,7 +158,7 @@ const bunting = (from: number, to: number, y: number, sag: number) => {
   ];
 };
 
-/** A green with tents on a mild afternoon, pale behind the game. */
+/** The background of the game: a green with tents, in pale colours. */
 const fair = (): Picture =>
   picture(WIDTH, HEIGHT, (ink) => [
     box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.down('#9cd8ee', '#c6ebf0', '#f6efd2') }),
@@ -238,7 +237,7 @@ const balloonPop = {
   ),
 };
 
-/** The fair to which the darts belong. */
+/** The event `precise-throw`: a fair where the player bursts balloons with darts. */
 export const fairSets: BundleRecipes[] = [
   {
     bundle: 'resources',

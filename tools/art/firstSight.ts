@@ -4,7 +4,7 @@ import type { Picture } from './draw';
 import { writeAtomically } from './files';
 import { readPixels } from './render';
 
-/** Width and quality of each picture. Both are low, as all of it comes with the first bytes of the page. */
+/** Width and quality of each picture. Both are low, as the pictures are part of the page itself. */
 const shown = { startScreen: [936, 42], logo: [560, 50] } as const;
 
 /** Pixels. */

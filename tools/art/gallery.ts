@@ -4,7 +4,7 @@ import { box, disc, group, type Ink, oval, type Picture, path, picture } from '.
 import { bush, house, lantern, plant } from './ui/scenery';
 import { effect, ring } from './ui/skeletons/effect';
 
-/** The size of all pictures, as the frame has the same place for each. */
+/** All pictures have this size, as they are shown in the same frame. */
 const PICTURE = { width: 1080, height: 720 };
 
 let things = 0;
@@ -23,7 +23,6 @@ const painting = (paint: (ink: Ink) => string[]): Picture =>
 
 const ground = (fill: string) => box(0, 0, PICTURE.width, PICTURE.height, 0, { fill });
 
-/** What stood on Annette's table, more or less. */
 const stillLife = () =>
   painting((ink) => [
     ground(ink.down('#6fa7a0', '#98c5b2', '#d7e2bd')),
@@ -280,7 +279,7 @@ const paid = effect({
   ],
 });
 
-/** The pictures of the gallery events, and the hall in which they stand. */
+/** The pictures of the gallery events, and the hall in which they hang. */
 export const gallerySets: BundleRecipes[] = [
   {
     bundle: 'resources',

@@ -51,11 +51,11 @@ beforeAll(() => {
     }
 });
 
-test('no everyday item vanishes on its cell', () => {
+test('every item that belongs to no event is clearly visible on its cell', () => {
   expect(items.filter(({ weight }) => weight < 0.1).map(({ name }) => name)).toEqual([]);
 });
 
-test('no two everyday items can be mixed up', () => {
+test('no two items that belong to no event look alike', () => {
   const alike: string[] = [];
   for (const [i, a] of items.entries())
     for (const b of items.slice(i + 1)) {

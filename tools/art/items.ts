@@ -4,7 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { BundleRecipes, Look } from './recipe';
 
-/** Items are shown at about 90 px on a phone, and screens are dense. */
+/** Pixels. On a phone an item is only 40 px wide, but dense screens have up to three pixels for each. */
 const size = 160;
 
 /** "plant-tree-3" lies in the folder "plant-tree"; a name without a number is its own folder. */

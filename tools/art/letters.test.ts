@@ -7,7 +7,7 @@ import { makeLetters } from './letters';
 const folder = mkdtempSync(join(tmpdir(), 'letters-'));
 afterEach(() => rmSync(folder, { recursive: true }));
 
-test('the Japanese font has the letters of all texts, and is made again only for a new letter', async () => {
+test('the Japanese font is made again only for new letters, and signs get a file of their own', async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const locales = join(folder, 'locales');
   const speak = async (words: string): Promise<string[]> => {

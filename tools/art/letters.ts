@@ -21,8 +21,8 @@ const ALWAYS_INCLUDED = [
 ] as const;
 
 /**
- * The game's own font covers everything before this, except for dots, which belong in the middle of a line of
- * wide letters.
+ * The game's own font covers everything before this. Only dots still come from the other font, as they
+ * stand at half height between wide letters.
  */
 const FIRST_CODE = 0x2190;
 const DOTS = '…';
@@ -75,7 +75,7 @@ async function byPart(source: string, main: string, letters: string): Promise<Ma
 const fileOf = (source: string, part: string): string =>
   `${source.split('/').at(-1)}-${part.replace(/[[\]]/g, '')}-800-normal`;
 
-/** Reads ranges as style sheets write them: "U+2605-2606,U+301c". */
+/** Returns whether ranges such as "U+2605-2606,U+301c" contain this letter. */
 const isIn = (code: number, ranges: string): boolean =>
   ranges.split(',').some((range) => {
     const [first = 0, last = first] = range
@@ -87,8 +87,8 @@ const isIn = (code: number, ranges: string): boolean =>
   });
 
 /**
- * Cuts each font down to the letters of the texts, and once more to those of the language's own name, for
- * players who choose a language.
+ * Cuts each font down to the letters of the texts. A second, tiny font has only those of the language's own
+ * name, for the button that chooses the language.
  */
 export async function makeLetters(output: string, locales: string): Promise<void> {
   const folder = join(output, 'fonts');

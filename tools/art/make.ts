@@ -7,7 +7,7 @@ import { joinSets } from './join';
 import { openPool } from './pool';
 import { type SheetFigures, writeBundle } from './write';
 
-/** Phones want at most 0.7 MB until a room opens, 2 MB in all, and 64 MB unpacked. */
+/** For phones, a room should have at most 0.7 MB until it opens, 2 MB in all, and 64 MB unpacked. */
 function weigh(bundle: string, figures: SheetFigures[]): string {
   const megabytes = (sheets: SheetFigures[]) => sheets.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
   const toOpen = megabytes(figures.filter(({ need }) => need === 'as found'));
@@ -17,7 +17,7 @@ function weigh(bundle: string, figures: SheetFigures[]): string {
   return `${bundle}: ${toOpen.toFixed(2)} MB to open, ${whole.toFixed(2)} in all, ${unpacked.toFixed(0)} unpacked${isHeavy ? ' (too heavy)' : ''}`;
 }
 
-/** Drawn first: the game can be played with them. */
+/** What a new player needs in the first hour. Once these are drawn, the game can be played. */
 const FIRST_HOUR = ['fader', 'people', 'resources', 'room-officeFrontYard', 'room-officeStudio'];
 
 export async function makeArt(output: string, cache: string, onFirstHour = () => {}): Promise<void> {

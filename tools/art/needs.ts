@@ -1,4 +1,7 @@
-/** What a new player sees first: for each moment, the beginnings of paths in the bundle "resources". */
+/**
+ * What a new player sees first: for each moment, the beginnings of paths in the bundle "resources". The first
+ * moment that fits counts.
+ */
 const moments: Readonly<Record<string, string>> = {
   room:
     'ui/backdrop/ ui/bars/ ui/bubbles/ ui/cat/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ui/panels/showcase ' +
@@ -37,7 +40,7 @@ function momentOf(path: string): string {
     const mood = fourth?.split('_')[1] ?? '';
     return `character ${second} ${third} ${rareMoods.find((moods) => moods.includes(mood)) ?? ''}`;
   }
-  // A pass is loaded only for its own season.
+  // Only the current season's pass is loaded.
   if (second === 'passes' && fourth) return `pass ${third}`;
   // Each fills a sheet of its own.
   const isAlone = kind === 'board-place' || second === 'scenery' || second === 'art-gallery';
@@ -46,12 +49,12 @@ function momentOf(path: string): string {
 
 /**
  * Returns the moment at which a picture is needed. Pictures of one moment share sheets, as the game loads a
- * whole sheet with the first picture that it shows from it. For a picture with several addresses, the first
- * one counts.
+ * whole sheet with the first picture that it shows from it. Of several addresses, the first one counts, but
+ * for `moments` any of them does.
  */
 export function needOf(bundle: string, paths: readonly string[]): string {
   const [path = ''] = paths;
-  // All that stands in a room when it is found, then each look of its furniture.
+  // First what a room shows before any work, then each look of its furniture: `things/sofa-2`.
   if (bundle.startsWith('room-')) return /-([1-9])$/.exec(path)?.[1] ?? 'as found';
   if (bundle === 'people') return path.split('/')[0]!;
   if (bundle === 'event-collection-game') return path.split('/').slice(0, 2).join('/');

@@ -51,7 +51,7 @@ function raise(skyline: Skyline, x: number, y: number, width: number): Skyline {
   return raised;
 }
 
-/** Fills sheets in the given order, so that what is listed together is loaded together. */
+/** Fills sheets with the items in the given order. */
 export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
   const sheets: (Sheet<T> & { skyline: Skyline })[] = [];
   for (const item of items) {
@@ -88,7 +88,7 @@ const orders: ((a: Box, b: Box) => number)[] = [
   ...heightWeights.map((share) => (a: Box, b: Box) => b.width - a.width + share * (b.height - a.height)),
 ];
 
-/** Packs the items in several orders and returns the result with the least empty space. */
+/** Packs the items in several orders and returns the result with the fewest and smallest sheets. */
 export function packTightly<T extends Box>(items: readonly T[]): Sheet<T>[] {
   const sizeOf = (sheets: Sheet<T>[]) => sheets.reduce((sum, { width, height }) => sum + width * height, 0);
   const [best = []] = orders

@@ -1,4 +1,4 @@
-/** Milliseconds after which the remaining time can be estimated. */
+/** Milliseconds until the remaining time can be estimated, and between the lines of a log. */
 const ESTIMATE_DELAY = 5000;
 
 const timeOf = (milliseconds: number): string =>

@@ -15,8 +15,8 @@ interface PictureSize {
 export interface DrawnPicture extends PictureSize {
   svg: string;
   /**
-   * How much larger the drawing is on each side. This part is cut off. It is for scenes out of which things
-   * hang, as the renderer gives up on what lies completely outside.
+   * How much larger the drawing is on each side. This part is cut off. It is for scenes that reach beyond the
+   * picture, as the renderer gives up on what lies completely outside.
    */
   margin?: number;
 }

@@ -6,14 +6,15 @@ import { findChromium } from '../run/chromium.mjs';
 import { writeAtomically } from './files';
 
 /**
- * Writes a page with every picture under its name, and with --png also screenshots. Another word limits it to
- * the addresses that contain it: `npm run sheet -- --png merge/sprites`.
+ * Writes a page that shows all pictures with their names, and with `--png` also takes screenshots of it. Any
+ * other word limits it to addresses that contain this word: `npm run sheet -- --png merge/sprites`.
  */
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const art = join(root, 'public/art');
 const output = join(root, '.cache/sheet');
 const wanted = process.argv.slice(2).find((word) => !word.startsWith('-')) ?? '';
 
+/** Place and size on the sheet, offset in the whole picture (`ox`, `oy`), and that picture's size. */
 interface Frame {
   x: number;
   y: number;
@@ -29,6 +30,7 @@ interface Index {
 }
 type Shown = Frame & { path: string; image: string };
 
+/** Larger pictures are scaled down to this width or height. */
 const largest = 160;
 
 function cell({ path, image, x, y, w, h, ox, oy, ow, oh }: Shown) {

@@ -30,7 +30,7 @@ const dusk = (ink: Ink) =>
     })}</g>`,
   );
 
-/** Left edge, top, width and height of the panes. */
+/** Left edge, top, width and height of the window panes. */
 const panes = [
   [-195, 22, 60, 56],
   [61, 26, 34, 62],
@@ -119,7 +119,7 @@ function standing(name: 'Doravi' | 'Rirov', emotion: Emotion, x: number, size: n
   return `<svg x="${x}" y="${VIEW.height / 2 - size}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
-/** Draws what the evening adds to the yard, around its middle. */
+/** Draws dusk, lights and people over the yard. The origin is the picture's middle. */
 const evening = (): Picture =>
   picture(VIEW.width, VIEW.height, (ink) => [
     dusk(ink),
@@ -127,6 +127,7 @@ const evening = (): Picture =>
     ...stars.map(([x, y, size]) => path(glintPath(x, y, size), { fill: '#fff', opacity: 0.85 })),
     ...bulbs(ink, -600, -280),
     ...bulbs(ink, 280, 600),
+    // The moon, the cat and the lights are placed for a house that is moved by 120.
     group({ move: `translate(-26 ${HOUSE_OFFSET - 120})` }, ...catAndMoon(ink)),
     group({ move: `translate(0 ${HOUSE_OFFSET - 120})` }, ...lights(ink)),
     ...fireflies(ink),
@@ -134,7 +135,7 @@ const evening = (): Picture =>
     group({ move: 'scale(-1 1)' }, standing('Rirov', 'wink', -606, 506)),
   ]);
 
-/** The player's own front yard at dusk: the first that anybody sees of the game. */
+/** The startup picture: the player's front yard at dusk. */
 export async function titleSets(rooms: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const own = rooms.find(({ bundle }) => bundle === 'room-officeFrontYard')?.pictures ?? {};
   const yard = await sceneOf('officeFrontYard', own);

@@ -22,7 +22,7 @@ const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
   insets,
 });
 
-/** Pictures needed together share sheets, as the game loads a whole sheet to show the first of them. */
+/** Pictures that are needed together share sheets, as the game can only load whole sheets. */
 function packByNeed(bundle: string, pictures: Picture[]) {
   const needs = new Map<string, Picture[]>();
   for (const picture of pictures) {
@@ -35,7 +35,7 @@ function packByNeed(bundle: string, pictures: Picture[]) {
   return [...needs].flatMap(([need, together]) => packTightly(together).map((sheet) => ({ need, ...sheet })));
 }
 
-/** Files are named by what is in them, so an unchanged one is never made again. */
+/** A file's name is a hash of what it is made from, so existing files stay. `finish` removes old ones. */
 function openFolder(folder: string) {
   const kept = new Set(['index.json']);
   const errors: string[] = [];
@@ -57,6 +57,7 @@ function openFolder(folder: string) {
 }
 
 export interface SheetFigures {
+  /** The moment at which its pictures are needed, as `needOf` returns it. */
   need: string;
   bytes: number;
   pixels: number;
@@ -102,7 +103,7 @@ export async function writeBundle(
     return { ...names, ...Object.assign({}, ...together) };
   };
 
-  /** Joins short sounds in one file, as a request takes longer than such a sound. */
+  /** Joins short sounds in one file, which loads faster than many small ones. */
   const writeGroup = async (paths: readonly string[], names: Readonly<Record<string, string>>) => {
     const files = [...new Set(paths.map((path) => names[path]!))];
     const sounds = files.map((name) => readFileSync(join(output, bundle, name)));

@@ -13,13 +13,14 @@ const SEND_INTERVAL = 4;
 const CHUNK_SIZE = 1400;
 
 /**
- * The connection between a page and its backend. A browser can imitate a slow one, too, but then has the page
- * note each piece that arrives, which slows it down just while it starts.
+ * Simulates the connection between a page and its backend. The browser's own speed limit would keep the page
+ * busy with each piece that arrives, just while it starts.
  */
 export class Line {
   quality: LineQuality = { speed: 1e9, latency: 0 };
   /** How many the page has received. */
   bytes = 0;
+  /** What the backend has sent to each page and the line hasn't passed on yet. */
   private readonly waiting = new Map<Socket, Buffer[]>();
   private readonly timer = setInterval(() => this.send(), SEND_INTERVAL);
   private last = performance.now();

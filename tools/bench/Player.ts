@@ -4,7 +4,7 @@ import { PAGE_TIMEOUT } from '../play/launchBrowser';
 
 type Place = readonly [row: number, col: number];
 
-/** Where a tap continues a talk, and where the story leads to the board. */
+/** The bottom right corner, with the button that continues a dialog and, later, the one to the board. */
 const ONWARD = { x: 755, y: 362 };
 const BACK = 'Canvas/layout/topBlock/back';
 const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
@@ -38,10 +38,12 @@ export class Player {
     await this.waitsForBoard();
   }
 
+  /** Does what the first lesson asks for, from the first merge to the first order. */
   async mergesAndPays(): Promise<void> {
     await this.drags([3, 5], [3, 4], 'design-box-2');
     await this.drags([3, 4], [3, 3], 'design-box-3');
     await this.drags([3, 3], [2, 4], 'design-box-4');
+    // The first one lies under a web. A merge with another one frees it.
     const [webbed] = await this.placesOf('design-tool-1');
     await this.repeats(
       async () => this.tap(await this.cellAt([2, 4])),

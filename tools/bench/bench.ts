@@ -15,7 +15,7 @@ const asJson = process.argv.includes('--json');
 const isBrief = process.argv.includes('--brief');
 /** `npm run bench -- playing` runs one suite. `--brief` runs all at once, each only for a moment. */
 const named = SUITES.filter(({ name }) => process.argv.includes(name));
-// The game's own notes don't belong among the figures. A fault still ends the suite.
+// Keeps the game's own log out of the results. An exception still ends the suite.
 const silent = () => {};
 Object.assign(console, { log: silent, info: silent, debug: silent, warn: silent, error: silent });
 

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 
 export interface SuiteContext {
-  /** It only has to show that it runs: the figures may be anything. */
+  /** Only tests that the suite runs, so short measurements are enough. */
   isBrief: boolean;
   browser: Browser;
   /** Opens a page of the project and waits until it can measure. */

@@ -32,6 +32,7 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
   try {
     const hand = await Hand.at(table, context, { isSeen: true });
     await context.addInitScript(weighTextures);
+    // With `?screen=…`, the game loads the player that is stored in the tab under the query.
     await context.addInitScript(([key, record]) => sessionStorage.setItem(key, record), [
       QUERY,
       JSON.stringify(ownerOf(rooms)),

@@ -105,6 +105,7 @@ export class ModelBoard implements Board {
     this.openBoxes();
   }
 
+  /** Takes a thing away. Merged and delivered ones go in the same way. */
   sell(one: Thing): void {
     if (one.work) {
       this.drop(this.sources.find((each) => each.thing === one)!);
@@ -139,7 +140,7 @@ export class ModelBoard implements Board {
     this.sources.splice(this.sources.indexOf(box), 1);
   }
 
-  /** Refills a box. Parts come back one by one, but can be used only when it was emptied and all are back. */
+  /** Adds the time until the given part is back. An empty box gives again only when it is full. */
   private rest(box: Box): void {
     const { rests, count } = box.thing.work!;
     const now = this.now();

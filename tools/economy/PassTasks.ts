@@ -17,10 +17,10 @@ const fitting = {
 };
 /** The last task of a day is for those who have bought the pass. */
 const dailySlots = tasksConfig.daily.slice(0, -1);
-/** At this point the player has seen everything that tasks ask for. */
+/** From room 5 on, tasks can ask for any item in their lists. */
 const metaHelper = { getLastOpenRoom: () => ({ roomId: 5 }) };
 
-/** Time of day at which new tasks come, in days. */
+/** When new tasks come, as a part of the day. */
 const DAY_BEGINS = 10 / 24;
 
 /** What the player has gained in a day for passes and other events. */
@@ -30,7 +30,7 @@ export interface Gain extends Record<OrderEvent, number> {
   coins: number;
 }
 
-/** The tasks of an endless pass that begins with the first look. Nobody goes out of his way for them. */
+/** The tasks of an endless pass, from the first `look` on. The player does nothing just for their sake. */
 export class PassTasks {
   /** One for each day of play. */
   readonly gains: Gain[] = [];
@@ -48,6 +48,7 @@ export class PassTasks {
   private readonly types: Readonly<Record<string, BattlePassTaskType>>;
 
   constructor(time: keyof typeof fitting) {
+    // The types' own conditions need a running game. `fitting` replaces them.
     const all = Object.entries(fitting[time]);
     this.types = Object.fromEntries(all.map(([name, type]) => [name, { ...type, conditions: [] }]));
   }

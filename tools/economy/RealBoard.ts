@@ -27,7 +27,7 @@ interface Card extends Order {
 }
 
 const { energy, money } = resourcesEnum;
-/** Enough for any test, as the journey itself counts the energy. */
+/** Enough for any test, as `Playthrough` counts the energy itself. */
 const PLENTY = 1_000_000;
 
 const thingOf = ({ type }: Entity): Thing => thing(type as MergeItemName);
@@ -67,6 +67,7 @@ export class RealBoard implements Board {
 
   look(): void {
     const record = this.entered.player.userStorage;
+    // The game subtracts this money from the price of all tasks, as none is ever done in its record.
     record.setResource(money, this.cost - this.needed(), false);
     record.setResource(energy, PLENTY, false);
     this.board.game.tick();
@@ -102,7 +103,7 @@ export class RealBoard implements Board {
           Math.abs(cell.row - row) + Math.abs(cell.col - col) === 1 &&
           cell.getEntity()?.type.startsWith('box-') === true,
       ).length;
-    // Merges where it opens the most boxes, as it opens those beside it.
+    // A merge opens the boxes beside it, so this chooses the place with the most of them.
     const [to] = others.sort((a, b) => boxesBeside(b) - boxesBeside(a));
     this.board.drag(from, to);
   }

@@ -3,7 +3,7 @@ const HEIGHT = 500;
 const MARGIN = 60;
 const COLOURS = ['#c2543d', '#2f7d6b', '#4c5fa8'];
 
-/** Draws the rooms over the days, with a line for each player. */
+/** Draws a line for each player. `daysOf` has the days on which he finished the rooms. */
 export function drawCurve(daysOf: Readonly<Record<string, readonly number[]>>): string {
   const lines = Object.entries(daysOf);
   const lastDay = Math.max(...lines.flatMap(([, days]) => days));

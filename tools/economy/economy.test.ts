@@ -6,7 +6,7 @@ import { storyRooms } from './rooms';
 
 const TEN_MINUTES = 600;
 
-test('a player with three sessions of ten minutes a day who never pays sees every room of the story', () => {
+test('half an hour a day is enough for the whole story and most levels of passes, without paying', () => {
   const journey = new Playthrough(habits['three times ten minutes']);
   const rooms = storyRooms.map((room) => ({ ...journey.play(room), name: room.name }));
   const sum = (key: 'sold' | 'came' | 'steep' | 'played') =>

@@ -5,7 +5,7 @@ import { type Thing, thing } from './things';
 /** Events in which only orders bring points. Others have a source of their own, too. */
 export type OrderEvent = 'officePartyNew' | 'swimDay';
 
-/** Returns the points in a thing that is used as soon as it gives any. */
+/** Returns the points that a thing is worth if the player merges it only until it gives some. */
 function pointsIn({ definition, work, next }: Thing): number {
   const [pay] = Object.values(definition.resource?.resourcesList ?? {});
   if (pay) return pay.amount;

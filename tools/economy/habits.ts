@@ -9,6 +9,7 @@ export interface Habit {
   length: number;
 }
 
+/** Begins at 8 o'clock. */
 const every = (hours: number, count: number): number[] =>
   Array.from({ length: count }, (_, index) => (8 + hours * index) * HOUR);
 

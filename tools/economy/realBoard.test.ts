@@ -7,7 +7,8 @@ import { storyRooms } from './rooms';
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('in the first two rooms the model needs as much as the real board', async () => {
+test('the first rooms take about as much energy, time and orders on the model as in the game', async () => {
+  // Money, energy and the player's level.
   const entered = await enterGame({ resources: { 1: 0, 3: 100, 4: 1 } });
   const habit = habits['three times ten minutes'];
   const begin = Date.now();

@@ -14,7 +14,6 @@ const CHAMPIONSHIPS = 15;
 const share = (part: number, whole: number): string => `${((100 * part) / whole).toFixed(0)}%`;
 const minutes = (seconds: number): string => (seconds / 60).toFixed(1);
 
-/** The columns of the table. */
 const columns: Record<string, (diary: Diary) => string | number> = {
   days: ({ days }) => days.toFixed(1),
   'sittings begun': ({ sittings }) => sittings,

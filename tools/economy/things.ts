@@ -15,7 +15,7 @@ export interface Work {
   leaves?: Thing;
 }
 
-/** One item of the board. There is only one object for each type. */
+/** A type of item. There is only one object for each, so they can be compared. */
 export interface Thing {
   name: MergeItemName;
   line: string;
@@ -79,7 +79,10 @@ export function piecesPerTap(source: Thing, line: string): number {
   return byLine.get(line) ?? 0;
 }
 
-/** First level of each line that gives for a while and is then used up, by what it gives. */
+/**
+ * Items that give things and are then used up, by the lines of these things. Of several levels that give
+ * something, only the first one counts.
+ */
 const makers = new Map<string, Thing[]>();
 for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
   const each = thing(name);
@@ -96,6 +99,7 @@ export const makerLines: ReadonlyMap<string, Thing> = new Map(
   [...makers.values()].flat().map((each) => [each.line, each]),
 );
 
+/** In spite of its name, `plant-box` is none: it comes out of a box and is used up. */
 export const isBox = (line: string): boolean => /-box$|^cabinet$/.test(line) && line !== 'plant-box';
 
 /** Returns whether customers ask for this line, or for what it gives. */

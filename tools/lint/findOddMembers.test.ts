@@ -12,6 +12,6 @@ test.each([
     ['scripts/merge-game/a.ts: count'],
   ],
   ['scripts/merge-game/a.ts', 'class A {\n  private readonly _count = 0;\n}', []],
-])('%s: %s', (file, text, odd) => {
+])('checks the names of members in %s: %s', (file, text, odd) => {
   expect(findOddMembers(file, text)).toEqual(odd);
 });

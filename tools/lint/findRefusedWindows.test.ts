@@ -13,6 +13,6 @@ test.each([
     ['scripts/meta/a.ts: ignoreBlockingGameFlags'],
   ],
   ['scripts/meta/a.ts', 'run(window, opensDuring.placing);', []],
-])('%s: %s', (file, text, found) => {
+])('checks whether a busy game may refuse windows that %s opens: %s', (file, text, found) => {
   expect(findRefusedWindows(file, text)).toEqual(found);
 });

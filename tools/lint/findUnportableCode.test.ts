@@ -11,6 +11,6 @@ test.each([
   ],
   ["spawn(process.execPath, ['--import', 'tsx'])", []],
   ['readdirSync(folder);\nrmSync(folder, { recursive: true });', []],
-])('%s', (text, found) => {
+])('checks whether this works on every operating system: %s', (text, found) => {
   expect(findUnportableCode('tools/a.ts', text)).toEqual(found.map((one) => `tools/a.ts: ${one}`));
 });

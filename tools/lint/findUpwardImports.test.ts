@@ -23,6 +23,6 @@ test.each([
     "import type { UserStorage } from '../legacy/components/saved-data/userStorage';",
     false,
   ],
-])('%s with %s', (file, text, isRefused) => {
+])('checks whether %s may contain: %s', (file, text, isRefused) => {
   expect(findUpwardImports(file, text).length > 0).toBe(isRefused);
 });

@@ -11,7 +11,7 @@ export class Finger {
     private readonly afterTouch: () => Promise<void>,
   ) {}
 
-  /** `rest` is called after each touch. */
+  /** `rest` is called after each event of a touch: its start, its moves and its end. */
   static async on(page: Page, rest = async (): Promise<void> => {}): Promise<Finger> {
     return new Finger(await page.context().newCDPSession(page), rest);
   }

@@ -152,7 +152,7 @@ export class Hand {
     }
   }
 
-  /** Answers a card that the phone lays over the game, such as its store's. */
+  /** Presses a button in a dialog that the phone shows over the game, such as its store's. */
   async answer(button: string): Promise<void> {
     const isThere = `[...document.querySelectorAll("dialog button")].some((one) => one.textContent === ${JSON.stringify(button)})`;
     await this.waitFor(isThere);

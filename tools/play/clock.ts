@@ -36,6 +36,7 @@ export function takeClock(date: string): void {
   let isStopped = false;
   let isPassing = false;
   const firstFrame = performance.now();
+  /** As `clock.passed`, but without the time that the game has skipped. */
   let given = 0;
   let frames: FrameRequestCallback[] = [];
   const timers = new Map<number, { due: number; every: number; ring: () => void }>();
@@ -110,7 +111,7 @@ export function takeClock(date: string): void {
     clearInterval: end,
   });
 
-  // A touch lasts as long as the finger stays, however fast the game is.
+  // While a finger is down, time passes at its normal speed, so that a tap stays short in the game.
   let isTouched = false;
   window.addEventListener('touchstart', () => (isTouched = true), true);
   for (const end of ['touchend', 'touchcancel'])

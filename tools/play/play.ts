@@ -19,7 +19,7 @@ const SOCKET_PATH =
     ? `\\\\.\\pipe\\${process.cwd().replaceAll('\\', '/')}/play`
     : '.cache/play/door';
 const NOT_RUNNING_CODES = ['ENOENT', 'ECONNREFUSED'];
-/** What a move may call. */
+/** Methods of `Hand` that a move may call. */
 const MOVES = [
   'open',
   'run',

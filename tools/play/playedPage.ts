@@ -23,6 +23,7 @@ function settings(): InlineConfig {
 /** Builds the game as players get it, with `pageCommands.ts` added for playing by commands. Returns its folder. */
 export async function buildPlayedPage(): Promise<string> {
   makeContent();
+  // Adds `window.game`, and `?screen=…` for players who have come further.
   process.env.VITE_INSPECT = 'yes';
   await buildPage(PLAYED_PAGE, settings());
   return PLAYED_PAGE;

@@ -5,5 +5,5 @@ const sounds: string[] = [];
 globalEvents.on(BUTTON_PRESSED, () => sounds.push('buttonClick'));
 globalEvents.on(InterfaceEvents.PLAY_SOUND, (name: string) => sounds.push(name));
 
-/** Sounds that the game has played since the last call, each once, as a touch is heard only once. */
+/** Sounds requested since the last call. Each counts once, as `soundManager` drops repeats of one touch. */
 export const listen = (): string[] => [...new Set(sounds.splice(0))];

@@ -16,6 +16,7 @@ const CONCURRENCY = 4;
 const COINS = 100_000;
 /** What rooms are paid with. */
 const CURRENCIES = [resourcesEnum.money, resourcesEnum.snowflake];
+/** Rank of the rooms outside the story, which have none of their own. */
 const AFTER_STORY = 1000;
 /** More than any event has. */
 const MAX_LEVEL = 40;

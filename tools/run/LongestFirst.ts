@@ -37,7 +37,7 @@ const rank = ({ moduleId }: TestSpecification): number => {
   return place < 0 ? LONGEST.length : place;
 };
 
-/** Sorts tests by their last duration. On a new machine, only these files are known to take long. */
+/** Starts with the files of `LONGEST`, in that order. The others follow, the slowest last time first. */
 export class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
     return (await super.sort(files)).sort(

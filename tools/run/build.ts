@@ -56,6 +56,7 @@ const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 const clearOld = (outDir: string, part: 'assets' | 'art', named: readonly string[]): void =>
   clearOldFiles(join(outDir, part), new Set(named), join(`${outDir}.old`, `${part}.json`));
 
+/** Returns the fingerprints of the built code and art, a line each, or "" if the page isn't complete. */
 const stampOf = (outDir: string): string => {
   const file = stampFileOf(outDir);
   const isWhole = [join(outDir, 'index.html'), needsFolderOf(outDir), file].every(existsSync);

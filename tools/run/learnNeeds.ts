@@ -7,7 +7,7 @@ import type { PrefabNeeds } from './tryPrefabs';
 export const prepareNeeds = (folder: string): Promise<string> =>
   bundleForNode('tools/run/tryPrefabs.ts', folder);
 
-/** Tries out the code prepared in the folder, together with the pictures that are drawn. */
+/** Finds out which assets the prefabs need, with the code in this folder and the pictures drawn so far. */
 export async function learnNeeds(folder: string): Promise<PrefabNeeds> {
   // Runs in a thread of its own, so that the game ends with it.
   const worker = new Worker(resolve(folder, 'tryPrefabs.js'), {

@@ -12,9 +12,9 @@ const now = performance.now.bind(performance);
 const { setTimeout: later, clearTimeout: cancel } = globalThis;
 
 /** Finds the line of a stack trace in which the test itself waits. */
-const OWN_LINE = /^ +(at (?!.*(?:run.patience|node_modules)).*)$/m;
+const OWN_LINE = /^ +(at (?!.*(?:run.reportWaiting|node_modules)).*)$/m;
 
-/** Reports where and why a test is waiting, so that nobody has to sit out the rest. */
+/** Reports where and why a test is waiting, long before it gives up. */
 function telling<Result>(check: () => Result): () => Result {
   const start = now();
   const { currentTestName } = expect.getState();

@@ -12,7 +12,7 @@ export function fail(message) {
   process.exit(1);
 }
 
-/** Returns whether the page's builder runs on it. `engines` in package.json says the same. */
+/** Returns whether Vite runs on this version of Node.js. `engines` in package.json says the same. */
 export function isNodeFit(version) {
   const [major, minor] = version.split('.').map(Number);
   return major > 22 || (major === 22 && minor >= 12) || (major === 20 && minor >= 19);

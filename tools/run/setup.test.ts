@@ -8,10 +8,10 @@ const wanted = {
 };
 
 test.each([
-  ['what npm has installed', { 'node_modules/a': { version: '1.0.0', integrity: 'one' } }, true],
-  ['another version', { 'node_modules/a': { version: '1.0.1', integrity: 'two' } }, false],
-  ['nothing yet', {}, false],
-])('packages are installed unless they are there: %s', (_, found, isThere) => {
+  ['complete without optional ones', { 'node_modules/a': { version: '1.0.0', integrity: 'one' } }, true],
+  ['incomplete if a version differs', { 'node_modules/a': { version: '1.0.1', integrity: 'two' } }, false],
+  ['incomplete before the first installation', {}, false],
+])('packages are %s', (_, found, isThere) => {
   expect(isInstalled(wanted, found)).toBe(isThere);
 });
 

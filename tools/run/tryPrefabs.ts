@@ -34,7 +34,7 @@ async function learnNeeds(): Promise<PrefabNeeds> {
   const written = new Set(Object.keys(gameContent.modules).map((file) => file.split('/')[1]!));
   const names = [...written, ...Object.keys(furnished).map((room) => `room-${room}`)];
   for (const name of names) await (await bundles.load(name)).loadFolder('');
-  // The first round uses up trees that were kept from loading, which look up nothing any more.
+  // Loading has kept a tree of some prefabs. The first round uses these up, as they look up nothing more.
   names.forEach(needsIn);
   return Object.fromEntries(names.map((name) => [name, needsIn(name)]));
 }

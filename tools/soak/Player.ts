@@ -19,8 +19,8 @@ const TOUCH_ID = 1;
 const TOUCH_INTERVAL = 2.5;
 
 /**
- * Things that ask for a touch before anything else can happen. The first match is touched, and the next time
- * its neighbour.
+ * Paths of things that have to be touched before anything else can happen. The first pattern that matches
+ * something counts.
  */
 const URGENT = [
   /dialogManager$/,
@@ -71,8 +71,7 @@ export class Player {
 
   /** Does something and returns what it was, or null if there was nothing to touch. */
   async act(): Promise<string | null> {
-    // There is always a save under way, so all that follow have to wait. That is the worst moment to be
-    // killed.
+    // Starts a save, so that all later ones have to wait. That is the worst moment to be killed.
     service('userStorage').setParam('touches', this.random());
     await this.wait(0.1);
     this.lookAround();
@@ -127,7 +126,7 @@ export class Player {
     return this.habit.isThorough ? this.mergeOn() : this.tryItems();
   }
 
-  /** Merges everything possible, then asks for more. Only a full board makes him look at anything else. */
+  /** Merges everything possible, then taps for more items. If the board is full, he serves or sells. */
   private async mergeOn(): Promise<string | null> {
     let cells = itemsOnBoard();
     let pair = this.pick(mergingPairs(cells));

@@ -23,6 +23,7 @@ export interface SoakOptions {
 /** A spring morning between two events. */
 const BEGIN = Date.parse('2026-03-01T10:00:00Z');
 const MONEY = 5000;
+/** Seconds until the game has started. */
 const START = 12;
 /** Seconds. */
 const FLIGHT_TIME = 5;
@@ -36,6 +37,7 @@ const DELIVERY_TIME = 130;
 
 const HOUR = 3_600_000;
 const REST = 8 * HOUR;
+/** A player who comes back for an event stays away at least this long. */
 const WEEKS = 14 * 24 * HOUR;
 /** First steps of stories that don't begin at 0. The first ones of the studio need a guided drag. */
 const FIRST_STEPS: Partial<Record<FurnishedRoom, number>> = { officeFrontYard: -10, officeStudio: 20 };
@@ -229,7 +231,10 @@ function taskWithLock(room: FurnishedRoom): number | undefined {
   return task && Number(task[0]);
 }
 
-/** The next life begins in the story's room, and what waits elsewhere comes when he goes there again. */
+/**
+ * Returns whether something is due in the trophy room or on a dice board. The next life begins elsewhere, and
+ * the player gets it only when he goes there again.
+ */
 const waitsAside = ({ rooms: all = {}, events = {} }: SavedData): boolean =>
   Object.values(events).some(isOnTheWay) ||
   Object.values(all).some(

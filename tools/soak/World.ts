@@ -3,7 +3,7 @@ import type { Backing } from '@quorvane/stage';
 import { products } from '#platform/backend/Payments';
 import type { StoredUserRecord } from '#scripts/user/UserRecord';
 
-/** How the backend can be reached. */
+/** A `silent` backend never answers. A `deaf` one does what it is asked to, but its answers are lost. */
 export const CONNECTION_STATES = ['fair', 'offline', 'silent', 'deaf'] as const;
 export type ConnectionState = (typeof CONNECTION_STATES)[number];
 
@@ -20,6 +20,7 @@ interface Kept {
 
 export const EMPTY: Kept = { phone: new Map(), players: new Map(), held: [], paid: [] };
 
+/** The backend's code for a save that isn't newer than its record. */
 const CONFLICT = 2;
 
 /** What outlives the game: the phone, the backend and the store. The game may be killed after each change. */

@@ -14,7 +14,7 @@ export { Player } from './Player';
 export interface Phone {
   texts: Backing;
   services: InstalledBridge;
-  /** Called with errors that players would only feel. */
+  /** Called with every error, even if the game goes on. */
   onFault(error: unknown): void;
   /** Called when the game wants to restart. */
   onRestart(): void;

@@ -47,7 +47,7 @@ const store = ({ phone }: World, record: SavedData): void =>
   phone.setItem(DEVICE_RECORDS_KEY, JSON.stringify({ [`user-${config.currentAppPlatform}`]: record }));
 
 test.each<ConnectionState>(['fair', 'offline', 'silent', 'deaf'])(
-  'a new player reaches his room soon when the backend is %s, and is stored there later',
+  'a new player reaches his room soon when the connection is "%s", and the backend stores him later',
   async (weather) => {
     const life = begin();
     life.world.connection = weather;
@@ -57,7 +57,7 @@ test.each<ConnectionState>(['fair', 'offline', 'silent', 'deaf'])(
   },
 );
 
-test('the player takes what a chapter and a pass end with, and leaves their last window', async () => {
+test('a player who returns after the end of a chapter and a pass gets past their last windows', async () => {
   const world = new World();
   code.settleIn(world, MORNING, rooms.captainCabin, { money: 0 });
   const settled = recordOn(world.now);

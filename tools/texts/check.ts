@@ -6,7 +6,7 @@ const forms = (text: Text) => (typeof text === 'string' ? [text] : text);
 const placeholdersIn = (text: string) =>
   new Set([...text.matchAll(/\{(\d+)\}/g)].map(([, number]) => Number(number)));
 
-/** Finds braces that no label understands: neither a number, nor a coloured span, nor a picture. */
+/** Returns whether there are braces other than those for numbers, coloured spans and pictures. */
 const strayBraces = (text: string) => /[{}]/.test(text.replace(/\{(?:\d+|\/?C|P)\}/g, ''));
 
 function* faultsOfFiles(files: readonly TextFile[]) {

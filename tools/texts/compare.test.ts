@@ -18,17 +18,17 @@ const room: TranslationFile = {
 
 describe('a translation', () => {
   test.each<[fault: string, english: Text, translated: Text, found: string[]]>([
-    ['may turn marks round', '{0} of {1}', '{1}の{0}', []],
-    ['may say a number twice', '{0} cups', '{0}, ja, {0} Tassen', []],
-    ['has lost a number', '{0} of {1}', '{0} Tassen', ['"tea" needs {0} {1}, like the English text']],
-    ['has lost a name', 'Hi %playerName%!', 'Hallo!', ['"tea" needs %playerName%, like the English text']],
-    ['has lost a picture', '{P} {P}', '{P}', ['"tea" needs {P} {P}, like the English text']],
-    ['has lost the end of a colour', '{C}a{/C}', '{C}a', ['"tea" needs {/C} {C}, like the English text']],
-    ['has letters in braces', 'Tea', 'Tee {x}', ['"tea" has braces that are not a placeholder']],
+    ['may reorder numbers', '{0} of {1}', '{1}の{0}', []],
+    ['may repeat a number', '{0} cups', '{0}, ja, {0} Tassen', []],
+    ['needs all numbers', '{0} of {1}', '{0} Tassen', ['"tea" needs {0} {1}, like the English text']],
+    ['needs all names', 'Hi %playerName%!', 'Hallo!', ['"tea" needs %playerName%, like the English text']],
+    ['needs all pictures', '{P} {P}', '{P}', ['"tea" needs {P} {P}, like the English text']],
+    ['needs the end of a colour', '{C}a{/C}', '{C}a', ['"tea" needs {/C} {C}, like the English text']],
+    ['must not have letters in braces', 'Tea', 'Tee {x}', ['"tea" has braces that are not a placeholder']],
     ['may have fewer forms', ['cup', 'cups', 'cups'], ['コップ'], []],
-    ['has a text for a list', ['cup', 'cups'], 'Tasse', ['"tea" must be a list']],
+    ['needs a list where English has one', ['cup', 'cups'], 'Tasse', ['"tea" must be a list']],
     [
-      'has a mark in one form only',
+      'needs the numbers in every form',
       ['{0} a', '{0} b'],
       ['{0} x', 'y'],
       ['"tea" needs {0}, like the English text'],
@@ -37,7 +37,7 @@ describe('a translation', () => {
     expect(mistakes(windowOf(english), { tea })).toEqual(found);
   });
 
-  test('lacks the texts that are empty, and is faulty when it has some that English has lost', () => {
+  test('lacks texts that are empty or left out, and must not have any that English no longer has', () => {
     const german: Translation = {
       morning: { 'Is there tea?': '', 'Where is my cup?': 'Wo ist meine Tasse?' },
     };
@@ -45,7 +45,7 @@ describe('a translation', () => {
     expect(mistakes(room, german)).toEqual(['"Where is my cup?" is no longer an English text']);
   });
 
-  test('is too long when it takes much more room than the English one; a Japanese letter takes two', () => {
+  test('is too long if it is much wider than the English text; a Japanese letter counts as two', () => {
     const button = windowOf('Drink tea');
     expect(tooLong(button, { tea: 'お茶を飲もう' })).toEqual([]);
     expect(tooLong(button, { tea: 'お茶をゆっくり飲もう' })).toEqual([

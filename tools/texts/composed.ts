@@ -37,7 +37,7 @@ export const composed: readonly string[] = [
   ...Object.keys(mergeItemsLines).map(textKeys.itemLine),
   ...Object.keys(publicationImages).map((key) => `${key}.message`),
   ...packs.map(([id]) => textKeys.offer(id)),
-  // The second text of an invitation.
+  // Invitations to the championship have a second set of texts, 31.
   ...[...reminders.map(({ ID }) => ID), 31].flatMap((id) => parts.map((part) => textKeys.reminder(id, part))),
   ...Object.values(cardSeasons).flatMap((season) => {
     const { cards, collections } = cardSetOf(season);

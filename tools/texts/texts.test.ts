@@ -13,7 +13,7 @@ import { readTranslation, readTranslationFiles, translated } from './translation
 
 const offered = languages.availableLanguagesLocales;
 
-test('nothing is missing, doubled or misspelt in English', () => {
+test('no English text is missing, empty or defined twice, and all have the right placeholders', () => {
   const files = languages.languageLocalesPaths.map((folder) => readTexts(folder, 'en'));
   expect(findFaults(files, composed, filled)).toEqual([]);
 });
@@ -43,7 +43,7 @@ test('a language that players can choose is complete', async () => {
   expect(faults).toEqual([]);
 });
 
-test.each(offered)('items of a line have names of their own, but for closed boxes (%s)', (locale) => {
+test.each(offered)('all items of a line have different names, except closed boxes (%s)', (locale) => {
   const { texts } = readTexts('merge', locale);
   const nameOf = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, texts[name]]));
   const doubled = Object.entries(mergeItemsLines).filter(
@@ -52,7 +52,7 @@ test.each(offered)('items of a line have names of their own, but for closed boxe
   expect(doubled.map(([line]) => line)).toEqual(['box']);
 });
 
-test('no Japanese line ends within a word that the browser would cut in two', async () => {
+test('no line of a Japanese text ends within a common word such as "ました"', async () => {
   const whole = /ましょう|ごほうび|ました|ません/g;
   const label = make(Label, { fontSize: 20, overflow: 'resizeHeight' });
   node({ width: 160, components: [label] });
@@ -71,7 +71,7 @@ test('no Japanese line ends within a word that the browser would cut in two', as
 
 describe('the check', () => {
   test.each<[what: string, json: string, composed: string[], filled: Record<string, string>, fault: string]>([
-    ['a text that is asked for', '{}', ['tea'], {}, '"tea" has no text'],
+    ['a missing text', '{}', ['tea'], {}, '"tea" has no text'],
     [
       'a parameter that nobody fills',
       '{"tea":"{1} cups"}',
@@ -84,7 +84,7 @@ describe('the check', () => {
     ['an empty form', '{"tea":["cup",""]}', [], {}, 'en.json: "tea" is empty'],
     ['a doubled key', '{"tea":"a \\": b","tea":"b"}', [], {}, 'en.json: "tea" is already defined in en.json'],
     [
-      'a letter for a number',
+      'a letter in place of a number',
       '{"tea":"{O} cups"}',
       [],
       {},
@@ -101,7 +101,7 @@ describe('the check', () => {
     ['sugar', true],
     ['tea', false],
     ['cupOf', false],
-  ])('knows whether "%s" is asked for', (key, isAsked) => {
+  ])('knows whether the code uses "%s"', (key, isAsked) => {
     const code = ["setString('greenTea')", 'get(`cupOfM', '{kind}`)', 'get(`', '{any}a`)'].join('$');
     expect(findMentions(code, { layouts: [{ title: 'sugar' }] })(key)).toBe(isAsked);
   });

@@ -1,7 +1,7 @@
 import { at } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** One night, from the pumpkin patch to the last dance. The names are in `locales/cards`. */
+/** The pages of the Halloween album. The names of pages and cards are in `locales/cards`. */
 export const pages: readonly CardPage[] = [
   // Pumpkin Patch
   {

@@ -1,7 +1,7 @@
 import { at } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** What people do when nobody pays them for it. The names are in `locales/cards`. */
+/** The pages of the hobby album. The names of pages and cards are in `locales/cards`. */
 export const pages: readonly CardPage[] = [
   // Drawing
   {

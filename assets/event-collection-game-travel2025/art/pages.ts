@@ -1,7 +1,7 @@
 import { at, full, gold, own, sized } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** From the suitcase to the end of the world. The names are in `locales/cards`. */
+/** The pages of the travel album. The names of pages and cards are in `locales/cards`. */
 export const pages: readonly CardPage[] = [
   // Packing Day
   {

@@ -1,7 +1,7 @@
 import { at } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** From the first flake to the end of the north. The names are in `locales/cards`. */
+/** The pages of the winter album. The names of pages and cards are in `locales/cards`. */
 export const pages: readonly CardPage[] = [
   // First Snow
   {

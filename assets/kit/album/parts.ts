@@ -46,12 +46,12 @@ const words =
   ({ size: fontSize, wrap = false, ...fields }: Words) =>
     localText(style, { ...fields, label: { fontSize, wrap, overflow: 'shrink' } });
 
-/** Brown. */
+/** For text on paper: brown. */
 export const onPaper = words('body');
-/** Cream with an edge. */
+/** For text on colours and pictures: cream with an outline. */
 export const onColour = words('amount');
 
-/** Returns what makes a node a button that analytics know. */
+/** Returns the components of a button whose taps are reported to analytics. */
 export const touchable = (): Component[] => [
   make(Button, { transition: 'scale' }),
   make(cursorPointer),

@@ -48,7 +48,7 @@ export function cinemaRow(): Node {
   return row.attach(make(ShopOfferGroupLayoutComponent, { _offersRoot: row }));
 }
 
-/** A level with its number, its goods and the arrow to the next one. */
+/** A level with its number, its goods and the line to the next one. */
 export function cinemaCard(): Node {
   const way = node({
     name: 'way',

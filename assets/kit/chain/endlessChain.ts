@@ -46,7 +46,7 @@ export function endlessPage(): Node {
   return node({ name: 'chain', components: [filling(), layout], children: [content] });
 }
 
-/** Cards place themselves. */
+/** Has no `Layout`, because the cards place themselves. */
 export function endlessRow(): Node {
   const row = node({ name: 'offers', width: SHOWN * CARD.width, height: CARD.height });
   return row.attach(make(ShopOfferGroupLayoutComponent, { _offersRoot: row }));
@@ -196,6 +196,7 @@ export function endlessItems(): Node {
 
 export function endlessItem(): Node {
   const icon = goodsIcon(126, 42);
+  // The card looks for "default/amount-label".
   icon.name = 'default';
   const amount = icon.getComponent(ResourceIconComponent)?._amountLabel?.node;
   if (amount) {

@@ -11,7 +11,7 @@ import { picture, sheet } from '../pictures';
 import { targets } from '../targets';
 import type { DiceSeason } from './diceBuildings';
 
-/** What the names of a season's event start with. */
+/** What the names of each season's events start with. */
 const prefixes = {
   default: 'boardGame',
   spring: 'springBoardGame',
@@ -22,7 +22,7 @@ const prefixes = {
 
 const CARD = { width: 330, height: 138 };
 
-/** The medals of the board fly here. */
+/** Opens the board's battle pass. The medals won on the board fly here. */
 export function passButton(season: DiceSeason): Node {
   const prefix = prefixes[season];
   const id = `open${prefix[0]!.toUpperCase()}${prefix.slice(1)}BattlePass`;

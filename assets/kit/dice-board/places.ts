@@ -6,10 +6,10 @@ export const CELL = { x: 106, y: 62 };
 /** The picture of a tile includes its thickness, so its middle lies this far from the middle of the cell. */
 export const TILE_DROP = -12;
 
-/** The middle of a building's foot, in the room behind its cell. */
+/** The middle of a building's foot, in the space behind its cell. */
 export const PLOT = { x: 0, y: 2 * CELL.y };
 
-/** Pictures that are drawn around a spot of their own; `y` is where their middle lies above it. */
+/** The pictures' middle lies `y` above the middle of the ring, or of the building's foot. */
 export const ISLAND = { width: 2040, height: 1040, y: 20 };
 export const BUILDING = { width: 340, height: 420, y: 114 };
 
@@ -29,7 +29,7 @@ interface Spot {
   north: number;
 }
 
-/** Returns where each step leads; the last one closes the ring. */
+/** Returns where each step leads, relative to the ring's middle. The last step closes the ring. */
 export function layOut(field: readonly FieldCell[]): Spot[] {
   let [east, north] = [0, 0];
   const spots = field.map(({ next, playerVector }) => {

@@ -3,7 +3,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { FoldingColumnComponent } from './FoldingColumnComponent';
 
-test('icons that find no room in the column stand beside it', () => {
+test('icons that do not fit into one column fold into two', () => {
   const stage = createStage();
   const children = [1, 2, 3, 4, 5].map((name) =>
     node({ name: `${name}`, width: 100, height: 100, active: name < 5 }),

@@ -13,7 +13,6 @@ interface BigButton<Control extends Component> {
   components: readonly Component[];
   /** What the button shows above its caption. */
   children: readonly Node[];
-  /** Text key. */
   caption?: TextKey;
   silent?: boolean;
 }

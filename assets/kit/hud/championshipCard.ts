@@ -12,7 +12,7 @@ import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
 const HEAD = { width: 396, height: 156 };
-/** The prize's bubble reaches up between the words. */
+/** How far the prize's bubble reaches up into the card's head. */
 const OVERLAP = 20;
 const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 
@@ -22,7 +22,7 @@ const LEFT = -60;
 /** The icon before the score and the time. */
 const SIGN = 34;
 
-/** Shows how the player is doing in the championship. A tap shows the others. */
+/** Shows how the player is doing in the championship. A tap opens the leaderboard. */
 export function championshipCard(): Node {
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
@@ -58,6 +58,7 @@ export function championshipCard(): Node {
     height: SIGN,
     components: [picture('resources/cup')],
   });
+  // Seen while the player has no prize. Otherwise, one of the other cups covers it.
   const podium = node({ name: 'podium', x, y, scale: 0.44, components: [picture('medals/cup-silver')] });
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
   const time = node({

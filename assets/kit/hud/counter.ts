@@ -33,7 +33,7 @@ export const comesFromAbove = (id: string, where?: CounterPlace): Component[] =>
 const AMOUNT = { fontSize: 38, width: 108 };
 
 interface CounterLook {
-  /** A tap leads to more of it. */
+  /** Shows a plus: a tap leads to more of the resource. */
   hasMore?: boolean;
   where?: CounterPlace;
 }
@@ -126,7 +126,7 @@ export function steadyCounter(resource: ResourceName): Node {
   return node({ name: resource, ...COUNTER, components, children: [pill] });
 }
 
-/** The same counter with the time until the next unit comes. */
+/** Like `counter`, with the time until the next unit comes. */
 export function energyCounter(id: string, resource: ResourceName, where?: CounterPlace): Node {
   const { pill, fields } = parts(resource, true);
   const left = localText('button', { name: 'left', label: { fontSize: 32, wrap: false } });

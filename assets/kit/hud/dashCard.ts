@@ -10,7 +10,7 @@ import { picture, sheet } from '../pictures';
 const CARD = { width: 396, height: 132 };
 const MIDDLE = 50;
 
-/** The weekly dash below the orders, in the manner of the other events: its level, its points, the time left. */
+/** The card of the weekly dash below the orders, with its level, its points and the time left. */
 export function dashCard(place: Partial<ReturnType<typeof interfaceItem>>): Node {
   const track = bar('progress', 'green', 250, '-small');
   Object.assign(track, { x: MIDDLE, y: 14 });

@@ -7,5 +7,5 @@ interface DevTools {
   board(): Node;
 }
 
-/** An empty place beside the settings. Only `npm run dev` fills it. */
+/** Create the buttons that open the developers' console. Only `npm run dev` adds them. */
 export const devTools: Partial<DevTools> = {};

@@ -30,7 +30,7 @@ const EVENTS = {
   makeoverRudur1Info: ['makeoverRudur1', 'makeoverRudur1Level'],
   makeoverRudur2Info: ['makeoverRudur2', 'makeoverRudur2Level'],
   makeoverRudur3Info: ['makeoverRudur3', 'makeoverRudur3Level'],
-  // Between two evenings these lead to the offer to skip the wait.
+  // Between two evenings of a makeover, these lead to the offer to skip the wait.
   makeover2AnnouncementInfo: ['makeover2Announcement', 'makeover2Level'],
   makeover3AnnouncementInfo: ['makeover3Announcement', 'makeover3Level'],
   makeoverRudur2AnnouncementInfo: ['makeoverRudur2Announcement', 'makeoverRudur2Level'],
@@ -45,7 +45,7 @@ const SEASONS = {
   halloweenCollectionInfo: ['halloweenCollectionGame', 3001],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, number]>;
 
-/** One of these runs every weekend and is announced a day before. The first one is only played to its end. */
+/** One of these runs every weekend and is announced a day before. The first one no longer starts. */
 const BOARDS = [
   'boardGame',
   'springBoardGame',

@@ -31,7 +31,7 @@ const OFFER_WIDTH = 168;
 /** Four of them fit between the counters and the button that leads to the board. */
 export const OFFER_HEIGHT = ROUND_BUTTON_SIZE + OVERHANG_BELOW + OVERHANG_ABOVE;
 
-/** Passes whose windows open from the side of the screen. */
+/** The battle passes with a button at the side of the screen. */
 const PASSES = [
   'springBattlePass',
   'summerBattlePass',

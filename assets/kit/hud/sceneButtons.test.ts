@@ -51,6 +51,6 @@ test('every event that can be entered, or has something to sell, has a button in
     return events.flatMap(([name]) => (name in ids && shown.includes(ids[name]) ? [] : name));
   };
   expect(hidden('openEventRoomAction', eventIcons().buttons)).toEqual([]);
-  // This event has no number for a button, and is only shown by itself.
+  // Buttons find their event by its number in `EventIds`. This one has none; its window opens by itself.
   expect(hidden('showEventOfferWindowAction', offerButtons())).toEqual(['gameBirthday2025Offers']);
 });

@@ -105,8 +105,8 @@ const below = (id: string, column: number) =>
   slides(id, 'bottom', 20, {}, { right: SIDE_OFFSET + column * GAP });
 
 /**
- * Adds the buttons for friends, photo and group. Their services show and fill them; the scene hands them
- * over.
+ * Adds the buttons for friends, photo and group. They are hidden until services show them; the scene passes
+ * the controllers to these services.
  */
 export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   const _interfaceComponent = hud.getComponent(interfaceComponent);
@@ -134,7 +134,7 @@ export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   friends.attach(make(GrayscaleButtonComponent, { _grayscaleItems: [friends.children[0]!] }));
 
   const gift = tag('gift');
-  // The screen ends there.
+  // Otherwise it would reach below the screen.
   gift.plate.y += 14;
   const gem = { name: 'gem', x: -58, y: 2, width: 52, height: 52 };
   gift.plate.addChild(node({ ...gem, components: [picture('resources/crystal')] }));

@@ -11,7 +11,7 @@ const HEADROOM = 60;
 
 /** The next task of a room that has no list. */
 export function taskPanel(rooms: Parameters<typeof slides>[3]): Node {
-  // The panel sinks by its own height.
+  // To hide, the panel sinks by the height of this node.
   const tasksContent = node({ name: 'content', width: ROW.width, height: ROW.height + BOTTOM + HEADROOM });
   const panel = make(InterfaceTasksMetaComponent, {
     tasksContent,

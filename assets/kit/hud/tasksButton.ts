@@ -10,7 +10,7 @@ import { BIG_BUTTON_SIZE, bigButton } from './bigButton';
 import { slides } from './slides';
 import { trail } from './trail';
 
-/** Shows how far the room is, and opens the list of what is left. */
+/** Shows how much of the room is done, and opens the list of its tasks. */
 export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
   const list = node({ name: 'list', scale: 1.25, components: [picture('icons/list')] });
   const icon = node({ name: 'icon', width: 120, height: 110, children: [list] });

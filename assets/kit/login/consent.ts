@@ -8,7 +8,7 @@ import { closeButton } from '../windowParts';
 export const words = (key: TextKey, place: object, fontSize = 46): Node =>
   localText('body', { name: key, key, ...place, label: { fontSize, overflow: 'shrink' } }).node;
 
-/** Green, as it is the only way on. */
+/** A green button with which the player agrees or starts the game. */
 export function consentButton(key: TextKey, place: object, width = 460): Node {
   const label = localText('button', {
     name: 'label',
@@ -35,7 +35,7 @@ interface Question {
   accept: Node;
 }
 
-/** A paper with a question, hidden until it is asked. */
+/** A panel that asks the player to agree to something. It is hidden until it is needed. */
 export function consentPanel(
   kind: new () => ConfirmationComponent,
   { name, size, parts, accept }: Question,

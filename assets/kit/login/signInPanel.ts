@@ -5,7 +5,7 @@ import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/Spinn
 import { picture } from '../pictures';
 import { SIGN_INS, signInButton } from '../windows/signInButton';
 
-/** A way to sign in, with a wheel that turns until it is ready. */
+/** The button of a sign-in service, with a spinner that turns while the service starts. */
 function provider(service: (typeof SIGN_INS)[number]) {
   const wheel = node({ name: 'wheel', scale: 0.7, components: [picture('buttons/spinner')] });
   const spinner = node({

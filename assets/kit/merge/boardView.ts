@@ -46,7 +46,7 @@ export function boardView(): BoardView {
     name: 'board',
     components: [grid],
     children: [
-      // Events pass below the frame.
+      // Blocks taps on the widgets of timed events, which can be scrolled below the frame.
       node({
         name: 'frame',
         components: [sheet('board/tray-frame'), filling(-FRAME), make(BlockInput)],

@@ -48,7 +48,7 @@ function* nodesOf(node: Node): Generator<Node> {
   for (const child of node.children) yield* nodesOf(child);
 }
 
-test('every button calls a component that is there and can answer', async () => {
+test('every button calls a method that exists on its component', async () => {
   const dead: string[] = [];
   let count = 0;
   const all = Object.entries(content).flatMap(([bundle, made]) =>

@@ -3,7 +3,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { HopsComponent } from './HopsComponent';
 
-/** Returns in how many frames of 20 seconds the thing has moved. */
+/** Returns in how many of 400 frames, which take 20 seconds, the node has moved. */
 function framesOf(sprite: Sprite): number {
   const stage = createStage();
   const thing = node({ components: [sprite, make(HopsComponent)] });
@@ -17,7 +17,7 @@ function framesOf(sprite: Sprite): number {
   return moved;
 }
 
-test('a waiting reward hops now and then, and an empty bag never moves', () => {
+test('a picture hops now and then, and a node without a picture never moves', () => {
   const moved = framesOf(make(Sprite, { spriteFrame: new SpriteFrame(new Texture(8, 8)) }));
   expect(moved).toBeGreaterThan(20);
   expect(moved).toBeLessThan(80);

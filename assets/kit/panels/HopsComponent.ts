@@ -1,9 +1,9 @@
 import { Component, component, ease, repeat, run, Sprite, scaleTo, sequence } from '@quorvane/stage';
 
-/** Seconds from one round of hops to the next. In between the board may rest, and uses no battery. */
+/** Seconds from one round of hops to the next. In between, nothing has to be redrawn, which saves battery. */
 const INTERVAL = 10;
 
-/** Makes the picture of something that waits hop a few times, now and then. */
+/** Makes its node hop a few times, now and then, while its sprite has a picture. */
 @component('HopsComponent')
 export class HopsComponent extends Component {
   override onEnable(): void {

@@ -5,12 +5,12 @@ import { sheet } from '../pictures';
 import { priceIcon } from './priceIcon';
 
 export const BUTTON = { width: 160, height: 120 };
-/** The heights of lines: `one` stands alone, `upper` and `lower` share a button. */
+/** Where a line of text stands: `one` is alone on its button, `upper` and `lower` share one. */
 const LINES = { one: 6, upper: 26, lower: -14 };
 
 type Line = keyof typeof LINES;
 
-/** Around letters this small the usual outline would reach that of the button. */
+/** Narrower than usual, as the letters are small. */
 const OUTLINE_WIDTH = 4;
 
 /** Words on a button. */

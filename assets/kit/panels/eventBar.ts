@@ -14,9 +14,9 @@ import { interfaceItem } from './interfaceItem';
 
 const HEIGHT = 132;
 
-/** The widgets, keyed by the names to which the points of their events fly. Short events come first. */
+/** The events, keyed by the interface item to which their points fly. Short events come first. */
 const WIDGETS = {
-  // The points use this spelling.
+  // Misspelt, as in `interfaceItems.ts`.
   presiceThrowInfo: 'preciseThrow',
   halloweenInfo: 'halloween',
   xmasInfo: 'xmas',
@@ -44,7 +44,7 @@ const WIDGETS = {
 
 type EventName = (typeof WIDGETS)[keyof typeof WIDGETS];
 
-/** Events without levels, and what they are played with. */
+/** What the widgets of events without levels show instead. */
 const SIGNS: Partial<Record<EventName, Sign>> = {
   preciseThrow: { currency: 'preciseThrowDarts' },
   artGallery: { currency: 'artGalleryPoint' },
@@ -53,7 +53,7 @@ const SIGNS: Partial<Record<EventName, Sign>> = {
   easter: { emblem: 'easter' },
 };
 
-/** Passes have safes; an event with a room waits for the room's tasks. */
+/** Passes also show safes. Events with a room show no level beyond the one for the room's next task. */
 function infoOf(event: EventName): typeof EventInfoComponent {
   if (SIGNS[event]) return PointsEventInfoComponent;
   if (event.endsWith('BattlePass')) return BattlePassEventInfoComponent;
@@ -85,13 +85,13 @@ export function eventBar(width: number, column: ScrollView): Node {
     children: widgets,
   });
   const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
-  // What doesn't fit into the column is hidden below the board.
+  // Widgets that don't fit into the column are hidden below the frame of the board.
   const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [content] });
   const bar = make(EventBarComponent, {
     _elements: widgets.map((each) => each.getComponent(EventBarElementComponent)!),
     _scroll: scroll,
     _verticalScroll: column,
-    // Without events the row closes, and catches no touches meant for what is above it.
+    // Without events its height is 0, so that it takes no touches from what is above it.
     _view: row,
     _content: content,
   });

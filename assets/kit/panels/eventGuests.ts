@@ -1,11 +1,11 @@
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 
-/** They order only for events, and appear on no card on any other day. */
+/** Customers who come only during an event, with orders that bring something for it. */
 export const eventGuests = ['Ravadu', 'Annette', 'Emily', 'Surfer'] as const;
 
 /**
- * What they wear for events that orders bring something for. The card albums are missing, and so is the cash
- * dash: its points come with every order, every week, and no card shows them.
+ * What the guests wear, by event. Card albums have no guests, and neither has the cash dash, as its points
+ * come with every order.
  */
 export const guestCostumes = {
   officeParty: 'party',

@@ -15,11 +15,11 @@ import { picture, sheet } from '../pictures';
 const WIDTH = 360;
 const HEIGHT = 132;
 
-/** An event without levels counts a currency, or nothing: then it tells its name. */
+/** What the widget shows: the level, an amount of a currency, or just the event's emblem and name. */
 export type Sign =
   { level: ResourceName } | { currency: ResourceName } | { emblem: Extract<Emblem, Subject<'Title'>> };
 
-/** Shows how far the player is in a timed event. `Info` knows what counts there. */
+/** Shows how far the player is in a timed event. `Info` is the component that updates the widget. */
 export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent): Node {
   const hasLevels = 'level' in sign;
   const track = bar('progress', 'pink', 226, '-small');

@@ -22,12 +22,12 @@ const row = (name: string, children: Node[] = []): Node =>
 /** Everything that can be done with an item, as buttons in a row. The panel shows those that make sense. */
 export function itemActions() {
   const [earned, paid] = [price(), price()];
-  // Locks are always paid for in crystals.
+  // The `unlock` button is only for prices in crystals.
   paid.icon.getComponent(ResourceIconComponent)!.resource = resourcesEnum.crystal;
   const remove = caption('remove');
   const sold = node({ name: 'sold', children: [caption('sell', 'upper').node, earned.node] });
   const [unlock, duration, progress] = [caption('', 'upper'), caption('', 'lower'), caption('')];
-  // The number stands below the button's word.
+  // Room for two lines: a word, and the progress below it.
   progress.node.height = 84;
   const buttons = {
     collect: actionButton('collect', 'green', [caption('collect').node]),
@@ -104,7 +104,7 @@ export function itemActions() {
 const adSign = (): Node =>
   node({ name: 'ad', y: -14, width: 44, height: 44, components: [picture('icons/ad')] });
 
-/** Shows what has to be brought to open the item. */
+/** Shows the item that is needed to open the selected one. */
 function openingItem() {
   const sprite = make(Sprite);
   const shown = node({ name: 'sprite', width: 84, height: 84, components: [sprite] });

@@ -10,7 +10,10 @@ import { itemActions } from './itemActions';
 const HEIGHT = 148;
 const PICTURE = 108;
 const TITLE = 48;
-/** On the panel's left edge, between the rubies' counter and the picture, which have taps of their own. */
+/**
+ * The help button, on the panel's left edge; `inwards` of its width is inside the panel. It has to fit
+ * between the rubies' counter and the item's picture, which can be tapped, too.
+ */
 const HELP = { width: 76, height: HEIGHT, sign: 0.56, inwards: 36 };
 const BUBBLE = { width: 640, height: 170 };
 
@@ -26,7 +29,7 @@ export function itemPanel(width: number): Node {
     components: [make(RestOfRowComponent)],
     label: { ...line, fontSize: 40, wrap: false },
   });
-  // Beside the title, or in its place as long as there is none.
+  // The status is beside the title, or in its place while no item is selected.
   const heading = node({
     name: 'heading',
     anchorX: 0,
@@ -79,7 +82,7 @@ export function itemPanel(width: number): Node {
   return root;
 }
 
-/** Stands beside the panel: below it the board begins, and a booster may be dragged there. */
+/** The bubble opens beside the panel, not over the board below, where a booster may be dragged meanwhile. */
 function itemHelp(edge: number) {
   const sign = node({
     name: 'sign',
@@ -116,7 +119,7 @@ function itemPicture() {
   const sprite = make(Sprite);
   const corner = PICTURE / 2 - 10;
   const info = node({ name: 'info', x: corner, y: corner, scale: 0.6, components: [picture('marks/info')] });
-  // The indicator wiggles this node by its scale.
+  // The indicator animates this node's scale, so the sign has a node of its own.
   const news = node({
     name: 'news',
     x: -corner,

@@ -6,7 +6,7 @@ import { faceOf, roundTool } from '../hud/roundButton';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
-/** The bar stands beside the presents, so that the customers below keep their room. */
+/** Small enough for a place beside the storage, so that it takes no room from the customers below. */
 const SIZE = { width: 256, height: 130 };
 
 /** The orders that take weeks, each with the picture of the customer. */
@@ -16,7 +16,6 @@ const ORDERS = {
   longOrderEva: 'evaLongOrder',
 } as const satisfies Partial<Record<keyof typeof EventIds, string>>;
 
-/** A part that can be tapped. */
 const tappable = (name: string, x: number, width: number, children: Node[]): Node =>
   node({
     name,
@@ -41,7 +40,7 @@ function bar(event: keyof typeof ORDERS): Node {
   const searchButton = roundTool('way', 'blue', 'search');
   const check = node({ name: 'check', children: [faceOf('green', 'check')] });
   for (const tool of [searchButton, check]) Object.assign(tool, { x: 62, scale: 0.8 });
-  // When the thing is there, a tap on the customer works, too.
+  // As wide as the bar: when the ordered item is there, a tap on the customer completes the order, too.
   const done = tappable('done', 0, SIZE.width, [check]);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     _event: EventIds[event],

@@ -8,7 +8,7 @@ import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
 export const BUBBLE = { width: 400, height: 112 };
-/** A short message at the thing that can't do what the player wants. */
+/** Says why something can't be done, next to the item or button concerned. */
 export const popUpMessage = (sceneLayoutController: MergeGameSceneLayoutController): Node =>
   node({ name: 'message', components: [make(DividedPopUpMessageComponent, { sceneLayoutController })] });
 

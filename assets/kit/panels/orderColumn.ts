@@ -37,7 +37,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const scroll = make(ScrollView, { vertical: true });
   const [presents, events] = [storage(scroll), eventBar(width, scroll)];
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
-  // The scene adds the weekly dash, as it stands elsewhere during a championship.
+  // `MergeSceneDIConfig` puts the card of the weekly cash dash here.
   const dash = stack('cashDashEventTask', width, 0);
   const top = node({
     name: 'top',
@@ -45,7 +45,7 @@ export function orderColumn(width: number, height: number): OrderColumn {
     components: [make(Layout, { type: 'grid', resize: 'container', spacingX: 10, spacingY: 10 })],
     children: [presents, ...longOrderBars()],
   });
-  // Two whole orders are always in sight. The championship may be further down.
+  // The championship comes after the orders, so that two whole orders are always in sight.
   const parts = [top, events, cards, noTasks, championshipCard(), dash];
   parts.forEach((part, startIndex) => {
     part.attach(make(LayoutSortElementComponent, { startIndex }));

@@ -92,10 +92,9 @@ const pack = definePrefab(() => {
 });
 
 interface Payment {
-  /** The resource's name. */
   key: ResourceName;
   prefab: Prefab;
-  /** The payment looks like this only when it is paid for the event. */
+  /** If set, the prefab is only for what this event adds to an order. */
   event?: EventName;
 }
 

@@ -7,7 +7,7 @@ import { picture } from '../pictures';
 /** What things on a board cost and bring. */
 const PRICES: readonly ResourceName[] = ['crystal', 'money', 'cup', 'energy', 'snowflake', 'advertising'];
 
-/** The picture of a resource without its amount. */
+/** The picture of one of these resources, or of those in `also`, without an amount. */
 export function priceIcon(size: number, also: readonly ResourceName[] = []): Node {
   const place = { width: size, height: size };
   const looks = [...PRICES, ...also].map((name) => {

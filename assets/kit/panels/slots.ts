@@ -13,17 +13,14 @@ import { BUBBLE } from './messages';
 const EDGE = 98;
 const STORAGE = 130;
 
-/** How an item looks on its way in or out. */
+/** An item that flies into the bag or out of it. */
 const preview = new Prefab(() => {
   const _sprite = make(Sprite);
   const components = [_sprite, make(InventoryItemViewComponent, { _sprite })];
   return node({ name: 'preview', width: 110, height: 110, components });
 });
 
-/**
- * The bag for things that are kept for later. The bubble with its offer stands on the side where there is
- * room.
- */
+/** The bag for items that are kept for later. When it is full, another slot is offered on the given side. */
 export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): Node {
   const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : EDGE - BUBBLE.width / 2;
   const y = side === 'left' ? 0 : EDGE + BUBBLE.height / 2;

@@ -1,9 +1,9 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Fills its parent. Where there is more room than it was drawn for, its content gets larger. */
+/** Fills its parent, and scales its content to fit. */
 @component('ZoomComponent')
 export class ZoomComponent extends Component {
-  /** The size that the content was drawn for. */
+  /** The size that the content was drawn for. If the width is 0, only the height counts. */
   _width = 0;
   _height = 0;
   _maxScale = 1.3;

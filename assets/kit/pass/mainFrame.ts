@@ -14,7 +14,7 @@ import { PAPER } from './passWindow';
 
 const TAB = { width: 290, height: 122 };
 
-/** Counts down in a pill. */
+/** A pill with a clock and the time that is left. */
 export function countdownPill(fields: Parameters<typeof node>[0] = {}) {
   const left = localText('body', { name: 'left', label: { fontSize: 36, wrap: false } });
   const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
@@ -60,7 +60,7 @@ function tab(name: string, key: TextKey, icon: string, x: number) {
     name,
     ...TAB,
     components: [button, at({ left: x, top: PAPER.top - TAB.height + 28 })],
-    // The button of a tab is the parent of its looks.
+    // A lesson finds the tab as the parent of `off`.
     children: [off, on, sign, label.node],
   });
   return { node: whole, on, off, icon: sign, label: label.node };
@@ -81,7 +81,7 @@ function experience() {
   });
   track.attach(at({ left: 62, right: 14 }));
   track.addChild(count.node);
-  // The track is as long as its place; what fills it begins at its left end.
+  // The track is stretched to its place, so the filling is tied to the track's left end.
   const fill = track.child('fill')!;
   fill.attach(at({ left: 7 }));
   const frame = node({

@@ -5,6 +5,7 @@ export interface PassLook {
   ticket: string;
   buy: TextKey;
   owned: TextKey;
+  /** Names the row of rewards that only owners of the pass get. */
   row: TextKey;
 }
 

@@ -7,7 +7,7 @@ import { at, filling } from '../place';
 import { SizeOfComponent } from '../SizeOfComponent';
 import { ZoomComponent } from './ZoomComponent';
 
-/** The sizes of the whole strip, of a level, and of one of its two rewards. */
+/** Sizes of the strip, of a level, and of one of its two rewards. `heads` is the width of the rows' names. */
 export const STRIP = { height: 664, heads: 300 };
 export const LEVEL = { width: 236, height: STRIP.height };
 export const CELL = { width: 216, height: 270 };
@@ -35,6 +35,7 @@ export function rewardStrip(): Node {
     components: [sheet('bars/yellow'), reach],
   });
   const mark = node({ name: 'mark' });
+  // The layout component counts positions from the strip's left edge.
   const strip = node({
     name: 'strip',
     anchorX: 0,
@@ -42,7 +43,6 @@ export function rewardStrip(): Node {
     components: [make(SizeOfComponent, { _source: levels })],
     children: [track, reached, levels, mark],
   });
-  // Positions in the strip are counted from its left edge.
   const scroll = make(ScrollView, { content: strip, horizontal: true, vertical: false });
   const place = filling({ left: STRIP.heads });
   const list = node({ name: 'list', components: [scroll, place, make(Mask)], children: [strip] });

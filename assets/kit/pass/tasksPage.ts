@@ -56,6 +56,7 @@ export function tasksPage(): Node {
   return node({ name: 'tasks', components: [filling(), layout], children: [content] });
 }
 
+/** The pictures of what a task can ask for, by the field of `BattlePassTaskComponent`. */
 const SUBJECTS = {
   _ruby: 'resources/crystal',
   _energy: 'resources/energy',
@@ -68,6 +69,7 @@ const SUBJECTS = {
 export function taskCard(): Node {
   const left = -CARD.width / 2;
   const icon = { x: left + 92, y: 34, width: 132, height: 132, active: false };
+  // The nodes are named after the pictures, without `resources/`.
   const subjects = Object.entries(SUBJECTS).map(
     ([field, path]) => [field, node({ name: path.slice(10), ...icon, components: [picture(path)] })] as const,
   );

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Keeps its node as large as its cards and the header above them. */
+/** Places a header above the cards, and keeps its node as large as both together. */
 @component('BelowHeaderComponent')
 export class BelowHeaderComponent extends Component {
   _header: Node | null = null;

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { CompanyComponent } from './CompanyComponent';
 import { CardRowsLayout } from './ShelvesComponent';
 
-test('a character stands beside a single card, and makes room for a second one', () => {
+test('a character stands beside a single card, and disappears when there are two', () => {
   const stage = createStage();
   const somebody = node({ active: false });
   const card = () => node({ width: 100 });

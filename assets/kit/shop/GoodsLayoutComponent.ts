@@ -5,10 +5,10 @@ import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/Resou
 
 /** How much larger a heap is shown than a single thing. */
 const HEAP_SCALE = 1.07;
-/** From this much energy on, several flashes are shown. */
+/** From this much energy on, three lightning bolts are shown instead of one. */
 const FLASHES = 60;
 
-/** Shows many rubies in a container, and much energy as several flashes. */
+/** Shows many rubies in a container, and a lot of energy as several lightning bolts. */
 @component('GoodsLayoutComponent')
 export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
   /** Pictures with the least amount for each; the last one that fits is used. */
@@ -28,7 +28,7 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
   }
 }
 
-/** Adds two smaller flashes in front. */
+/** Adds two smaller lightning bolts in front. */
 function addFlashes(icon: Node, { spriteFrame }: Sprite): void {
   for (const side of [-1, 1]) {
     const flash = node({

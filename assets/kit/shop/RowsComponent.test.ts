@@ -19,7 +19,7 @@ test('the fewer goods there are, the larger they are shown', () => {
   expect(scales[0]).toBeGreaterThan(1.3 * scales[5]!);
 });
 
-test.each([1, 2, 3, 4, 5, 6])('%i goods stay on their card, and off each other', (count) => {
+test.each([1, 2, 3, 4, 5, 6])('%i goods fit on their card without overlapping', (count) => {
   const boxes = shown(count).map(({ x, y, scale }) => ({ x, y, half: 50 * scale }));
   for (const [index, { x, y, half }] of boxes.entries()) {
     expect(Math.abs(x) + half).toBeLessThanOrEqual(ROOM.width / 2);

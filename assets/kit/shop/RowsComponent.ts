@@ -1,9 +1,10 @@
 import { Component, component, NodeEvent } from '@quorvane/stage';
 import { rowsThatFit } from '../rowsThatFit';
 
-/** Spreads its visible children over rows of equal length, each of them centered. */
+/** Arranges its visible children in centred rows. */
 @component('RowsComponent')
 export class RowsComponent extends Component {
+  /** The most children in a row, unless `fills` is set. */
   columns = 2;
   spacing = 12;
   /** Sets the node's size to that of all rows. */

@@ -39,6 +39,6 @@ test('where the wall is high, cards hang in two rows, and in one again when the 
   expect(look()).toEqual(row);
 });
 
-test('a single card hangs in the middle of both rows', () => {
+test('where there are two rows, a single card hangs halfway between them', () => {
   expect(hang(1, 450).look()).toEqual([[0, 0]]);
 });

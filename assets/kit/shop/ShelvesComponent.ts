@@ -1,9 +1,9 @@
 import { Component, component, Layout, type Node, NodeEvent } from '@quorvane/stage';
 
-/** All groups of the shop, as high as its wall. On a high wall their cards hang in two rows. */
+/** All groups of the shop, as high as their parent, the wall. On a high wall, cards hang in two rows. */
 @component('ShelvesComponent')
 export class ShelvesComponent extends Component {
-  /** Heights: of what a group has above its cards, and of a row of cards. */
+  /** The height of what a group has above its cards, and that of a row of cards. */
   above = 0;
   row = 0;
   rows = 1;

@@ -8,7 +8,7 @@ import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/component
 let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
-test('a tap on a grey "Watch" tells the player that a video is on its way', async () => {
+test('while there is no video to watch, a tap on the button only shows a bubble that says so', async () => {
   const ads = { hasAd: () => false };
   kit = createTestScene({ AdService: ads, AnalyticsHandler: { handle: async () => {} } });
   const button = instantiate(buyButton);
@@ -30,7 +30,7 @@ test('a tap on a grey "Watch" tells the player that a video is on its way', asyn
   expect([bubble.active, clicked.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('a long price fills the button, as no icon stands beside it', async () => {
+test('a long price without an icon gets most of the button’s width', async () => {
   kit = createTestScene();
   const button = instantiate(buyButton);
   kit.stage.canvas.addChild(button);

@@ -9,7 +9,7 @@ import { shopkeeper } from './shopkeeper';
 /** The distance from the content of a wooden window to the end of its paper. */
 const PAPER_BELOW = 84;
 
-/** The only thing in a window, in its middle. */
+/** For a window with a single group of offers, which is shown in its middle. */
 export function oneGroup(): Node {
   const groups = node({
     name: 'groups',

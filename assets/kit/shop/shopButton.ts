@@ -24,7 +24,7 @@ export function shopButton(
   const plain = button.getComponent(ExtendedButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
   button.removeComponent(plain);
-  // The button may lie behind a window's X, or appear where another offer was just bought.
+  // A quick second tap on a window's X, or on an offer that was just bought, must not buy this one.
   _button!.careful = true;
   // The payment takes the icon's place, and long words need the room.
   _iconComponent!.node.width = 0;

@@ -3,10 +3,7 @@ import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import { purseRow, steadyCounter } from '../hud/counter';
 
-/**
- * Stays in sight while the player buys one thing after the other. What is bought finds its counter by these
- * names.
- */
+/** Counters that stay in sight in the shop, keyed by the interface items to which bought resources fly. */
 export const shopPurse = (counters: Readonly<Record<string, ResourceName>>): Node =>
   purseRow(
     ...Object.entries(counters).map(([id, resource]) =>

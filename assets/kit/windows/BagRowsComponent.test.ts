@@ -31,7 +31,7 @@ test.each([
   [14, true],
   [39, true],
   [40, false],
-])('%i places fit into the bag, and the place for sale stands apart (%s)', (count, isForSale) => {
+])('%i places fit into the bag, and the one for sale, if any, stands apart', (count, isForSale) => {
   const { bag, places, sale } = bagOf(count, isForSale);
   for (const { x, y, scale } of [...places, ...(sale ? [sale] : [])]) {
     expect(scale).toBeGreaterThan(0.85);
@@ -50,7 +50,7 @@ test('a few places are shown large, and need no scrolling', () => {
   expect(bag.height).toBeLessThanOrEqual(HEIGHT);
 });
 
-test('many places end in a cut row, and the place for sale stays in sight while they scroll', () => {
+test('a long list shows part of the next row, and keeps the place for sale in sight while it scrolls', () => {
   const { bag, list, places, sale } = bagOf(39, true);
   const ends = ({ y, scale }: Node) => [1, -1].map((side) => bag.y + y + side * (SIZE / 2) * scale);
   const isSaleInSight = () => ends(sale!).every((end) => Math.abs(end) <= HEIGHT / 2);

@@ -8,8 +8,8 @@ const MAX_SCALE = 1.45;
 const MARGIN = 14;
 
 /**
- * Places in rows, as large as the bag allows. The one for sale stands apart, so that nobody takes it for a
- * free one, and stays in sight while the others are scrolled.
+ * Places in rows, as large as the bag allows. The one for sale stands apart, so that nobody takes it for an
+ * empty one, and stays in sight while the others are scrolled.
  */
 @component('BagRowsComponent')
 export class BagRowsComponent extends Component {

@@ -13,7 +13,7 @@ import { confetti } from './confetti';
 
 /** The distance of the ribbon from the top of the screen, and of the buttons from the bottom. */
 const EDGE = 33;
-/** The ribbon's picture has tails at the sides, and shadows above and below. */
+/** The size of the ribbon's picture. Its upper part, `above`, is only shadow. */
 const RIBBON = { width: 1095, height: 201, above: 10 };
 /** The middle of the gifts, from the lower edge. */
 const GIFTS_BOTTOM = 360;
@@ -36,7 +36,7 @@ export const overButton = (): Widget => at({ horizontalCenter: 0, bottom: GIFTS_
 export const besideGifts = (bottom: number): Widget =>
   make(Widget, { left: 0.145, leftInPercent: true, bottom });
 
-/** Words on a wide ribbon at the top, which comes into sight with a bounce. */
+/** Words on a wide ribbon at the top. It is invisible until the window lets it bounce in. */
 export function awardsBanner(key: TextKey | '' = '') {
   const words = localText('title', {
     name: 'words',
@@ -55,7 +55,7 @@ export function awardsBanner(key: TextKey | '' = '') {
     components: [sheet('ribbons/pink')],
     children: [words.node],
   });
-  // The ribbon grows from its own middle, whatever the edge is.
+  // The ribbon has a place of its own, so that it can grow from its middle.
   const top = EDGE - RIBBON.above + RIBBON.height / 2;
   const place = node({ name: 'top', components: [at({ horizontalCenter: 0, top })], children: [banner] });
   return { node: banner, place, label: words.label };
@@ -68,7 +68,7 @@ export function steadyBanner(key: TextKey | '' = '') {
   return banner;
 }
 
-/** A ribbon in the colours of the event that the emblem's key names. */
+/** A banner in an event's colour. `ribbon` chooses it by the name of the event's emblem. */
 export function eventBanner() {
   const banner = steadyBanner();
   const tones: Partial<Record<string, SeasonTone>> = seasons;

@@ -10,11 +10,12 @@ function skeleton(file: SkeletonFile): Skeleton {
   return make(Skeleton, { skeletonData: new SkeletonData(file, frameAt) });
 }
 
+/** The skin of a slot with a single picture, which has the same name as the slot. */
 const one = (name: string, picture: string, scale = 1) => ({
   [name]: { [name]: { frame: `ui/${picture}`, scaleX: scale, scaleY: scale } },
 });
 
-/** A cake that comes in, and the paper that unfolds out of its letter. */
+/** A cake that drops in, and then gives way to a letter that unfolds. */
 export const letterSpine = (): Skeleton =>
   skeleton({
     bones: [{ name: 'paper' }, { name: 'cake' }],
@@ -110,7 +111,7 @@ export const letterSpine = (): Skeleton =>
     },
   });
 
-/** A present that jumps, and then opens. */
+/** A present that pops up, and shakes and jumps when it is opened. */
 export const presentSpine = (): Skeleton =>
   skeleton({
     bones: [{ name: 'box' }],

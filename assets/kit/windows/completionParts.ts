@@ -17,7 +17,7 @@ import {
 } from './awardsParts';
 import { emblem } from './emblems';
 
-/** What the host of the celebration says, next to him on every screen. */
+/** What the host of the celebration says. The bubble stays next to him, however wide the screen is. */
 export function hostSpeech(key: TextKey | '' = '') {
   const message = localText('body', {
     name: 'message',
@@ -40,14 +40,14 @@ export function hostSpeech(key: TextKey | '' = '') {
   return { place, label: message.label };
 }
 
-/** The subject of a page, shining, where there are no gifts. */
+/** The emblem of what is celebrated, with rays behind it, for pages without gifts. */
 export function celebratedEmblem() {
   const shown = emblem(330);
   const place = node({ name: 'stage', components: [overButton()], children: [awardsRays(0), shown] });
   return { place, emblem: shown };
 }
 
-/** Gifts that can fly to where the player keeps them. Their place appears with them. */
+/** Gifts that can fly to their counters. `place` is hidden until there are any. */
 export function celebratedGifts() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   row.height = GIFT.size;

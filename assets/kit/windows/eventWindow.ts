@@ -14,6 +14,7 @@ const WINDOW = { width: 1495, height: 880 };
 const INNER_EDGE = 36;
 /** The picture of where the event takes place reaches from edge to edge. */
 export const PLACE = { width: 1423, height: 420 };
+/** Room for the buttons, between the window's lower edge and the content. */
 const OVER_BUTTONS = 104;
 /** The paper below the place. Content is built around its middle. */
 export const PAPER = {

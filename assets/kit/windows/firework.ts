@@ -5,7 +5,7 @@ const REACH = 210;
 const SECONDS = 1.1;
 const KINDS = ['star', 'heart', 'glint'] as const;
 
-/** A burst of sparks. */
+/** A burst of sparks. `index` chooses their shape. */
 export function firework(index: number): Skeleton {
   const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = `ui/particles/${KINDS[index % KINDS.length]}`;

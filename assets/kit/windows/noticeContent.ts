@@ -4,7 +4,7 @@ import { picture } from '../pictures';
 import { filling } from '../place';
 import { text } from '../texts';
 
-/** The subject of a notice, and two lines below it. */
+/** The picture of what a notice is about, and two lines of text below it. */
 export function noticeContent(shown: string): Node {
   const icon = node({ name: 'picture', y: 80, width: 210, height: 210, components: [picture(shown)] });
   const glow = node({ name: 'glow', y: 80, width: 380, height: 380, components: [picture('board/glow')] });

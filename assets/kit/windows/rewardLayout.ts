@@ -2,7 +2,7 @@ import { LabelOutline, make, type Node } from '@quorvane/stage';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/ResourceIconLayoutComponent';
 
-/** Lets a window fill the picture of a reward. */
+/** Lets a window choose the reward that the icon shows. */
 export function rewardLayout(icon: Node): Node {
   const amount = icon.child('amount');
   return icon.attach(

@@ -8,7 +8,7 @@ const HEIGHT = 75;
 const MARGIN = 8;
 const SIGN = 148;
 
-/** Shows the progress in an event, in the event's colour. Its sign stands at the beginning. */
+/** The progress in an event, with its emblem and colour. `looks` choose both by the emblem's name. */
 export function seasonBar(width: number): { node: Node; bar: ProgressBar; looks: IconComponent[] } {
   const length = width - 2 * MARGIN;
   const filling = make(Sprite, { type: 'sliced' });

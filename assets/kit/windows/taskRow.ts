@@ -14,7 +14,7 @@ export const TASK_REWARD = 72;
 const BUTTON = { width: 236, height: 128 };
 /** How far below the button's middle a lesson's finger points, so that the price stays visible. */
 const POINTER_OFFSET = 36;
-/** The greatest width, so that the words have room. */
+/** The greatest width of the field behind the picture, so that the words have room. */
 const FIELD = 204;
 /** Between the edge of the row and what lies in it. */
 const MARGIN = 16;

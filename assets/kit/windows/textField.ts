@@ -23,7 +23,7 @@ interface FieldLook {
 const HEIGHT = 132;
 const PENCIL = 72;
 
-/** A line of paper to write on, for the content of a window. */
+/** Adds a text field, with paper behind it, to the content of a window. */
 export function textField(
   content: Node,
   { width, maxLength, inputMode = 'text', y = 0 }: FieldLook,

@@ -6,7 +6,7 @@ import { frameOf, picture } from '../../kit/pictures';
 
 const SIZE = 68;
 
-/** The reward of a level, beside the bar that leads to it. */
+/** The reward for a level, beside the progress bar. */
 export default definePrefab(() => {
   const sprite = picture('precise-throw/gift-unavailable');
   const box = node({ name: 'box', width: SIZE, height: SIZE, components: [sprite] });

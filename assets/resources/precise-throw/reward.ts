@@ -1,11 +1,11 @@
 import { definePrefab, Label } from '@quorvane/stage';
 import { rewardIcon } from '../../kit/rewardIcon';
 
-/** One of the things in a present. */
+/** One of the things that a level pays. */
 export default definePrefab(() => {
   const icon = rewardIcon(68);
   const amount = icon.child('amount')!;
-  // The present scales it up: the letters are then 32 high and stay in their row.
+  // `gift` scales this by 1.25: the letters are then 32 high, and stay clear of the level below.
   amount.y = -18;
   amount.getComponent(Label)!.fontSize = 26;
   return icon;

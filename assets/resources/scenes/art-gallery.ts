@@ -51,7 +51,7 @@ const EDGE = 24;
  * The picture lies under a cloth. What is scratched off the cloth is no longer drawn, and shows the picture.
  */
 function easel() {
-  // A stroke may begin on the frame. The painting keeps its own size, because its pixels are measured by it.
+  // Lets strokes begin on the frame. The painting can't be larger itself, as its width sets that of a pixel.
   const reach = node({
     name: 'reach',
     width: PICTURE.width + 2 * FRAME_WIDTH,
@@ -68,6 +68,7 @@ function easel() {
   const cloth = node({ name: 'cloth', ...PICTURE, components: [picture('art-gallery/scene/cover')] });
   const mask = make(Mask, { type: 'drawn', inverted: true });
   const cover = node({ name: 'cover', ...PICTURE, components: [mask], children: [cloth] });
+  // The lesson's hand strokes from one point to the other.
   const path = [
     [-300, 120],
     [300, -120],
@@ -122,7 +123,7 @@ function progress() {
   return { root, view, rewards };
 }
 
-/** The paint that is left: full pots, and the level of the last one. */
+/** The paint that is left: the number of full packs, and a bar for the rest. */
 function paint() {
   const icon = rewardIcon(112);
   icon.x = -104;
@@ -179,7 +180,7 @@ function clock() {
   return { pill, timer };
 }
 
-/** Rewards fly here, as those of the gallery go to the merge board. */
+/** Appears when a reward flies to the merge board, and is where it lands. */
 const playButton = (): Node =>
   node({
     name: 'playButton',

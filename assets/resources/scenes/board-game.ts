@@ -40,9 +40,10 @@ import { touchBlocker } from '../../kit/touchBlocker';
 import { timerPill } from '../../kit/windows/timerPill';
 
 const EDGE = 24;
+/** From one round button to the next. */
 const STEP = 158;
 
-/** Two dice are thrown. A rolling die changes its place among the five, so that it lies on top. */
+/** The two dice. A rolling one moves to the fifth place, on top, so three empty nodes fill up the places. */
 function throws(): Node {
   const place = (children: Node[]) => (_: unknown, index: number) =>
     node({ name: `place${index}`, children });
@@ -108,9 +109,9 @@ function hurryButton(): Node {
 const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
   node({ name, width: 1300, height: 450, group: 'topCamera', components: [at(sides)] });
 
-/** A ring of cells, a piece and dice: the board of the weekend. */
+/** The board game of the weekends: the player throws dice to move a piece round a ring of cells. */
 export default defineScene(() => {
-  // Lessons open this prefab by its address.
+  // The speech box of lessons. Requested here, it is loaded together with the scene.
   getAsset(Prefab, 'resources/merge/dialogs/default');
   const dices = throws();
   const button = throwButton();

@@ -40,6 +40,7 @@ const SIZE = { width: 1500, height: 770 };
 const BORDER = 18;
 /** The busts stand on the lower edge. */
 const FLOOR = BORDER - SIZE.height / 2;
+/** The height of a bust. */
 const BUST = 620;
 
 const person = (name: DialogCharacter, mood: Mood, x: number): Part => ({
@@ -91,7 +92,7 @@ const STORY: readonly (readonly [key: TextKey, behind: string, ...parts: Part[]]
 
 const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
 
-/** Added to the place and size of the part. */
+/** Relative to the part's own place and size. */
 const MOTIONS = {
   swings: {
     angle: [
@@ -182,7 +183,7 @@ function subtitles(): { paper: Node; words: typingTextLabel } {
   return { paper, words };
 }
 
-/** How it all began, in six pictures. */
+/** The opening story, told in six pictures. */
 export default defineScene(() => {
   const tapArea = node({ name: 'tapArea', components: [filling()] });
   const { paper, words } = subtitles();

@@ -14,7 +14,7 @@ import { sheet } from '../../kit/pictures';
 import { at } from '../../kit/place';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
-/** For platforms on which the player signs in and agrees before the game starts. */
+/** For platforms on which the player signs in and accepts the terms before the game starts. */
 export default defineScene(() => {
   const cookies = consentPanel(TermsPanelConfirmationComponent, {
     name: 'cookiesPanel',

@@ -29,7 +29,7 @@ export default defineScene(() => {
   const scene = make(metaSceneComponent, { screenshotCamera });
   const canvas = node({
     components: [
-      // The interface and the checks look for it when they load.
+      // First, because the interface and the checks look it up when they load.
       make(shopManagerComponent),
       make(HotKeysComponent),
       scene,
@@ -56,7 +56,7 @@ export default defineScene(() => {
   addControlPanel(canvas, roomCamera);
   const hud = instantiateFrom('resources/prefabs/interface/room-hud');
   addSocialButtons(scene, hud);
-  // The checks load last, when everything that they ask is there.
+  // The checks load last, because they need all the other parts.
   const checks = node({ name: 'roomManager', components: [make(roomManagerMetaComponent)] });
   const loader = instantiateFrom('resources/prefabs/interface/backdrop-cat-loader');
   for (const part of [hud, backdrop, windows, loader, touchBlocker(), checks]) canvas.addChild(part);

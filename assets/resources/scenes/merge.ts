@@ -51,6 +51,7 @@ import { TopOfComponent } from '../../kit/TopOfComponent';
 import { touchBlocker } from '../../kit/touchBlocker';
 
 const WIDTH = 1920;
+// Heights of the top bar, the board and the row below it, then widths of the blocks beside the board.
 const TOP = 150;
 const MIDDLE = 930;
 const BOTTOM = 170;
@@ -58,13 +59,12 @@ const LEFT = 420;
 const RIGHT = 180;
 /** What stands beside the board keeps this distance from the edges of the screen. */
 const SIDE_MARGIN = 16;
-/** What the back button and the panel of the selected item take of the bar at the top. */
+/** The width that the back button and the panel of the selected item take up in the top bar. */
 const BESIDE_COUNTERS = 1050;
-/** From the middle of the row to that of the bag below the board. */
+/** The distance of the bag below the board from the middle of its row. */
 const BAG_X = WIDTH / 2 - 100;
-/** The height of one order. */
 const ORDER_HEIGHT = 264;
-/** Stays free below the orders. */
+/** The space that stays free below the orders. */
 const MARGIN = 54;
 const CENTER = WIDTH - LEFT - RIGHT;
 
@@ -89,7 +89,7 @@ const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): 
     ],
   });
 
-/** The room that can be decorated further, and the button that leads there. */
+/** A button with the picture of a room in which the player can pay for a task. It leads there. */
 function tasksInfo(
   name: string,
   fields: Partial<AvailableMetaTasksInfoComponent>,
@@ -115,7 +115,7 @@ function tasksInfo(
 /** The buttons to the rooms; at most one of the two is shown. */
 function roomButtons() {
   const main = tasksInfo('tasksInfo', { _useFallbackRoomId: true, _fallbackRoomId: rooms.officeTrophy });
-  // The board of the winter fair belongs to its room.
+  // The board of the winter fair leads only to the fair's own room.
   const newYear = tasksInfo('newYearTasksInfo', {
     _useOnlyFallbackRoom: true,
     _fallbackRoomId: rooms.christmasCourtyard,
@@ -254,7 +254,7 @@ function arrange({ board, top, left, right, bottom, toRooms }: Parts) {
   return { layout, controller };
 }
 
-/** The room that is being decorated, from afar. */
+/** The room that is being decorated, out of focus. */
 function background(): Node {
   const backgroundView = picture('scenery/room');
   const backgrounds = Object.entries(boardPlaces).map(
@@ -267,7 +267,7 @@ function background(): Node {
 const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
   node({ name, width: 1300, height: 450, components: [at(sides)] });
 
-/** Where people talk. */
+/** Where dialogs appear. */
 const makeDialogPlaces = () => ({
   'dialog-center': talk('talk', { horizontalCenter: 0, bottom: 10 }),
   'dialog-left': talk('talkLeft', { left: 20, bottom: 30 }),
@@ -291,7 +291,7 @@ const placesIn = ({ board, top, left, right, bottom, toRooms }: Parts): Record<s
   back: top.back,
   'tasks-cursor-place': left.firstOrder,
   'new-year-meta-tasks-available': toRooms.newYear.node,
-  // In the panel: the item that opens the selected one.
+  // The item that opens the selected one, in the panel at the top.
   'unlock-entity-icon': top.itemInfo._unlockEntityNode!,
   bag: right.bag,
   'bag-bottom': bottom.bag,
@@ -310,7 +310,7 @@ export default defineScene(() => {
   const slots = slotOffer(controller);
   const effectsLayer = node({ name: 'effects' });
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  // Lessons move both at the same time.
+  // Lessons use the first hand; the second points at orders that can be handed in.
   const [hand, readyOrderHand] = [lessonHand('hand'), lessonHand('readyOrderHand')];
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = makeDialogPlaces();

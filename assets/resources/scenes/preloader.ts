@@ -7,7 +7,7 @@ import { filling } from '../../kit/place';
 import { topLayout } from '../../kit/topLayout';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
-/** Where the game begins. */
+/** The game's first scene. `persistNode` outlives it. */
 export default defineScene(() => {
   const canvas = node({ components: [make(PreloaderComponent)], children: [launchPicture()] });
   const persistent = node({

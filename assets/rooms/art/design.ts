@@ -160,7 +160,10 @@ export type View =
   | 'snow'
   | 'night';
 
-/** A fixed part of the room, which may appear or disappear with a task. */
+/**
+ * A fixed part of the room, which may appear or disappear with a task. `isInFront` is for things at the lower
+ * edge of the picture, in front of everybody.
+ */
 export type Fixed = Row & { from?: number; until?: number; isInFront?: boolean };
 
 /** Darkness on floor and walls, with holes where lamps shine. Furniture and people stand out from it. */
@@ -207,7 +210,7 @@ export const detailOf = ({ detail, how, area }: Row): number =>
 
 /**
  * Returns the detail of the shell. It can be low where the player's walls and floor cover everything except
- * the ceiling.
+ * the ceiling. In spaces higher than 500 cm the sky is visible.
  */
 export function shellDetail({ space, shell, things }: RoomDesign): number {
   const covered = Object.values(things).flatMap(({ area, before }) => (before === 'nothing' ? [] : [area]));
@@ -249,7 +252,10 @@ export const variantOf = ({ looks, first }: Row, index: number): number =>
 export const staysWhenCleaned = ({ how, stays }: Row): boolean =>
   stays ?? (how !== 'hangs' && how !== 'onThing');
 
-/** Old furniture disappears for good. Without its walls or its bath a room would have a hole. */
+/**
+ * Whether the old thing disappears for good once it is replaced. Old walls and baths come back whenever there
+ * are no new ones: without them the room would have a hole.
+ */
 export const isReplaced = ({ how, stays }: Row): boolean =>
   stays === undefined && (how === 'stands' || how === 'lies');
 

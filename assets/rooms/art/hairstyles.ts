@@ -1,4 +1,4 @@
-/** The hairstyles that the wardrobes offer. */
+/** The hairstyles that the wardrobes offer. Each is drawn like that of a character. */
 export const doraviHair = {
   plainHair: { like: 'Doravi' },
   longHair: { like: 'Amber', colour: '#d8642c' },

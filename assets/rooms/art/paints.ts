@@ -34,7 +34,7 @@ export const paints = {
   stone: ['#ece5dc', '#cfc5bb', '#9c9093'],
   water: ['#b8f0f2', '#6fd0de', '#3d9cc0'],
   wine: ['#c9627a', '#963a56', '#62233f'],
-  /** Years of dust and sun. */
+  // For old things, after years of dust and sun.
   drab: ['#cdbda3', '#a8957a', '#7b6a55'],
   shabby: ['#b5a084', '#8f7860', '#655242'],
   faded: ['#c9b9b0', '#a3928d', '#776869'],

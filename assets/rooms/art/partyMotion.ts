@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { movingPart } from './motion';
 
-/** Beams swing from the ball, and change their strength. */
+/** The beams of the disco ball swing, and change in strength. */
 export const beams = (): SkeletonFile =>
   movingPart(
     'beams',

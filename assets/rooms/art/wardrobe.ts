@@ -12,7 +12,7 @@ const made = ([name, main, trim, accent]: Look): BuildLook => build(`own/${name}
  */
 const SIZE = 0.93;
 
-/** A layer that the player chooses. `plain` is worn if the player starts with a later evening. */
+/** A layer that the player chooses. `plain` is worn if the player hasn't completed the evening before. */
 const worn =
   (spot: Spot) =>
   (looks: readonly Look[], plain: Look = ['nothing', 'white']): Row =>

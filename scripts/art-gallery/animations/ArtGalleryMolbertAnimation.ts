@@ -8,7 +8,7 @@ interface Options {
   paintingNode?: Node | null;
 }
 
-/** The easel shakes its picture off. */
+/** Shakes the easel while its picture fades out. */
 export class ArtGalleryMolbertAnimation implements NodeAnimation {
   constructor(private readonly _options: Options) {}
 

@@ -27,7 +27,7 @@ test.each([
   expect([isOver, targetNode.scaleX, targetNode.scaleY]).toEqual([true, 1, 1]);
 });
 
-test('a picture fades also without an easel', async () => {
+test('the picture fades out even if there is no easel', async () => {
   const stage = createStage();
   const paintingNode: Node = node({});
   stage.canvas.addChild(paintingNode);

@@ -1,7 +1,7 @@
 import type { Asset, Sheet } from '@quorvane/stage';
 import { AssetLoader } from './AssetLoader';
 
-/** Loads its members in parallel, weighted by their number of items. */
+/** Loads its members in parallel. Each counts in the progress by its number of files. */
 export class GroupAssetLoader extends AssetLoader {
   protected readonly _loaders: readonly AssetLoader[];
 
@@ -55,6 +55,7 @@ export class GroupAssetLoader extends AssetLoader {
   }
 
   protected _loadMember(loader: AssetLoader): Promise<Asset[]> {
+    // Otherwise a second load would report its progress twice.
     loader.remove(AssetLoader.EVENT_PROGRESS, null, this);
     loader.on(AssetLoader.EVENT_PROGRESS, this._tellProgress, this);
     return loader.load();

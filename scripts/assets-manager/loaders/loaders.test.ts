@@ -29,7 +29,7 @@ function logOf(loader: AssetLoader): string[] {
   return log;
 }
 
-test('a folder is loaded, found and released as a whole, limited to the assets of its type', async () => {
+test('all assets of one type in a folder are loaded, found and released together', async () => {
   const folder = new BundleAssetLoader({ bundle: 'ui', path: 'win', isDir: true, type: SpriteFrame });
   expect([folder.has(), folder.totalCount]).toEqual([false, 1]);
   expect(() => folder.get()).toThrow('bundle "ui" not found');
@@ -42,7 +42,7 @@ test('a folder is loaded, found and released as a whole, limited to the assets o
   expect(folder.has()).toBe(false);
 });
 
-test('a group sums its members and fails with the first of them', async () => {
+test('a group adds up the progress of its members, and fails if one of them does', async () => {
   await bundles.load('ui');
   const group = new GroupAssetLoader({ loaders: [file('win/a'), file('win/b')] });
   const log = logOf(group);
@@ -65,7 +65,7 @@ test('progress is not added up when there is no listener for it', async () => {
   expect(count).not.toHaveBeenCalled();
 });
 
-test('a chain stops at its first failure and names the member that runs', async () => {
+test('a chain stops at its first failure, and is described by the member that is loading', async () => {
   const first = new BundleAssetLoader({ bundle: 'ui', path: 'd', description: 'first' });
   const last = file('win/a');
   const chain = new ChainAssetLoader({ loaders: [first, file('nowhere'), last] });

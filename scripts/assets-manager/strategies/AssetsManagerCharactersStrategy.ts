@@ -28,6 +28,7 @@ export class AssetsManagerCharactersStrategy extends AssetsManagerStrategy<Chara
   static readonly KEY: string = 'characters';
   static readonly TYPE_SPRITE = 'sprite';
   static readonly TYPE_ICON = 'icon';
+  /** There are no such assets yet: requests for them fail. */
   static readonly TYPE_SPINE = 'spine';
 
   constructor(private readonly place: CharactersPlace) {

@@ -25,6 +25,7 @@ interface PreloadCharactersOptions extends CharactersPlace {
   roomsPreloadConfig: Readonly<Record<string, CharactersPreload>>;
   /** By event name. */
   eventsPreloadConfig: Readonly<Record<string, CharactersPreload>>;
+  /** By room id. */
   journalCharactersConfig: Readonly<Record<string, CharacterLook>>;
   journalPreloadCondition: { check(): boolean };
   /** By room id. */

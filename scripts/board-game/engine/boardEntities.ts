@@ -30,7 +30,7 @@ import { MovesComponent } from './movement/MovesComponent';
 import { BoardGameSkipPlayerAnimationComponent } from './movement/skipAnimation';
 import { SkinsComponent } from './skins/SkinsSystem';
 
-/** Where a fresh board begins. */
+/** The place where the piece starts. */
 const START = '1';
 
 export interface CellReward extends RewardRecord {
@@ -71,7 +71,7 @@ export const componentClasses: Readonly<Record<string, ComponentClass>> = {
   skipPlayerAnimation: BoardGameSkipPlayerAnimationComponent,
 };
 
-/** What stands on each board, whatever the season. */
+/** The entities of every board, whatever the season. */
 const common: Readonly<Record<string, EntityConfig>> = {
   world: {
     components: {

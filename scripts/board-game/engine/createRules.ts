@@ -71,7 +71,7 @@ export function createRules({
   ];
 }
 
-/** Buildings and piece are loaded before the ring, which puts them in their places. */
+/** The buildings and the piece are loaded first, because the ring's loader puts them in their places. */
 export function createLoaders(world: World, entitySystem: EntitySystem): LoaderEntry[] {
   const repository = EntityRepositoryComponent.KEY;
   const onBoard = { world, entitySystem };

@@ -22,8 +22,9 @@ export interface TaskRewardsContent extends RewardsWindowContent {
   view?: Node | null;
 }
 
-/** Seconds until each part comes. */
+/** Seconds until each part appears. */
 const DELAYS = { building: 0.27, text: 1.07, reward: 1.27, footer: 1.5 };
+/** A part appears in three steps of this many seconds. */
 const STEP = 0.2;
 const STAR = { delay: 0.8, seconds: 0.4 };
 

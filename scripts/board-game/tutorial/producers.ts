@@ -45,16 +45,13 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
 const OPEN_TIMEOUT = 8000;
 
 interface OpeningStep extends ScenarioStep {
-  /** Its key. */
+  /** The window's key. */
   window: string;
-  /** What opens it. */
+  /** What the player taps to open it. */
   targets: readonly unknown[];
 }
 
-/**
- * Waits until the player sees a window, which may be open already. If it doesn't open, the lesson ends and is
- * told another time.
- */
+/** Waits until a window is open. If it doesn't open after the tap, the lesson breaks off. */
 export class WindowOpeningScenarioProducer extends ScenarioProducer {
   constructor(
     private readonly _windowManager: Pick<WindowManager, 'on' | 'remove' | 'getCurrentWindow'>,

@@ -42,12 +42,12 @@ export class BoardTutorialStateStepCondition extends TutorialStepCondition {
 }
 
 interface EffectsRecord extends ConditionRecord {
-  /** When both are given, only this one counts. */
+  /** Whether effects of the cell remain. If this is set, `hasAppliedEffect` is ignored. */
   hasEffects?: boolean;
   hasAppliedEffect?: CellEffectType;
 }
 
-/** Checks what the reached cell has done already. Never true while its effects are held back. */
+/** Checks the effects of the cell that the piece has reached. Never true while they are held back. */
 export class CellEffectsTutorialStepCondition extends TutorialStepCondition {
   override check({ hasEffects, hasAppliedEffect }: EffectsRecord, world: World): boolean {
     const component = world.getEnabledComponentByClass(BoardGameCellEffectsComponent);
@@ -63,6 +63,7 @@ interface EntityRecord extends ConditionRecord {
 
 const cellOf = (world: World, type: string): Entity | null => cellUnder(findEntity(world, type));
 
+/** Checks whether the cell under an entity has a component. */
 export class EntityCellTutorialStepCondition extends TutorialStepCondition {
   override check(
     { entityType, hasComponent }: EntityRecord & { hasComponent: string },
@@ -72,6 +73,7 @@ export class EntityCellTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
+/** Checks whether an entity stands on a certain place of the ring. */
 export class EntityVertexTutorialStepCondition extends TutorialStepCondition {
   override check({ entityType, vertexId }: EntityRecord & { vertexId: string }, world: World): boolean {
     const place = findEntity(world, entityType)?.getEnabledComponentByClass(VertexLinkComponent)?.vertex;
@@ -96,7 +98,7 @@ export class SkipPlayerAnimationTutorialStepCondition extends TutorialStepCondit
 
 interface RewardRecord extends ConditionRecord {
   battlePassEventGameName: string;
-  /** Its place in the pass's list. */
+  /** The reward's level, which is also its index in the pass's list. */
   rewardNumber?: number;
 }
 
@@ -134,7 +136,7 @@ export interface StepConditionOptions {
 /** How deeply "composite", "any" and "not" may be nested. */
 const MAX_DEPTH = 3;
 
-/** Creates the conditions by which lessons say when a step begins and when it is done. */
+/** Creates the conditions with which lessons define when a step begins and when it is done. */
 export function createStepConditions(options: StepConditionOptions): ConditionTable {
   const words: ConditionTable = {
     state: new StateTutorialStepCondition({

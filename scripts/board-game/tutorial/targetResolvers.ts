@@ -47,7 +47,7 @@ export class CellLinkEntityRepositoryTargetResolver extends BoardTargetResolver 
   }
 }
 
-/** Finds the building that the cell under the entity raises. */
+/** Finds the building to which the cell under the entity adds a level. */
 export class CellBuildingTargetResolver extends BoardTargetResolver {
   static readonly TARGET_TYPE = 'cellBuilding';
   protected readonly _type = CellBuildingTargetResolver.TARGET_TYPE;
@@ -57,7 +57,7 @@ export class CellBuildingTargetResolver extends BoardTargetResolver {
   }
 }
 
-/** Finds what the player can take or buy in the open pass. */
+/** Finds the first free reward or the buy button of the open pass. */
 export class OpenPassTargetResolver extends ScenarioTargetResolver {
   override resolveTarget(target: unknown): Node[] {
     if (!isTargetOf<{ part: 'freeReward' | 'buyButton' }>(target, 'openPass'))

@@ -10,7 +10,6 @@ export class BaseTweenBuilder extends TweenAnimation {
     super(tween(_node));
   }
 
-  /** Seconds, as in `duration`. */
   delay(seconds: number): this {
     this._delay = seconds;
     return this;

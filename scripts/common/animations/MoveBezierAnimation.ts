@@ -12,7 +12,7 @@ import {
 } from '@quorvane/stage';
 import { BaseTweenBuilder } from './BaseTweenBuilder';
 
-/** How a curve leaves one of its ends: degrees off the straight line, and the distance as a share of it. */
+/** A control point, seen from its end: degrees off the straight line, and the distance as a share of it. */
 export type CurvePoint = readonly [angle: number, factor: number];
 
 /** Goes to another node along a curve. */
@@ -34,6 +34,7 @@ export class MoveBezierAnimation extends BaseTweenBuilder {
   /** Returns a point around `from`, turned clockwise from the direction of `to`. */
   static getOffsetCirclePoint(from: Vec2, to: Vec2, angle: number, length: number): Vec2 {
     const direction = Math.atan2(to.y - from.y, to.x - from.x) - (angle * Math.PI) / 180;
+    // At 45 degrees, the point is `length` away both along the straight line and across it.
     const distance = length * Math.SQRT2;
     return { x: from.x + distance * Math.cos(direction), y: from.y + distance * Math.sin(direction) };
   }

@@ -10,7 +10,7 @@ import { SlideAnimation } from './SlideAnimation';
 import type { SpillAnimation } from './SpillAnimation';
 import { TweenAnimation } from './TweenAnimation';
 
-/** Collects motions of a node: `TweenBuilder.create(node).show().move(target).run()`. */
+/** Collects motions of a node: `TweenBuilder.create(node).show().move(target).run()`. Times in seconds. */
 export class TweenBuilder extends TweenAnimation {
   constructor(private readonly _object: Node) {
     super(tween(_object));
@@ -20,7 +20,6 @@ export class TweenBuilder extends TweenAnimation {
     return new TweenBuilder(node);
   }
 
-  /** Seconds, here and below. */
   delay(seconds: number): this {
     this._tween.delay(seconds);
     return this;

@@ -10,6 +10,7 @@ const play = <T extends object>(motion: Tween<T>): Promise<void> => motion.start
 /** The card grows, then its content swings a little. Resolves on time, even if the card is destroyed. */
 export async function animateCardAppear(card: Node, pulse?: Node | null, frame = FRAME): Promise<void> {
   card.scale = 0;
+  // As long as all motions of `grow` together.
   const isOver = play(tween(director.scene?.canvas ?? card).delay(18 * frame));
   void grow(card, pulse ?? card, frame);
   await isOver;

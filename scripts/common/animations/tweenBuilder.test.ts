@@ -37,14 +37,14 @@ it('plays motions one after the other', async () => {
   expect(scales).toEqual([1, 1]);
 });
 
-it('hides the node from the call on until its motion shows it', async () => {
+it('hides the node when `show` is called, until the motion lets it grow', async () => {
   const motion = TweenBuilder.create(icon).show();
   expect(icon.scale).toBe(0);
   await secondsOf(motion);
   expect([icon.scale, icon.opacity]).toEqual([1, 255]);
 });
 
-it('drops near its place with the scale that it had', async () => {
+it('drops or slides a node within the given range, and a dropped one keeps its scale', async () => {
   expect(await secondsOf(TweenBuilder.create(icon).drop({ x: 30, y: 40 }, 0.4))).toBeCloseTo(0.4, 1);
   expect(icon.scale).toBeCloseTo(0.5);
   expect(Math.abs(icon.x - 100)).toBeLessThanOrEqual(30);
@@ -63,14 +63,14 @@ it.each([
   expect(icon.scale).toBeCloseTo(0.8);
 });
 
-it('a curve leaves the straight line clockwise, at the given angle', () => {
+it('bends a curve clockwise by the given angle, and needs a point for each end', () => {
   const off = MoveBezierAnimation.getOffsetCirclePoint({ x: 0, y: 0 }, { x: 10, y: 0 }, 45, 5);
   expect([off.x, off.y]).toEqual([expect.closeTo(5), expect.closeTo(-5)]);
   const curve = TweenBuilder.create(icon);
   expect(() => curve.moveBezier(bag, 1, [[45, 1]])).toThrow('Points length must be equal to 2');
 });
 
-it('ends when its node is destroyed, and never blocks an await', async () => {
+it('can be awaited, and also ends when it is skipped or its node destroyed', async () => {
   const motion = TweenBuilder.create(icon).accept(5);
   const end = motion.run();
   icon.destroy();

@@ -6,7 +6,7 @@ import type { PersistNodeController } from './PersistNodeController';
 /** Milliseconds until a prefab that could not be loaded is tried again. */
 const RETRY_DELAY = 1000;
 
-/** Puts things on the node that outlives the scenes. */
+/** Puts prefabs on the node that outlives the scenes. */
 export class PersistNodePresenter extends EventObject {
   static readonly EVENT_ON_READY = Symbol('onReady');
   private readonly config: readonly AssetsManagerResource[];

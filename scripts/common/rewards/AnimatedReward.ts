@@ -1,7 +1,7 @@
 import type { Node } from '@quorvane/stage';
 import type { MergeGameKey } from '../MergeGameKey';
 
-/** A reward as widgets get it: tables and old saves name resources by number. */
+/** A reward as widgets get it. `type` is the resource's number, as in tables and saved games. */
 export interface ShownReward {
   type: number;
   amount: number;

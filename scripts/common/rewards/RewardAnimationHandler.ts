@@ -13,7 +13,7 @@ interface Options {
 export class RewardAnimationHandler {
   constructor(private readonly options: Options) {}
 
-  /** To be played when everything has arrived. */
+  /** Pauses the counters. Play the returned animation when the reward has arrived. */
   handle(reward: RewardResource): Animation {
     globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
     return new Arrival(() => this.answer(reward));

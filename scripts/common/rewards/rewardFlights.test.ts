@@ -105,7 +105,7 @@ describe('a reward on screen', () => {
     expect(flight.isOver).toBe(true);
   });
 
-  it('does nothing to a storage when it flies elsewhere', async () => {
+  it('doesn’t scroll or shake a target other than the storage', async () => {
     for (const action of ['scroll', 'enable', 'disable', 'shake']) {
       await new StorageViewAnimation({ action, flyTo: counter }).run();
     }
@@ -166,7 +166,7 @@ describe('what a board pays', () => {
     [23, 5],
     [1000, 6],
     [-3, 1],
-  ])('%s spills %s icons', (amount, count) => {
+  ])('the amount %s is shown by this many icons: %s', (amount, count) => {
     expect(generator().generate([{ type: MONEY, amount, source: counter }])).toHaveLength(count);
   });
 
@@ -205,7 +205,7 @@ describe('what a board pays', () => {
     expect(kit.stage.canvas.children.length).toBe(before);
   });
 
-  it('lets the counters go on when its answer fails or never comes', async () => {
+  it('lets the counters go on when the target’s animation fails or the flight is skipped', async () => {
     const broken = handler([counter], () => {
       throw new Error('no');
     });

@@ -10,7 +10,7 @@ import { opensDuring } from '../opensDuring';
 import { SceneEvents } from '../SceneEvents';
 import { service } from '../services';
 
-/** Moments at which the window would be refused, or would interrupt something. */
+/** While one is set, a warning would be refused or interrupt something. */
 const BLOCKING_FLAGS = [
   GameFlags.SCENE_IS_LOADING,
   GameFlags.DIALOG_IS_ACTIVE,
@@ -42,7 +42,7 @@ const isBadMoment = (): boolean =>
   service('FaderManager').isUp ||
   isBootScene(director.scene?.name);
 
-/** Stands on the node that outlives the scenes, and watches what concerns the whole game. */
+/** Warns of a second running copy of the game and of a full device, and announces new sizes of the view. */
 @component('init')
 export class InitComponent extends Component {
   @Inject('ActionManager') private readonly actionManager!: ActionManager;

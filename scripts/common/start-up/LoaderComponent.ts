@@ -52,6 +52,7 @@ export class LoaderComponent extends Component {
     this.#isFirstLoad = true;
   }
 
+  /** Takes the scene's own loading bar to its end at once. The curtain's bar shows the real progress. */
   private playProgress(): void {
     const report = (type: string, data: object = {}): void => {
       if (this.#isFirstLoad) this.sdks.analytics.event('game', { type, ...data });

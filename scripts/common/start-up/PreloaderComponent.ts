@@ -43,7 +43,7 @@ export class PreloaderComponent extends Component {
   }
 
   private async startUp(): Promise<void> {
-    // The lists of their pictures are long, and are fetched while the services come up.
+    // The bundle's index is long, so it is fetched while the services start.
     const { bundle, path } = LOADER_COMPONENTS;
     bundles
       .load(bundle)

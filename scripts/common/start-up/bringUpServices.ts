@@ -10,7 +10,7 @@ import { service } from '../services';
 /** Seconds for which the backend and others may delay the game. What takes longer goes on by itself. */
 const TIMEOUT = 4;
 
-/** Progress on the way to the first room when the curtain's bar first becomes visible. */
+/** Where the curtain's bar stands when it first becomes visible. */
 const SERVICES_UP = { current: 9, target: 10 };
 
 /** Starts everything that must run before the first scene, in order of dependency. */
@@ -23,7 +23,7 @@ export async function bringUpServices(): Promise<void> {
   await service('AnalyticsManager').init();
   report('started');
   const patience = new TimeBudget(TIMEOUT);
-  // What has grown since the last run is measured by the server's clock: the device's may be wrong.
+  // Energy grows while the game is closed. The server's clock decides how much: the device's may be wrong.
   const clock = new Promise((resolve) => service('timerHelper').getActualTime(resolve));
   // A new player most likely begins in the first room.
   if (Object.keys(readDeviceRecords()).length === 0) void service('GameLoader').fetchAhead();

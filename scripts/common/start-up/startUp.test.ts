@@ -103,7 +103,7 @@ afterEach(() => {
 
 const open = (...components: Parameters<typeof make>[0][]) => game.stage.canvas.attach(make(components[0]!));
 
-test('the services start in order, then the scene "loader", even without an update or ads', async () => {
+test('the services start in order, then the scene "loader", even if ads fail', async () => {
   open(PreloaderComponent);
   await vi.waitFor(async () => {
     await game.stage.play(1);
@@ -165,7 +165,7 @@ test('several services that never answer keep the player waiting no longer than 
   expect(game.log.at(-1)).toBe('scene loader');
 });
 
-test('a failed start is reported, and can be repeated', async () => {
+test('a failed start is reported, and the connection window opens', async () => {
   const broken = new Error('no record');
   loading = () => Promise.reject(broken);
   open(PreloaderComponent);

@@ -23,7 +23,7 @@ import { InterfaceActionsConfig } from './InterfaceActionsConfig';
 import { SignActionsConfig } from './SignActionsConfig';
 import { systemActions } from './systemActions';
 
-/** Only the developer console uses it, and it brings its own row. */
+/** Only the developer console uses this action, and adds the row itself. */
 type DevConsoleAction = (typeof ACTIONS)['BOARD_GAME_MOVE_DEV_CONSOLE_ACTION'];
 type Rows<Id extends string> = Record<Id, InstanceBuilderDI>;
 

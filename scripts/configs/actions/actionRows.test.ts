@@ -26,7 +26,7 @@ afterEach(() => void vi.restoreAllMocks());
 const make = <Made = Action>(id: string, options: object = {}) =>
   AppDI.create<ObjectFactory>('ActionFactory').create<Made>(id, [options], { merge: true, rawWrap: true });
 
-test('links open inside the game on a portal that keeps its players', async () => {
+test('links open inside the game on a portal that players can’t leave', async () => {
   const build: { currentAppPlatform: string } = config;
   vi.spyOn(build, 'currentAppPlatform', 'get').mockReturnValue('samsung');
   vi.spyOn(languageHelper, 'get').mockReturnValue('https://terms.test/');
@@ -39,7 +39,7 @@ test('links open inside the game on a portal that keeps its players', async () =
 test.each([
   [9, []],
   [10, [ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER]],
-])('at level %i the packs of the day are offered: %j', async (level, offered) => {
+])('at level %i, the actions that offer the daily packs are %j', async (level, offered) => {
   await openRecord({ id: 'anna', resources: { [resourcesEnum.experienceLevel]: level } }, userStorage);
   await make(ACTIONS.TRY_SHOW_DAILY_LIMITED_PACKS_OFFER).run();
   expect(followUps.map(([id]) => id)).toEqual(offered);
@@ -48,7 +48,7 @@ test.each([
 test.each([
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW, true],
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW, false],
-])('%s: taps are blocked while a purchase flies: %s', (shop, isBlocked) => {
+])('for purchases in %s, `blockInputDuringAnimation` is %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('');
   expect(blockInputDuringAnimation).toBe(isBlocked);
 });

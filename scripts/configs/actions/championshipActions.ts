@@ -50,9 +50,10 @@ const isSet = (param: string) =>
 
 const sequence = (...builders: readonly InstanceBuilderDI[]) =>
   DI.from('SequenceAction', { builders: DI.raw(builders) });
+/** Checks run while touches are blocked, so each sequence allows them for its windows. */
 const input = (block: boolean) => DI.instance(BlockUserInputAction, { block });
 const wait = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
-/** Sets `param` only once the window is shown, so that a refused window comes back at the next check. */
+/** Sets `param` only once the window is shown: if the busy game refuses it, the next check tries again. */
 const noted = (param: string) => ({
   ...opensDuring.roomUpdate,
   callbacks: [
@@ -85,7 +86,7 @@ export const championshipActions = {
   [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: page(WINDOWS.CHAMPIONSHIP_START),
   [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: page(WINDOWS.CHAMPIONSHIP_RESTART),
 
-  // First to the trophy room, and from there to the leaderboard.
+  // Leads to the trophy room, or to the leaderboard if the player is already there.
   [eventFollowUps.ENTER_CHAMPIONSHIP]: when(DI.from('InTrophyRoomCondition'), [
     [CALLER_TRUE, ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW],
     [CALLER_FALSE, ...toTrophyRoom],

@@ -7,6 +7,7 @@ import { config } from '../config';
 import type { ShopCategoryConfig } from '../general/ShopCategoryConfig';
 import { ActionConfig } from './ActionConfig';
 
+/** A window that sells the offers of a category. */
 interface Counter {
   category: string;
   event?: string;

@@ -21,7 +21,7 @@ const mergeGameManager = DI.cfg('MergeGameManager');
 const mergeGameKeyResolver = DI.cfg('MergeGameKeyResolver');
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
-/** Actions that give the player something or take them somewhere. */
+/** Actions that change the player's progress or lead to another room. */
 export const gameActions = {
   [ACTIONS.GIVE_REWARD]: DI.instance(GiveRewardAction, {
     mergeGameManager,

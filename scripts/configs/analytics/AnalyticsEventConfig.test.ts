@@ -83,7 +83,7 @@ test('after a skipped dialog the reported screen is the room, or empty outside t
   ]);
 });
 
-test('each message of a list is reported in its order', () => {
+test('the messages of a list are reported one by one, in their order', () => {
   const messages = [
     { userFrom: 1, userTo: 2, type: 'gift' },
     { userFrom: 1, userTo: 3, type: 'gift' },
@@ -94,7 +94,7 @@ test('each message of a list is reported in its order', () => {
   ]);
 });
 
-test('a price that the store gives only as a text is read from it', () => {
+test('a price that the store gives only as text is read from that text', () => {
   const offer = { price: 0, formatedPrice: '1.299,00 €', currency: 'EUR' };
   const [revenue] = tell('Adjust', 'game:payment', { ...purchase, offer });
   expect(revenue).toEqual(['revenue', { product: 'pack1', amount: 1299, currency: 'EUR' }]);
@@ -124,7 +124,7 @@ function columns(key: string, data = {}, extraData = {}) {
   });
 }
 
-test('a statistics record says who played what, where and when', () => {
+test('a statistics record has all basic columns, with defaults for what is unknown', () => {
   const [[event, record]] = tell('Clickhouse', 'user:beforeLoad', player.data, player.extraData);
   expect(event).toBe('analytics');
   expect(record).toEqual({
@@ -227,7 +227,7 @@ test.each<[string, object, object, object]>([
     {},
     { event_name: 'game_window_open', extra_string_1: 'settings', extra_string_3: 'Lamp' },
   ],
-])('the statistics record of %s %j has the right columns', (key, data, extraData, expected) => {
+])('the details of %s %j fill the extra columns of its record', (key, data, extraData, expected) => {
   expect(columns(key, data, extraData)).toEqual([expected]);
 });
 

@@ -35,7 +35,7 @@ export type AnalyticsRule = (data: AnalyticsData, extra: AnalyticsData) => Answe
 
 /**
  * Rules return provider events. Falsy values are left out, so that a condition can stand before its event.
- * Missing records are passed as empty ones: a report must not break what it reports.
+ * Missing records are passed as empty ones, so that no rule fails.
  */
 export function eventMap(rules: Record<string, AnalyticsRule>): AnalyticsEventMap {
   const entries = Object.entries(rules).map(([key, rule]) => [

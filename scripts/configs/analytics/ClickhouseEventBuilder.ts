@@ -1,7 +1,7 @@
 /** What every statistics record says about the player and the program. */
 export interface BasicData {
   eventName: string;
-  /** The endpoint's tools expect this spelling. */
+  /** When it happened, by the device's clock. Sent as `event_client_timestamp`. */
   eventClientTmestamp: unknown;
   appVersion: unknown;
   userId: unknown;

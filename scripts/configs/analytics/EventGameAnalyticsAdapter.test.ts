@@ -13,7 +13,7 @@ afterEach(() => {
   Inject.setRegistry(null);
 });
 
-test('weekly events are dated by their week, all others by the player’s own start', () => {
+test('events with a shared start are dated by it, all others by the player’s own start', () => {
   expect(stamp('cashDash')).toBe(20250310);
   expect(stamp('cashDashBattlePass')).toBe(20250310);
   expect(stamp('winterBoardGame')).toBe(20250307);
@@ -22,7 +22,7 @@ test('weekly events are dated by their week, all others by the player’s own st
   expect(adapter.getStartDateStampForEvent({ eventName: 'easter', data: {} })).toBeUndefined();
 });
 
-test('the first throw event is dated by the present day, later ones by their Wednesday', () => {
+test('the first `preciseThrow` is dated by the present day, later ones by the Wednesday they begin', () => {
   expect(stamp('preciseThrow')).toBe(20250312);
   const games = { getEventByName: () => ({}), eventGroupIsFirstStart: () => true };
   Inject.setRegistry({ getInject: () => games });

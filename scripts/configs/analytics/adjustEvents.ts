@@ -4,7 +4,7 @@ import { type AnalyticsData, eventMap, isOneOf, type ProviderEvent } from './Ana
 import { isAdMilestone, outOfResource } from './milestones';
 import { realPrice } from './realPrice';
 
-/** The order in which players reach the rooms that advertising campaigns watch. */
+/** The rooms whose opening is reported, with their numbers in the order of the story. */
 const roomNumbers: Partial<Record<RoomKey, number>> = {
   officeStudio: 2,
   richladyGarden: 3,

@@ -17,6 +17,7 @@ const buyEnergy: AnalyticsRule = ({ type, offerId }) =>
   type === 'inner' && offerId === 'energyOffer1' && { event: 'buyEnergyOffer1' };
 
 function spending(source: unknown, sourceType: unknown): ProviderEvent | false {
+  // Statistics use this misspelling.
   if (source === 'buyInvertorySlot') return { event: 'buyInvertorySlot' };
   const isUnlock = source === 'unlockOnMerge' && isOneOf(sourceType, ['web', 'bubble']);
   return isUnlock && { event: `unlockOnMerge_${sourceType}` };

@@ -36,7 +36,7 @@ const { sessionTTL: ttl } = config.general;
 
 const shown = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
   DI.instance(EventMapperAnalyticsProvider, {
-    // Silent in the built page: nobody reads the console there, but the game would wait for it.
+    // Silent in the built page, where nobody reads the console and writing to it costs time.
     provider: DI.instance(MockAnalyticsProvider, name, import.meta.env?.PROD === true),
     events: DI.raw(AnalyticsEventConfig[name]),
   });

@@ -12,7 +12,7 @@ import { tutorialMetaHelper } from '../../legacy/components/stories/tutorialMeta
 import { MergeEntitiesConfig } from '../../merge-game/configs/MergeEntitiesConfig';
 import { sdks } from '../../sdks/sdks';
 
-/** Objects that are older than the container and live as long as the game. */
+/** Objects that the container doesn't create. They live as long as the game. */
 export const LegacyDIConfig = {
   userStorage: DI.value(userStorage),
   sdks: DI.value(sdks),

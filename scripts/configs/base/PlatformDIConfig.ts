@@ -44,7 +44,7 @@ export const PlatformDIConfig = {
   UserConnectSignInStrategy: DI.instance(UserConnectSignInStrategyRestartGame, {
     caller: caller([[UserConnectAccountAction.CALLER_END_SIGN_IN, ACTIONS.RESTART_GAME]]),
   }),
-  // The store has already taken care of both.
+  // The store has already taken care of consents and signing in.
   LoginRules: DI.instance(ValueGetter, DI.raw<LoginRules>({ consents: [], signsIn: false })),
   LocaleResolver: DI.singleton(SystemLocaleResolver, { defaultLocale: 'en' }),
   DeviceInfo: DI.singleton(DeviceInfo),

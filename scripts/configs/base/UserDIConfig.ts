@@ -48,6 +48,7 @@ export const UserDIConfig = {
     _appInitVersion: appVersion,
   }),
   UserAuthConfig: DI.singleton(UserAuthConfig, []),
+  // `backendUrl` leads to version 1 of the backend's interface, but players' records need version 2.
   BackendRequester: backendUrl
     ? DI.singleton(BackendRequester, { backendUrl: backendUrl.replace('v1', 'v2') })
     : DI.singleton(DeviceOnlyRequester, DI.instance(UserLocalStorage, { platform })),

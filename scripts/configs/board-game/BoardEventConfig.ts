@@ -20,6 +20,7 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   showEndWindowAction: ActionId;
   /** Nothing is offered for sale until this tutorial is over. */
   firstTutorial: string;
+  /** Throws are only offered while this event's packs are on sale. */
   eventToShowOffer: EventName;
   startGameAction?: ActionId;
   scheduledForSeason?: CalendarSeason;
@@ -27,7 +28,7 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   getSeasonalEndDate?: () => Date;
 }
 
-/** The event's own copy, which also knows the points and the level of its pass. */
+/** The settings that the event uses, with the resources that hold the points and the level of its pass. */
 export interface BoardEventConfig extends BoardEventRecord {
   battlePassResource: number;
   battlePassLevel: number;

@@ -25,6 +25,7 @@ export interface FieldCell {
 /** What a cell is and does. "Ending" refers to a move that ends on it. */
 export interface CellType {
   type: string;
+  /** The parts of its picture, by their names in `createEntityRenderer`. */
   decorators: readonly string[];
   giveRewardWhenPassing?: RewardTable;
   /** Ignored if there is a reward for passing. */

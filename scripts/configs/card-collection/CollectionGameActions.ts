@@ -1,6 +1,4 @@
-/**
- * Actions of the card seasons. Two ids break the naming pattern, but everything else uses them in this form.
- */
+/** Actions of the card seasons. The id of `ShowEventAcceptPrestigeWindow` is misspelt. */
 export const CollectionGameActions = {
   ShowCollectionsWindow: 'showCollectionGameCollectionsWindow',
   ShowCardsWindow: 'showCollectionGameCardsWindow',

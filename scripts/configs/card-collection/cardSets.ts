@@ -45,6 +45,7 @@ export interface CardSet {
   };
   packs: readonly PackRow[];
   starStore: readonly StarStoreRow[];
+  /** Paid after each restart of the album. */
   prestigeStart: readonly RewardRecord[];
 }
 
@@ -68,7 +69,6 @@ const eightCards: Stars = [
   '34444555',
   '44445555',
 ];
-/** Its last pages are the same as in the other seasons. */
 const hobbyCards: Stars = [
   '11111112',
   '11111122',
@@ -127,6 +127,7 @@ const pageRewards: readonly (readonly RewardRecord[])[] = [
   [pay('energy', 500), payItem('magic-choice-chest-1'), payItem('ruby-5')],
 ];
 
+/** Maps accent colours to the outlines of the labels on them. */
 const OUTLINES = {
   '#03C5D9': '#02808D',
   '#1683E4': '#0E5594',

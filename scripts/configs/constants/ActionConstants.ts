@@ -1,4 +1,4 @@
-/** The id of every action of the game. A row in one of the tables of actions, or on an event's page, names its class. */
+/** The ids of the game's actions. A table of actions or an event's page says which class runs each. */
 export const ACTIONS = {
   ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION: 'acceptToPlayWindowWaitConfirmation',
   ADD_REWARD_TO_STORAGE: 'addRewardToStorage',

@@ -1,6 +1,6 @@
 import type { EventName } from '../event-games/EventNames';
 
-/** Ids of the one-shot task games. Saved games contain them, including the irregular ones. */
+/** Ids of the scenes that are played once. Saved games contain them, so even irregular ones must stay. */
 export const TaskIds = {
   SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,
   SHOW_OFFICE_PARTY_COMPLETION_WINDOW: 4,
@@ -100,5 +100,5 @@ export const TaskIds = {
   GIVE_REWARD_BY_SIGN_IN: 'giveRewardBySignIn',
 } as const;
 
-/** Scenes of newer events are named after the event, such as "easter:won". */
+/** New scenes are named after their event, such as "easter:won". */
 export type TaskId = (typeof TaskIds)[keyof typeof TaskIds] | `${EventName}:${string}`;

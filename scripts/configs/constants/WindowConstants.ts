@@ -1,4 +1,4 @@
-/** The ids of all windows. Analytics and other code rely on them, including the irregular ones. */
+/** The ids of all windows except those of the card albums. Statistics contain them: never change one. */
 export const WINDOWS = {
   PHOTO_CAPTURE: 'photoCapture',
   PHOTO_SHARE: 'photoShare',

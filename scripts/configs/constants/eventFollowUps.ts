@@ -1,4 +1,4 @@
-/** Event actions that only other tables use. */
+/** Ids of event actions that are named only by event pages and tables of actions. */
 export const eventFollowUps = {
   SHOW_HALLOWEEN_INFO: 'event:showHalloweenInfo',
   SHOW_NEW_YEAR_INFO: 'event:showNewYearInfo',

@@ -8,8 +8,8 @@ const lowerCamel = (key: string) =>
   key.toLowerCase().replace(/_([a-z0-9])/g, (_, letter: string) => letter.toUpperCase());
 
 test.each([
-  ['action', ACTIONS],
-  ['scene', TaskIds],
+  ['action id', ACTIONS],
+  ['task game id', TaskIds],
   ['event name', EventNames],
   ['event number', EventIds],
 ])('every %s is unique', (_, names) => {
@@ -17,7 +17,7 @@ test.each([
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });
 
-test('saved task games keep their ids: eleven numbers, ten texts that break the rule', () => {
+test('task game ids are their keys in camel case, except 21 old ones that saved games contain', () => {
   const irregular = Object.entries(TaskIds).filter(([key, id]) => id !== lowerCamel(key));
   expect(Object.fromEntries(irregular)).toStrictEqual({
     SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,

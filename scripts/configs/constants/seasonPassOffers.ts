@@ -1,4 +1,4 @@
-/** Actions that sell the season passes. Only the tables use them. */
+/** Ids of the actions that offer the season passes for sale. Only tables name them. */
 export const seasonPassOffers = {
   Spring: 'battlePass:offerSpring',
   Summer: 'battlePass:offerSummer',

@@ -27,21 +27,25 @@ interface Links {
   masterEvent?: EventName;
   /** The event that an offer belongs to. The offer ends with it. */
   parentEventName?: EventName;
+  /** The offer before this one. No code reads this or the next two: the start conditions decide. */
   requiredCompletedEvent?: EventName;
+  /** Despite its name, the event that the offer belongs to. */
   relatedOffer?: EventName;
   previousOffer?: EventName;
   /** The pass that belongs to the event. */
   battlePass?: EventName;
-  /** After its introduction, the event goes on with a dialog, step by step. */
+  /** The player's record counts the steps of the event's dialog, from 1 after the introduction. */
   hasDialogStep?: boolean;
 }
 
 /** Times without a zone are the device's own; durations are milliseconds. */
 interface Schedule {
-  /** Such as "2025-10-27T10:00:00". */
+  /** A run can begin between these two dates, such as "2025-10-27T10:00:00". */
   availableAfter?: string;
   availableBefore?: string;
+  /** When the event is announced. */
   availableDate?: Date | GetDate;
+  /** From when on an offer can begin. */
   getAvailableDate?: GetDate;
   startDate?: Date;
   endDate?: Date;
@@ -57,30 +61,42 @@ interface Schedule {
   getStartDate?: GetDate;
   getEndDate?: GetDate;
   getCanStartBeforeDate?: GetDate;
+  /** The regular start and end, and until when a run can begin. Statistics use the weekly ones. */
   scheduledEventStart?: MonthlyTime | WeeklySpec;
   scheduledEventEnd?: MonthlyTime | WeeklySpec;
   scheduledEventStartEnd?: MonthlyTime | WeeklySpec;
+  /** When the current day of the pass's tasks began. */
   getDailyTasksStartDate?: GetDate;
+  /** No code reads this or the next two. */
   getStartedAt?: GetDate;
   altStartDate?: Date;
   altEndDate?: Date;
   durationAfterStarted?: number;
   /** Counted from the start of the day on which the run begins. */
   maxDuration?: number;
-  /** The hour at which such a day starts, for the countdown and for the end. */
+  /** The hour at which such a day starts. */
   restartHour?: number;
+  /** The same hour. No code reads it, as the end condition has its own. */
   startingHour?: number;
+  /** The pause between two runs. */
   restartDelayAfterEnded?: number;
+  /** The pause after the long order before this one, or after the last run of an offer for long orders. */
   delayAfterEnded?: number;
+  /** Such an offer begins this long after its order, or after the offer before it. */
   delayAfterRelatedStarted?: number;
   delayAfterPreviousStarted?: number;
+  /** The pause between the two sales of `winBackSales.ts`, and the time without payments before them. */
   delayBetween?: number;
   timeWithoutPayments?: number;
+  /** The pause before the second chance of `patrickDay.ts`. */
   restartAfter?: number;
+  /** How long the player can decide whether to buy more time. */
   awaitExtensionDuration?: number;
   /** How often the player may buy more time in one run. */
   extensionCountLimit?: number;
+  /** The countdown goes on when the player has won. */
   countTimeAfterCompletion?: boolean;
+  /** How long after its end a long order from an older version still pays its last reward. */
   rewardPeriodForOldEvent?: number;
 }
 
@@ -91,55 +107,74 @@ interface Gates {
   requiredEventLevelToComplete?: number;
   boughtOffersCountToComplete?: number;
   mergeItemIdToComplete?: string;
+  /** The number of the same item. */
   completionItemId?: number;
+  /** How often a run can restart at a higher grade. */
   maxPrestigeCounter?: number;
+  /** From this level of a pass on, it is offered once more at the end to players who haven't bought it. */
   lastChanceAvailableLevel?: number;
 }
 
 interface Progress {
+  /** The resources that count the player's levels and points. */
   levelResourceType?: number;
   pointsResourceType?: number;
-  /** After the last level, it repeats. */
+  /** The last level repeats for ever. */
   endlessLevelUp?: boolean;
   /** Music for the merge board, played in turn. */
   mergeSceneMusic?: readonly TuneName[];
+  /** Points of a full progress bar. */
   pointPackDivider?: number;
+  /** The price of a level that the player skips. It falls with the time left. */
   levelSkipPrice?: number;
   levelSkipResource?: number;
   /** Their form depends on the kind of event. */
   rewards?: readonly object[];
+  /** Paid to owners of the pass for each level beyond the last one. */
   safeReward?: readonly RewardRecord[];
   introReward?: readonly RewardRecord[];
   completionReward?: readonly RewardRecord[];
+  /** What the customer of a long order gives afterwards as thanks. */
   completionExtraReward?: readonly RewardRecord[];
+  /** Only owners of the pass see what `showPointers` shows: the names of the two rows of rewards. */
   hidePointersNoBP?: boolean;
   showPointers?: boolean;
+  /** The tasks that can be drawn, and the slots for which they are drawn. */
   tasksTypes?: Readonly<Record<string, object | undefined>>;
   tasksConfig?: object;
 }
 
-/** The names of actions are keys of the action table. */
+/** What the event sells, and when the offer opens by itself. */
 interface Offers {
+  /** The pass in the shop: its category and its one or two tickets. */
   offerCategoryId?: string;
   offerId?: string;
   extraOfferId?: string;
+  /** The offers of each run. The next ones follow when one of them has been bought. */
   offersQueue?: readonly (readonly string[])[];
   showEventOfferWindowAction?: ActionId;
+  /** Offers the pass for sale. */
   showEventOfferAction?: ActionId;
   eventOfferWindowAvailableInRooms?: readonly number[];
   eventOfferWindowUnavailableInRooms?: readonly number[];
   disableEventOfferAutoShow?: boolean;
+  /** The offer opens again and again, and rests for the given number of visits to the rooms in between. */
   showOfferOnMetaByCounter?: boolean;
   showOfferOnMetaCounterResetValue?: number;
+  /** The offer doesn't open in the first check of a run. */
   skipShowOfferOnStart?: boolean;
+  /** No code reads it. */
   needToSkipShowOfferOnStart?: boolean;
+  /** The offer opens each time the player comes into the event's room. */
   showOnlyInRelatedRoom?: boolean;
   showEventOfferAfterMinRoomTutorialStep?: number;
   alwaysShowOfferInRoomWithoutAvailableTasks?: boolean;
 }
 
 interface Windows {
+  /** For the event's button on the merge board. */
   showEventWindowAction?: ActionId;
+  /** For the event's button in the rooms. In the event's own room, the same button runs the next one. */
   openEventRoomAction?: ActionId;
   progressRoomAction?: ActionId;
   leaveEventRoomAction?: ActionId;
@@ -147,8 +182,9 @@ interface Windows {
   showNewLevelWindowAction?: ActionId;
   showTeaserWindowAction?: ActionId;
   showEventExtensionWindowAction?: ActionId;
+  /** For the info button of the event's items. */
   showProgressWindowAction?: ActionId;
-  /** All code that reads it uses this spelling. */
+  /** For the event's button while the event isn't running. All code uses this spelling. */
   unavailableLAction?: ActionId;
   showEventFailWindowAction?: ActionId;
   mainWindow?: string;
@@ -158,6 +194,7 @@ interface Windows {
   toyShopWindow?: string;
 }
 
+/** A tab of the event's toy shop, which a task of the room unlocks. */
 export interface ToyGroup {
   bigCard: boolean;
   availableAfterTask: number;
@@ -166,8 +203,9 @@ export interface ToyGroup {
 
 interface Rooms {
   relatedRoomConfigId?: number;
-  /** The С in the middle is Cyrillic, and all code that reads it uses this spelling. */
+  /** Groups of items that aren't copied into the event's room. The С in the name is Cyrillic everywhere. */
   groupItemsDontСopy?: readonly number[];
+  /** Groups of items that stay when the room is cleared. */
   groupItemsDontCleaning?: readonly number[];
   toyGroups?: readonly ToyGroup[];
 }

@@ -5,5 +5,5 @@ export { EventConfig } from './EventConfig';
 export { EventEnums } from './EventEnums';
 export type { EventGameRecord } from './recipes/record';
 
-/** If several events are due in one check, they begin in this order. */
+/** The events that have a page, in the order in which they are checked. `eventGames` adds all others. */
 export const Events = eventPages.flatMap(({ game }: EventPage) => game ?? []);

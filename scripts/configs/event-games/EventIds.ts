@@ -1,4 +1,4 @@
-/** Saved scene data and the statistics endpoint use these numbers: never change one. */
+/** The events' numbers in prefabs and in the statistics, which store them: never change one. */
 export const EventIds = {
   valentine: 2,
   officeParty: 3,

@@ -9,12 +9,12 @@ test.each([
   ['springBattlePass', 36, [110, 160, 200], [3800, 4000]],
   ['boardGameBattlePass', 25, [30, 50, 40], [280]],
   ['newYear', 31, [20, 30, 45], [800]],
-])('%s has its levels', (event, count, first, last) => {
+])('%s has %i levels, which begin with %j and end with %j points', (event, count, first, last) => {
   const all = points(event);
   expect([all.length, all.slice(0, 3), all.slice(-last.length)]).toEqual([count, first, last]);
 });
 
-test('event points come in steps of five, and the passes share their levels', () => {
+test('levels need multiples of 5 points, at most 4000, and two passes share their first 20 levels', () => {
   const all = Object.keys(EventLevels).flatMap(points);
   expect(all.filter((sum) => (sum ?? 0) % 5 !== 0 || (sum ?? 0) > 4000)).toEqual([]);
   expect(points('midSeasonBattlePass').slice(0, 20)).toEqual(points('springBattlePass').slice(0, 20));

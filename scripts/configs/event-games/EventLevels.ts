@@ -8,8 +8,8 @@ import type { EventPage } from './recipes/event';
 const levelsOfPages = eventPages.flatMap(({ name, levels }: EventPage) => (levels ? [[name, levels]] : []));
 
 /**
- * The points needed from each level to the next. Most events pay nothing by themselves: their levels unlock
- * tasks, or rewards that the player takes.
+ * The points needed from each level to the next. Most levels have an empty `reward`: they unlock tasks of a
+ * room, or rewards of a pass.
  */
 export const EventLevels: Readonly<Record<string, EventLevelTable | undefined>> = {
   ...Object.fromEntries(levelsOfPages),

@@ -111,7 +111,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
     7,
     ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay', 'preciseThrow', 'preciseThrowOffer'],
   ],
-  // `officePartyNew` shows the same room as `officeParty`.
+  // `officePartyNew` begins without furniture of its own: its room shows that of `officeParty`.
   ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsEverything],
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
@@ -126,7 +126,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   expect(running()).toEqual(begins);
 });
 
-test('a dice board that ends while the player is at the merge board restarts only with its own pass', async () => {
+test('a dice board that ends while the player merges begins again together with its pass', async () => {
   const run = { active: true, startedAt: '2026-10-06T10:00:00', endDate: '2026-10-10T10:00:00' };
   const [board, pass] = autumnBoard;
   await playOn('2026-10-10T14:00:00', 4, { events: { preciseThrow: seen, [board]: run, [pass]: run } });
@@ -148,7 +148,7 @@ test('a dice board that ends while the player is at the merge board restarts onl
   expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
 });
 
-test('a player who has done all daily tasks gets new ones at ten while he is in the room', async () => {
+test('at ten, the room checks for new daily tasks by itself', async () => {
   const run = { active: true, startedAt: '2026-12-27T12:00:00', endDate: '2026-12-28T10:00:00' };
   await playOn('2026-12-28T09:59:45', 4, { events: { dailyTasks: run } });
   const checks = vi.mocked(service('ActionManager').run).mockClear();
@@ -162,7 +162,7 @@ test('darts are not sold for a game whose time is over', async () => {
   const run = { active: true, startedAt: '2026-08-04T12:00:00', endDate: '2026-08-07T12:00:00' };
   const offer = { ended: true, startedAt: run.startedAt, endedAt: '2026-08-04T16:00:00' };
   await playOn('2026-08-07T13:30:00', 10, { events: { preciseThrow: run, preciseThrowOffer: offer } });
-  // Something else has to end first.
+  // A hook puts the end off, so the game still counts as running.
   const game = events.getEventByName('preciseThrow')!;
   const ending = vi.spyOn(game, 'onBeforeEnd').mockResolvedValue({ preventEventEnd: true });
   await events.check();
@@ -175,7 +175,7 @@ test.each<[who: string, params: SavedData['params'], begins: boolean]>([
   ['has never paid', {}, true],
   ['has not paid for long', { isPaidUser: true, lastPaymentDate: Date.parse('2026-09-01') }, true],
   ['has paid lately', { isPaidUser: true, lastPaymentDate: Date.parse('2026-12-01') }, false],
-])('whether rubies with a bonus are offered to a player who %s', async (_, params, begins) => {
+])('bonus rubies are only for players without recent payments: one who %s', async (_, params, begins) => {
   await playOn('2026-12-27T12:00:00', 8, { params });
   await events.check();
   expect(running().includes('hardCurrency20Extra')).toBe(begins);
@@ -228,7 +228,7 @@ test('the items of a makeover are removed when it ends, but not while the player
 
 test('an event with levels shows its greeting, and ends once, when its last reward has been taken', async () => {
   await playOn('2026-08-04T12:00:00', 7, {
-    // The dice board comes a day after the balloons.
+    // No dice board begins, as the balloons ended less than a day ago.
     events: { longOrder: seen, preciseThrow: seenToday, dailyTasks: { active: true } },
   });
   await events.check();
@@ -259,10 +259,10 @@ test('an event with levels shows its greeting, and ends once, when its last rewa
 test.each([
   ['2026-07-06T12:00:00', false, [true, undefined]],
   ['2026-07-06T12:00:00', true, [false, true]],
-  // A player who has reached all levels has won, whether or not the room is furnished.
+  // The time is up, and a player who has reached all levels has won even if the room isn't done.
   ['2026-07-12T12:01:00', false, [false, true]],
 ])(
-  'on %s a party with all levels reached and its room done (%s) is running and won: %j',
+  'on %s, with all levels reached and the room done (%s), a garden party is [running, won]: %j',
   async (date, tasksComplete, party) => {
     await playOn(date, 7, {
       events: { gardenParty: { active: true, startedAt: '2026-07-05T12:00:00' } },
@@ -390,7 +390,7 @@ test('a player who closes the question for a rating is asked again in the next r
   await playOn('2026-12-27T12:00:00', 3, { rooms: Object.fromEntries(known) });
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
-  /** Returns whether the player was asked for a rating in the room. */
+  /** Returns whether the player was asked for a rating. If `refused`, the busy game opens no window. */
   const visit = async (room: number, answer: 'refused' | 'closed' | 'rated'): Promise<boolean> => {
     shown = [];
     userStorage.setParam('currentRoomConfigId', room);
@@ -489,7 +489,7 @@ test('a task of a pass pays when it is done', async () => {
   expect(run).toHaveBeenCalledWith(ACTIONS.GIVE_REWARD, expect.objectContaining({ reward: task.reward }));
 });
 
-test('races are checked first, then dice boards, balloons and albums', () => {
+test('races are checked before dice boards, then come balloons and albums', () => {
   const order = events.gameEvents.map(({ eventName }) => eventName);
   const some = ['cashDash', 'boardGame', 'preciseThrow', 'halloweenCollectionGame'];
   expect(order.filter((name) => some.includes(name))).toEqual(some);
@@ -515,7 +515,7 @@ test('the rewards of an event can be looked up in its room', () => {
   expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('an item with an info mark for its event has a window with that information', () => {
+test('an event whose items have an info button has a window for that button', () => {
   const asked = new Set(
     Object.values(MergeEntitiesConfig as Record<string, ItemDefinition>).flatMap(
       ({ event, hasEventInfoDecorator }) => (event && hasEventInfoDecorator ? [event] : []),
@@ -527,7 +527,7 @@ test('an item with an info mark for its event has a window with that information
   expect(silent.map(({ eventName }) => eventName)).toEqual([]);
 });
 
-test('an event that begins along with a party has a window and something to sell', () => {
+test('every offer that accompanies an event has a window and packs in the shop', () => {
   const offers = Object.values(config.general.shop.eventPacks?.offers ?? {});
   const sold = new Set<unknown>(offers.map(({ event }) => event));
   const companions = events.gameEvents.filter((event) => event.config.parentEventName);

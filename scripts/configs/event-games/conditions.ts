@@ -60,13 +60,14 @@ export const hasItem = (mergeItemType: MergeItemName): Condition =>
 export const hasNotPaid = (lastPaymentTimeout?: number): Condition =>
   DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout });
 
-/** Evaluated anew at each check. */
+/** True while the time is within the bounds. Functions among them are called at each check. */
 export const now = (bounds: Bounds<'', InstanceRawDI<Date> | GetDate>): Condition =>
   DI.instance(DateCondition, bounds);
 
 /** Checks the state in an event's stored record. A missing value is neither true nor false. */
 export const event = (eventName: EventName, flags: LiveFlags): Condition =>
   DI.instance(EventGameCondition, { eventName, eventStorageAdapter, ...flags });
+/** Compares the milliseconds since an event began or ended. True if it never did. */
 export const eventSince = (
   eventName: EventName,
   bounds: Bounds<'sinceStarted'> & Bounds<'sinceEnded'> & Bounds<'sinceAwaitExtensionStarted'>,

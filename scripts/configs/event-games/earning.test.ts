@@ -172,7 +172,7 @@ const has =
   (resource: ResourceId, amount: number): Goal =>
   () =>
     userStorage.getResource(resource) >= amount;
-/** Reached when the player has the item from which the last one of a long order is merged. */
+/** Reached when the player has the item. For long orders, one halfway to the last is enough. */
 const makes =
   (item: MergeItemName): Goal =>
   (_, player) =>

@@ -20,8 +20,8 @@ import { xmas } from './events/xmas';
 import type { EventPage } from './recipes/event';
 
 /**
- * If several events are due in one check, they begin in this order. `as const` keeps the ids of their
- * actions.
+ * If several events are due in one check, they begin in this order. `as const` keeps their action ids in the
+ * type, for `eventActions`.
  */
 export const eventPages = [
   ...formerEvents,

@@ -40,7 +40,7 @@ interface WindowOptions {
   callbacks?: readonly { event: unknown; callback?(): void }[];
   reward?: Prizes | RewardRecord;
   onlyAnimation?: boolean;
-  /** Crystals for each evening of a series. */
+  /** Crystals by the number of completed evenings. Here, all of them are paid. */
   rewards?: readonly number[];
   onPaid?(): void;
   cb?(): void;
@@ -55,6 +55,7 @@ let saved: SavedData[] = [];
 /** What has been paid so far. It is part of the record, so it is saved or lost together with the marks. */
 const purse = (record: SavedData = userStorage.data): Prizes => (record.params?.['purse'] ?? []) as Prizes;
 
+/** These pay within a save of their caller, so they can't wait until it is written. */
 const partsOfOneSave: readonly ActionId[] = [ACTIONS.GIVE_REWARD, ACTIONS.ADD_REWARD_TO_STORAGE];
 
 async function take(id: ActionId, rewards: Prizes, mark?: () => void): Promise<void> {
@@ -90,7 +91,7 @@ const silent: readonly ActionId[] = [
   ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS,
 ];
 
-/** Takes one stage of a picture. The stages fly one by one, and no check waits for all of them. */
+/** Takes the reward of the next uncovered stage of a picture. */
 async function takeStage(id: ActionId, gallery: ArtGalleryEventGame): Promise<void> {
   const stage = gallery.getRewardIndexToConsume(gallery.getComputedValues()?.progress ?? 0);
   if (stage !== undefined) await take(id, gallery.getReward(stage), () => gallery.consumeReward(stage));
@@ -226,7 +227,7 @@ const climb = ({ config: { levelResourceType, requiredEventLevelToComplete = 99 
 };
 const prizeOf = ({ config: { completionReward = [] } }: EventGame): Prizes => completionReward;
 
-/** Completes a pass and its ticket's row. `event` is the pass itself or the event that it belongs to. */
+/** Buys a pass and reaches all its levels. `event` is the pass itself or the event that it belongs to. */
 function fillPass(event: EventGame): Prizes {
   const pass = [event, ...events.gameEvents].find(
     (one): one is BattlePassEventGame =>
@@ -341,7 +342,7 @@ const rows: Row[] = [
 ];
 
 const others: readonly string[] = [
-  // Their dates allow only one run.
+  // They don't run again.
   E.LONG_ORDER,
   E.RUDUR_LONG_ORDER,
   E.EVA_LONG_ORDER,
@@ -354,12 +355,12 @@ const others: readonly string[] = [
   E.BOARD_GAME,
   E.MAKEOVER_RUDUR_2_ANNOUNCEMENT,
   E.MAKEOVER_RUDUR_3_ANNOUNCEMENT,
-  // They begin with the first evening.
+  // They follow the first evening, whose row covers them.
   E.MAKEOVER_2_ANNOUNCEMENT,
   E.MAKEOVER_2,
   E.MAKEOVER_3_ANNOUNCEMENT,
   E.MAKEOVER_3,
-  // A service knows who has won.
+  // A service decides who has won, so it has a test of its own.
   E.CHAMPIONSHIP,
 ];
 
@@ -388,7 +389,7 @@ test.each(
   rows.flatMap((row) =>
     returns.flatMap((when) => [false, true].map((isKilled) => [row.name, when, isKilled, row] as const)),
   ),
-)('a player who has earned all of %s and returns %s (killed: %s) gets everything, once', async (...given) => {
+)('all rewards of %s are paid once if a player returns %s (game closed meanwhile: %s)', async (...given) => {
   const [name, when, isKilled, { date, days, length, earn }] = given;
   const next = new Date(date).getTime();
   const begin = next - (when === 'after a year' ? 365 : days) * DAY;
@@ -440,7 +441,9 @@ test.each(
 interface Tourney {
   /** Anna's place in the last championship, until its end is confirmed. */
   result: object | null;
+  /** Whether requests reach the service. */
   hears: boolean;
+  /** Whether its answers reach the game. */
   answers: boolean;
 }
 
@@ -464,19 +467,19 @@ function openTourney(): Tourney {
 const victory = { place: 1, score: 5 };
 
 test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]>([
-  ['has forgotten it', {}, true],
-  ['has, and is out of reach', { hears: false }, false],
-  ['confirms it', { result: victory }, true],
-  ['confirms it, and nobody hears that', { result: victory, answers: false }, false],
+  ['no longer knows the result', {}, true],
+  ['no longer knows the result and is out of reach', { hears: false }, false],
+  ['confirms the end', { result: victory }, true],
+  ['confirms the end, but its answer is lost', { result: victory, answers: false }, false],
   [
-    'does so, and the next one is over, too',
+    'confirms the end, but its answer is lost and the next championship ends, too',
     { result: victory, answers: false },
     false,
     { place: 40, score: 0 },
   ],
   ['is out of reach', { result: victory, hears: false }, false],
 ])(
-  'a championship is confirmed as finished before its prize is paid, once: the service %s',
+  'a championship pays its prize only once, and not before the service has answered: it %s',
   async (...given) => {
     const [, state, isPaidAtOnce, next] = given;
     const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
@@ -505,7 +508,7 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
     onTestFinished(() => {
       for (const spy of spies) spy.mockRestore();
     });
-    // Another event's window is open meanwhile.
+    // The championship isn't updated before it ends, as while another event's window is open.
     const update = vi.spyOn(championship, 'onUpdate').mockResolvedValue(undefined);
     const begin = Date.now();
     await visit(begin + DAY);

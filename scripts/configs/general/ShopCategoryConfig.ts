@@ -8,7 +8,7 @@ import type { RewardRecord } from './rewardRecord';
 export type ShopPriceConfig =
   /** For ads, `amount` is the number of ads that pay for one purchase. */
   | { type: ResourceId; amount: number }
-  /** The backend's price; the phone's store has the last word. */
+  /** The price in our own backend. On phones, the price in the store counts instead. */
   | { type: typeof resourcesEnum.realMoney; price: number; currency: string }
   | { free: true }
   /** What the offered merge item costs on its board. */
@@ -31,7 +31,7 @@ export interface ShopOfferConfig {
    */
   give?: Give | readonly Give[];
   maxPurchaseCount?: number;
-  /** Amounts by purchase count. */
+  /** Amounts by purchase count, or the formula `base ** count * factor`. */
   increasingTakeAmount?:
     | readonly number[]
     | readonly [resolver: 'powProgression', base: number, factor: number];
@@ -42,16 +42,23 @@ export interface ShopOfferConfig {
   /** The store's product id, if it differs from the offer's. */
   overrideProductId?: string;
   event?: EventName;
+  /** The event doesn't note the purchase, so the offer can be bought again. */
   skipBoughtStatusUpdate?: boolean;
+  /** Hidden when it is sold out. Small cards stay and say so. */
   bigCard?: boolean;
   /** The group in which the offer is shown, if that isn't the category. */
   groupId?: string;
+  /** For packs of an event that are offered one after another: the one before. */
   requiredOffer?: string;
+  /** The offer is locked until all of these have been bought. */
   requiredOffers?: readonly string[];
   hideIfOfferBought?: string;
   hideIfAnyOfferBought?: readonly string[];
+  /** Like `requiredOffers`, but `showIfLocked` doesn't apply. */
   showIfPurchased?: readonly string[];
+  /** Shows the offer even while it is locked. */
   showIfLocked?: boolean;
+  /** The offer is locked until the player has this much of the resource. */
   requiredResourceType?: ResourceId;
   requiredResourceAmount?: number;
   /** Players who have more energy don't see the offer. */
@@ -59,23 +66,29 @@ export interface ShopOfferConfig {
   title?: TextKey;
   discount?: string | number;
   updateGroupAfterPurchase?: boolean;
+  /** Replaces `give` while no event of `extraOffers` runs; during an event, its own `give_…` does. */
   give_default?: Give;
   [giveForEvent: `give_${string}`]: Give | undefined;
 }
 
 export interface ShopCategoryConfig {
   offers: Record<string, ShopOfferConfig>;
-  /** In milliseconds, like `downTime`. */
+  /** After this time, in milliseconds, the offers are renewed, or paused if there is a `downTime`. */
   refreshTime?: number;
+  /** Length of the pause in milliseconds. */
   downTime?: number;
   refreshOnEndOfDay?: boolean;
+  /** The category closes for good after `refreshTime`. */
   cannotRefresh?: boolean;
   /** Price of a manual refresh in crystals, by the number of refreshes so far. */
   refreshPrice?: readonly number[];
+  /** Each purchase starts `refreshTime` again. */
   refreshTimerOnPurchase?: boolean;
-  /** The offers are put together anew each time. */
+  /** `OffersGroupFactory` puts the offers together in the game, so `offers` is empty here. */
   useFactory?: boolean;
+  /** `increasingTakeAmount` counts the purchases of the whole category. */
   increasingTakeAmountForCategory?: boolean;
+  /** The offers are only renewed while the player is on one of these boards. */
   canUpdateOnMergeGames?: readonly MergeGameKey[];
   /** The boards on which it is shown. */
   mergeGames?: readonly MergeGameKey[];

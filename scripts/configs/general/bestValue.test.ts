@@ -11,19 +11,19 @@ const sells = (amount: number, price: number): ShopOfferConfig => ({
 });
 
 test.each<[string, string | undefined, Record<string, ShopOfferConfig>]>([
-  ['the largest pack, when it is the cheapest', 'large', { small: sells(100, 2), large: sells(900, 10) }],
-  ['a smaller one that gives more for a dollar', 'small', { small: sells(100, 1), large: sells(900, 10) }],
+  ['the large pack if it gives most per dollar', 'large', { small: sells(100, 2), large: sells(900, 10) }],
+  ['the small pack if that gives more per dollar', 'small', { small: sells(100, 1), large: sells(900, 10) }],
   [
-    'nothing that costs no money',
+    'the paid pack, however much a free one gives',
     'paid',
     { free: { take: { free: true }, give: pay('crystal', 900) }, paid: sells(1, 9) },
   ],
-  ['none of several things at once', undefined, { pack: { ...sells(1, 1), give: [pay('crystal', 500)] } }],
+  ['nothing if the pack gives a list', undefined, { pack: { ...sells(1, 1), give: [pay('crystal', 500)] } }],
   [
-    'nothing that is paid with rubies',
+    'nothing if the only offer is paid with rubies',
     undefined,
     { energy: { take: { type: crystal, amount: 1 }, give: pay('energy', 500) } },
   ],
-])('the best value is %s', (_, best, offers) => {
+])('bestValue returns %s', (_, best, offers) => {
   expect(bestValue(offers)).toBe(best);
 });

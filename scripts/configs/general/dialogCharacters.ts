@@ -1,4 +1,4 @@
-/** Who speaks in dialogs; the number is stored in scenes. */
+/** Who speaks in dialogs; the number is stored in scenes. Names of room items call `Rirov` Robin. */
 export const dialogCharacters = {
   Rirov: 0,
   Doravi: 1,

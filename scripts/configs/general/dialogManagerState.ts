@@ -1,3 +1,4 @@
+/** A dialog line goes from `SpotlightOff` to `Positioning`, `SpotlightOn`, `ShowingText`, `TextEndShown`. */
 export const dialogManagerState = {
   Positioning: 0,
   ShowingText: 1,

@@ -11,7 +11,6 @@ import type { ShopOfferConfig } from './ShopCategoryConfig';
 
 interface Pack {
   price: number;
-  /** A text key. */
   title: TextKey;
   give: RewardRecord[];
 }
@@ -80,7 +79,7 @@ const offer = (event: EventName, groupId: string, { price, title, give }: Pack):
   groupId,
 });
 
-/** The last pack contains the others, and nobody should pay for the same thing twice. */
+/** Players can buy either the last pack, which contains all others, or any of the others. */
 function oneOrAll(
   event: EventName,
   groupId: string,
@@ -160,7 +159,7 @@ const darts = oneOrAll(
   EventNames.PRECISE_THROW_OFFER,
   'eventPacksPreciseThrow',
   dartPackIds,
-  // The ten boards have some 300 balloons.
+  // Each balloon takes one dart, and the ten boards have some 300 balloons.
   [
     withDarts(small, 15, 50),
     withDarts(medium, 45, 150),
@@ -189,7 +188,7 @@ const cardPacks = [
 const { HOBBY_2025_COLLECTION_OFFERS_QUEUE, HALLOWEEN_COLLECTION_OFFERS_QUEUE } = EventNames;
 const { WINTER_2025_COLLECTION_OFFERS_QUEUE, TRAVEL_2025_COLLECTION_OFFERS_QUEUE } = EventNames;
 
-/** The season's queue decides which of these is sold. */
+/** The season's event sells one of its packs at a time, and the next one after a purchase. */
 const CARD_SEASONS = [
   [HOBBY_2025_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameHobby2025', cardPackOffers.hobby2025],
   [HALLOWEEN_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameHalloween', cardPackOffers.halloween],
@@ -229,7 +228,7 @@ const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
   };
 };
 
-/** What is sold while an event runs. Each pack can be bought once, unless it says otherwise. */
+/** What is sold while an event runs. Without `skipBoughtStatusUpdate`, each pack can be bought once. */
 export const eventPacks: Record<string, ShopOfferConfig> = {
   ...passes,
   ...offerChains,

@@ -28,6 +28,7 @@ export const generalConfig = {
   }),
   platforms: twoWay(APP_BUILD_PLATFORM),
   appPlatforms: twoWay(APP_DISTRIBUTION_PLATFORM),
+  /** Where the shop opens when the player touches the counter of a resource. */
   resourceToShopCategory: { [crystal]: 'hardCurrencyPacks' } as Partial<Record<ResourceId, string>>,
   experienceLevels,
   initialResources: {
@@ -38,33 +39,42 @@ export const generalConfig = {
     [inventorySlot]: 5,
     [freeUnlock]: 10,
   } as Partial<Record<ResourceId, number>>,
+  /** Resources that refill with time. */
   energyTypes: [energy] as ResourceId[],
   maxEnergyRestoreAmount: 100,
   /** Seconds for one unit. */
   energyRecoveryTimeout: 120,
+  /** From this level on, free unlocks can't be used any more. */
   freeUnlockMaxLevel: 10,
+  /** A pause of this length ends a session. */
   sessionTTL: 30 * minute,
   shop,
   dialogCharacters: twoWay(dialogCharacters),
   dialogManagerState,
   ...languages,
+  /** Links for Facebook Instant, by text key. On other platforms, they are in the language files. */
   urls: {} as Record<string, string>,
   platformUserIdKeys: { [APP_DISTRIBUTION_PLATFORM.GooglePlay]: 'googlePlayId' } as Partial<
     Record<DistributionPlatform, string>
   >,
   resourcesPath: 'resources',
+  /** Resources whose icons are loaded when the game starts. */
   loadResources: [money, crystal, energy, experienceLevel] as ResourceId[],
   gameBirthdayRewards: [pay('crystal', 100), payItem('chest-1')] as RewardRecord[],
+  /** For the player's work in the gallery, which has closed. */
   galleryCompensation: [pay('crystal', 50)] as RewardRecord[],
   requiredLevelToGalleryCompensation: 10,
+  /** From this level on, a window tells the player how to earn rubies. */
   requiredLevelToGetStartBoosters: 5,
   /** Crystals by the number of completed episodes, from none on. */
   finalMakeoverCrystalReward: [0, 20, 50, 100],
   finalMakeoverRudurCrystalReward: [0, 20, 50, 100],
   /** Percent of the studio's tasks after which starter packs are sold. */
   officeStudioProgressForStarterPasksStart: 50,
+  /** With a full inventory and no more free cells than this, the second starter pack is offered again. */
   starterOffer2EmptyCellsLimit: 3,
   showMergeEntityInfoTimer: true,
   showMergeOfferWidgets: true,
+  /** After this step of the introduction, rooms open with their list of tasks. */
   availableMetaTasksInfoTutorialStepForWindow: -5,
 };

@@ -21,7 +21,7 @@ export const languages = {
       pathBMP: 'main-bitmap',
       pathBMPOutline: 'main-bitmap-outline',
     },
-    /** The letters from `tools/art/letters.ts`, which complement the game's own. */
+    /** A font with only the letters that the main one lacks, made by `tools/art/letters.ts`. */
     japanese: { locales: ['ja'], pathTTF: 'japanese', pathBMP: '', pathBMPOutline: '' },
   } as Record<string, FontSet>,
   /** The texts of a language are "locales/" + folder + "/" + locale, merged in this order. */

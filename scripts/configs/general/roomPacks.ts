@@ -1,7 +1,7 @@
 import { rooms } from '../meta/rooms';
 import { chapters } from '../meta/storyRooms';
 
-/** Packs named before their rooms got their present names. Saved games contain them. */
+/** Packs that keep the former names of their rooms, as saved games contain them. */
 const OLD_NAMES: Partial<Record<keyof typeof rooms, string>> = {
   officeChillout: 'studiochill',
   richladyBathroom: 'richladybath',
@@ -10,7 +10,7 @@ const OLD_NAMES: Partial<Record<keyof typeof rooms, string>> = {
 };
 const FIRST_ROOMS = ['officeFrontYard', 'officeStudio'];
 
-/** Maps story rooms to their packs. The first two rooms have none, as they are for looking around. */
+/** Maps the ids of story rooms to their packs. The first two rooms have none. */
 export const roomPacks: Readonly<Record<number, { offer: string }>> = Object.fromEntries(
   chapters
     .flatMap((chapter) => Object.keys(chapter) as (keyof typeof rooms)[])

@@ -129,7 +129,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
         increasingTakeAmount: [10, 20, 40, 80, 100],
       },
       energyOffer2: { take: ad, give: pay('energy', 20), maxPurchaseCount: 5 },
-      // Replaces the first offer while the player learns where energy comes from.
+      // Replaces the first offer in the tutorial about buying energy.
       energyOffer3: { take: free, give: pay('energy', 100), maxPurchaseCount: 1 },
     },
   },
@@ -146,6 +146,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
   specialEnergyPacks: {
     refreshTime: day,
     downTime: 3 * day,
+    // Not a list, so that the card shows the amount.
     offers: { specialenergyoffer1: { ...pack(2.99, []), give: pay('energy', 600) } },
   },
   flashSale: {
@@ -193,7 +194,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
     offers: Object.fromEntries(Object.values(roomPacks).map(({ offer }) => [offer, { ...roomPack }])),
   },
   eventPacks: { offers: eventPacks },
-  /** For players who have been away. No window lists it. */
+  /** Given to players who return after some time. The shop doesn't show it. */
   welcomeBack: {
     offers: {
       welcomebackoffer1: {

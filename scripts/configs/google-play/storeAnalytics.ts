@@ -33,7 +33,7 @@ const adjust = DI.instance(NativeAdjustAnalyticsProvider, {
   adRevenueEvents: ['ad_revenue'],
 });
 
-/** Where the player's way through the game is reported. */
+/** The services that receive the game's analytics events. */
 export const storeAnalytics = {
   AnalyticsProvider: DI.instance(CompositeAnalyticsProvider, {
     providers: [

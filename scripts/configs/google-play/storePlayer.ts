@@ -35,7 +35,7 @@ const defaults = DI.cfg('UserDataDefaults');
 const account = (type: string) =>
   DI.instance(AuthConfig, { type, canBind: true, canAutoBind: true, canUnbind: false });
 
-/** How the player signs in, and what happens around the record. */
+/** How players sign in, and what is done when their record is created, loaded, saved or merged. */
 export const storePlayer = {
   UserPlatform: DI.instance(UserPlatform, {
     default: DEVICE,

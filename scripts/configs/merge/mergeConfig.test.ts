@@ -6,7 +6,7 @@ import { openNewMergeItemsRewards } from './openNewMergeItemsRewards';
 
 const { items } = mergeConfig;
 
-test('every item of every line has one name of its own', () => {
+test('every item has an id and a name of its own', () => {
   const ids = Object.values(mergeItemsLines).flat();
   expect(new Set(ids).size).toBe(ids.length);
   expect(Object.values(mergeItemsEnum).sort()).toEqual([...ids].sort());
@@ -27,7 +27,7 @@ test.each([
   expect(items[name]).toBe(id);
 });
 
-test('only known items pay for being opened', () => {
+test('the rewards for new items belong to known items, and none is empty', () => {
   for (const [name, reward] of Object.entries(openNewMergeItemsRewards)) {
     expect(items, name).toHaveProperty([name]);
     expect(Object.values(reward ?? {}), name).not.toHaveLength(0);

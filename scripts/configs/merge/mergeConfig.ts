@@ -3,6 +3,7 @@ import { twoWay } from '../twoWay';
 import { mergeItemsEnum } from './mergeItemsEnum';
 import type { MergeLine } from './mergeItemsLines';
 
+/** Selling any other generator has to be confirmed. */
 const linesToSellWithoutConfirmation: MergeLine[] = [
   'plant-box',
   'plant-tree',
@@ -18,6 +19,7 @@ const linesToSellWithoutConfirmation: MergeLine[] = [
   'ny-snowman',
 ];
 
+/** Wherever a line's items are listed, only the first item of these lines is shown. */
 const linesToHideAfterFirstItem: MergeLine[] = [
   'closed-blender',
   'open-blender',
@@ -43,6 +45,7 @@ const linesToHideAfterFirstItem: MergeLine[] = [
   'open-makeoverrudur3-mirror',
 ];
 
+/** The titles of these items always show the level, where others say "Max" for the highest one. */
 const linesToAlwaysShowLevel: MergeLine[] = ['closed-easter-basket', 'open-easter-basket'];
 
 /** What the game knows about merge items outside the board's own configuration. */
@@ -53,13 +56,15 @@ export const mergeConfig = {
   linesToSellWithoutConfirmation,
   linesToHideAfterFirstItem,
   linesToAlwaysShowLevel,
-  /** While one of these runs, the board shows all of its orders. */
+  /** While one of these runs, the board shows all of its orders, even if the player needs no money. */
   eventsToShowTasks: [EventNames.CHAMPIONSHIP] as string[],
+  /** Order lists that are always shown in full. */
   mergeGameTasksKeyToAlwaysShowTasks: ['christmasCourtyard'],
-  /** While one of these runs, money orders are limited by the event's own room. */
+  /** While one of these runs, orders are limited to the money that the event's own room still needs. */
   eventsWithMoneyTasks: [EventNames.TROPHY_ROOM] as string[],
   places: twoWay({ field: 1, inventory: 2, storage: 3 }),
   types: twoWay({ base: 1, generator: 2, webBox: 3, box: 4, resource: 5, chest: 6, booster: 7 }),
   rarity: twoWay({ common: 1, uncommon: 2, rare: 3, epic: 4, legendary: 5 }),
+  /** Waiting times on the board are shown as bars. */
   showEntityStatusBar: true,
 };

@@ -1,6 +1,6 @@
 import { type MergeLine, mergeItemsLines } from './mergeItemsLines';
 
-/** Lines with a single item, which has the line's name without a number. */
+/** Lines whose only item is named like the line, without a number. */
 const unnumbered = [
   'design-web-box',
   'garden-web-box',

@@ -4,7 +4,7 @@ import { type MergeLine, mergeItemsLines } from './mergeItemsLines';
 
 export type FlatReward = Partial<Record<ResourceName, number>> & { mergeItems?: MergeItemName[] };
 
-/** Lines whose higher levels are worth a small gift when first seen. */
+/** Lines in which every item from level 4 on has a reward. */
 const discoveries: MergeLine[] = [
   'design-tool',
   'design-food',

@@ -48,7 +48,7 @@ interface Character {
   rooms: DecoratedRoom[];
 }
 
-/** Doravi and Robin from the studio are at home wherever they work. Makeovers only show their client. */
+/** Doravi and Robin can stand in all rooms but those of the makeovers, which only show the client. */
 const everywhere = profiledRooms.filter((room) => !room.startsWith('makeover'));
 
 function roomsOf(item: string): DecoratedRoom[] {

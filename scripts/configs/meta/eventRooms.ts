@@ -8,6 +8,7 @@ export interface EventRoom {
   house: HouseKey;
   /** The order list of the board while the player is here. */
   orders: DecoratedRoom;
+  /** The main board if left out. */
   board?: MergeGameKey;
   /** An event whose window lists the rewards of the room's tasks. */
   rewardsOf?: EventName;

@@ -2,7 +2,7 @@ import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import { eventRooms } from './eventRooms';
 import { profiledRooms, profileOf } from './roomProfiles';
 
-/** Rooms with a folder of their own. `officePartyNew` shows last year's room again. */
+/** Rooms with furniture of their own. `officePartyNew` shows that of `officeParty`. */
 export type FurnishedRoom = Exclude<DecoratedRoom, 'officePartyNew'>;
 
 export const furnishedRooms = profiledRooms.filter(

@@ -1,4 +1,7 @@
-/** The kind of a room item; tasks name the groups they ask for. */
+/**
+ * Kinds of room items; tasks name the groups they ask for. `group1` and so on mean something else in each
+ * room. Item ids contain these numbers, and saved games the item ids, so never change one.
+ */
 export const itemGroups = {
   default: 1,
   ceilingCovering: 2,

@@ -31,6 +31,7 @@ export const itemLayers = {
 /** Layers whose items count as lying at the bottom when panels and rewards look for a place. */
 export const bottomItemLayers: readonly number[] = [3, 5, 12, 14, 16, 18];
 
+/** Parts of a room where items can stand or hang. */
 export const itemPlaces = {
   blocked: 0,
   top: 1,

@@ -73,14 +73,14 @@ test('in a room with two chairs the second does not replace the first', () => {
   expect(facade.features).toContain(itemFeatures.singletonInHisGroup);
 });
 
-test('for furniture that hangs from above the choice is shown below it', () => {
+test('the variants of furniture that hangs from the ceiling are shown at the lower edge', () => {
   const hanging = Object.values(itemsConfig).filter(({ places }) => places.includes(itemPlaces.top));
   const hidden = hanging.filter(({ features }) => !features.includes(itemFeatures.forceBottomMinishop));
   expect(hanging.length).toBeGreaterThan(0);
   expect(hidden.map(({ configId }) => items[configId])).toEqual([]);
 });
 
-test('in a room of event levels furniture costs the level that its task asks for, and spends nothing', () => {
+test('in rooms with event levels, furniture asks for the level of its task and spends nothing', () => {
   for (const key of ['officeParty', 'officePartyNew', 'gardenParty', 'makeoverRudurRoom2'] as const)
     for (const { itemsGroups, price } of Object.values(room(key).tasks))
       for (const group of itemsGroups)
@@ -114,7 +114,7 @@ test('rooms outside the story have no place in its order', () => {
   }
 });
 
-test('the last room of each chapter has a reward in its completion window, and no other room has one', () => {
+test('the last room of each chapter but the final one has a completion reward, and no other room has', () => {
   const last = records.filter(({ chapter, nextRoomId }) => {
     const next = roomsConfig[nextRoomId ?? -1];
     return next && next.chapter !== chapter;
@@ -130,7 +130,7 @@ test('the last room of each chapter has a reward in its completion window, and n
   ]);
 });
 
-test('toys are bought with crystals and count for the new year', () => {
+test('a star for the Christmas tree costs crystals and gives new year points', () => {
   const star = itemsConfig[metaItemsEnum.House_Christmas_Courtyard_Star_1];
   expect(star).toMatchObject({ group: itemGroups.christmasStar, resource: resourcesEnum.crystal });
   expect(star.points).toBeGreaterThan(0);

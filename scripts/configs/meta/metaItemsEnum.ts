@@ -1,7 +1,7 @@
 import { roomFurniture } from './furniture/roomFurniture';
 import { type SpecialItemName, specialItems } from './specialItems';
 
-/** The names that stories use are known one by one; furniture is named after its room and thing. */
+/** Special items are listed by name; names of furniture consist of the room and the thing. */
 export type MetaItemName = SpecialItemName | `House_${string}` | `Makeover${string}`;
 
 export const metaItemsEnum = Object.fromEntries(

@@ -1,9 +1,9 @@
 import { type RoomKey, rooms } from './rooms';
 
-/** Folders that aren't named after their room. */
+/** Names that can't be made from the key of the room. */
 const named: Partial<Record<RoomKey, string>> = {
   christmasCourtyard: 'christmasCourtyard',
-  // It looks like last year's.
+  // It looks like `officeParty`.
   officePartyNew: 'office-party',
   officeFrontYard: 'studio-front-yard',
   officeStudio: 'studio-office',

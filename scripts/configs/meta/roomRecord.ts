@@ -53,12 +53,16 @@ export interface RoomItemDefinition {
   unlockCost: number;
   canUnlockByAds: 0 | 1;
   unlockResource: ResourceId;
+  /** New year points for buying it. Only toys have any. */
   points: number;
   cost: number;
+  /** The price in a finished room, and for replacing what the player has chosen before. */
   freeModeCost: number;
+  /** 1 if the item is only offered in a finished room. */
   availableInFreeMode: 0 | 1;
   /** If left out, the resource of the task that asks for the item. */
   resource?: ResourceId;
+  /** `cost` is a threshold to reach, not a payment. */
   notSpending?: true;
 }
 
@@ -70,19 +74,26 @@ export interface RoomRecord {
   openNewRoom?: OpenNewRoomTask;
   itemsConfig?: Record<number, RoomItemDefinition>;
   available?: boolean;
+  /** A date before which the room stays closed. */
   availableAfter?: string;
   needCompleteTasksInRoomsToOpen?: number[];
+  /** The place in the story, from 1. Rooms outside it have none. */
   rank?: number;
   chapter?: number;
   nextRoomId?: number;
   eventRoom?: boolean;
   tasksReward?: { percent50: RewardRecord[]; allTasks: RewardRecord[] };
   completionWindowReward?: RewardRecord[];
+  /** Numbers of the tasks whose rewards an event pays. */
   disableReceiveRewardForTasks?: number[];
   mergeGame: MergeGameKey;
+  /** The board's order list while the player is in this room. */
   mergeGameTasks: string;
+  /** The room whose furniture is shown instead of its own. */
   useOtherRoomConfigId?: number;
+  /** The event whose window lists the rewards of the room's tasks. */
   relatedEventName?: string;
+  /** Rewards fly to the middle of the screen first, and from there to the counters. */
   needFlyToCenterAnimationForTasks?: boolean;
   sounds?: { roomMusic?: TuneName; mergeMusic?: TuneName };
 }

@@ -47,9 +47,7 @@ const props = {
   }),
 } satisfies Record<string, SpecialItem>;
 
-/**
- * Clothes that come off before the next episode have groups of their own, so that they aren't carried over.
- */
+/** What must not be carried over to the next episode, such as a towel, has a group of its own. */
 function makeoverLayers<Series extends string, Layer extends string>(
   firstId: number,
   series: Series,

@@ -31,6 +31,7 @@ export const desertHouseMetaTasksConfig: RoomTasks = {
       xp(1800),
       gift('magic-choice-item-box-1'),
     ),
+    // `\u0421` is a Cyrillic letter, with which the scene is named in `storyScenes.ts`.
     12: work(
       'petCamelMetaTask',
       { group: 10, icon: 'interaction', price: 250, actionName: 'pet\u0421amelMetaTask' },

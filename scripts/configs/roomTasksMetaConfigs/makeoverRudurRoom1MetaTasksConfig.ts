@@ -85,6 +85,7 @@ export const makeoverRudurRoom1MetaTasksConfig: RoomTasks = {
         icon: 'interaction',
         price: 11,
         held: 'makeoverRudur1Level',
+        // Plays the same scene as `makeover2ApplyPerfume`.
         actionId: 'makeover1ApplyPerfume',
       },
       gift('ruby-4'),

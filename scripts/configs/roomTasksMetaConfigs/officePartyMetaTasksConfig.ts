@@ -47,6 +47,7 @@ export const officePartyMetaTasksConfig: RoomTasks = {
       gift('fruit-basket-1'),
     ),
     8: furnish(
+      // The text key really has this Cyrillic letter.
       'decorate\u0421eilingMetaTask',
       { group: 8, icon: 'interaction', items: 'decoration', price: 9, held: 'officePartyLevel' },
       gift('improved-choice-item-box-1'),

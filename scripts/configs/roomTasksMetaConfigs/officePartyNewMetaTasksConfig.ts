@@ -45,6 +45,7 @@ export const officePartyNewMetaTasksConfig: RoomTasks = {
       gift('cleaning-web-box'),
     ),
     8: furnish(
+      // The text key really has this Cyrillic letter.
       'decorate\u0421eilingMetaTask',
       { group: 8, icon: 'interaction', items: 'decoration', price: 9, held: 'officePartyNewLevel' },
       gift('improved-choice-item-box-1'),

@@ -26,7 +26,7 @@ describe.each(lists)('%s', (_, { tasks }) => {
     expect(all[0].tasksGroupId).toBe(1);
   });
 
-  test('asks for either an item or an action, and pays for it', () => {
+  test('has only tasks that either place an item or run an action, each with a reward', () => {
     const groups: number[] = Object.values(itemGroups);
     for (const task of all) {
       expect(task.itemsGroups, task.name).toHaveLength(runsAction(task) ? 0 : 1);
@@ -53,8 +53,8 @@ describe.each(lists)('%s', (_, { tasks }) => {
   });
 });
 
-// Catches a slip in any single number, since experience follows a strict rule.
-test('from the eighth story room on, experience follows the place in the story and the price', () => {
+// Finds most typing errors in prices and experience.
+test('from the eighth story room on, experience depends on the room’s place and the price', () => {
   const story = lists
     .filter(([, list]) => list.openNewRoomTask)
     .map(([room]) => room as DecoratedRoom)
@@ -69,7 +69,7 @@ test('from the eighth story room on, experience follows the place in the story a
   }
 });
 
-test('a room of event levels opens one task a level and takes nothing', () => {
+test('where tasks require event levels, task N requires level N + 1 and doesn’t spend it', () => {
   const levelRooms = lists.filter(([, { tasks }]) => tasks[1].notSpending);
   expect(levelRooms).toHaveLength(11);
   for (const [room, { tasks }] of levelRooms)

@@ -12,7 +12,7 @@ interface Row {
   icon: Icon;
 }
 
-/** A task in an event's room asks for an event level, which isn't spent. */
+/** In an event's room, a task requires the event's level, `held`, to be at least `price`. It isn't spent. */
 interface AtLevel {
   price: number;
   held: ResourceName;
@@ -29,11 +29,11 @@ interface WorkRow extends Row {
   /** Money if left out. */
   resource?: ResourceName;
   held?: ResourceName;
-  /** If left out, the task only changes the parts of the scene that are bound to its number. */
+  /** If left out, the task only shows or hides the parts of the room that have its number. */
   actionId?: string;
-  /** The name of a story scene to run instead of an action id. */
+  /** Plays the scene with this name in `storyScenes`, instead of an `actionId`. */
   actionName?: string;
-  /** The characters cheer when the scene has changed. */
+  /** The characters cheer when the room has changed. */
   approval?: true;
 }
 

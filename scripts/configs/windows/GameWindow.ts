@@ -20,7 +20,7 @@ export interface Part extends Words {
 }
 type Option = Part | readonly Option[] | string | number | boolean | symbol | undefined;
 
-/** A row of the game's windows. All words in it must have a text. */
+/** One window of the game. The compiler checks that all its texts exist. */
 export interface GameWindow extends WindowOptions {
   layouts?: Readonly<Record<string, Part>>;
 }

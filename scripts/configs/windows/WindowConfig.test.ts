@@ -16,7 +16,7 @@ function valuesOf(key: string, record: unknown): unknown[] {
   return Object.entries(record).flatMap(([name, value]) => (name === key ? [value] : valuesOf(key, value)));
 }
 
-test('every window has a frame, and its parts are prefab addresses in known holders', () => {
+test('every window has a frame, and each of its parts has a known holder and the address of a prefab', () => {
   for (const id of Object.values(WINDOWS)) {
     const { prefab, layouts = {} } = factory.getWindowConfig(id);
     expect(prefab, id).toMatch(/^(resources\/prefabs\/windows\/templates|event-collection-game)\//);
@@ -30,7 +30,7 @@ test('every window has a frame, and its parts are prefab addresses in known hold
   }
 });
 
-test('a tap beside a window does not close it if it needs an answer', () => {
+test('a window that closes on a tap beside it also has a close button', () => {
   const ways = Object.values(WINDOWS).map((id) => ({ id, ...factory.getWindowConfig(id) }));
   const closable = ways.filter(({ outerClose }) => outerClose);
   expect(closable.map(({ id }) => id)).toContain(WINDOWS.META_TASKS);
@@ -44,7 +44,7 @@ test.each(['LAST_CHANCE_REJECT', 'EVENT_EXTENSION_REJECT_CONFIRMATION'] as const
   },
 );
 
-test('the friends window opens on the mail tab and keeps the rest of its content', () => {
+test('the friends window can be opened on its mail tab without losing its other options', () => {
   const run = { layouts: { content: { defaultActiveTab: FRIENDS_TABS.MAIL } } };
   const { layouts } = factory.getWindowConfig(WINDOWS.FRIENDS, run);
   expect(layouts?.content).toMatchObject({

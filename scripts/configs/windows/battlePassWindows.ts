@@ -57,7 +57,7 @@ const offer = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
   },
 });
 
-/** One card with everything in it. */
+/** A single card with everything that the player would still get from the pass. */
 const lastChanceCards = layout('battle-pass/last-chance/row', {
   defaultCard: layout('battle-pass/last-chance/card', {
     layout: layout('battle-pass/last-chance/items', {
@@ -106,7 +106,7 @@ export const battlePassWindows = {
   ...season('AUTUMN', 'autumnBattlePass'),
   ...season('WINTER', 'winterBattlePass'),
   ...season('MID_SEASON', 'midSeasonBattlePass'),
-  /** Asks before the last chance to buy the pass goes by. */
+  /** Asks for confirmation when the player declines the last chance to buy the pass. */
   LAST_CHANCE_REJECT: {
     ...notice(
       'lastChanceReject',

@@ -38,6 +38,7 @@ export const boardWindows = {
     parent: 'woodSmall',
     layouts: {
       header: { title: 'breakBubbleTitle' },
+      // The colon is part of the text key.
       content: layout('confirm-item-sale/bubble', { resource, text: 'breakBubbleConfirmText:' }),
       footer: controls({ okay: button('yes', 'success') }),
     },

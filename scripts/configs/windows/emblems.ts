@@ -1,8 +1,8 @@
-/** The colours of the seasons. `tools/art/ui` paints frames, wallpapers and bars in them. */
+/** The colours of events' windows. `tools/art/ui` paints frames, wallpapers and bars in them. */
 export const seasonTones = ['pink', 'yellow', 'orange', 'blue', 'purple', 'green', 'red'] as const;
 export type SeasonTone = (typeof seasonTones)[number];
 
-/** The colour of each event's windows. */
+/** The events that have an emblem, each with the colour of its windows. */
 export const seasons = {
   officeParty: 'purple',
   officePartyNew: 'purple',

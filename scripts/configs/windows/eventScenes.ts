@@ -5,9 +5,9 @@ import type { Season } from './emblems';
 interface EventScene {
   /** The event's windows show this room in its finished state. */
   room: FurnishedRoom;
-  /** The character who invites the player. At a makeover, somebody else gets it. */
+  /** The character who presents the event. In makeover events, this isn't the one who gets the new look. */
   host: DialogCharacter;
-  /** Mirrored, as a tree would otherwise seem to grow out of the host's head. */
+  /** Mirrors the room's picture, as a tree would otherwise seem to grow out of the host's head. */
   isMirrored?: true;
 }
 

@@ -41,21 +41,20 @@ export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow 
 const endedEventWindow = (season: Season, content: Part, footer = okay) =>
   eventWindow(season, { content, footer }, true);
 
-/** Tells the player that an event has ended, with nothing left to pay. */
+/** Tells the player that an event has ended, when there are no more rewards to give. */
 export function over(season: With<'EndText'>): GameWindow;
 export function over(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function over(season: Season, text = `${season}EndText` as TextKey, footer = okay): GameWindow {
   return endedEventWindow(season, words(season, text), footer);
 }
 
-/** The action that opens it says how the championship has ended. */
+/** The text depends on the result, so the action that opens the window sets it. */
 export const championshipOver = endedEventWindow(
   'championship',
   layout('championship/finish'),
   continueFooter,
 );
 
-/** A reward of a pass. */
 export const passReward = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 
 /** Tells the player that a pass has ended, and pays what was earned but not taken. */
@@ -64,14 +63,14 @@ export const lastRewards = (season: Season): GameWindow => ({
   buttonClose: false,
 });
 
-/** Starts a run and counts down to its end. */
+/** Announces that an event has begun, and counts down to its end. */
 export const start = (season: With<'StartText'>) =>
   eventWindow(season, {
     content: layout('event/start-with-timer', { text: `${season}StartText`, emblem: season }),
     footer: controls({ okay: eventButton('play') }),
   });
 
-/** A short notice with a choice below. Its picture is a prefab in `layouts/notice`. */
+/** A short notice with buttons below. Its picture is a prefab in `layouts/notice`. */
 export const notice = (
   subject: With<'Title', Subject<'Text'>>,
   footer: Part,
@@ -85,7 +84,7 @@ export const notice = (
   },
 });
 
-/** What can be celebrated. */
+/** The events, chapters and other subjects that have both an emblem and a title. */
 type Titled = With<'Title', Emblem>;
 type Shown = 'gift' | 'win' | 'fail';
 
@@ -95,7 +94,7 @@ const isSeason = (subject: Emblem): subject is Season => subject in seasons;
 export const hostOf = (subject: Emblem, mood: Part = {}) =>
   host(isSeason(subject) ? { character: dialogCharacters[eventScenes[subject].host], ...mood } : mood);
 
-/** Shows the event's place behind its first present and its last one. */
+/** Adds a picture of the event's place behind the window. */
 export const withPlace = (season: Season, window: GameWindow): GameWindow => ({
   ...window,
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
@@ -132,7 +131,7 @@ export const firstGift = (subject: Introduced, receive?: TextKey) =>
   withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receive));
 /** A first present that takes the player to the board. */
 export const opening = (subject: Introduced) => firstGift(subject, 'takeAndPlay');
-/** A gift that the event itself pays. */
+/** The first present of an event that opens this window with `IntroWindowAction`. */
 export const intro = (subject: Introduced): GameWindow =>
   withPlace(subject, {
     parent: 'celebration',
@@ -145,10 +144,10 @@ export const intro = (subject: Introduced): GameWindow =>
       character: hostOf(subject),
     },
   });
-/** The last reward, which can be shared. */
+/** The last reward, with a second button for telling friends about it. */
 export const win = (subject: With<'WinText', With<'Title'>>) =>
   withPlace(subject, completion(subject, 'win', `${subject}WinText`));
-/** Leads back to the room that the player came from. */
+/** For an event that ended before the player had finished it. Leads back to the room he came from. */
 export const fail = (subject: With<'FailText', Titled>) => completion(subject, 'fail', `${subject}FailText`);
 
 /** Shows how far the player has come in the event, and what comes next. */

@@ -21,7 +21,7 @@ export const button = (
   options: Part = {},
 ): Part => ({
   prefab: 'resources/prefabs/interface/button',
-  // The button's name in analytics.
+  // The button's name in analytics: its event, or "close" if that is a number or a symbol.
   nodeName: typeof event === 'string' ? event : 'close',
   label,
   style: 'green',
@@ -33,13 +33,13 @@ export const button = (
 export const largeButton = (label: TextKey | '', event?: EventKey): Part =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-large' });
 
-/** A wide button that leads on from a celebration to what it has brought. */
+/** The only button of a celebration, such as "Receive". */
 export const wideButton = (label: TextKey | '', event?: EventKey): Part => ({
   ...largeButton(label, event),
   width: 576,
 });
 
-/** Leads on from an event's window. */
+/** The button at the bottom of an event's window. */
 export const eventButton = (label: TextKey | '', event?: EventKey): Part =>
   button(label, event, { prefab: 'resources/prefabs/interface/button-event' });
 
@@ -53,7 +53,7 @@ export const resource = layout('common/resource');
 /** A reward that is celebrated: large, and without the paper behind it. */
 export const largeResource = layout('awards/gift');
 
-/** Shows the player's rubies in windows that take some. */
+/** The player's rubies, for windows in which they can be spent. */
 export const purse = layout('common/purse');
 
 export const character = (animation = 'idle') => layout('common/character', { animation });

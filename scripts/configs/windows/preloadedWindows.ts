@@ -4,7 +4,7 @@ import { rooms } from '../meta/rooms';
 
 const ids = (...keys: WindowKey[]) => keys.map((key) => WINDOWS[key]);
 
-/** Any player may need these at any moment. */
+/** Loaded in advance, as any player may need them at any moment. */
 export const defaultWindows = ids(
   'ROOM_PACK',
   'TECH_ISSUES',
@@ -17,13 +17,13 @@ export const defaultWindows = ids(
   'JOURNAL',
 );
 
-/** By room. */
+/** Loaded in advance while the player is in the room. */
 export const roomWindows = {
   [rooms.officeFrontYard]: ids('STUDIO_NAME'),
   [rooms.captainJetty]: ids('CAPTAIN_JETTY_CHAPTER_COMPLETE', 'CAPTAIN_JETTY_CHAPTER_NEXT'),
 };
 
-/** While the event is on. */
+/** Loaded in advance while the event is on. */
 export const eventWindows = {
   [EventNames.OFFICE_PARTY]: ids(
     'OFFICE_PARTY_INFO',
@@ -80,6 +80,7 @@ export const eventWindows = {
     'ART_GALLERY_STAGE_REWARD',
     'ART_GALLERY_OFFER',
   ),
+  // The first two have the same prefabs as the event's own intro and info windows.
   [EventNames.ART_GALLERY_2025]: ids(
     'ART_GALLERY_INTRO',
     'ART_GALLERY_INFO',

@@ -15,6 +15,7 @@ import { mustBeAnswered } from './templates';
 
 const priceButton = button('', undefined, {
   prefab: 'resources/prefabs/interface/button-price',
+  // `MetaTaskComponent` handles the taps.
   events: {},
 });
 
@@ -58,7 +59,7 @@ const roomCardList = {
   },
 };
 
-/** Makes up for the scale of 0.8 at which the host appears with the rest. */
+/** Brings the host to full size: in these windows, the entrance animation ends at a scale of 0.8. */
 const growingHost = host({ scale: 1.25 });
 
 /** Rooms, their tasks, and what the player has reached in them. */

@@ -67,13 +67,13 @@ export const windowTemplates = {
       character: template('board-game-battle-pass/character'),
     },
   },
-  /** Presents an event on a stage in its colours. Windows name their frame by the colour. */
+  /** Presents an event on a stage. Windows replace the prefab by the one in the event's colour. */
   event: {
     ...template('event/blue'),
     buttonClose: true,
     layouts: { header: template('battle-pass/header') },
   },
-  /** For an event's offers, in its colours. */
+  /** For an event's offers. Here, too, windows choose the prefab by the event's colour. */
   eventOffer: {
     ...template('offer/blue'),
     buttonClose: true,

@@ -1,6 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 
-/** Events by which buttons notify the action that opened the window. The layouts share these tokens. */
+/** Events by which buttons and layouts tell the action that opened the window what the player has tapped. */
 export const windowEvents = {
   close: WindowComponent.EVENT_CLOSE,
   selectConfirmed: Symbol('SelectItemWindowLayoutComponent.EVENT_SELECT_CONFIRMED'),

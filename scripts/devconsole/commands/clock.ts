@@ -11,7 +11,10 @@ import { amountOf, InputDevConsoleCommand, type InputOptions } from './InputDevC
 const JUMP_AHEAD = 1_000_000_000;
 const JUMP_DURATION = 2000;
 
-/** Stores by how much the device's clock should be off. */
+/**
+ * Stores an offset for the clock on the device; the game itself never reads it. With `resource`, the player's
+ * amount of that resource is set to the same number.
+ */
 export class InputChangeOffsetTime extends InputDevConsoleCommand {
   constructor(
     private readonly options: InputOptions & { userStorage: UserStorage; resource?: ResourceName },

@@ -28,13 +28,14 @@ export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
 
 type Slot = 'availableCondition' | 'startCondition' | 'endCondition';
 
-/** Makes the event's conditions true until the manager emits `news`, then restores them. */
+/** Makes the event's conditions true until the manager emits `eventType` for it, then restores them. */
 function allowUntil(
   manager: EventGameManager,
   eventType: string,
   event: EventGame,
   slots: readonly Slot[],
 ): void {
+  // An earlier command has already replaced them.
   if (slots.some((slot) => Object.hasOwn(event, slot))) return;
   for (const slot of slots) {
     Object.defineProperty(event, slot, { value: new MockMetaCondition(true), configurable: true });
@@ -54,7 +55,7 @@ interface NamedEvent {
 
 const WEEK = 7 * 24 * 3_600_000;
 
-/** Begins an event on any day. One whose dates are long past runs for a week. */
+/** Begins an event on any day. If its end date has passed, it runs for a week. */
 export class StartEventDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: NamedEvent) {
     super();

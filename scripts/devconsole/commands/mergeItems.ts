@@ -39,6 +39,7 @@ export class AddMergeItemsForTasksDevConsoleCommand extends DevConsoleCommand {
       this.options.userStorage.cleanMergeStorage();
       for (const name of names) store(this.options, name, false);
     }
+    // Makes the open board show the new contents of its storage.
     globalEvents.emit(ShopEvents.ANIMATION_END);
   }
 }

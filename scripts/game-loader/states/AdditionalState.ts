@@ -1,10 +1,10 @@
 import { BaseState } from '../../utils/state-machine/BaseState';
 import type { GameLoaderContext } from '../GameLoaderContext';
 
-/** The tutorial of a player who has not begun it yet. */
+/** The tutorial step of a player who has not begun it yet. */
 const TUTORIAL_NOT_BEGUN = -10;
 
-/** On the first load, sets what must be right before the first scene but needs no loading. */
+/** On the first load, prepares the tutorial of a new player and gets the server's time. */
 export class AdditionalState extends BaseState<GameLoaderContext> {
   override async enter(): Promise<void> {
     console.debug(this.constructor.name);

@@ -3,7 +3,7 @@ import { loadFolder } from '../loadFolder';
 
 export const PRECISE_THROW = 'precise-throw';
 
-/** The throwing game opens as a window, in any scene. */
+/** Loads the throwing game in every scene, as it opens as a window. */
 export class PreciseThrowState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderPreciseThrowStateProgress';
 

@@ -11,7 +11,6 @@ import {
 export interface BoosterTarget {
   /** Name of a line type, such as "base". */
   targetType: string;
-  /** Levels may be given as strings. */
   minTargetLevel: number | string;
   maxTargetLevel: number | string;
 }

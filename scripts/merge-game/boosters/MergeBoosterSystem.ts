@@ -22,6 +22,7 @@ export interface BoosterEffect {
 const ACCELERATOR = 'accelerator';
 /** Locks that end with time. */
 const TIMED_LOCKS = ['timer', 'lockByChargeSpend', 'delayTimer'];
+/** Types of lines on which an accelerator works at any level. */
 const TIMED_LINES = ['generator', 'chest'];
 
 /** Decides what a booster may act on, and starts its effect. */

@@ -85,13 +85,13 @@ test.each<[string, string, string]>([
   ['scissors make two of the level below', 'scissors . money-4 .', '. money-3 money-3 .'],
   ['a mirror makes two of the same', 'mirror . money-2 .', '. money-2 money-2 .'],
   [
-    'the place above comes first, also when the booster came from it',
+    'the second one goes to the cell above first, even if the booster came from there',
     'scissors / money-2',
     'money-1 / money-1',
   ],
   ['on a full board the second one goes where the booster was', 'mirror box money-2', 'money-2 box money-2'],
-  ['too high a level is refused', 'scissors money-5', 'money-5 scissors'],
-  ['and so is another booster', 'scissors mirror', 'mirror scissors'],
+  ['an item of too high a level is refused', 'scissors money-5', 'money-5 scissors'],
+  ['another booster is refused', 'scissors mirror', 'mirror scissors'],
 ])('%s', (_name, before, after) => {
   const moveOnDrop = { components: { moveOnDrop: {} } };
   const { board } = play(before, { 'money-5': moveOnDrop });
@@ -112,11 +112,11 @@ test.each<[string, string, object, number | undefined]>([
   ['clock', 'chest-1', waiting('delayTimer'), 9 * MINUTE],
   ['forever', 'chest-1', waiting('delayTimer'), 0],
   ['clock', 'chest-1', waiting('timer', MINUTE / 2), 0],
-])('a %s shortens the wait for a %s', (clock, chest, state, left) => {
+])('the booster "%s" shortens the wait for "%s"', (clock, chest, state, left) => {
   const { board, timeLeft } = play(`${clock} ${chest}`, { [chest]: state });
   board.drop([0, 0], [0, 1]);
   expect([board.text, timeLeft(1)]).toEqual([`. ${chest}`, left]);
-  // The board is saved with the timer, and loaded again before the player looks at it.
+  // The wait is just as short after saving and loading the board.
   const saved = JSON.parse(JSON.stringify(board.at(0, 1).getComponent(TimerComponent.KEY)!.serialize()));
   expect(new TimerComponent(saved, board.clock).timeLeft).toBe(left);
 });
@@ -133,7 +133,7 @@ test.each<[string, string, object]>([
   expect([board.text, board.state(AccelerateSystem.STATE)]).toEqual([`clock ${target}`, null]);
 });
 
-test('a booster without an effect, or with one that can’t be made, is not lost', () => {
+test('a booster is not lost if its effect is unknown or the new items can’t be created', () => {
   const unknown = play('glue money-2');
   expect(() => unknown.board.drop([0, 0], [0, 1])).toThrow('Not found class by type: glue');
   expect(unknown.board.text).toBe('glue money-2');

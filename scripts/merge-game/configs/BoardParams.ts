@@ -1,4 +1,4 @@
-/** Gates and prices of one merge board. Levels are those of the player; slots count from 1. */
+/** When things become available on a merge board, and prices. Levels are the player's; slots count from 1. */
 export interface BoardParams {
   minLevelForStorageTutorial: number;
   minLevelForEnableSelling: number;

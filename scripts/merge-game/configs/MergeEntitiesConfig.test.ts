@@ -66,7 +66,7 @@ test('no generator ends up empty on the board', () => {
   }
 });
 
-test('an item that leaves something behind is never given in a bubble', () => {
+test('an item that merges give in a bubble leaves nothing behind, and is freed for its shop price', () => {
   for (const [name, item] of items) {
     if (!item.generateWithProbabilityOnMerge) continue;
     expect(Object.keys(item.generator?.generateOnRemove ?? {}), name).toHaveLength(0);
@@ -106,7 +106,7 @@ test('items that the winter fair gives and sells go to its own board', () => {
   expect(new Set(boards)).toEqual(new Set(['newYear']));
 });
 
-test('items cost what the rest of the game counts on', () => {
+test('the tables give items the expected prices, contents and times', () => {
   const { 'money-6': money, 'booster-alarm-6': alarm, 'chest-1': chest } = MergeEntitiesConfig;
   expect(money).toMatchObject({
     entityType: 'resource',

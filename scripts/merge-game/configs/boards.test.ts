@@ -123,7 +123,7 @@ test('an automatic generator puts items into the cells around it, and uses no en
   expect(purse.get(resourcesEnum.energy)).toBe(energy);
 });
 
-test('a chest opens in its time, and the first one holds what was promised', () => {
+test('a chest opens after its time, and the first one gives what its preset lists', () => {
   const { board, wait, tapFirst } = play('chest-1 . . .');
   board.input({ type: ActivationInputHandler.INPUT_TYPE_ACTIVATE });
   wait(419_000);
@@ -156,8 +156,8 @@ test('a closed item of an event opens when it gets what it asks for, and the nex
 });
 
 test.each([
-  ['anything burns', 'design-tool-8', 'xmas2024-fireplace-2'],
-  ['a box, which may be the only one, does not', 'design-box-4', 'design-box-4'],
+  ['a tool burns', 'design-tool-8', 'xmas2024-fireplace-2'],
+  ['a box doesn’t burn, as it may be the only one', 'design-box-4', 'design-box-4'],
 ])('in the fireplace %s', (_what, thing, found) => {
   const { board } = play(`xmas2024-fireplace-1 ${thing} . . . .`);
   board.drop([0, 1], [0, 0]);

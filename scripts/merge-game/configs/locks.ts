@@ -1,9 +1,10 @@
 /** What a lock does to the item in its cell. Saved boards contain the lock types. */
 export interface LockDefinition {
-  /** Cell layers whose entities it reaches. */
+  /** Only entities on these layers of the cell are affected. */
   layers: number[];
   /** Switched off until the lock opens. */
   components: string[];
+  /** Removed for good when the lock opens. */
   removeOnUnlock?: string[];
 }
 

@@ -72,9 +72,9 @@ function rules({ world, entitySystem }: TestBoard, purse: MemoryResources): engi
 export interface PlayedBoard {
   board: TestBoard;
   purse: MemoryResources;
-  /** Taps the item on the first cell, then removes and returns what lies beside it. */
+  /** Taps the item on the first cell, then removes and returns the items on all others. */
   tapFirst(): string[];
-  /** Advances the timers' clock by one tick. */
+  /** Advances the clock, then updates the timers once. */
   wait(ms: number): void;
 }
 
@@ -103,6 +103,7 @@ export function play(text: string, config: BoardConfig = MergeGameConfig): Playe
     const [, ...others] = board.grid.cells.flat();
     return others.flatMap((cell) => cell.clean()).map(({ type }) => type);
   };
+  // Selects the first cell. From now on, every touch on it is a tap.
   board.touch(0, 0);
   return { board, purse, wait, tapFirst };
 }

@@ -1,6 +1,3 @@
-// Merges a dropped item with the one under it. During the drag, items that it could be used on glow as it
-// comes near.
-
 import type { Component } from '@quorvane/stage';
 import {
   type DragRecord,
@@ -37,7 +34,7 @@ const glowAt = (distance: number): number => {
   return 1 - t * t * (3 - 2 * t);
 };
 
-/** Merges on a drop. During the drag, items that the dragged one can be used on glow as it comes near. */
+/** Merges on a drop. Items that the dragged one can be used on glow as it comes near. */
 export class AnimatedMergeDragHandler extends MergeDragHandler {
   private readonly _near = new Set<Entity>();
   private _dragged: Entity | null = null;

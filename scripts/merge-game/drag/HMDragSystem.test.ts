@@ -36,17 +36,16 @@ const play = (text: string) => {
 };
 
 test.each<[string, string, [number, number], string, string[]]>([
-  ['onto a free cell', 'cup .', [0, 1], '. cup', ['empty']],
-  ['back where it was', 'cup .', [0, 0], 'cup .', ['empty']],
-  ['into a hole of the board', 'cup #', [0, 1], 'cup #', ['empty']],
-  ['onto one that steps aside', 'cup pot .', [0, 1], '. cup pot', ['drop']],
-  ['onto one that changes places, since there is no other', 'cup pot', [0, 1], 'pot cup', ['drop']],
-  ['onto one that stays, beside it', 'cup web .', [0, 1], '. web cup', ['drop']],
-  ['onto one that stays on a full board', 'cup web', [0, 1], 'cup web', ['drop']],
-  // A handler that accepts the drop removes the item from its start cell, so it is always on the board until
-  // then.
-  ['onto one that takes it', 'cup machine', [0, 1], 'cup machine', ['drop']],
-])('an item is dropped %s', (_name, before, [row, col], after, heard) => {
+  ['on a free cell lands there', 'cup .', [0, 1], '. cup', ['empty']],
+  ['on its own cell stays there', 'cup .', [0, 0], 'cup .', ['empty']],
+  ['on a hole of the board goes back', 'cup #', [0, 1], 'cup #', ['empty']],
+  ['on a movable item pushes it to a free cell', 'cup pot .', [0, 1], '. cup pot', ['drop']],
+  ['on a movable item changes places with it if the board is full', 'cup pot', [0, 1], 'pot cup', ['drop']],
+  ['on a fixed item lands beside it', 'cup web .', [0, 1], '. web cup', ['drop']],
+  ['on a fixed item goes back if the board is full', 'cup web', [0, 1], 'cup web', ['drop']],
+  // The rule that uses it up would remove it later.
+  ['on an item that accepts it stays on its start cell', 'cup machine', [0, 1], 'cup machine', ['drop']],
+])('an item dropped %s', (_name, before, [row, col], after, heard) => {
   const { board, listener } = play(before);
   board.drop([0, 0], [row, col]);
   expect([board.text, listener.heard]).toEqual([after, heard]);
@@ -54,7 +53,7 @@ test.each<[string, string, [number, number], string, string[]]>([
   expect(drop?.entity.type).toBe('cup');
 });
 
-test('what can’t be moved goes back', () => {
+test('an item without `moveOnDrop` goes back to its cell', () => {
   for (const text of ['heavy .', 'heavy pot']) {
     const { board } = play(text);
     board.drop([0, 0], [0, 1]);

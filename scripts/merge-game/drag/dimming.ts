@@ -86,7 +86,7 @@ export class AnimatedMergeBlackoutDragHandler extends DragHandler {
   }
 }
 
-/** Fuel that every machine takes. */
+/** Nearly every item gives this fuel, so the board isn't dimmed for it. */
 const COMMON_FUEL = 'default';
 
 const fuelOf = (entity: Entity): string | undefined => entity.getEnabledComponent(FuelComponent.KEY)?.type;

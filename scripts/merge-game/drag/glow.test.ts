@@ -29,7 +29,7 @@ beforeAll(async () => {
   await openPlayer();
 });
 
-/** Cells are 100 wide. */
+/** Adds a view of the item in this column, 100 wide, and returns its glow. */
 const show = (entity: Entity, col: number): Glow => {
   const glow = make(Glow, {});
   const decorator = node({ components: [glow] });

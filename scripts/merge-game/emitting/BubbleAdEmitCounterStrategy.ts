@@ -8,7 +8,7 @@ import {
 
 const KIND = 'bubbleAd';
 
-/** Counts the bubbles that are opened by watching an advertisement. */
+/** Counts new bubbles that can be opened by watching an advertisement, as their number per day is limited. */
 export class BubbleAdEmitCounterStrategy extends EmitCounterStrategy {
   constructor(private readonly _world: World) {
     super();

@@ -6,7 +6,7 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
-/** Stops random extras while a tutorial is teaching. */
+/** While a tutorial is teaching, merges give no extra items by chance. */
 export class TutorialActiveEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol(
     'TutorialActiveEmitValidator.VALIDATE_ERROR_TUTORIAL_IS_ACTIVE',

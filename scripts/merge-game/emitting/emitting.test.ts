@@ -64,7 +64,7 @@ test('beginners get no bubbles', async () => {
   expect(isAllowed(validator, bubbles)).toBe(true);
 });
 
-test('some bubbles are opened by an advertisement, one a day', () => {
+test('some bubbles can be opened by an ad, if one is ready and the daily limit allows it', () => {
   const board = boardFrom('.', {
     world: { dailyEntityEmitCounter: { counters: { bubbleAd: { limit: 1 } } } },
   });
@@ -95,7 +95,7 @@ test('some bubbles are opened by an advertisement, one a day', () => {
   expect(kindAt(0)).toBe('bubbleAd,overrideType');
 });
 
-test('another item can be made in place of the one that was asked for', () => {
+test('an item of `overrideType` is made instead of the requested one', () => {
   const factory = new HMEntityFactory(new ComponentFactory(), {}, { cup: {}, 'ad-cup': { layer: 6 } });
   expect(factory.create('cup', { overrideType: 'ad-cup' })).toMatchObject({ type: 'ad-cup', layer: 6 });
   expect(factory.create('cup', { overrideType: '' }).type).toBe('cup');

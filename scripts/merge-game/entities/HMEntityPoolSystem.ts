@@ -9,6 +9,7 @@ export interface PoolAction {
 }
 
 export interface EntityPoolSystemHandler {
+  /** Returns the item's action, or nothing if the item goes to the board. */
   handle(itemType: string): PoolAction | false | null | undefined;
 }
 

@@ -83,7 +83,7 @@ test.each<[ConfigEntityQuery, string[]]>([
   expect(new ByConfigEntityFinder().filter(entities, query).map(({ type }) => type)).toEqual(expected);
 });
 
-test('an input finds items in the order of the board, for each of its queries', () => {
+test('an input finds items row by row, each once for every query that it matches', () => {
   const board = boardFrom('cup-3 stone / cup-1 .', {
     handlers: () => [new InputHandler()],
     rules: ({ world }) => [new FindEntitySystem(world, new ByConfigEntityFinder())],
@@ -99,7 +99,7 @@ test('an input finds items in the order of the board, for each of its queries', 
   expect(find(undefined)).toEqual([undefined]);
 });
 
-test('a generator that must be unused to merge does not merge after its first item', () => {
+test('a generator with `preventMergeIfUsed` no longer merges once it has given an item', () => {
   const components = { merge: { entityType: 'better' }, removeOnEmit: {}, preventMergeIfUsed: {} };
   const board = boardFrom('oven oven', {
     entities: { oven: { components } },

@@ -62,6 +62,7 @@ export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
     return true;
   }
 
+  /** Also takes back the current level if the points left are too few for it. */
   private _takeBack({ eventName, eventResource, eventLevelResource }: EventSale, cost: number): void {
     this._resourceAdapter.substract(eventResource, cost);
     const progress = service('userStorage').getEventGameData<EventRecord>(eventName).params as

@@ -60,10 +60,10 @@ const trade = async (resource: number, cost: number, event: object, amounts: Rec
 };
 
 test.each<[string, number, object, number]>([
-  ['for money during the event', MONEY, { active: true }, 25],
-  ['for crystals', CRYSTAL, { active: true }, 0],
-  ['when the event is over', MONEY, { active: false }, 0],
-])('an item is sold %s', async (_name, resource, event, points) => {
+  ['for money during the event also gives event points', MONEY, { active: true }, 25],
+  ['for crystals gives no event points', CRYSTAL, { active: true }, 0],
+  ['after the event gives no event points', MONEY, { active: false }, 0],
+])('an item sold %s', async (_name, resource, event, points) => {
   const { purse, undo } = await trade(resource, 25, event);
   expect([purse.get(resource), purse.get(POINTS)]).toEqual([25, points]);
   undo();

@@ -20,11 +20,12 @@ export interface BoardConfig {
   componentClassRegister: Table<ComponentClass>;
   componentTemplates: Table<ComponentTemplate>;
   locks: LockTable;
-  /** Scene prefabs, keyed by the board's names for them. */
+  /** Names of the prefabs, keyed by what they draw on the board. */
   resourcesPrefabs: Table<string>;
+  /** Used as long as the player has no saved board. */
   state: StartBoard;
   tutorials: TutorialsRecord;
-  /** Keyed by tasks key. */
+  /** Keyed by room or event. */
   tasks: Table<MergeOrderList>;
   randomSeed?: string;
   renderPipeline?: RenderPipeline;

@@ -46,7 +46,7 @@ const orderOf = ({ game }: PlayedBoard) =>
   game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!.getCurrentTaskCollection()
     .availableTasks[0];
 
-test('a new player merges up to the first order, is paid, and finds the board again', async () => {
+test('a new player completes the first order, is paid, and gets the same board after a restart', async () => {
   const { player, manager } = await enterGame(beginner);
   const board = new PlayedBoard(manager);
   playToFirstOrder(board);
@@ -72,9 +72,9 @@ test('a new player merges up to the first order, is paid, and finds the board ag
 });
 
 test.each([
-  ['come again while the room can’t be paid for', 0, ['task-1', 'task-2', 'task-3', 'task-4']],
-  ['are over when it can', 10_000, []],
-])('the orders of a room %s', async (_name, money, expected) => {
+  ['are repeated while the player can’t pay for the room', 0, ['task-1', 'task-2', 'task-3', 'task-4']],
+  ['are not repeated once the player can pay for it', 10_000, []],
+])('the last orders of a room %s', async (_name, money, expected) => {
   const { player, manager } = await enterGame({ resources: { ...beginner.resources, [MONEY]: money } });
   const completed = manager.getCurrentGameConfig().tasks!['officeFrontYard'][7].map(({ type }) => type);
   player.userStorage.getMergeTasks().collections = { officeFrontYard: { group: 7, completed } };
@@ -98,7 +98,7 @@ test('a chest whose time runs out while the game is closed is open when the play
   expect(again.at(cell.row, cell.col)?.type).toBe('open-chest-1');
 });
 
-test('a chest is freed from its bubble with all that is in it', async () => {
+test('a chest stays on the board when its bubble is opened, and can then be opened itself', async () => {
   const { player, manager } = await enterGame(beginner);
   const board = new PlayedBoard(manager);
   const [cell] = board.find('design-box-1');
@@ -131,7 +131,7 @@ test('the selected chest is opened, whatever inputs the board has had since', as
   board.tap(cell);
   panel.setWorld(game.getWorld());
   panel.showEntityInfo(chest, cell);
-  // An event begins.
+  // The game calls this when an event begins.
   game.updateTasks();
   panel.onActivate();
   expect(chest.getComponent(ActivationComponent.KEY)?.isActivated).toBe(true);
@@ -151,7 +151,7 @@ test('a saved board that can’t be restored is not overwritten', async () => {
   expect(player.userStorage.data.mergeGames).toEqual(stored.mergeGames);
 });
 
-test('without a readable record the board stays empty and quiet, and saves nothing', async () => {
+test('a board that can’t be read is reported once, and nothing is saved over it', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const failed = vi.fn();
   globalEvents.on('game:error', failed);
@@ -183,7 +183,7 @@ test('a locked board accepts only forced inputs', async () => {
   expect([game.exitGame(), game.tick()]).toEqual([true, true]);
 });
 
-test('the selected item is sold, and the sale taken back', async () => {
+test('the selected item can be sold, and the sale undone', async () => {
   const { player, manager } = await enterGame(beginner);
   const board = new PlayedBoard(manager);
   playToFirstOrder(board);
@@ -198,7 +198,7 @@ test('the selected item is sold, and the sale taken back', async () => {
   expect(player.userStorage.getResource(MONEY)).toBe(0);
 });
 
-test('selling the last part of an order makes it wait, and undoing the sale makes it ready again', async () => {
+test('an order can’t be handed in once its only item is sold, until the sale is undone', async () => {
   const board = new PlayedBoard((await enterGame(beginner)).manager);
   playToFirstOrder(board);
   const order = orderOf(board);

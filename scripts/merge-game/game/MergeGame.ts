@@ -57,9 +57,8 @@ export class MergeGame extends engine.Engine {
     }
     try {
       this._kit.get(engine.LoadSystem.KEY).load(record);
-      // Prices that fall with the time left aren't saved, so they are updated here. Timed locks wait for the
-      // first tick: none is in force before the rules have run, and a chest that opens without one stays as
-      // it is.
+      // Updates the prices that fall with the time left, as they aren't saved. `tick` would be too early: a
+      // lock that ends before the rules have enforced it isn't reported as opened, so its chest stays closed.
       this._kit.get(engine.TimerSystem.KEY).refresh();
     } catch (error) {
       this._kit.syncAdapter.stop();
@@ -68,18 +67,14 @@ export class MergeGame extends engine.Engine {
     }
   }
 
-  /**
-   * Returns false if the board ignored the input. With `force` it accepts input even while something plays.
-   */
+  /** Returns false if the board ignored the input. `force` sends it even while the board is locked. */
   input(input: engine.Input, force = false): boolean {
     const isTaken = this._kit.get(engine.InputSystem.KEY).process(input, force);
     if (isTaken) this.process();
     return isTaken;
   }
 
-  /**
-   * Runs the rules until none has anything to add. A call during a run makes them run once more afterwards.
-   */
+  /** Runs the rules until none reports a change. A call during a run makes them run once more afterwards. */
   process(): void {
     if (this._isRunning) {
       this._isRerunNeeded = true;
@@ -110,7 +105,7 @@ export class MergeGame extends engine.Engine {
     return hasChanged;
   }
 
-  /** Ends the current step when the player is about to leave, and saves the board. */
+  /** Completes the tutorial's step if its condition is met, and saves the board. Called on leaving. */
   completeTutorial(): void {
     this._kit.get(engine.TutorialSystem.KEY).completeTutorial();
     this._kit.get(engine.SyncStateSystem.KEY).save();
@@ -162,7 +157,7 @@ export class MergeGame extends engine.Engine {
     return this._sendInput(UpdateTasksInputHandler.INPUT_TYPE, {}, true);
   }
 
-  /** Without a board there are no orders to count and nothing to teach. */
+  /** Orders and tutorials go by the player's board, so they stop if it couldn't be loaded. */
   private _disableTasksAndTutorial(): void {
     for (const key of [engine.ComponentKeys.tasks, engine.ComponentKeys.tutorial]) {
       const component = this.getWorld().getComponent<engine.Component>(key);

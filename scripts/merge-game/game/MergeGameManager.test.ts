@@ -7,16 +7,16 @@ const event = (mergeGameKey: string, mergeGameTasksKey: string, isActive = true)
   Object.assign(createEvent('championship', { mergeGameKey, mergeGameTasksKey }), { isActive });
 
 test.each<[string, string, EventGame[], string]>([
-  ['the room’s own', 'main', [], 'officeFrontYard'],
+  ['those of the room', 'main', [], 'officeFrontYard'],
   [
-    'those of an event on the board',
+    'those of an event on this board',
     'main',
     [event('main', ''), event('main', 'championship')],
     'championship',
   ],
-  ['not those of an event elsewhere', 'newYear', [event('main', 'championship')], 'officeFrontYard'],
+  ['not those of an event on another board', 'newYear', [event('main', 'championship')], 'officeFrontYard'],
   ['not those of an event that is over', 'main', [event('main', 'championship', false)], 'officeFrontYard'],
-])('the board plays %s orders', async (_name, boardKey, active, tasksKey) => {
+])('the orders on the board are %s', async (_name, boardKey, active, tasksKey) => {
   const { manager, events } = await enterGame();
   events.push(...active);
   manager.setCurrentGameKey(boardKey);

@@ -43,7 +43,7 @@ export class MergeGameManager {
     this._tasksKey = key;
   }
 
-  /** An event may have its own orders for the board. */
+  /** Key of the orders on the board: those of an active event if it has any, or else those of the room. */
   getCurrentGameTasksKey(): string {
     const events = this._options.eventGameManager.getActiveEvents();
     const event = events.find((each) => each.mergeGameKey === this._gameKey && each.mergeGameTasksKey);

@@ -12,7 +12,7 @@ export interface BoardAdditions {
   entityPoolHandler?: EntityPoolSystemHandler;
   /** More conditions for the board's tutorials. */
   stepConditions?: ConditionTable;
-  /** What it takes to complete each level, keyed by event name. */
+  /** Levels of the timed events, keyed by event name. */
   eventLevels?: Readonly<Record<string, EventLevelTable>>;
 }
 

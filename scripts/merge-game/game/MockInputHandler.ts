@@ -1,6 +1,6 @@
 import { type Input, InputHandler, type InputType } from '@quorvane/tesselix/engine';
 
-/** Lets a tutorial run the rules without a touch. */
+/** Accepts an input that only makes the rules run. Tutorials use it to go on without a touch. */
 export class MockInputHandler extends InputHandler {
   static readonly INPUT_TYPE: InputType = 'MockInputHandler';
 

@@ -27,6 +27,7 @@ import { MergeGameManager, type MergeGameManagerOptions } from './MergeGameManag
 export interface EnteredGame {
   player: Awaited<ReturnType<typeof openPlayer>>;
   manager: MergeGameManager;
+  /** Empty at first. Tests add the events that they need. */
   events: EventGame[];
 }
 

@@ -7,7 +7,8 @@ import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem
 import { MockInputHandler } from './MockInputHandler';
 
 /**
- * Handlers in the order in which they are asked. The plain `InputHandler` in the middle records every input.
+ * Asked in this order until one consumes the input. The plain `InputHandler` consumes nothing: it makes the
+ * rules run after every input.
  */
 export const createInputHandlers = (): engine.InputHandler[] => [
   new ExitGameInputHandler(),

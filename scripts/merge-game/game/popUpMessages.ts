@@ -4,7 +4,7 @@ import { service } from '../../common/services';
 
 const BOARD_FULL = 'pop-up-field-full';
 
-/** A lock that has just closed is already shown; only a tap on a closed one needs a message. */
+/** Set if the tap itself has locked the item, which needs no message. */
 const ignoreStates = [engine.LockSystem.STATE_LOCK, engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT];
 const tapOnLock = (lockType: string, message: string): engine.TapLockMessage => ({
   lockType,

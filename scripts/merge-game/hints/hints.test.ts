@@ -16,7 +16,7 @@ test('the player is told of an order that can be handed in', async () => {
   expect(strategy.getHelp()).toBeNull();
 });
 
-test('a hint shows two items to merge, the first pair on the board unless an order needs it', () => {
+test('a hint shows the first two items that merge, except those that move or that an order needs', () => {
   const part = { merge: { entityType: 'new' }, taskPart: {}, animation: {} };
   const board = boardFrom('pot cup / cup pot', {
     entities: {

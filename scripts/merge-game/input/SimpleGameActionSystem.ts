@@ -1,7 +1,7 @@
 import { reportError } from '@quorvane/stage';
 import { GameActionSystem } from '@quorvane/tesselix/view';
 
-/** Also emits an event when the rules run, before any of the result is shown. */
+/** Also emits an event in each pass of the rules, before the animations of the run play. */
 export class SimpleGameActionSystem extends GameActionSystem {
   static readonly EVENT_START = 'start';
 

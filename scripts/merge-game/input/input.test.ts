@@ -34,7 +34,7 @@ test('the input to leave sets the exit state, and still reaches other handlers',
   ]);
 });
 
-test('each pass of the rules emits a start, and the end is emitted once', async () => {
+test('"start" is emitted in each pass of the rules, "end" once after the run', async () => {
   const heard: string[] = [];
   let passes = 3;
   const board = boardFrom('.', {

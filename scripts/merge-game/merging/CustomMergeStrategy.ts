@@ -25,7 +25,7 @@ export class CustomMergeStrategy extends SimpleMergeStrategy {
     return super.canMerge(entityA, entityB) && !isUsed(entityA) && !isUsed(entityB);
   }
 
-  /** Keeps a lesson's item in its cell, whichever of the two the player drags. */
+  /** A is the dragged item. If a tutorial has marked it, the new item appears in its cell. */
   override getMergeCell(cellA: Cell, entityA: Entity, cellB: Cell, entityB: Entity): Cell {
     const isAboutA = entityA.hasEnabledComponent(TutorialTargetComponent.KEY);
     return isAboutA ? cellA : super.getMergeCell(cellA, entityA, cellB, entityB);

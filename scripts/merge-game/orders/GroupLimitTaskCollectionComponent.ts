@@ -14,6 +14,7 @@ export class GroupLimitTaskCollectionComponent extends TaskCollectionComponent {
     this.tasksData = options.tasksData ?? null;
   }
 
+  /** Index of the last group. */
   get limitGroup(): number {
     return Math.max((this.tasksData?.length ?? 0) - 1, 0);
   }

@@ -3,7 +3,7 @@ import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderList } from './MergeOrder';
 
 export interface MultipleGroupTaskRegistryOptions {
-  /** Keyed by tasks key. */
+  /** Keyed by room or event. */
   tasks: Readonly<Record<string, MergeOrderList>>;
   mergeGameManager: MergeGameManager;
 }

@@ -4,6 +4,7 @@ import { config } from '../../configs/config';
 
 /** An item that orders may ask for. */
 export interface OrderableItem {
+  /** Items of higher groups are ordered later in the game. */
   group: number;
   level: number;
   /** Money paid for one item. */
@@ -11,10 +12,12 @@ export interface OrderableItem {
 }
 
 const defaults = {
+  /** Orders get harder from this group on. */
   startTaskGroup: 0,
+  /** Number of orders in a group. */
   minTasks: 6,
   maxTasks: 14,
-  /** Percent; grows with the number of orders. */
+  /** Chance of an order for a single item, in percent; grows with the number of orders. */
   minSinglePartProbability: 61,
   minPartGroup: 0,
   maxPartGroup: 2,
@@ -24,6 +27,7 @@ const defaults = {
   partGroupTaskProgression: 5,
   /** How many order groups each level lasts before the next one is added. */
   partLevelTaskProgressionSequence: [2, 4, 4, 4, 6, 6, 8, 8, 8, 10, 12],
+  /** Groups that bring no new level go back by 1 to `maxPartLevelHistory + 1` levels. */
   maxPartLevelHistory: 2,
 };
 
@@ -91,7 +95,7 @@ export class RandomTaskRegistry extends TaskRegistry {
     return maxPartLevel + steps.length + Math.floor((group - end) / steps.at(-1)!);
   }
 
-  /** Returns a new level in the group that reaches it, and easier levels in the groups after that. */
+  /** Highest item level in the group. Only the first group to reach a level uses it; later ones go back. */
   private _getUniqueLevel(group: number): number {
     const { startTaskGroup, maxPartLevel, maxPartLevelHistory } = this._options;
     const level = this._getMaxPartLevel(group);

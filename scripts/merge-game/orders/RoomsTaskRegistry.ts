@@ -15,7 +15,10 @@ const moneyOf = ({ reward }: Task): number | undefined =>
 const neededMoneyOf = ({ roomId }: RoomInfo): number =>
   service('userStorage').getNeededMoneyToCompleteRoomTasks(roomId);
 
-/** Offers money orders only until the player can pay for everything in the room. */
+/**
+ * Offers only orders that pay money, and only until the player can pay for everything in the room. Some
+ * events and boards always show all their orders.
+ */
 export class RoomsTaskRegistry extends ProxyTaskRegistry {
   constructor(
     taskRegistry: TaskRegistry,

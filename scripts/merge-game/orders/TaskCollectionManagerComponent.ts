@@ -11,11 +11,12 @@ export interface TaskCollectionConfig {
   /** Maximum number of orders shown at once. */
   limit?: number;
   loop?: boolean;
+  /** Number of groups in a loop. */
   maxGroup?: number;
 }
 
 export interface TaskCollectionManagerOptions {
-  /** Keyed by tasks key. */
+  /** Keyed by room or event. */
   collections?: Readonly<Record<string, TaskCollectionConfig>>;
 }
 

@@ -45,7 +45,7 @@ test('an order whose part was sold from the inventory meanwhile takes and pays n
   expect([task.isActive, board.state(TasksSystem.STATE_UPDATE_TASKS)?.tasks]).toEqual([false, [task]]);
 });
 
-test('orders do not count items in the storage, and share the others', async () => {
+test('an item in the storage counts for no order, one on the board for all that ask for it', async () => {
   const { collection, shown, handIn } = await playOrders(
     'money-1',
     [[order('task-1', { 'money-1': 1 }), order('task-2', { 'money-1': 1, 'money-2': 1 })]],
@@ -69,7 +69,7 @@ test('the next group follows at once, and after the last one there are no orders
   expect([shown(), collection.group, collection.completedCount]).toEqual([[], 1, 2]);
 });
 
-test('when events change, the shown orders are written anew and the completed ones stay away', async () => {
+test('when events change, the shown orders are created anew, without the completed ones', async () => {
   const { board, collection, shown, handIn } = await playOrders('money-1', [
     ['task-1', 'task-2', 'task-3'].map((type) => order(type, { 'money-1': 1 })),
   ]);

@@ -14,13 +14,13 @@ const groups = (count: number): MergeOrderList =>
   Array.from({ length: count }, () => [order('task-1', { cup: 1 })]);
 
 test.each<[string, GroupLimitTaskCollectionOptions, number, string[]]>([
-  ['the next one follows', { group: 0, tasksData: groups(3) }, 1, []],
-  ['the last one stays', { group: 2, tasksData: groups(3) }, 2, ['task-1']],
-  ['a loop starts again', { group: 2, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
-  ['one beyond a shortened list is the first again', { group: 7, tasksData: groups(3) }, 0, ['task-1']],
-  ['one beyond a shortened loop too', { group: 7, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
-  ['without a list there is one only', { group: 0 }, 0, ['task-1']],
-])('a group is done: %s', (_name, options, group, completed) => {
+  ['goes up by one', { group: 0, tasksData: groups(3) }, 1, []],
+  ['stays at the last one', { group: 2, tasksData: groups(3) }, 2, ['task-1']],
+  ['starts again in a loop', { group: 2, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
+  ['is 0 if it was past the end of the list', { group: 7, tasksData: groups(3) }, 0, ['task-1']],
+  ['is 0 if it was past a loop’s end', { group: 7, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
+  ['stays 0 without a list', { group: 0 }, 0, ['task-1']],
+])('when a group is completed, the group number %s', (_name, options, group, completed) => {
   const collection = new GroupLimitTaskCollectionComponent(options);
   const task = new Task({ type: 'task-1' });
   collection.addTasks([task]);

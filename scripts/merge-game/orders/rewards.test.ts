@@ -42,13 +42,13 @@ const getOrders = async ({ needed, completed = [], events = [], tasksKey = 'hall
 };
 
 test.each<[string, Circumstances, string[]]>([
-  ['the room needs 30', { needed: 30 }, ['1', '2']],
-  ['the room needs 31', { needed: 31 }, ['1', '2', '3']],
-  ['the room is paid for', { needed: 0 }, []],
-  ['the first order has been paid already', { needed: 19, completed: ['task-1'] }, ['1', '2', '3']],
-  ['the championship runs', { needed: 0, events: ['championship'] }, ['1', '2', '3', '4']],
-  ['the yard always has orders', { needed: 0, tasksKey: 'christmasCourtyard' }, ['1', '2', '3', '4']],
-])('which orders are shown when %s', async (_name, circumstances, expected) => {
+  ['a room that needs 30 gets two orders', { needed: 30 }, ['1', '2']],
+  ['a room that needs 31 gets a third one', { needed: 31 }, ['1', '2', '3']],
+  ['a room that is paid for gets none', { needed: 0 }, []],
+  ['a completed order’s money isn’t counted twice', { needed: 19, completed: ['task-1'] }, ['1', '2', '3']],
+  ['the championship shows all orders', { needed: 0, events: ['championship'] }, ['1', '2', '3', '4']],
+  ['the winter yard shows all orders', { needed: 0, tasksKey: 'christmasCourtyard' }, ['1', '2', '3', '4']],
+])('%s', async (_name, circumstances, expected) => {
   expect(await getOrders(circumstances)).toEqual(expected);
 });
 
@@ -88,7 +88,7 @@ test('an item that an order pays goes to the storage, a prioritized one to the f
   expect(complain).toHaveBeenCalledOnce();
 });
 
-test('slots that an order pays are added to the existing ones', async () => {
+test('the first payment of slots only sets the usual number, later ones add to it', async () => {
   const slots = { resource: inventorySlot, amount: 2 };
   expect((await pay(slots)).userStorage.getAvailableInventorySlotsCount()).toBe(5);
   expect((await pay(slots, slots)).userStorage.getAvailableInventorySlotsCount()).toBe(7);

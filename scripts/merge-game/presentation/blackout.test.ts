@@ -101,7 +101,7 @@ test('the highlight stays when a booster is picked up again at once', async () =
   expect(light()).toEqual([0, false, false]);
 });
 
-test('leaving the board while a booster is dragged does not block other checks', () => {
+test('leaving the board while a booster is dragged clears the flag that blocks the scene’s checks', () => {
   const { take, light } = play();
   take();
   stage.scene.destroy();

@@ -1,4 +1,4 @@
-// While a booster is dragged, everything that it can't act on is dimmed.
+// While a booster or fuel is dragged, everything that it can't act on is dimmed.
 
 import type { BackdropManager } from '@quorvane/playrig';
 import { ease, fadeTo, type Node, reportRejection } from '@quorvane/stage';
@@ -26,7 +26,7 @@ const shownNow = (backdrop: object): symbol | undefined => shown.get(backdrop);
 
 const setHintShows = busy.switch(GameFlags.BOOSTER_HINT_SHOWS);
 
-/** Fades all items that the dragged one can't act on. The board doesn't wait for it. */
+/** Fades all items that the dragged one can't act on to `opacity`. The board doesn't wait for it. */
 function fadeOthers({ world, duration = 0.2 }: BlackoutOptions, opacity: number): AnimationData[][] {
   const data = world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent);
   const fades = (data?.blackoutEntities ?? []).flatMap((item) => {
@@ -43,7 +43,7 @@ export interface ShowBlackoutOptions extends BlackoutOptions {
 
 const FADED_OPACITY = 80;
 
-/** Dims everything that the dragged booster can't act on. */
+/** Dims everything that the dragged item can't act on. */
 export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: ShowBlackoutOptions) {
     super({});
@@ -66,7 +66,7 @@ export interface HideBlackoutOptions extends BlackoutOptions {
 
 const OPAQUE = 255;
 
-/** Ends the blackout once the booster has landed. */
+/** Ends the blackout when the dragged item is dropped. */
 export class MergeBoosterHideBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: HideBlackoutOptions) {
     super({});

@@ -39,7 +39,7 @@ const count = async (happen: (world: World, cup: object) => void) => {
 
 test.each<[string, (world: World, cup: object) => void, object]>([
   [
-    'gifts of generators, not of merges',
+    'what generators give, but not extra items from merges',
     (world) => {
       const triggers = ['emitOnTap', 'emitOnMerge', 'emitAuto'];
       world.pushState(EmitSystem.STATE_EMIT, triggers.map((trigger) => ({ trigger })) as never);
@@ -57,12 +57,12 @@ test.each<[string, (world: World, cup: object) => void, object]>([
     { tasksCompleteCount: 1, cup: 0, isChecked: true },
   ],
   [
-    'two items out of one',
+    'both items when one is split in two',
     (world, entity) => world.setState(SeparateSystem.STATE, [{ entity, source: 'SeparateEffect' }] as never),
     { cup: 2, isChecked: true },
   ],
   [
-    'one more of a kind',
+    'one new item when one is duplicated',
     (world, entity) => world.setState(SeparateSystem.STATE, [{ entity, source: 'DuplicateEffect' }] as never),
     { cup: 1, isChecked: true },
   ],
@@ -76,7 +76,7 @@ test.each<[string, (world: World, cup: object) => void, object]>([
     { cup: 1, isChecked: true },
   ],
   [
-    'no items that nobody asks for',
+    'only items that a task asks for',
     (world) => world.setState(SeparateSystem.STATE, [{ entity: { type: 'pot' } }] as never),
     { cup: 0, isChecked: false },
   ],
@@ -84,7 +84,7 @@ test.each<[string, (world: World, cup: object) => void, object]>([
   expect(await count(happen)).toEqual(expected);
 });
 
-test('a stored 0 is progress, nothing stored is none', async () => {
+test('a counter at 0 counts as progress, a missing one does not', async () => {
   await openPlayer();
   const address = { key: 'createCount', subKey: 7 };
   const { getProgress, haveProgress, setProgress } = ProgressTrackingSystem;

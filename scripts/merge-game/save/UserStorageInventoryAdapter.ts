@@ -15,7 +15,7 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
     return isStored;
   }
 
-  /** Puts the item into the storage, which has no limit. */
+  /** Moves an item that fits neither on the board nor in its slot into the storage, which has no limit. */
   override keepItem(entity: Entity): void {
     const userStorage = service('userStorage');
     const item = userStorage.getMergeItem(entity.id ?? '');

@@ -37,7 +37,7 @@ afterEach(() => {
   globalEvents.off('game:error', failed);
 });
 
-test('items that find no place on the board are kept for a version that has one for them', async () => {
+test('saved items that this version cannot put on the board stay in the record', async () => {
   const stored = playedBoard(
     onField('here', 2, 1),
     onField('below', 0, 7),
@@ -56,7 +56,7 @@ test('items that find no place on the board are kept for a version that has one 
     'Error deserialize entity: unpacked,',
   ]);
   board.drag(board.grid.getCell(1, 2), board.grid.getCell(4, 4));
-  // Items that came out of the storage without a place were used up at once.
+  // `unpacked` is what the storage leaves behind: the board has its item under a new id.
   expect(Object.keys(player.userStorage.getMergeItems()).sort()).toEqual([
     'below',
     'here',
@@ -71,7 +71,7 @@ test('items that find no place on the board are kept for a version that has one 
   });
 });
 
-test('after a failed save nothing changes, no other save follows, and the player leaves the board', async () => {
+test('a failed save changes nothing, stops all later saves, and takes the player off the board', async () => {
   const { player, manager } = await enterGame(playedBoard(onField('here', 2, 1)));
   const { actionManager, ran } = watchActions();
   player.services['ActionManager'] = actionManager;
@@ -80,13 +80,14 @@ test('after a failed save nothing changes, no other save follows, and the player
   const before = copyOf(player.userStorage.data);
   const preset = world.getComponent(ComponentKeys.entityProbabilityPreset) as never;
   board.grid.getCell(1, 2).clean();
+  // Without this component, saving throws an error.
   world.removeComponent(ComponentKeys.entityProbabilityPreset);
   board.game.completeTutorial();
   world.addComponent(ComponentKeys.entityProbabilityPreset, preset);
   board.game.completeTutorial();
   expect(player.userStorage.data).toEqual(before);
   expect(failed).toHaveBeenCalledOnce();
-  // This happens even if the window that tells the player about it fails to open.
+  // The player leaves even if the window with the message doesn't open, as here.
   await vi.waitFor(() => expect(ran).toEqual(['showConnectionErrorWindow', 'backToLastRoom']));
 });
 

@@ -15,6 +15,7 @@ const { field } = config.merge.places;
 export class UserStorageSyncAdapter extends SyncAdapter {
   private _boardKey: string | null = null;
   private _hasFailed = false;
+  /** Ids of saved items that aren't on the board but stay in the record. */
   private _setAside: ReadonlySet<string> = new Set();
 
   constructor(

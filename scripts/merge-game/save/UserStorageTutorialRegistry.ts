@@ -10,9 +10,8 @@ import type { TutorialEntry, TutorialsRecord } from '../configs/tutorials/steps'
 import type { TutorialRegistryAdapter } from '../tutorial/TutorialRegistryAdapter';
 
 /**
- * Restarts a tutorial during which the game was closed. What its first step points at may have gone since,
- * and the player could touch nothing else. So it waits until its condition holds, without blocking the
- * player.
+ * Prepares the steps of a tutorial during which the game was closed. The item that the first step points at
+ * may be gone, so the step waits for the tutorial's condition again, and blocks nothing until then.
  */
 function restartTutorial(
   condition: ConditionRecord | undefined,
@@ -54,7 +53,7 @@ export class UserStorageTutorialRegistry extends TutorialRegistry {
     return next ? { key: next[0], steps: next[1].steps } : null;
   }
 
-  /** Whether the goal of an interrupted tutorial has already been reached without it. */
+  /** Whether the condition that completes the last step already holds, so that no step has to be shown. */
   private _isGoalReached(steps: TutorialEntry['steps']): boolean {
     const { condition } = (steps.at(-1)?.data?.['complete'] ?? {}) as ScenarioPart;
     return condition !== undefined && this._holds(condition);

@@ -41,7 +41,7 @@ test('an item keeps its id and its state in the inventory', async () => {
   expect(new UserStorageEntityPool().get()?.type).toBe('cup-1');
 });
 
-test('payments come from the player’s purse, and are reported with their reason', async () => {
+test('resources are taken from and added to the player’s record, and reported with their source', async () => {
   const { reported } = await openPlayer({ resources: { 1: 10 } });
   const purse = new UserStorageResourceAdapter({ attributes: { source: 'saleItemOnMerge' } });
   expect([

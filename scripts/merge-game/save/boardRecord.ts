@@ -16,6 +16,10 @@ export interface SavedWorld {
   dailyEntityEmitCounter?: StoredRecord;
 }
 
+/**
+ * Converts the counts of an `EntityProbabilityPresetComponent`, which has them by item type, for the record,
+ * which has them by item number. `toPresetByType` converts them back.
+ */
 export const toPresetByNumber = (byType: Readonly<Record<string, number>> = {}): Record<number, number> =>
   Object.fromEntries(
     Object.entries(byType).flatMap(([type, count]) => {
@@ -65,7 +69,7 @@ export function readBoard(
   const setAside = new Set<string>();
   for (const item of items) {
     const { x: col, y: row, components = {} } = item.state ?? {};
-    // An item without a place was used up when it came out of the storage.
+    // The storage leaves such a record behind when the board has created its item under a new id.
     if (col === undefined || row === undefined) {
       console.warn(`Error deserialize entity: ${item.uid},`, item);
       continue;

@@ -25,6 +25,7 @@ export async function leaveBoard(): Promise<void> {
     return runAction(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
       window: notSavedWindow,
       callbacks: [unblockOnShow, ...callbacks],
+      // By default, closing this window reloads the game.
       disableDefaultCallback: true,
     });
   });

@@ -11,13 +11,13 @@ interface SavedState {
   removeOnEmit?: { currentEmitCount: number };
 }
 
+/** Without money, with 100 energy and at level 5. */
 const player = { resources: { 1: 0, 3: 100, 4: 5 } };
 
 afterEach(() => void vi.restoreAllMocks());
 
 /**
- * Returns a save whose board has only this item, with `given` items already taken out of it and `left` still
- * to come.
+ * Returns a save with an item of this type. It has already given `given` items, and `left` are still to come.
  */
 async function storeUsed(type: string, left: number, given: number): Promise<SavedData> {
   const entered = await enterGame(player);
@@ -39,9 +39,9 @@ async function storeUsed(type: string, left: number, given: number): Promise<Sav
 
 // Boxes and cranes used to hold less than they do now.
 test.each([
-  ['a box gives the rest, and then fills up as they do now', 'design-box-5', 11, 3, 'design-box-5', 22],
-  ['a crane gives the rest and breaks', 'shop-crane-4', 5, 3, 'shop-crane-broken-1', 0],
-])('an older save: %s', async (_name, type, left, given, then, refilled) => {
+  ['a box gives what is left and refills to its new size', 'design-box-5', 11, 3, 'design-box-5', 22],
+  ['a crane gives what is left and breaks', 'shop-crane-4', 5, 3, 'shop-crane-broken-1', 0],
+])('in an older save, %s', async (_name, type, left, given, then, refilled) => {
   const board = new PlayedBoard((await enterGame(await storeUsed(type, left, given))).manager);
   const cell = board.grid.getCell(0, 0);
   const clearOthers = (): number => {
@@ -65,7 +65,7 @@ test.each([
   expect(tapOut()).toBe(refilled);
 });
 
-test('a player whose saved group is beyond the end of a shortened list still finds orders', async () => {
+test('a player whose saved group of orders no longer exists still gets orders', async () => {
   const first = await enterGame(player);
   new PlayedBoard(first.manager);
   const stored = copyOf(first.player.userStorage.data);

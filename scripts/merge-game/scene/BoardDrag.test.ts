@@ -26,7 +26,7 @@ function play() {
   return { board, heard, hand: new BoardDrag(game, slot) };
 }
 
-test('a drag that began while the board was busy is taken up from its first cell', () => {
+test('a drag that begins while the board is busy starts later, from where the item was grabbed', () => {
   const { board, heard, hand } = play();
   board.isBusy = true;
   hand.take(at(1));
@@ -38,10 +38,10 @@ test('a drag that began while the board was busy is taken up from its first cell
 });
 
 test.each<[string, boolean, boolean, string[]]>([
-  ['over the board', false, true, ['drop away']],
-  ['over the bag goes home', true, true, ['drop home']],
-  ['over the bag is stored when the board listens', true, false, ['store', 'dragleave 3']],
-])('an item that follows the finger is never left in the air: let go %s', (_name, isOverBag, isBusy, end) => {
+  ['over the board lands there, even if the board is busy', false, true, ['drop away']],
+  ['over the inventory slot returns to its cell if the board is busy', true, true, ['drop home']],
+  ['over the inventory slot is stored if the board is not busy', true, false, ['store', 'dragleave 3']],
+])('a dragged item that is let go %s', (_name, isOverBag, isBusy, end) => {
   const { board, heard, hand } = play();
   hand.take(at(1));
   hand.move(at(2));

@@ -7,11 +7,13 @@ import type { InventorySlotViewComponent } from '../panels/inventory/InventorySl
 type Slot = Pick<InventorySlotViewComponent, 'isHover' | 'getPreviewHoverIndex'>;
 
 /**
- * Drags an item over the board. While something plays, the board ignores input, so it may learn of a drag
- * only later. Once it has, it always learns of the end as well, so that no item is left hanging in the air.
+ * Sends the drag of an item to the board. While something plays, the board ignores input, so the start may
+ * have to be sent again. Once the board has accepted it, it also has to accept the end: otherwise the item
+ * would stay in the air.
  */
 export class BoardDrag {
   private _start: GridDragRecord | null = null;
+  /** Whether the board has accepted the start of this drag. */
   private _isHeard = false;
 
   constructor(
@@ -25,7 +27,7 @@ export class BoardDrag {
   }
 
   move(record: GridDragRecord): void {
-    // Sends the position where the item was grabbed, so that the item keeps it under the finger.
+    // Sends the original start, whose position tells the board at which point the finger holds the item.
     if (!this._isHeard && this._start) this._isHeard = this._send(Input.TYPE_DRAG_START, this._start);
     if (this._isHeard) this._send(Input.TYPE_DRAG, record);
   }

@@ -18,7 +18,10 @@ afterEach(() => {
   failed.mockClear();
 });
 
-/** Opens the scene up to the point where it waits for its interface. The test decides when that is ready. */
+/**
+ * Opens the scene up to the point where it waits for its interface. The test decides when that is ready. The
+ * scene then fails to open, because it has no panels.
+ */
 async function openScene() {
   const { player, manager } = await enterGame();
   let finish = (): void => {};
@@ -49,7 +52,7 @@ test('leaving while the scene is still opening leaves no board behind', async ()
   ]);
 });
 
-test('a scene that can’t be opened says so once, and leaves no game behind', async () => {
+test('a scene that fails to open reports one error, and leaves no game behind', async () => {
   const { scene, manager, finish } = await openScene();
   finish();
   await stage.play(0.1);
@@ -58,7 +61,7 @@ test('a scene that can’t be opened says so once, and leaves no game behind', a
   expect(manager.getCurrentGame()).toBeNull();
 });
 
-test('the counters are shown when the scene has opened, not when it begins to', async () => {
+test('the counters are shown once the interface is ready, not before', async () => {
   const shown = vi.fn();
   globalEvents.on('interface:show', shown);
   const { finish } = await openScene();

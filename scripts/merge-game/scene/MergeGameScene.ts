@@ -51,7 +51,7 @@ import { connectBoardInput } from './connectBoardInput';
 import { getTaskGroupInfo, repeatInputOnHold, trackActions } from './followBoard';
 import { showBoard } from './showBoard';
 
-/** By so much the canvas may change without the scene being laid out anew. */
+/** How far the width or height of the canvas may change before `_onCanvasSizeChanged` reloads the scene. */
 const RESIZE_THRESHOLD = 64;
 
 const OFFER_BUILDERS: Readonly<Record<string, FlashSaleBuilder>> = {
@@ -120,7 +120,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     const windowManager = service('WindowManager');
     const prefabs = this.getResources();
     this._gridView.clean();
-    // A tutorial highlights single cells; dragging a booster highlights the whole board.
+    // While the screen is dimmed, items can only be dragged to highlighted cells. A tutorial highlights some
+    // cells, a dragged booster the whole board.
     const canBeSeen = (node: Node): boolean => backdropManager.hasHighlight(node);
     this._gridView.setAvailableNodeHandler((cell) => canBeSeen(cell) || canBeSeen(this._gridView.node));
     this._taskCollectionView.clean();
@@ -199,7 +200,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     await presenterManager.init();
     // The player may have left in the meantime. A board without a scene would go on saving itself.
     if (this._isGone) return;
-    // The interface wasn't there yet when the scene asked for it. Beginners see only what they need.
+    // `mergeManagerMergeComponent` sends this as well, but before the interface has loaded. New players see
+    // only its `initialItems`.
     if ((service('userStorage').getTutorial() ?? 0) > 0)
       globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     const isNewYear = mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;
@@ -280,6 +282,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._activeEvents.splice(0, Number.POSITIVE_INFINITY, ...names);
   }
 
+  /** Reloads the scene once, after a large change, if the platform is configured for it. */
   private _onCanvasSizeChanged(): void {
     const { width, height } = this.node.scene!.canvas;
     const { width: startWidth, height: startHeight } = this._startCanvasSize;

@@ -1,6 +1,6 @@
 import { type SceneComponent, SceneManager } from '@quorvane/playrig';
 
-/** Only finds the root script of the running scene. The game changes scenes elsewhere. */
+/** For finding the root component of the running scene. `scripts/scene-manager` changes the scenes. */
 export class SimpleSceneManager extends SceneManager {
   override getCurrentSceneComponent(): SceneComponent | null {
     return super.getCurrentSceneComponent();

@@ -57,7 +57,7 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
     check: vi.fn(note('events')),
     getActiveEvents: () => events,
   });
-  // An incomplete tutorial is guiding the player.
+  // If the tutorial isn't complete, it is guiding the player unless it waits.
   const lesson = { isWaiting: false };
   const board = { getWorld: () => ({ getComponent: () => lesson }) };
   Object.assign(player.services, {
@@ -102,7 +102,7 @@ test('checks and offers come one after the other, and touches are unblocked for 
   ]);
 });
 
-test('no check runs during the first lesson, and all of them follow afterwards', async () => {
+test('the checks wait until the first tutorial is complete', async () => {
   const { userStorage, play } = await enterScene({}, false);
   await play(1);
   expect(log).toEqual([]);
@@ -112,14 +112,14 @@ test('no check runs during the first lesson, and all of them follow afterwards',
   expect(log).not.toContain('board may go on');
 });
 
-test('a lesson that only waits for its moment holds nothing up', async () => {
+test('a tutorial that is still waiting to start does not delay the checks', async () => {
   const { lesson, play } = await enterScene({}, false);
   lesson.isWaiting = true;
   await play(0.4);
   expect(log).toContain('events');
 });
 
-test('a check that fails does not keep the player from playing', async () => {
+test('a failed check is reported, the next one runs, and touches are unblocked at the end', async () => {
   const { eventGameManager, checks, play } = await enterScene();
   const reported = vi.fn();
   const forget = errorHook.on(reported);
@@ -146,7 +146,7 @@ test('a window that opens during the checks stops them until it is closed', asyn
   expect(log).toContain('tasks');
 });
 
-test('levels are paid one by one; a refused window is shown again', async () => {
+test('levels are rewarded one by one, and a refused level window is shown again', async () => {
   const { windows, userStorage, play } = await enterScene({ resources: { 4: 3 } });
   const paid = () => Object.keys(userStorage.getParam('levelUpRewardReceived') ?? {});
   await play(1);
@@ -169,7 +169,7 @@ test('levels are paid one by one; a refused window is shown again', async () => 
   ]);
 });
 
-test('the board goes on when the window of a level has gone without its reward', async () => {
+test('the board continues when a level window closes before the reward is taken', async () => {
   const { windows, play } = await enterScene({ resources: { 4: 2 } });
   let goAway = (): void => {};
   windows.level = (options) => {
@@ -183,7 +183,7 @@ test('the board goes on when the window of a level has gone without its reward',
   expect(log.at(-1)).toBe('board may go on');
 });
 
-test('leaving the scene while a level window is open locks nothing', async () => {
+test('leaving the scene while a level window is open leaves no touches blocked and no flag set', async () => {
   const { windows, play } = await enterScene({ resources: { 4: 2 } });
   let take = (): void => {};
   windows.level = (options) => {

@@ -17,7 +17,7 @@ import type { BoardViews } from './BoardViews';
 export function connectBoardInput(game: MergeGame, views: BoardViews): void {
   const send = (type: InputType, data?: InputData, force = false): boolean =>
     game.input(new Input({ type, data }), force);
-  // New players press long when they mean a tap, so holding does nothing during tutorials.
+  // New players press long when they mean a tap, so during tutorials a long press counts as one.
   const tutorial = game.getWorld().getEnabledComponent(TutorialComponent.KEY);
   const mayHold = (): boolean => tutorial?.isTeaching === false;
   listenToGrid(game, views, send, mayHold);

@@ -24,7 +24,7 @@ export function repeatInputOnHold(game: MergeGame): void {
   });
 }
 
-/** How far the player is in the room's orders. */
+/** Returns the index of the current group of orders, and how many orders that group has. */
 export function getTaskGroupInfo(game: MergeGame): { groupIdx: number; groupSize: number } {
   const manager = game.getWorld().getEnabledComponent(TaskCollectionManagerComponent.KEY);
   const collection = manager?.getCurrentTaskCollection();

@@ -24,6 +24,7 @@ export function findUnpaidLevel(): number | null {
   const level = Object.keys(experienceLevels)
     .map(Number)
     .find((each) => each <= reached && !received[each]);
+  // The entry of each level has the reward for reaching the next one.
   const hasReward = level !== undefined && (experienceLevels[level - 1]?.reward ?? []).length > 0;
   return hasReward ? level : null;
 }

@@ -14,7 +14,7 @@ test.each<[room: number | undefined, shown: string]>([
   [2, 'garden'],
   [9, 'usual'],
   [undefined, 'usual'],
-])('while room %s is decorated, the board lies before the picture "%s"', async (room, shown) => {
+])('if the current room is %s, the picture behind the board is "%s"', async (room, shown) => {
   const stage = createStage();
   await openPlayer({ params: { currentRoomConfigId: room } });
   const pictures: Record<string, SpriteFrame> = { yard: picture(), garden: picture(), usual: picture() };

@@ -22,7 +22,7 @@ import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward'
 /** Seconds until a busy scene is checked again. */
 const RETRY_DELAY = 0.3;
 
-/** Seconds. The player first sees where the experience has gone. */
+/** Seconds until the window of a new level opens, so that the player first sees the experience arrive. */
 const LEVEL_UP_DELAY = 1;
 
 const BUSY_FLAGS = [
@@ -83,7 +83,7 @@ export class mergeManagerMergeComponent extends Component {
     return world?.getComponent(TutorialComponent.KEY)?.isWaiting !== true;
   }
 
-  /** Without prices, nothing can be offered. */
+  /** Whether nothing can be offered yet, because prices or pending purchases haven't arrived. */
   get inAppsIsLoading(): boolean {
     const products = globals['_products'] as object | undefined;
     return Object.keys(products ?? {}).length === 0 || this._paymentHelper.purchasesSyncInProcess;

@@ -17,10 +17,7 @@ export interface ShowBoardOptions {
   activeEvents: readonly string[];
 }
 
-/**
- * Connects the board to the scene, so that it is seen and heard from its first run on, and plays its
- * tutorials.
- */
+/** Sets up the board's pictures, animations, sounds and tutorials. Has to be called before `game.load()`. */
 export function showBoard({ game, prefabs, views, node, activeEvents }: ShowBoardOptions): void {
   const actionManager = service('ActionManager');
   const backdropManager = service('BackdropManager');

@@ -18,7 +18,7 @@ export class ReduceTimerComponent extends CostComponent {
   readonly reduceBy: readonly number[];
   /** Maximum number of uses in 24 hours. */
   readonly reduceCount: number;
-  /** Time of the first counted use. */
+  /** Time of the first of the counted uses. The count starts again 24 hours later. */
   lastReduced: number;
   currentReduceCount: number;
   /** Whether it has been used for the current wait. */

@@ -38,7 +38,8 @@ export class ReduceTimerInputHandler extends InputHandler {
   }
 
   /**
-   * A generator restores one charge part after another, so what is too much for this part goes to the next.
+   * Returns milliseconds. For a generator they can be more than the time left for the current part of its
+   * charge. The rest counts for the next part.
    */
   private _getSkip(entity: Entity, timer: TimerComponent, { reduceBy }: ReduceTimerComponent): number {
     const charge = entity.getEnabledComponent(ChargeComponent.KEY);

@@ -30,15 +30,15 @@ const charge = { maxPartCount: 4, partRestoreDurations: [10 * MINUTE, 20 * MINUT
 test.each<[string, number, object, number[], number]>([
   ['a part of the whole time', 2 * HOUR, {}, [30], 36],
   ['no more than is left', HOUR, {}, [30], 10],
-  ['for a generator, a part of the time for all its parts', HOUR, { charge }, [30], 24],
+  ['a part of the time that a generator needs for all its parts', HOUR, { charge }, [30], 24],
   [
-    'the whole time of a bubble, also with a generator in it',
+    'all the time that a bubble has left, even with a generator in it',
     3 * HOUR,
     { charge, removeOnTimerExpired: {} },
     [100],
     130,
   ],
-  ['nothing when nothing is said', HOUR, {}, [], 0],
+  ['nothing if no percentage is configured', HOUR, {}, [], 0],
 ])('the player skips %s', (_name, duration, components, reduceBy, skipped) => {
   const { board, reduce } = waitFor(duration, components, reduceBy);
   expect(reduce()).toBe(skipped);

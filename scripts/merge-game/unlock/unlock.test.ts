@@ -41,32 +41,33 @@ const play = (lock: string, amounts: Record<number, number>) => {
   return { board, purse, pay };
 };
 
+/** Rounded up when it is paid: 3 crystals. */
 const price = { type: crystal, amount: 2.3 };
 
 test.each<[string, string, Record<number, number>, UnlockResource | null, boolean, Record<number, number>]>([
   ['with just enough', 'bubble', { [crystal]: 3 }, price, true, { [crystal]: 0 }],
   ['with too little', 'bubble', { [crystal]: 2 }, price, false, { [crystal]: 2 }],
-  ['by an advertisement', 'bubble', {}, { type: advertising, amount: 0 }, true, { [advertising]: 0 }],
+  ['with an advertisement', 'bubble', {}, { type: advertising, amount: 0 }, true, { [advertising]: 0 }],
   ['without a price', 'bubble', { [crystal]: 3 }, null, false, { [crystal]: 3 }],
   ['that is not for sale', 'web', { [crystal]: 3 }, price, false, { [crystal]: 3 }],
-  ['with a free unlock', 'lockByChargeSpend', beginner, price, true, { ...beginner, [freeUnlock]: 0 }],
+  ['that a free unlock opens', 'lockByChargeSpend', beginner, price, true, { ...beginner, [freeUnlock]: 0 }],
   ['that a free unlock doesn’t open', 'bubble', beginner, price, false, beginner],
   [
-    'with a free unlock that came too late',
+    'at a level too high for free unlocks',
     'lockByChargeSpend',
     { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel, [crystal]: 3 },
     price,
     true,
     { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel, [crystal]: 0 },
   ],
-])('a lock is paid for %s', (_name, lock, amounts, resource, opens, left) => {
+])('paying for a lock %s', (_name, lock, amounts, resource, opens, left) => {
   const { board, purse, pay } = play(lock, amounts);
   expect([pay(resource), purse.amounts]).toEqual([opens, left]);
   const unlocked = board.state(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE);
   expect(unlocked?.map(({ lockType }) => lockType)).toEqual(opens ? [lock] : undefined);
 });
 
-test('a player who has too little is told the whole price, and a refused payment opens nothing', () => {
+test('a player who has too little is told the rounded price, and a refused payment opens nothing', () => {
   const { board, purse, pay } = play('bubble', { [crystal]: 2 });
   pay(price);
   const shortage = board.state(UnlockByResourcesSystem.STATE_NO_RESOURCE);
@@ -84,13 +85,13 @@ test('a lowered price lasts until the board is loaded again', () => {
   expect([prices.getUnlockResource('web'), prices.serialize()]).toEqual([null, null]);
 });
 
-test('a lock accepts only the item that it waits for, and no locked one', () => {
+test('a lock opens only for the item that it waits for, and not if that item is locked itself', () => {
   const unlockByEntity = { entitiesToUnlock: { cup: { amount: 1 } } };
   const board = boardFrom('cup cup fork oven', {
     entities: { cup: {}, fork: {}, oven: { components: { lock: {}, unlockByEntity } } },
   });
   board.at(0, 1).addComponent(LockComponent.KEY, new LockComponent({ type: 'web' }));
   const rule = new UnlockByEntityWithoutLockSystem(board.world);
-  const isTaken = [0, 1, 2].map((col) => rule.canUnlock(board.at(0, col), board.at(0, 3)));
-  expect(isTaken).toEqual([true, false, false]);
+  const accepted = [0, 1, 2].map((col) => rule.canUnlock(board.at(0, col), board.at(0, 3)));
+  expect(accepted).toEqual([true, false, false]);
 });

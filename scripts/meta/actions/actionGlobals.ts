@@ -1,7 +1,7 @@
 import '@quorvane/stage';
 
 declare module '@quorvane/stage' {
-  /** What actions remember for the rest of the run. */
+  /** Values that actions keep until the game is restarted. */
   interface Globals {
     /** After a level-up the player already has the points for another one. */
     isEventLevelUpAvailable?: boolean;

@@ -6,7 +6,7 @@ import type { EventGame } from '../modules/events/EventGame';
 type Run = (options: never) => unknown;
 type Options = Record<string, unknown>;
 
-/** Writes down which actions are run, and lets the test play them. */
+/** Creates an action manager that records what is run; a test can add what an action does. */
 export function watchActions() {
   const ran: string[] = [];
   const optionsOf: Record<string, Options> = {};
@@ -20,7 +20,7 @@ export function watchActions() {
   } as ActionManager;
   return {
     ran,
-    /** Returns the options of an action's last run. */
+    /** The options of each action's last run, by name. */
     optionsOf,
     /** What an action does when it runs, by name. */
     plays,
@@ -34,7 +34,7 @@ export function watchActions() {
   };
 }
 
-/** An event with a record of its own. */
+/** Creates an event that keeps its parameters in `params` and lists what it saves in `saves`. */
 export function fakeEvent<Event = EventGame>(config: object = {}, own: object = {}) {
   const params: Record<string, unknown> = {};
   const saves: string[] = [];
@@ -55,10 +55,7 @@ export function fakeEvent<Event = EventGame>(config: object = {}, own: object = 
   return { event: event as unknown as Event, params, saves };
 }
 
-/**
- * Records what is sent over `globalEvents`, in order, without functions and records. Callbacks are called at
- * once.
- */
+/** Lists the global events with their plain arguments, and calls every callback in them at once. */
 export function recordEvents(...names: string[]) {
   const heard: string[] = [];
   const owner = {};

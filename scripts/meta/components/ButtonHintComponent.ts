@@ -1,7 +1,7 @@
 import { Button, Component, component, NodeEvent, reportError } from '@quorvane/stage';
 import type { HintComponent } from './HintComponent';
 
-/** Says why a button can't be pressed when somebody tries. */
+/** Shows a hint when the player taps the button while it is disabled. */
 @component('ButtonHintComponent', {
   requires: [Button],
   menu: 'Ruzid/Common/Components/ButtonHintComponent',

@@ -4,7 +4,7 @@ import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
 import { service } from '../../common/services';
 import { tell } from './helpers/tell';
 
-/** Shows the time left until a date, and tells when the date has come. */
+/** Shows the time left until a date, and emits an event when the time is up. */
 @component('CountdownTimerComponent', { menu: 'Ruzid/Common/Components/CountdownTimerComponent' })
 export class CountdownTimerComponent extends Component {
   static readonly EVENT_TIMES_UP = Symbol('CountdownTimerComponent.EVENT_TIMES_UP');
@@ -14,11 +14,9 @@ export class CountdownTimerComponent extends Component {
   _updateInterval = 1;
   /** Shows the node only while there is a date. */
   _hideIfNoTargetDate = true;
-  /**
-   * Hides the node when the time is over: an event may stay for its last rewards, with nothing left to count.
-   */
+  /** Hides the node when the time is up, for events that stay visible until their last rewards are taken. */
   _hideWhenOver = false;
-  /** Keeps counting when the time is over, and doesn't tell anybody. */
+  /** Counts on below zero instead of emitting the event. */
   _allowNegativeRange = false;
   readonly events = new EventEmitter();
   #timesUpEvent: EventKey = CountdownTimerComponent.EVENT_TIMES_UP;

@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
 
-/** A number that shows only while there is something to count. */
+/** A number that is hidden while it is 0. */
 @component('CounterBadgeComponent', { menu: 'Ruzid/Common/Components/CounterBadgeComponent' })
 export class CounterBadgeComponent extends Component {
   _label: LocalisedLabel | null = null;

@@ -17,12 +17,12 @@ export interface ExtendedButtonOptions extends Omit<ButtonOptions, 'label'> {
   iconKey?: string;
 }
 
-/** The game's button. It is blocked, and may show a spinner, until its click is dealt with. */
+/** The game's button. It is disabled, and may show a spinner, until its click has been handled. */
 @component('ExtendedButtonControlComponent', {
   menu: 'Ruzid/Common/Components/ExtendedButtonControlComponent',
 })
 export class ExtendedButtonControlComponent extends ButtonControlComponent {
-  /** A tap on a button that can't be pressed now. */
+  /** Emitted for a tap on the disabled button. */
   static readonly EVENT_CLICK_DISABLED = 'clickDisabled';
 
   _spinner: Node | null = null;
@@ -65,7 +65,7 @@ export class ExtendedButtonControlComponent extends ButtonControlComponent {
       return;
     }
     this._toggleLoading(true);
-    // Lets the press show before any listener runs.
+    // Lets the node's other handlers of this tap run first.
     await Promise.resolve();
     try {
       await this.events.emit(name, ...args);

@@ -9,7 +9,7 @@ export class IconsNodeConfig {
   ) {}
 }
 
-/** An icon whose keys can also stand for whole nodes. */
+/** An icon that can show a node for each key, instead of a picture. */
 @component('ExtendedIconComponent')
 export class ExtendedIconComponent extends IconComponent {
   _useNodes = false;

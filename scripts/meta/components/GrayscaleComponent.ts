@@ -20,7 +20,7 @@ export class GrayscaleComponent extends Component {
     setGray(this._grayscaleItems, on ? (this._customMaterial ?? 'gray') : 'normal');
   }
 
-  /** The added nodes take part from the next change on. */
+  /** The added nodes change their colour only when `grayscale` is next set. */
   addNodes(nodes: readonly Node[]): void {
     this._grayscaleItems.push(...nodes);
   }

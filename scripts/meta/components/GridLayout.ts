@@ -29,7 +29,7 @@ const EVENTS = [
   NodeEvent.CHILD_REMOVED,
 ];
 
-/** Lines children up in rows, as many in each as fit. */
+/** Arranges the visible children in rows, with as many in each as fit. */
 @component('GridLayout', { menu: 'UI-Kit/Custom/GridLayout' })
 export class GridLayout extends Component {
   _alignX = GridLayoutAlignmentX.CENTER;

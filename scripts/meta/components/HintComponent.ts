@@ -8,7 +8,7 @@ interface TooltipOptions {
   position?: Vec2;
 }
 
-/** A few words that show for a moment. */
+/** A short text that is shown for a few seconds. */
 @component('HintComponent', { menu: 'Ruzid/Common/Components/HintComponent' })
 export class HintComponent extends Component {
   static readonly EVENT_SHOWN = 'shown';
@@ -39,7 +39,7 @@ export class HintComponent extends Component {
     await this.#vanish(instant);
   }
 
-  /** Resolves when the hint is gone again, or when something else has been done with it meanwhile. */
+  /** Shows the hint for a while. Resolves when it is hidden again, or when another call interrupts it. */
   async tooltip({ message, position }: TooltipOptions = {}): Promise<void> {
     if (message !== undefined) this.setMessage(message);
     if (position) this.node.position = position;
@@ -49,7 +49,7 @@ export class HintComponent extends Component {
     if (await this.#vanish()) await tell(this.events, HintComponent.EVENT_HIDDEN);
   }
 
-  /** Resolves when the hint can be read. */
+  /** Shows the hint if it is hidden, and resolves when it has faded in. */
   async tooltipIfHidden(): Promise<void> {
     if (this.isShown()) return;
     await new Promise<void>((resolve) => {
@@ -76,7 +76,7 @@ export class HintComponent extends Component {
     );
   }
 
-  /** Resolves to false when the motion didn't come to its end. */
+  /** Resolves to false if the motion was interrupted. */
   #play(addSteps: (motion: Tween<Node>) => unknown): Promise<boolean> {
     stopTweens(this.node);
     this.#cutShort?.();

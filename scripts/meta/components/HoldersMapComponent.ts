@@ -10,7 +10,7 @@ export class HoldersMapComponentHoler {
   ) {}
 }
 
-/** Puts prefabs into places that have names. */
+/** Puts prefabs into named places. */
 @component('HoldersMapComponent', { menu: 'Ruzid/Common/Components/HoldersMapComponent' })
 export class HoldersMapComponent extends Component {
   _holders: HoldersMapComponentHoler[] = [];

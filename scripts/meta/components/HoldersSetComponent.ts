@@ -2,7 +2,7 @@ import { Component, component, instantiateFrom, Layout, type Node, type Prefab }
 
 type Item = string | { readonly prefab: Prefab | string };
 
-/** Puts prefabs into places, in their order. */
+/** Puts the first prefab into the first place, and so on. */
 @component('HoldersSetComponent', { menu: 'Ruzid/Common/Components/HoldersSetComponent' })
 export class HoldersSetComponent extends Component {
   _holders: Node[] = [];

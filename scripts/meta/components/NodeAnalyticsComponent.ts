@@ -1,7 +1,7 @@
 import { Button, Component, component, NodeEvent, reportError } from '@quorvane/stage';
 import { service } from '../../common/services';
 
-/** Reports taps on its node. */
+/** Reports taps on its node to analytics. */
 @component('NodeAnalyticsComponent', { menu: 'Ruzid/Common/Components/NodeAnalyticsComponent' })
 export class NodeAnalyticsComponent extends Component {
   _key = '';

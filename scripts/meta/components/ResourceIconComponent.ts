@@ -8,7 +8,7 @@ import { service } from '../../common/services';
 import { ResourceIconMode } from './ResourceIconMode';
 import type { ResourceIconNode } from './ResourceIconNode';
 
-/** Counted in pieces, never as a bare number. */
+/** Their amounts are always written with `_amountFormat`, even if `_simpleNumberForResources` is set. */
 const COUNTED_RESOURCES: readonly number[] = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot];
 
 /** Shows a resource or a reward: its picture, how much of it and what it is called. */
@@ -21,7 +21,9 @@ export class ResourceIconComponent extends Component {
   _resourceIconNodes: ResourceIconNode[] = [];
   /** Shows the picture of any resource that has no node of its own. */
   _pictureNode: Node | null = null;
+  /** Writes "5" instead of "x5". */
   _simpleNumberForResources = false;
+  /** Writes "+5 coins". */
   _isPluralStringAmount = false;
   _resource: number = resourcesEnum.energy;
   _mode = ResourceIconMode.Amount;
@@ -100,7 +102,7 @@ export class ResourceIconComponent extends Component {
     return this.#look?.node ?? this._pictureNode;
   }
 
-  /** Returns the reward ready to fly, as its picture alone or as the whole icon. */
+  /** Returns the reward with the node that flies to its counter: only the picture, or the whole icon. */
   getAnimatedReward(isPrioritized = true, isWhole = false): AnimatedReward {
     const reward = this.#reward ?? { type: this._resource, amount: this._amount };
     return { ...reward, animatedNode: isWhole ? this.node : this.getIconNode(), isPrioritized };
@@ -141,7 +143,7 @@ export class ResourceIconComponent extends Component {
   #showPicture(): void {
     const sprite = this._pictureNode?.getComponent(Sprite);
     if (!sprite) return;
-    // A merge item has its own picture.
+    // The picture of a merge item is set by `#showMergeItem`.
     if (this._resource !== resourcesEnum.mergeItem)
       sprite.spriteFrame = getAsset(
         SpriteFrame,

@@ -7,7 +7,7 @@ import { ResourceIconMode } from './ResourceIconMode';
 export class ResourceIconNode {
   resource: number = resourcesEnum.money;
   node: Node | null = null;
-  /** Whether `mode` counts. */
+  /** Whether `mode` replaces the icon's own. */
   overrideMode = false;
   dontShowAmount = false;
   mode = ResourceIconMode.Amount;

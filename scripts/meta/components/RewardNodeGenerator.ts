@@ -41,8 +41,8 @@ export class RewardNodeGenerator {
     if (reward.source) node.position = parent.toLocal(reward.source.toWorld({ x: 0, y: 0 }));
     const sound = collectSounds[reward.type];
     // The node is destroyed when it arrives, and the sound plays then.
-    const player = sound && node.getComponent('PlaySoundOnDestroyComponent');
-    if (player) (player as unknown as SoundOnDestroy).setSoundName(sound);
+    const soundOnDestroy = sound && node.getComponent('PlaySoundOnDestroyComponent');
+    if (soundOnDestroy) (soundOnDestroy as unknown as SoundOnDestroy).setSoundName(sound);
     return node;
   }
 

@@ -2,6 +2,7 @@ import { Component, color, component, LabelOutline, Sprite, type SpriteFrame } f
 import { service } from '../../common/services';
 import { resourcesEnum } from '../../configs/general/resourcesEnum';
 
+/** The outline of a price that the player can't pay. */
 const DEAR = color('#b3202c');
 
 /** A button with a price in rubies. It turns pale, and its number red, while the player has too few. */

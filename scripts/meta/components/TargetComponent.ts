@@ -10,7 +10,7 @@ export class TargetComponent extends Component {
     this._holders.push(new SceneHolder(key, node));
   }
 
-  /** The first one of that name. */
+  /** Returns the first node of that name. */
   getHolder(key: string): Node | null {
     return this._holders.find((holder) => holder.key === key)?.node ?? null;
   }

@@ -9,7 +9,7 @@ import { ResourceIconComponent } from './ResourceIconComponent';
 import { ResourceIconNode } from './ResourceIconNode';
 import { ViewKitDIConfig } from './ViewKitDIConfig';
 
-it('the container makes everything, and a payment of the board flies to its counter', async () => {
+it('the container creates every service, and money from the board flies to its counter', async () => {
   const kit = createTestScene();
   const [counter, cell] = [node({ x: 500 }), node({ x: -500 })];
   kit.stage.canvas.addChild(counter).addChild(cell);

@@ -40,13 +40,13 @@ const COLLECT_SOUNDS: Readonly<Record<number, EffectName>> = {
 
 const rewardTargets = () => DI.instance(RewardTargetResolver, DI.cfg('metaHelper'));
 
-/** More animations can be added: `{ ...viewKitAnimations, ArtGalleryRewardPop: .. }`. */
+/** Animations for all scenes. `AnimationsDIConfig` adds those that belong to single features. */
 export const viewKitAnimations = {
   [Animations.Show]: DI.instance(ShowAnimationHM),
   [Animations.ShowWithBounce]: DI.instance(ShowWithBounceAnimation),
 };
 
-/** Joins the game's container, which has to hold the game's services under their names. */
+/** A part of `BaseDIConfig`. The services that it refers to are in other parts of the DI container. */
 export const ViewKitDIConfig = {
   I18N: DI.instance(I18nAdapter),
   SequenceActionWithArguments: DI.instance(SequenceActionWithArguments, {

@@ -101,7 +101,7 @@ describe('the game’s button', () => {
     expect([face.material, control._discountIconNode!.active]).toEqual(['gray', true]);
   });
 
-  it('takes its words from the game’s texts', () => {
+  it('shows a text by its key, with values', () => {
     const { control, text } = aButton();
     control.label = ['plusAmount', 5];
     expect(text.text).toBe('plusAmount 5');
@@ -136,7 +136,7 @@ describe('a hint', () => {
     expect(hint.isShown()).toBe(false);
   });
 
-  it('lets a caller go on when another hint replaces his', async () => {
+  it('resolves a call when a later one interrupts it', async () => {
     const hint = aHint();
     const ends: string[] = [];
     hint.tooltipIfHidden().then(() => ends.push('read'));
@@ -155,14 +155,14 @@ describe('a hint', () => {
   });
 });
 
-it('a badge shows only what is there to count', () => {
+it('a badge is hidden while its number is 0', () => {
   const badge = kit.add(make(CounterBadgeComponent, { _label: label(), _counter: 0 }));
   expect(badge.node.active).toBe(false);
   badge.counter = 2;
   expect([badge.node.active, (badge._label as TestLabel).text]).toEqual([true, '2']);
 });
 
-it('nodes that are added to gray ones stay as they are until the next change', () => {
+it('nodes that are added to gray ones turn gray at the next change', () => {
   const [first, second] = [make(Sprite), make(Sprite)];
   for (const sprite of [first, second]) node({ components: [sprite] });
   const gray = kit.add(make(GrayscaleComponent, { _grayscaleItems: [first.node, node()] }));
@@ -173,7 +173,7 @@ it('nodes that are added to gray ones stay as they are until the next change', (
   expect(second.material).toBe('gray');
 });
 
-it('an icon can switch whole nodes', () => {
+it('an icon can show a node for each key', () => {
   const [sun, moon] = [node(), node()];
   const icon = make(ExtendedIconComponent, {
     _useNodes: true,

@@ -71,7 +71,7 @@ describe('a grid', () => {
       ],
     ],
     [
-      'to the right and down',
+      'at the bottom right',
       [
         [100, 40],
         [100, 60],
@@ -83,7 +83,7 @@ describe('a grid', () => {
       ],
     ],
     [
-      'alone when too wide',
+      'in a row of their own if too wide',
       [
         [400, 20],
         [10, 20],
@@ -94,7 +94,7 @@ describe('a grid', () => {
         [-145, 20],
       ],
     ],
-  ])('stands %s', (_, sizes, fields, places) => {
+  ])('places its children %s', (_, sizes, fields, places) => {
     expect(aGrid(sizes, fields).places()).toEqual(places);
   });
 
@@ -137,7 +137,7 @@ it('a long text stops growing and gets smaller letters', () => {
   setTextMeasurer(null);
 });
 
-it('a strip moves its list much further than the finger goes', () => {
+it('dragging the strip beside a list moves the list much further than the finger', () => {
   const list = node({ width: 100, height: 2000 });
   const scroll = make(ScrollView, { content: list });
   node({
@@ -160,7 +160,7 @@ it('a strip moves its list much further than the finger goes', () => {
 });
 
 describe('a bent path', () => {
-  it('leads from here to there, and ends even when the game stands still', async () => {
+  it('leads to the target, and gets there even when the game stands still', async () => {
     expect([MathPathHyperbole(0, 3), MathPathHyperbole(1, 3)]).toEqual([1, 0]);
     const mover = kit.add(new NodeMathPathMove());
     mover.setParams({ targetPosition: { x: 100, y: 50 }, animationTime: 0.4, bendingIntensity: 0 });
@@ -199,7 +199,7 @@ it('a node without any condition that could hide it causes a warning', () => {
   warn.mockRestore();
 });
 
-it('a node stays hidden after some taps, also when its scene comes again', () => {
+it('a node is hidden after some taps and events, and stays hidden when its scene is loaded again', () => {
   const sceneWithHint = () => {
     const hint = make(DisableNodeByConditions, {
       _clicksAffected: true,
@@ -229,7 +229,7 @@ it('a node stays hidden after some taps, also when its scene comes again', () =>
   expect(sceneWithHint().hint.node.active).toBe(false);
 });
 
-it('the picture of a character changes with its mood, and an unknown character has none', async () => {
+it('the picture of a character is loaded for its mood, and removed if no mood is given', async () => {
   const calm = new SpriteFrame(new Texture(1, 1));
   loadAsset.mockResolvedValue(calm);
   const bust = make(CharacterSpriteViewComponent, { _sprite: make(Sprite) });

@@ -81,7 +81,7 @@ describe('the icon of a reward', () => {
   });
 });
 
-it('a row of rewards gives them out ready to fly, and cleans up after them', () => {
+it('a row of rewards hands out its icons for animation, and keeps old ones until it is destroyed', () => {
   const icons = definePrefab(() => node({ width: 50, components: [make(ResourceIconComponent)] }));
   const row = make(Layout, { type: 'row', resize: 'container' });
   const set = kit.add(make(RewardsSetComponent, { _layout: row, _rewardPrefab: icons, scale: 0.5 }), row);

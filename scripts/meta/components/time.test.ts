@@ -77,20 +77,20 @@ describe('a date', () => {
   it.each<[string, () => HumanDate, Date]>([
     ['starts in 1970', () => new HumanDate(), new Date(1970, 0, 1, 5)],
     [
-      'is put together',
+      'is built from its fields',
       () => new HumanDate().Y(2024).months(2).D(29).h(1).m(2).seconds(3),
       new Date(2024, 1, 29, 1, 2, 3),
     ],
     [
-      'keeps to its bounds',
+      'keeps its fields within bounds',
       () => new HumanDate().reset().month(13).day(0).hour(24),
       new Date(1970, 11, 1, 23),
     ],
-    ['carries what is added', () => new HumanDate().reset().addHours(30), new Date(1970, 0, 2, 6)],
-    ['knows early years', () => new HumanDate().reset().year(2000).addYears(-1), new Date(1999, 0, 1)],
-    ['follows another', () => new HumanDate('relative', base).addMonths(1), new Date(2025, 2, 3, 12)],
+    ['turns added hours into days', () => new HumanDate().reset().addHours(30), new Date(1970, 0, 2, 6)],
+    ['can go back a year', () => new HumanDate().reset().year(2000).addYears(-1), new Date(1999, 0, 1)],
+    ['counts from another', () => new HumanDate('relative', base).addMonths(1), new Date(2025, 2, 3, 12)],
     [
-      'counts months from 1',
+      'counts months from 1, so that `months(1)` adds none',
       () => new HumanDate('relative', base).months(1).days(1),
       new Date(2025, 1, 1, 12),
     ],

@@ -39,11 +39,11 @@ const tree = ({ name, result, childs }: DebugMetaData): unknown =>
   childs.length ? [name, result, ...childs.map(tree)] : `${name} ${result}`;
 
 test.each([
-  ['all of none', new CompositeCondition({ conditions: [] }), true],
-  ['all, one refuses', new CompositeCondition({ conditions: { a: yes, b: no } }), false],
-  ['any of none', new AnyCondition({ conditions: [] }), false],
-  ['any', new AnyCondition({ conditions: [no, yes] }), true],
-  ['not', new NotMetaCondition({ condition: yes }), false],
+  ['a group without members agrees', new CompositeCondition({ conditions: [] }), true],
+  ['a group refuses if one member does', new CompositeCondition({ conditions: { a: yes, b: no } }), false],
+  ['a choice without members refuses', new AnyCondition({ conditions: [] }), false],
+  ['a choice agrees if one member does', new AnyCondition({ conditions: [no, yes] }), true],
+  ['a negation refuses if its condition agrees', new NotMetaCondition({ condition: yes }), false],
 ])('%s', (_name, condition, expected) => {
   expect(condition.check()).toBe(expected);
 });

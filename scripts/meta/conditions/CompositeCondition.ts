@@ -95,7 +95,7 @@ export class NotMetaCondition extends MetaCondition {
   }
 }
 
-/** Always the same answer: for what never happens by itself, and for testers. */
+/** Always gives the same answer: for what never happens by itself, and for the developers' console. */
 export class MockMetaCondition extends MetaCondition {
   constructor(private readonly value: boolean) {
     super();
@@ -106,7 +106,7 @@ export class MockMetaCondition extends MetaCondition {
   }
 }
 
-/** Lets a condition of the game decide about an action. Nothing is fetched for it. */
+/** Lets a `MetaCondition` decide about an action, without updating it. */
 export class MetaToActionConditionAdapter extends ActionCondition {
   constructor(private readonly condition: MetaCondition) {
     super();

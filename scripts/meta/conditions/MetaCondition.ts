@@ -1,9 +1,9 @@
 import { EventObject } from '@quorvane/corebits';
 import { DebugMetaData } from './DebugMetaData';
 
-/** A question about the state of the game. `update` fetches what the answer needs; `check` answers at once. */
+/** A question about the game's state. `update` fetches what the answer needs; `check` answers at once. */
 export class MetaCondition extends EventObject {
-  /** Tells what each check has found. */
+  /** Whether each check emits a `DebugMetaData`. */
   debug: boolean;
   protected _currentDebugMetaData: DebugMetaData | null = null;
 

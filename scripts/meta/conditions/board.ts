@@ -1,4 +1,4 @@
-// The merge board: items, orders and what it has taught.
+// Conditions on the merge board: its items, orders and tutorials.
 
 import { Inject } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -68,7 +68,7 @@ interface MergeTasksGroupCompletedOptions {
   mergeGameTasksKey: string;
 }
 
-/** The player is between two groups of orders. */
+/** The player has completed no order of the current group yet. */
 export class MergeTasksGroupCompletedCondition extends MetaCondition {
   constructor(private readonly options: MergeTasksGroupCompletedOptions) {
     super();

@@ -78,9 +78,7 @@ export class IsAdServiceAvailableCondition extends MetaCondition {
   }
 }
 
-/**
- * The player has given one of these answers to the phone's question about tracking. Decides about actions.
- */
+/** For actions. The phone's permission for tracking has one of these statuses. */
 export class AppTrackingCondition {
   constructor(private readonly statuses: readonly (number | string)[]) {}
 
@@ -146,7 +144,7 @@ export class RemoteConfigStorageCondition extends MetaCondition {
   }
 }
 
-/** The game's owner has provided a text. Some texts, such as addresses, are left to him. */
+/** The text isn't empty. Some, like the address of the terms of service, are left to the game's owner. */
 export class HasTextCondition extends MetaCondition {
   private readonly options: { languageHelper: Pick<LanguageHelper, 'get'>; key: string };
 

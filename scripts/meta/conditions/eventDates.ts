@@ -64,7 +64,7 @@ const DAY = 86_400_000;
 
 const today = ([hour, minute]: Clock): number => new Date().setHours(hour, minute, 0, 0);
 
-/** Holds once in a daily time window. */
+/** Holds in a daily time window until the event has started in it. */
 export class EventGameDailyCondition extends MetaCondition {
   private readonly options: EventGameDailyOptions;
 

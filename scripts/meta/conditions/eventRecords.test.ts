@@ -28,10 +28,10 @@ beforeEach(() => void vi.useFakeTimers({ now: NOON }));
 afterEach(() => void vi.useRealTimers());
 
 test.each<[string, object, EventRecord, boolean]>([
-  ['never ran: it is not even inactive', { isActive: false }, {}, false],
+  ['an event that never ran does not count as inactive', { isActive: false }, {}, false],
   ['ended', { isActive: false }, { active: false }, true],
   ['never ran, strictly', { strict: true }, {}, false],
-  ['never ran, nothing asked', {}, {}, true],
+  ['never ran, without any requirement', {}, {}, true],
   [
     'no offer shown yet: purchases do not matter',
     { lastShownOffer: '', boughtAnyOffers: true },
@@ -56,12 +56,12 @@ test.each<[string, object, EventRecord, boolean]>([
   ['59 minutes', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR - 60_000) }, false],
   ['an hour', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR) }, true],
   ['an hour, exclusive', { sinceStartedgt: HOUR }, { startedAt: ago(HOUR) }, false],
-  ['no bound', { sinceEndedlt: 0 }, { endedAt: ago(HOUR) }, true],
-  ['strict asks only for what is bounded', { strict: true, endDatelt: true }, { endDate: ago(1) }, true],
-  ['strict lacks a date', { strict: true, endDatelt: true }, { startDate: ago(1) }, false],
+  ['a bound of 0 is none', { sinceEndedlt: 0 }, { endedAt: ago(HOUR) }, true],
+  ['strict, with all dates it needs', { strict: true, endDatelt: true }, { endDate: ago(1) }, true],
+  ['strict, but a date is missing', { strict: true, endDatelt: true }, { startDate: ago(1) }, false],
   ['ends now', { endDatelt: true }, { endDate: ago(0) }, false],
   ['still to begin', { startDategt: true }, { startDate: ago(-1) }, true],
-  ['no date, but nonsense', { startDategt: true }, { startDate: 'soon' }, false],
+  ['a date that can’t be read', { startDategt: true }, { startDate: 'soon' }, false],
 ])('time: %s', (_name, options, record, expected) => {
   expect(new EventDateCondition({ ...stored(record), ...options }).check()).toBe(expected);
 });
@@ -123,7 +123,7 @@ describe('once a day', () => {
     [at(10, 3), null, false],
     [at(10, 5), at(10, 4, 59), true],
     [at(10, 23), at(10, 5), false],
-  ])('from five to one at night: %s', (now, startedAt, expected) => {
+  ])('between 5:00 and 1:00, at %s, after a start at %s: %s', (now, startedAt, expected) => {
     vi.setSystemTime(now);
     const options = stored({ startedAt: startedAt?.toISOString() });
     const condition = new EventGameDailyCondition({
@@ -136,7 +136,7 @@ describe('once a day', () => {
     expect(condition.check()).toBe(expected);
   });
 
-  test('equal ends are the whole day', () => {
+  test('an interval that ends when it starts lasts the whole day', () => {
     vi.setSystemTime(at(10, 0));
     const condition = new EventGameDailyCondition({
       ...stored({ startedAt: at(9, 23, 59).toISOString() }),
@@ -154,7 +154,7 @@ describe('once a day', () => {
     [at(10, 4), new Date(at(10, 5).getTime() + 1), true],
     [at(10, 6), at(11, 5), false],
     [at(10, 6), new Date(at(11, 5).getTime() + 1), true],
-  ])('a run of one day that began at %s is over or not at %s', (startedAt, now, expected) => {
+  ])('a run of one day that began at %s is over at %s: %s', (startedAt, now, expected) => {
     vi.setSystemTime(now);
     const options = {
       ...stored({ startedAt: startedAt.toISOString() }),

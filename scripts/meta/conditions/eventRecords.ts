@@ -19,7 +19,7 @@ export type LiveFlags = { readonly [Flag in keyof typeof FLAGS]?: boolean };
 interface EventGameOptions extends LiveFlags {
   eventName: string;
   eventStorageAdapter: Pick<EventStorage, 'load'>;
-  /** An event that has never run fails. */
+  /** If true, the condition doesn't hold for an event that has never run. */
   strict?: boolean;
   /** An empty string if none has been shown yet. */
   lastShownOffer?: string | number;

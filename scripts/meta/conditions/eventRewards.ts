@@ -38,7 +38,7 @@ interface AreLevelsPaidOptions {
   userStorage: Pick<UserStorage, 'getResource'>;
 }
 
-/** The player has taken all prizes that his points are worth. An ended event pays nothing any more. */
+/** The player has taken all prizes that his points are worth. Until then the event mustn't end. */
 export class AreLevelsPaidCondition extends MetaCondition {
   constructor(private readonly options: AreLevelsPaidOptions) {
     super();
@@ -178,7 +178,7 @@ interface LevelRewardReceivedOptions {
   userStorage: Pick<UserStorage, 'getEventGameData'>;
 }
 
-/** All levels below the given one have paid. */
+/** All levels below the given one have paid their rewards. */
 export class LevelRewardReceivedCondition extends MetaCondition {
   constructor(private readonly options: LevelRewardReceivedOptions) {
     super();

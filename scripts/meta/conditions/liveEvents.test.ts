@@ -32,7 +32,7 @@ const events: EventGame[] = [];
 const manager = new EventGameManager({ events });
 const di = new DI({ EventGameManager: DI.value(manager) });
 
-/** The game's events, by name. */
+/** Replaces the game's events with these, given by name. */
 function given(all: Record<string, TestEvent>): void {
   const made = Object.entries(all).map(([eventName, { params = {}, ended = false, ...own }]) => ({
     eventName,
@@ -137,12 +137,12 @@ test.each<[string, TestEvent, boolean]>([
   ['paid, but not complete', { params: { tasks: [{ isRewarded: true }], isRewardsReceived: true } }, false],
   ['no tasks yet', { params: { isRewardsReceived: true } }, false],
   ['too late', { params: { tasks: [], isRewardsReceived: true }, endDate: new Date(0) }, false],
-])('daily tasks: %s', (_name, event, expected) => {
+])('daily tasks count as complete or not: %s', (_name, event, expected) => {
   given({ day: event });
   expect(new DailyTasksComplete({ di, eventName: 'day' }).check()).toBe(expected);
 });
 
-test('single events have conditions of their own', () => {
+test('galleries, passes and board games have conditions of their own', () => {
   const gallery = (last: boolean, stages: boolean[]) => {
     given({ art: { isLastPainting: () => last, getRewardsState: () => stages } });
     return new ArtGalleryEventGameCompletionCondition({ di, eventName: 'art' }).check();

@@ -90,7 +90,7 @@ interface EventGameGroupOptions {
   isFirstStart: boolean;
 }
 
-/** Whether the player has yet to see the end of an event of the group. */
+/** Whether none of the group's events has ever ended for the player (`isFirstStart`), or one has. */
 export class EventGameGroupCondition extends MetaCondition {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
 
@@ -106,6 +106,7 @@ export class EventGameGroupCondition extends MetaCondition {
 
 interface EventGameStartDependentOptions {
   eventName: string;
+  /** A condition that is missing holds. */
   firstStartCondition?: MetaCondition | null;
   regularStartCondition?: MetaCondition | null;
 }

@@ -30,12 +30,12 @@ afterEach(() => {
 });
 
 test.each<[string, object, number | undefined, boolean]>([
-  ['has never paid', {}, undefined, true],
-  ['has paid once', { isPaidUser: true, lastPaymentDate: 0 }, undefined, false],
-  ['29 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 29 * DAY }, 30 * DAY, false],
-  ['31 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 31 * DAY }, 30 * DAY, true],
-  ['nobody knows when', { isPaidUser: true }, 30 * DAY, false],
-])('the player counts as a non-payer or not: %s', (_name, params, lastPaymentTimeout, expected) => {
+  ['never paid', {}, undefined, true],
+  ['paid once, without a limit', { isPaidUser: true, lastPaymentDate: 0 }, undefined, false],
+  ['paid 29 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 29 * DAY }, 30 * DAY, false],
+  ['paid 31 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 31 * DAY }, 30 * DAY, true],
+  ['paid at an unknown time', { isPaidUser: true }, 30 * DAY, false],
+])('a non-payer has not paid within the given time: %s', (_name, params, lastPaymentTimeout, expected) => {
   const userStorage = holding(params as Record<string, unknown>);
   expect(new UserIsNotPayerCondition({ userStorage, lastPaymentTimeout }).check()).toBe(expected);
 });
@@ -70,7 +70,7 @@ test('every account must be bound, and the debug record names those that are not
   expect(record?.description).toMatch(/Result: {"accepted":\["google"\],"failed":\["facebook"\]}$/);
 });
 
-test('values are compared exactly, and a missing one is not false', () => {
+test('values are compared exactly, and a missing one doesn’t equal false', () => {
   const condition = new UserDataRequireValueCondition(holding({ done: true }), {
     received: false,
     done: true,

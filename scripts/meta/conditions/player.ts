@@ -28,6 +28,7 @@ export class ResourceCondition extends MetaCondition {
 interface GreaterOrEqualThanResourceOptions {
   userStorage: Pick<UserStorage, 'getResource'>;
   resourceType: number;
+  /** If omitted, the condition never holds. */
   resourceAmount?: number;
 }
 
@@ -75,10 +76,7 @@ export class IsPaidUserCondition extends MetaCondition {
 
 interface UserIsNotPayerOptions {
   userStorage: Pick<UserStorage, 'getParam'>;
-  /**
-   * Milliseconds for which a payment counts. If omitted, a player who has paid once counts as a payer for
-   * ever.
-   */
+  /** Milliseconds for which a payment counts. If omitted, it counts forever. */
   lastPaymentTimeout?: number | null;
 }
 
@@ -96,7 +94,7 @@ export class UserIsNotPayerCondition extends MetaCondition {
   }
 }
 
-/** The player's accounts of all these kinds are bound to his record. */
+/** The player has linked an account of each of these kinds. */
 export class UserAuthCondition extends MetaCondition {
   @Inject('userStorage') private readonly userStorage!: UserStorage;
 

@@ -35,11 +35,11 @@ afterEach(() => game.close());
 const studio = rooms.officeStudio;
 
 test.each<[string, object, boolean]>([
-  ['43 of 42.86 percent', { percentgte: 43 }, true],
-  ['more than 43', { percentgt: 43 }, false],
-  ['a room never seen', { isCurrentRoom: false, roomId: rooms.catCafe, percentgte: 0 }, false],
-  ['a room never seen, no bound', { isCurrentRoom: false, roomId: rooms.catCafe }, true],
-])('share of tasks: %s', (_name, options, expected) => {
+  ['42.86 percent count as 43', { percentgte: 43 }, true],
+  ['43 is not more than 43', { percentgt: 43 }, false],
+  ['a new room has no share', { isCurrentRoom: false, roomId: rooms.catCafe, percentgte: 0 }, false],
+  ['without bounds any room will do', { isCurrentRoom: false, roomId: rooms.catCafe }, true],
+])('the share of tasks done is compared with bounds: %s', (_name, options, expected) => {
   expect(new RoomPercentCondition({ userStorage, isCurrentRoom: true, ...options }).check()).toBe(expected);
 });
 
@@ -122,7 +122,7 @@ test('all rooms are complete when all available rooms of the story are', () => {
   expect(condition.check()).toBe(true);
 });
 
-test('conditions check the item that was placed last and the tasks that were seen done', () => {
+test('conditions check the item that was placed last and how many tasks are done', () => {
   const applied = (isApplied: boolean) =>
     new LastPlacedMetaItemCondition({ group: 8, applied: isApplied }).check();
   expect(applied(false)).toBe(false);

@@ -27,7 +27,7 @@ interface LastOpenRoomRankOptions extends Bounds {
   roomMetaHelper: Pick<MetaHelper, 'getLastOpenRoom'>;
 }
 
-/** How far the player has come through the rooms of the story. */
+/** The rank of the latest room that the player has opened lies within the bounds. */
 export class LastOpenRoomRankCondition extends MetaCondition {
   constructor(private readonly options: LastOpenRoomRankOptions) {
     super();
@@ -84,7 +84,7 @@ export class AllRoomsCompletedCondition extends MetaCondition {
       const room = userStorage.getRoomByConfigId(configId) || undefined;
       return Boolean(room?.opened && room.tasksComplete && room.tasksAwardReceived);
     };
-    // Checked all the time, but mostly decided by the first room.
+    // Checked all the time, so it stops at the first unfinished room.
     return Object.values(config.meta.roomsConfig)
       .filter((room) => room.rank && !room.eventRoom)
       .every((room) => isDone(room) || !metaHelper.getRoomInfo(room).isAvailable);

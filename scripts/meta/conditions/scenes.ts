@@ -76,7 +76,7 @@ interface SessionSceneOpenedOptions extends Bounds<'counter'> {
   sceneName: string;
 }
 
-/** How often the player has come into a scene since the start. */
+/** How often the player has come into a scene since the game was started. */
 export class SessionSceneOpenedCondition extends MetaCondition {
   constructor(private readonly options: SessionSceneOpenedOptions) {
     super();

@@ -30,7 +30,7 @@ test.each<[object, TaskRecord, boolean]>([
   [{ strict: true }, {}, false],
   [{ strict: true }, { executed: false }, true],
   [{}, {}, true],
-])('the condition %o holds or not for a scene that is stored as %o', (options, record, expected) => {
+])('with the options %o, the condition for a scene stored as %o is %s', (options, record, expected) => {
   const taskStorageAdapter = { load: () => record };
   expect(new TaskGameCondition({ taskId: 'intro', taskStorageAdapter, ...options }).check()).toBe(expected);
 });

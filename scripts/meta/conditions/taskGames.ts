@@ -48,7 +48,7 @@ export class CompositeTaskGameCondition implements TaskGameCheck {
   }
 }
 
-/** It played in an earlier season. */
+/** It last played before the given date, in an earlier season. */
 export class ExecutedBeforeStartDate implements TaskGameCheck {
   constructor(private readonly startDate: Date) {}
 
@@ -68,7 +68,7 @@ export class ExecutedInAnotherRoomCondition implements TaskGameCheck {
   }
 }
 
-/** Once a day. The day begins everywhere at the same moment. */
+/** It last played on an earlier day, counted in UTC. */
 export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameCheck {
   check({ isExecuted, executedAt }: PlayedTask): boolean {
     return isExecuted === true && executedAt.getTime() < new Date().setUTCHours(0, 0, 0, 0);

@@ -7,7 +7,7 @@ export interface LocalWindowOptions extends WindowOptions {
   closeOnClick?: boolean;
   /** Seconds before such a tap counts, so that one meant for the scene doesn't. */
   closeOnClickDelay?: number;
-  /** Shows or hides the button, where the window has one. */
+  /** Shows or hides the info button, if the window has one. */
   buttonInfo?: boolean;
 }
 
@@ -36,7 +36,7 @@ export class LocalWindowComponent extends WindowComponent {
     super.initialize(key, options);
   }
 
-  /** Sets whether a tap that isn't meant for any part of the window closes it. */
+  /** Sets whether a tap on the background or beside the window closes it. */
   setCloseOnClick(on: boolean): void {
     this.#closesOnClick = on;
     if (this._closeByClick) this._closeByClick.interactable = on;

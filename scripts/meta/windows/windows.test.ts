@@ -30,7 +30,7 @@ afterEach(() => {
   page.close();
 });
 
-test('a tap on the background closes a window only after a moment', async () => {
+test('a tap on the background closes a window after the first second, if the window allows it', async () => {
   const _closeByClick = button();
   const window = make(LocalWindowComponent, { _closeByClick });
   page.add(window, _closeByClick.node);
@@ -47,7 +47,7 @@ test('a tap on the background closes a window only after a moment', async () => 
   expect(closeCount).toBe(1);
 });
 
-test('a card of the bag serves one tap, and the others move up', () => {
+test('an inventory card reacts to one tap only, and cards behind a removed item move up', () => {
   const cardPrefab = {
     prefab: definePrefab(() => node({ components: [make(InventoryCardComponent, { _button: null })] })),
   };
@@ -92,11 +92,11 @@ const buyButton = {
 const offer = { offerId: 'cheap', layout: { items: [] }, buyButton: {} } as unknown as ShopOfferCardContent;
 
 test.each<[string, Partial<LineItem>, unknown[]]>([
-  ['has been found', { isOpened: true }, [255, false, false]],
-  ['is unknown', {}, [false, true, false]],
-  ['is asked for', { showImageIfNoOpened: true }, [140, false, false]],
-  ['is for sale', { offer }, [140, false, true]],
-])('an item of the line is shown in the right way when it %s', (_, changes, shown) => {
+  ['has been found is shown in full', { isOpened: true }, [255, false, false]],
+  ['is unknown is covered', {}, [false, true, false]],
+  ['is asked for is shown faintly', { showImageIfNoOpened: true }, [140, false, false]],
+  ['is for sale is shown faintly, with a button', { offer }, [140, false, true]],
+])('an item of the line that %s', (_, changes, shown) => {
   const fields = { _sprite: make(Sprite), _closedItem: node(), _buyButtonHolder: node(), _arrow: node() };
   const picture = node({ components: [fields._sprite] });
   const card = page.show(make(MergeItemLineCardComponent, fields), { buyButton });
@@ -116,10 +116,10 @@ test.each<[string, Partial<LineItem>, unknown[]]>([
 });
 
 test.each([
-  ['on the way', 5, 20, 80, [0.25, '20 / 80', true]],
+  ['on the way to the next level', 5, 20, 80, [0.25, '20 / 80', true]],
   ['with points to spare', 5, 90, 80, [1, '90 / 80', true]],
   ['at the last level', 99, 10, false, [1, '', false]],
-] as const)('a player %s sees his progress to the next level', (_, currentLevel, have, need, shown) => {
+] as const)('the bar shows the progress of a player %s', (_, currentLevel, have, need, shown) => {
   const fields = { _progressBar: make(ProgressBar), _progressLabel: label(), _defaultNode: node() };
   page.add(fields._progressBar);
   page.show(make(PlayerLevelWindowLayoutComponent, fields)).setContent({
@@ -157,7 +157,7 @@ test('stages that the player has passed are marked, and headings stand before th
   expect(rows).toEqual([true, '2', 'heading', '1']);
 });
 
-test('the terms are read to the end, then ticked, then accepted', async () => {
+test('the terms can be ticked only after reading to the end, and accepted only when ticked', async () => {
   const content = node({ height: 900, anchorY: 1, y: 150 });
   const view = node({ height: 300, children: [content] });
   const _scrollView = make(ScrollView, { content });
@@ -192,7 +192,7 @@ test('the terms are read to the end, then ticked, then accepted', async () => {
   expect([box.isDisabled, accept.isDisabled]).toEqual([false, true]);
 });
 
-test('ten quick taps start the console of the page, and a pause begins them anew', () => {
+test('ten quick taps start the debug console, and a pause resets the count', () => {
   const start = vi.fn();
   vi.stubGlobal('startDebugConsole', start);
   vi.useFakeTimers();

@@ -1,4 +1,4 @@
-// Reminders on a portal that schedules them itself.
+// Reminders on Microsoft Start, a portal that schedules them itself.
 
 import { Inject } from '@quorvane/corebits';
 import {

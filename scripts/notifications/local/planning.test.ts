@@ -63,7 +63,7 @@ function open(deviceInfo = new DeviceInfo()) {
   return new LocalNotificationService({ provider, handlers });
 }
 
-test('planning replaces each reminder by the new one, whatever another rule does', async () => {
+test('reminders are cancelled and planned anew, even if one handler fails', async () => {
   const service = open();
   await expect(service.handle()).rejects.toThrow('localNotificationService not inited');
   await service.init();
@@ -82,7 +82,7 @@ test('planning replaces each reminder by the new one, whatever another rule does
   ]);
 });
 
-test('reminders are there once started, with rules, and on a phone', async () => {
+test('reminders are available only after `init`, with handlers, and not on a computer', async () => {
   const service = open();
   expect(await service.isAvailable()).toBe(false);
   await service.init();
@@ -105,7 +105,7 @@ test.each([
   [NotificationStatus.Unsettled, 1],
   [NotificationStatus.Denied, 0],
 ])(
-  'a player whose permission is %s is asked %i times, and the start does not wait',
+  'if the permission is %s, `init` makes %i request(s) and does not wait for the answer',
   async (status, times) => {
     const requestNotificationPermission = vi.fn(() => new Promise<never>(() => {}));
     installNativeBridge({
@@ -116,7 +116,7 @@ test.each([
   },
 );
 
-test('the portal identifies reminders by their position', async () => {
+test('Microsoft Start identifies reminders by their position in the list', async () => {
   const scheduleNotificationAsync = vi.fn(async () => Promise.reject(new Error('full')));
   vi.stubGlobal('$msstart', { scheduleNotificationAsync });
   const handlers = new LocalNotificationHandlers([new Nothing(), new Energy({ message })]);

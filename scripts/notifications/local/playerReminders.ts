@@ -1,4 +1,4 @@
-// Reminders of what the player gets back with time.
+// Reminders of full energy and the daily bonus, and one for tests.
 
 import { LocalNotificationHandler, LocalNotificationMessage } from '@quorvane/hostlink';
 import { service } from '#scripts/common/services';

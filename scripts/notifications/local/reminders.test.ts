@@ -56,7 +56,7 @@ test.each([
   [98, 30_000, 210],
   [98, 240_000, false],
   [100, 0, false],
-])('%i energy, refilling for %i ms: full after %s seconds', async (amount, since, delay) => {
+])('the reminder is right for %i energy that has been refilling for %i ms', async (amount, since, delay) => {
   userStorage.data.resources = { [energy]: amount };
   userStorage.data.params = { energyRecoveryData: { startTime: Date.now() - since } };
   expect(await delayOf(new RecoveredEnergyLocalNotificationHandler({ message: message() }))).toBe(delay);
@@ -138,7 +138,7 @@ test.each([
     false,
   ],
 ])(
-  'the reminder %o has the right delay on day %i at %s',
+  '%o has the right delay, or no reminder, on %i July at %s',
   async (Rule, day, time, events: Record<string, object>, delay) => {
     at(day, time);
     const di = { create: () => ({ getEventByName: (name: string) => events[name] }) as never };

@@ -38,7 +38,7 @@ const REWARD_TIME = 1.6;
 /** Seconds until the board begins to shrink. It is gone when the next one is laid out. */
 const SHRINK_DELAY = 1.85;
 
-/** How many levels above the grid the window's panel is. */
+/** How many parents above the grid's node the window's panel is. */
 const PANEL_DEPTH = 4;
 
 /** Leads from a finished level to the next one, and out of the game after the last. */
@@ -64,7 +64,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     const { world, eventGame, pipelineSystem } = this._options;
     const grid = this._view(GridViewComponent);
     const ground = grid?.isValid ? grid.node.parent : null;
-    // A player who has closed the window finds the next board on coming back.
+    // If the window is closed, the next board is laid out when it opens again.
     if (!grid || !ground) return;
     eventGame.resetLevelProgress();
     tween(ground)

@@ -50,6 +50,7 @@ export class EntitiyGoalCollectAnimationBuilder extends GameActionBuilder {
       moveToCanvas(node);
       tween(node).to(0.75, { angle: 0 }).start();
       const width = node.children[0]?.width || node.width || 1;
+      // The flight ends at 0.9 of this scale.
       const scaleFactor = (target.width * scaleOnCanvas(target)) / width / 0.9;
       await new RewardFlyAnimation({ rewardNode: node, flyTo: target, speedFactor: 0.5, scaleFactor }).run();
     }

@@ -21,8 +21,9 @@ import type { ProgressBarViewComponent } from './ProgressBarViewComponent';
 import { moveToCanvas } from './places';
 
 const SOURCE = 'preciseThrowLevelUp';
+/** Distance between the icons in the middle of the screen. */
 const GAP = 150;
-/** Seconds until the icons fly on to where such rewards are kept. */
+/** Seconds until the icons fly on to the player's counters. */
 const FLIGHT_DELAY = 0.5;
 
 /**
@@ -73,6 +74,7 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
             onlyAnimation: true,
             speedFactor: 0.5,
             scaleFactorEnd: 0.66,
+            // If the window is closed by then, the room needs its interface.
             hideInterface: () => place.isValid,
           })
           .catch(reportError);

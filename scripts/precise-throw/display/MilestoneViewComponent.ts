@@ -26,6 +26,7 @@ export class MilestoneViewComponent extends ViewComponent {
   _rewardsNode!: Node;
   _rewardPrefab: Prefab | null = null;
   _completeTick!: Node;
+  /** Whether the icons of the reward have been added. */
   private _settled = false;
 
   updateView(milestone: Milestone): void {

@@ -14,10 +14,7 @@ import { bodyOf, CLOUD, COLOURS, partOf, STAR } from './balloonParts';
 
 const STAR_CHANCE = 0.2;
 
-/**
- * The first board of a window appears without animation, later ones with it; these notes tell which one it
- * is.
- */
+/** The world's notes. `notFirstRun` is unset for the first board of a window, which isn't animated. */
 const dataOf = (world: World): EntityData => world.getComponent(DataComponent.KEY)!.data;
 
 const grids = (state: State<Grid | Grid[]> | null): Grid[] => [state?.data ?? []].flat();

@@ -17,7 +17,7 @@ interface LevelGoal {
   options: { entityTypes: string[]; total: number };
 }
 
-/** Hides the toys of a level behind its balloons, in other places each time. */
+/** Hides the toys of a level behind its balloons, in different places each time. */
 export class LevelAdapter {
   constructor(
     private readonly _entities: Readonly<Record<string, EntityConfig>>,

@@ -25,6 +25,7 @@ export class PreciseThrowEventGameSyncAdapter extends SyncAdapter {
     return {
       ...(saved.goals?.length ? { tiles: saved.tiles, goals: saved.goals } : this._layOut(currentLevel)),
       progress: { levelsAmount: levels.length, currentLevel, rewards, rewarded: progress ?? [] },
+      // The first step points at the game's icon, which a player without an introduction has already found.
       tutorial: tutorial ?? (hasLearnt ? {} : { key: 'start', isComplete: false, currentStepIndex: 1 }),
     };
   }

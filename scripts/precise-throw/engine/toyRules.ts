@@ -15,6 +15,7 @@ interface FreeUpOptions {
   states: readonly StateKey<DestroyRecord[]>[];
   /** Layer that must be empty above an entity for it to be free. */
   blockingLayer: number;
+  /** Layer of the entities that can be uncovered. */
   unblockingLayer: number;
 }
 

@@ -7,10 +7,10 @@ import { SceneName } from '../SceneName';
 
 /** More items than there will be to load, so that the bar starts slowly. */
 const EXPECTED_ITEMS = { first: 10_000, later: 2000 };
-/** Nothing reports the progress of the launch scene, so the bar only pretends. */
+/** For the launch scene, whose real progress nothing reports. */
 const FAKE_PROGRESS = { percent: 60, milliseconds: 10_000 };
 
-/** Prepares the curtain, and raises it before the old scene goes. */
+/** Prepares the curtain, and covers the old scene with it before that is removed. */
 export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> {
   override async guard(): Promise<boolean> {
     return this.context.loadSceneOptions !== null;
@@ -35,7 +35,7 @@ export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> 
   override async exit(): Promise<void> {
     const { faderManager } = this.context;
     await faderManager?.cover();
-    // What the tap has ended, such as a dialog, must still be recorded in the old scene.
+    // Unfinished work, such as the end of a dialog, must still be recorded in the old scene.
     const { LOADING_SCENE, SCENE_IS_LOADING } = GameFlags;
     if (isAnythingUnderWay(LOADING_SCENE, SCENE_IS_LOADING)) await faderManager?.untilUp();
   }

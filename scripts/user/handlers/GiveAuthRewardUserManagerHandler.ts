@@ -13,6 +13,7 @@ export interface GiveAuthRewardUserManagerHandlerOptions {
   requiredAuthTypes?: readonly string[];
 }
 
+// The player's parameters: whether the reward is on offer, can be taken now, and has been taken.
 const AVAILABLE = '_isLoginRewardAvailable';
 const CAN_RECEIVE = '_isLoginRewardCanReceive';
 const RECEIVED = '_isLoginRewardReceived';
@@ -24,6 +25,7 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
   private readonly userStorage: GiveAuthRewardUserManagerHandlerOptions['userStorage'];
   private readonly flagKey: string | undefined;
   private readonly requiredTypes: readonly string[];
+  /** Whether `afterSave` has to restore the device flag. */
   private keepsFlag = false;
 
   constructor(options: GiveAuthRewardUserManagerHandlerOptions) {

@@ -38,6 +38,7 @@ export class MergeUserManagerHandler extends UserManagerHandler {
     records: UserData[],
   ): Promise<void> {
     if (records.filter(({ id }) => id).length <= 1) return;
+    // Some platforms cover the game with a loading screen until this call.
     await this.options.platformLauncher?.complete();
     await this.choose(records.map(optionOf));
   }

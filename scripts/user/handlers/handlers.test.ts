@@ -35,6 +35,7 @@ afterEach(() => {
   vi.resetAllMocks();
 });
 
+/** Status 1 is bound, 2 unbound, 3 waits to be bound, 4 waits to be unbound. */
 const account = (status: number, id = 'phone') => ({ type: 'device', status, id });
 
 function bindingHandler(canAutoBind = true) {
@@ -43,13 +44,14 @@ function bindingHandler(canAutoBind = true) {
 }
 
 test.each([
+  // Accounts before, the backend's error code, accounts after, requests.
   ['a new account is bound', [], null, [account(1)], ['bind']],
-  ['one that was bound already counts as bound', [account(3)], 3, [account(1)], ['bind']],
-  ['one that the backend refused waits', [account(3)], 1, [account(3)], ['bind']],
-  ['one that is to go is unbound', [account(4)], 4, [account(2)], ['unbind']],
+  ['one that the backend had bound before counts as bound', [account(3)], 3, [account(1)], ['bind']],
+  ['one that the backend refuses keeps waiting', [account(3)], 1, [account(3)], ['bind']],
+  ['one that the backend had not bound counts as unbound', [account(4)], 4, [account(2)], ['unbind']],
   ['a bound one is left alone', [account(1)], null, [account(1)], []],
   [
-    'the present account never goes in place of an older one',
+    'the current account is not unbound in place of an older one',
     [account(1), account(4, 'old')],
     null,
     [account(1), account(4, 'old')],
@@ -64,7 +66,7 @@ test.each([
   expect(manager.bind.mock.calls.map(([action]: unknown[]) => action)).toEqual(actions);
 });
 
-test('accounts are only added by themselves where that is allowed, and never before the record exists', async () => {
+test('accounts are bound unasked only where allowed, and not before the record exists', async () => {
   const record = new UserData('a');
   await bindingHandler(false).beforeSave(manager, [phone], record);
   record.id = '';
@@ -100,13 +102,14 @@ const played = {
 test.each([
   ['goes on with the next session', played, 7, { ...played, sessionNumber: 5 }],
   ['is estimated from the saves', {}, 600, { totalGameTime: 2_100_000, sessionNumber: 3, isCheater: false }],
-  ['rounds half a session up', undefined, 150, { totalGameTime: 525_000, sessionNumber: 2 }],
+  ['counts half a session as a whole one', undefined, 150, { totalGameTime: 525_000, sessionNumber: 2 }],
   ['is reported when it is damaged', { ...played, sessionNumber: '4' }, 7, null],
 ])('the activity of a stored record %s', async (_case, activity, _updateCount, expected) => {
   const event = vi.fn();
   const activityTracker = new Tracker();
   const handler = new ActivityUserManagerHandler({ activityTracker, sdks: { analytics: { event } } });
   const record = new UserData('a', { activity, _updateCount });
+  // While there are two records to choose from, nothing happens.
   await handler.afterSync(manager, [], [record, new UserData('b')]);
   expect([activityTracker.activity, event.mock.calls]).toEqual([null, []]);
   await handler.afterSync(manager, [], [record]);
@@ -116,7 +119,7 @@ test.each([
   expect(activityTracker.activity === null).toBe(expected === null);
 });
 
-test('the record names the device that saved last, and the statistics leave this out', async () => {
+test('the record keeps which devices have saved it, and the statistics never get this', async () => {
   const activityTracker = new Tracker();
   const handler = new ActivityUserManagerHandler({
     activityTracker,
@@ -129,7 +132,7 @@ test('the record names the device that saved last, and the statistics leave this
   expect(activityTracker.activity).not.toHaveProperty('savedBy');
 });
 
-test('a reset keeps whose record it is and what was paid for', async () => {
+test('a reset keeps the accounts, the save counts and what was paid for', async () => {
   const record = new UserData('a', {
     activity: { ...played, savedBy: { phone: 5 } },
     _updateCount: 5,
@@ -162,7 +165,7 @@ interface ChoiceOptions {
   callbacks: { event: number; callback(): void }[];
 }
 
-test('the choice between records shows the furthest room of the story in each', async () => {
+test('the player chooses between records by their furthest story rooms, and the game waits', async () => {
   const { rooms, roomsConfig } = config.meta;
   const story = Object.values(roomsConfig).filter((room) => room.available && !room.eventRoom && room.rank);
   const [near, far] = story.sort((a, b) => a.rank! - b.rank!);
@@ -195,7 +198,7 @@ test('the choice between records shows the furthest room of the story in each', 
   ]);
 });
 
-test('a choice that can not be shown does not hold up the game', async () => {
+test('a choice that cannot be shown does not hold up the game', async () => {
   const records = [new UserData('a'), new UserData('b')];
   const choose = (run: () => Promise<void>) =>
     new MergeUserManagerHandler({ actionManager: { run }, mergeAction: 'choose' }).afterSync(
@@ -216,7 +219,7 @@ function sessionService() {
   };
 }
 
-test('the device takes on the session of its record, and gets a new one for a record of somebody else', async () => {
+test('the device uses the session of its record, unless the record belongs to somebody else', async () => {
   const service = sessionService();
   const all = [{ type: 'google', userId: 'me' }, await service.signIn()];
   const own = new UserData('a', { auth: [{ type: 'session', status: 1, id: 'older' }] });

@@ -39,7 +39,7 @@ interface InstallDataGetter {
   get(): unknown;
 }
 
-/** Notes in a new record the id by which the advertiser knows the device. */
+/** Notes in a new record the device's id at Adjust, which measures what advertisements bring. */
 export class AdjustDeviceIdUserManagerHandler extends UserManagerHandler {
   private readonly installData: InstallDataGetter;
 

@@ -10,6 +10,7 @@ import type { UserData } from '../UserData';
 import type { UserDataDefaults } from '../UserDataDefaults';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
 
+/** Storage key of the name that stands for this device in records. */
 const DEVICE_NAME = 'savesAs';
 
 /** Fills a record with what a new player has, before the backend creates it. */
@@ -39,7 +40,7 @@ export class UpdateCounterUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Uses a name made for this alone, because the device's id is a sign-in, and others can see records. */
+/** Returns this device's random name. Its id must not get into records, since it signs the player in. */
 function nameOfDevice(): string {
   const savedName = storage.get(DEVICE_NAME);
   if (savedName) return savedName;
@@ -66,7 +67,7 @@ export class ClearLocalStorageFlagsUserManagerHandler extends UserManagerHandler
   }
 }
 
-/** Resets a record, except for whose it is. */
+/** Resets a record, except for its accounts, its origin, its save counts and what was paid for. */
 export class ResetUserManagerHandler extends UserManagerHandler {
   constructor(private readonly defaults: UserDataDefaults) {
     super();

@@ -8,7 +8,7 @@ import { UserPlatformConstants } from '../UserPlatform';
 
 const SESSION = 'session';
 
-/** Signs in to the session provider again. The hooks after this one see the new identity. */
+/** Signs out of the session and in again, with `prepare` in between. Later hooks see the new identity. */
 async function renewSession(authService: SignInService, all: Authorizations, prepare?: () => void) {
   await authService.signOut(SESSION);
   prepare?.();

@@ -28,7 +28,7 @@ export class BaseState<Context extends StateMachineContext = StateMachineContext
   resume(): void {}
 }
 
-/** States are known by their class. */
+/** A state is identified by its class. */
 export type StateType<Context extends StateMachineContext = StateMachineContext> = new (
   context: Context,
 ) => BaseState<Context>;

@@ -56,7 +56,7 @@ test('"next" goes through all states and ends in the first one', async () => {
   expect(log.join(' ')).toBe('+Home -Home +Door -Door +Road -Road +Home');
 });
 
-test('a refused change of state causes only a warning', async () => {
+test('refused changes only cause warnings, and a refusing guard leads back to the first state', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const machine = await openMachine();
   refusing = ['Road'];
@@ -76,7 +76,7 @@ test('a refused change of state causes only a warning', async () => {
   warn.mockRestore();
 });
 
-test('a failing state rejects and stays, and a recovery starts again without leaving it', async () => {
+test('a state that fails on entry stays current, and `recover` starts over without exiting it', async () => {
   const machine = await openMachine();
   failing = ['Road'];
   await expect(machine.next()).rejects.toThrow('Road failed');
@@ -88,14 +88,14 @@ test('a failing state rejects and stays, and a recovery starts again without lea
   expect(log.join(' ')).toBe('+Home -Home +Door -Door +Road -Road +Home');
 });
 
-test('a reset goes straight to its state, which is entered again even from itself', async () => {
+test('a reset clears the context and enters any state; a forced change can enter it again', async () => {
   const machine = await openMachine();
   await machine.resetToState(Shop);
   await machine.changeState({ newStateType: Shop, force: true });
   expect(log.slice(1).join(' ')).toBe('-Home reset +Shop -Shop +Shop');
 });
 
-test('a paused machine changes its state without running it', async () => {
+test('a paused machine changes its state without entering or updating it', async () => {
   const machine = await openMachine();
   await machine.resetToState(Home);
   log = [];

@@ -84,6 +84,7 @@ const di = new DI({
       actions.run(ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD),
   }),
   EventGameManager: DI.singleton(EventGameManager, { events: [ownEvent] }),
+  // While purchases are being synced, no offer opens by itself.
   PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),
   ActionFactory: DI.instance(
     ObjectFactory,

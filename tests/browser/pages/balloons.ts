@@ -46,7 +46,7 @@ const { money, crystal, energy, experienceLevel, preciseThrowDarts, preciseThrow
 
 /**
  * `?level=3&darts=20&lesson`: the level, counted from 0, the number of darts, and whether the game is new to
- * the player; or `?announced`.
+ * the player. With `?announced` it hasn't begun yet, and there is only its button.
  */
 const query = new URLSearchParams(location.search);
 const isAnnounced = query.has('announced');

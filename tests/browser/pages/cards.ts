@@ -38,7 +38,10 @@ const DAY = 86_400_000;
 const { experienceLevel, energy, crystal } = resourcesEnum;
 const query = new URLSearchParams(location.search);
 
-/** `?have=0.6` sets the share of the album that the player has, `?spare=` the copies of each card. */
+/**
+ * `?have=0.6` sets the share of the album that the player has, `&spare=` how many spare copies of each card,
+ * and `&cycle=` how often the album has begun again. With `&paid`, its rewards have been paid.
+ */
 const have = Math.round(120 * Number(query.get('have') ?? 0));
 const count = 1 + Number(query.get('spare') ?? 0);
 const cards = Object.fromEntries(

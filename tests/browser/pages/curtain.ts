@@ -115,7 +115,7 @@ const di: DI = new DI({
     social: idle(),
     remoteConfig: idle(),
     push: idle(),
-    // The player is never asked.
+    // Never completes, as this page doesn't ask the player.
     privacy: { answered: () => new Promise(() => {}) },
   }),
   languageHelper: DI.value(
@@ -127,6 +127,7 @@ const di: DI = new DI({
 });
 Inject.setRegistry(new AppInjectRegistry({ legacyGlobals: {}, registry: new DIInjectRegistry(di) }));
 
+/** Scenes that this page replaces with a picture of a room. */
 const OWN_SCENES = ['main', 'merge', 'board-game'];
 const written = scenesFrom((name) => `resources/scenes/${name}`);
 

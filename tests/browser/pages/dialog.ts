@@ -37,7 +37,7 @@ const services: Record<string, unknown> = {
 const CINEMA = 'CinematicManager';
 const FIELD = `${CINEMA}/dialogManager/DialogBlock/textField`;
 
-/** What the player sees and hears, for the test. */
+/** Lets the test start dialogs and effects, and read what the player sees. */
 const report = {
   ended: [] as string[],
   play(dialogName: string, request: Partial<DialogRequest> = {}) {

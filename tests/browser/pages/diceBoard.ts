@@ -39,14 +39,15 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 
 /**
- * `?season=summer&dice=12&place=7&shows=34`: the dice are loaded and show 3 and 4. `&again` continues from
- * what the phone has stored, `&items` adds the pictures of merge items.
+ * `?season=summer&dice=12&place=7&shows=34`: the player has 12 throws, starts at place 7 and always throws 3
+ * and 4. `&again` continues from what the phone has stored, `&items` adds the pictures of merge items.
  */
 const query = new URLSearchParams(location.search);
 const season = (query.get('season') ?? 'autumn') as 'spring' | 'summer' | 'autumn' | 'winter';
 const eventName = `${season}BoardGame` as const;
 const dice = resourcesEnum[`${eventName}DiceRoll`];
 const points = resourcesEnum[`${eventName}PassPoint`];
+/** The level of the buildings in `?built=`. */
 const level = Number(query.get('level') ?? 0);
 const STORAGE_KEY = 'diceBoard';
 const lessons = ['start', 'battlePass_part1', 'battlePass_part2', 'multipliers', 'building'];
@@ -100,6 +101,7 @@ const di = new DI({
   ...gameTables,
   ...BoardGameDIConfig,
   EventGameManager: DI.singleton(EventGameManager, { events: boardGameEvents }),
+  // While purchases are being synced, no offer opens by itself.
   PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),
   UserAdapter: DI.value({

@@ -140,6 +140,7 @@ export const placesToGo = [
   SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE,
 ] as const;
 
+/** Notes the place instead of leading the player there. */
 export class GoAction extends Action {
   constructor(private readonly options: { heard: string[]; place: string }) {
     super();

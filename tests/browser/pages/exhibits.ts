@@ -123,7 +123,7 @@ export function masked(mask: Mask): Node {
   return box([mask], { children: [picture({}, { width: 160, height: 160 })] });
 }
 
-/** A scratched surface: two strokes uncover the picture below. */
+/** A picture of which only a diagonal stroke and a dot are visible. */
 export function drawnMask(): Node {
   const mask = make(Mask, { type: 'drawn' });
   const holder = masked(mask);

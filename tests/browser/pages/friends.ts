@@ -7,7 +7,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
 const ME = 'anna-1962';
 
-/** The neighbours with a backend's answers about them, for pages without a backend. */
+/** Returns services that know this many friends, without a backend. Offline, the first request fails. */
 export function friends(count: number, isOffline = false) {
   let failures = isOffline ? 1 : 0;
   const friendly = neighbours.slice(0, count);

@@ -58,7 +58,6 @@ const inBag = (['design-tool-1', 'design-tool-4', 'cleaning-box-5'] as const).ma
 const lastRoom = Math.max(
   ...Object.values(config.meta.roomsConfig).map(({ rank, configId }) => (rank ? configId : 0)),
 );
-/** `?room=` sets the room's progress: "next" and "soon" are done. */
 const doneRoom = {
   tasksAwardReceived: true,
   tasksHalfAwardReceived: true,
@@ -67,6 +66,7 @@ const doneRoom = {
   openNewRoomTaskCompleted: true,
 };
 const query = new URLSearchParams(location.search);
+/** `?room=next`: the room is done, and there is a next one. `?room=soon`: the story's last room is done. */
 const state = query.get('room');
 /**
  * `?done=3`: the player has finished this many rooms of the story and can open the next one; with `&offer`,
@@ -196,7 +196,6 @@ function friendsOf(count: number) {
   };
 }
 
-/** One task is done. With `&ready` all are done, and the others have been paid. */
 const dayTask = (trackingName: string, count: number, changes: object = {}) => ({
   trackingName,
   count,
@@ -207,6 +206,7 @@ const dayTask = (trackingName: string, count: number, changes: object = {}) => (
   ...changes,
 });
 const spent = { trackingData: [energy], startCount: { [energy]: 0 }, reward: prize[1] };
+/** One task is done. With `&ready` all are done, and the others have been paid. */
 const dayTasks = [
   dayTask('mergeCount', 10, { isComplete: true }),
   dayTask('spendCount', 100, { ...spent, isComplete: query.has('ready'), isRewarded: query.has('ready') }),

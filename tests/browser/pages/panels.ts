@@ -54,7 +54,7 @@ const idOf = (type: string) => Number(config.merge.items[type]);
 /** What the panels have requested, in the order of the touches. */
 const asked: string[] = [];
 
-/** A player with a full bag and two presents that wait. */
+/** Items by place: a full bag (2), and two presents that wait in the storage (3). */
 const places = {
   2: ['design-tool-1', 'design-tool-2', 'exp-1', 'money-2', 'cup-1'],
   3: ['chest-1', 'energy-1'],
@@ -188,7 +188,7 @@ function showSlots(): Node {
   return node({ name: 'slots', components: [layout], children: [slot, message, offer] });
 }
 
-/** For the test. */
+/** What the test can do and read. The panels fill in the rest when they are built. */
 const report = {
   asked,
   say(_text: string, _type: string): void {},

@@ -25,7 +25,7 @@ export const quarters = draw(100, 100, (context) => {
   });
 });
 
-/** The same picture in a sheet: without its margins above and below, and turned to save room. */
+/** Such corners as a sheet stores them: without the margins above and below, and turned to save room. */
 export const packed = new SpriteFrame(
   draw(200, 200, (context) => {
     context.translate(150, 40);

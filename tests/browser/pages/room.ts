@@ -93,7 +93,7 @@ for (const id of DONE) {
     Object.assign(state, { firstCleanComplete: true, oldFurnitureRemoved: true });
 }
 
-// Everything that the loader requests.
+// The same as `RoomState` loads in the game.
 const itemIds = Object.keys(config.meta.roomsConfig[ROOM].itemsConfig ?? {}).map(Number);
 await Promise.all([metaHelper.loadItems(ROOM, itemIds), metaHelper.loadItemsViews(ROOM, itemIds)]);
 
@@ -102,6 +102,7 @@ const run = async (id: number): Promise<void> => {
   const entry = tasks.syncCurrentRoomTasks().tasks.find((task) => task.id === id);
   if (entry) await tasks.executeTask(entry);
 };
+// The game asks the player for the name.
 globalEvents.on('actionTasks:hangDoorplate', (request: TaskActionRequest) => {
   userStorage.setParam('studioName', 'Hearthmoor');
   globalEvents.emit('studioName:update');
@@ -123,7 +124,7 @@ function onPage(point: Vec2): Vec2 {
   return { x: point.x * scale, y: view.frameSize.height - point.y * scale };
 }
 
-/** Does all tasks that ask for furniture, with the same look for each. Returns what couldn't be placed. */
+/** Places the furniture of all tasks in this look. Returns the names of the tasks for which that failed. */
 async function furnish(look: number): Promise<string[]> {
   const { tasks, itemsConfig = {} } = config.meta.roomsConfig[ROOM];
   const ids = Object.entries(itemsConfig).filter(([id]) =>
@@ -140,7 +141,7 @@ async function furnish(look: number): Promise<string[]> {
   return missing;
 }
 
-/** What stands in the room, and where a node of the scene is on the page. */
+/** For the test. */
 const report = {
   run,
   furnish,

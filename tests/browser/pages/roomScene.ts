@@ -46,7 +46,7 @@ const stored: SavedData = {
   resources: { 1: 5000, 2: 50, 3: 100, 4: 1 },
 };
 
-/** What the scene has requested that this page doesn't have. */
+/** The actions and the scenes of the story that were requested. This page has neither. */
 const asked: string[] = [];
 const idle = (): EventEmitter => Object.assign(new EventEmitter(), { check: async () => {} });
 /** Every scene of the story ends at once. */

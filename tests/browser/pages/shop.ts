@@ -65,12 +65,13 @@ const stored = {
   },
 } as unknown as SavedData;
 
-/** The products of the phone's store. One of them has become cheaper. */
+/** The products of the phone's store, with their prices. */
 const prices = Object.values(config.general.shop).flatMap(({ offers }) =>
   Object.entries(offers).flatMap(([id, { take }]) =>
     [take].flat().flatMap((each) => ('price' in each ? [[id, each.price] as const] : [])),
   ),
 );
+/** What a product cost before it was discounted. */
 const cheaper: Readonly<Record<string, number>> = { hardcurrencyoffer2: 7.99 };
 globals['_products'] = Object.fromEntries(
   prices.map(([id, price]) => [
@@ -82,7 +83,7 @@ const products = prices.map(
   ([id, price]) => new Product({ id, currency: 'USD', priceAmounts: { USD: price } }),
 );
 
-/** Returns a single event, which runs for another hour. */
+/** Returns an event manager with this event only, which runs for another hour. */
 function eventsWith(eventName: string): object {
   const params: Record<string, unknown> = {};
   const event = {

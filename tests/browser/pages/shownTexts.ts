@@ -183,7 +183,7 @@ async function waitUntilStill(root: Node): Promise<void> {
   });
 }
 
-/** Returns the texts on a phone and on a tablet: the same nodes, laid out again. */
+/** Returns the texts on each screen. The nodes stay the same and are laid out again. */
 async function readOnScreens(screens: Screens, root: Node): Promise<ShownTexts> {
   await waitUntilStill(root);
   const texts: Record<string, ShownText> = {};
@@ -196,10 +196,10 @@ async function readOnScreens(screens: Screens, root: Node): Promise<ShownTexts> 
 }
 
 /** Returns the texts on each page of a window, if it has several. */
-async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
-  const texts = { ...(await readOnScreens(screens, window)) };
-  const closed = window.getComponentsInChildren(TabButtonComponent).filter(({ toggled }) => !toggled);
-  const passes = window
+async function readPages(screens: Screens, opened: Node): Promise<ShownTexts> {
+  const texts = { ...(await readOnScreens(screens, opened)) };
+  const closed = opened.getComponentsInChildren(TabButtonComponent).filter(({ toggled }) => !toggled);
+  const passes = opened
     .getComponentsInChildren(BattlePassMainWindowLayoutComponent)
     .filter(({ _tasksTabOff }) => _tasksTabOff?.isLive);
   const turns = [
@@ -208,7 +208,7 @@ async function readPages(screens: Screens, window: Node): Promise<ShownTexts> {
   ];
   for (const turnOver of turns) {
     turnOver();
-    Object.assign(texts, await readOnScreens(screens, window));
+    Object.assign(texts, await readOnScreens(screens, opened));
   }
   return texts;
 }
@@ -234,7 +234,7 @@ interface Page {
   open(action: never, options?: object): Promise<unknown>;
 }
 
-/** Writes texts like the places that show them. */
+/** Each puts a text into a label in the same way as the game does. */
 const writers = {
   plain: (key: TextKey, label: languageTranslator) => label.setString(key, [SAMPLE_NUMBER, SAMPLE_NUMBER]),
   item: (type: string, label: languageTranslator) => showRaw(label, titleOf(type)),
@@ -257,7 +257,7 @@ const report = {
       await windowManager.open(await windowManager.create(key));
     }),
   onScreen: (screens: Screens) => readOnScreens(screens, director.scene!.canvas),
-  /** Returns how texts look that share a place. */
+  /** Returns how each of the texts looks in the same label. */
   inPlace(
     path: string,
     kind: keyof typeof writers,

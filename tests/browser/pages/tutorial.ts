@@ -38,7 +38,7 @@ import { faces } from './faces';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 const CELL = 128;
-/** Half of them lie on the tray from the start, the others in the box. */
+/** What lies on the tray, row by row. */
 const SHELF = ['cup-1', 'cup-2', 'cup-1', 'cup-3', '', 'cup-2', '', 'box', 'cup-4', 'cup-1', '', 'cup-3'];
 const COLUMNS = 4;
 

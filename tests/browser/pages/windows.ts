@@ -58,7 +58,7 @@ class QuestionAction extends WindowAction {
   }
 }
 
-/** Does what the game's scenes do around their windows. */
+/** The game's scenes do the same. */
 function dimBehindWindows(): void {
   windowManager.on('openWindows', () => backdropManager.enable());
   windowManager.on('show', async (window: WindowComponent) => {

@@ -30,7 +30,7 @@ const place = (): DrawnPicture =>
     box(12, 12, 236, 344, 26, { stroke: '#c9a468', thick: 5, dash: '14 13' }),
   ]);
 
-/** Takes the colour of its page. */
+/** Lies behind the names of cards and pages. It is white, as the game tints it with the page's colour. */
 const plate = (): DrawnPicture =>
   picture(
     96,
@@ -95,8 +95,10 @@ const fold = (): DrawnPicture =>
 
 /** Colours of packs, by their stars. */
 const FOILS: readonly ToneName[] = ['clay', 'green', 'blue', 'purple', 'orange'];
+/** The body of a pack begins at `top`, below the strip that is torn off. */
 const PACK = { width: 320, height: 440, top: 76 };
 
+/** The zigzag edge of a pack, with its tips pointing up or down. */
 const teeth = (y: number, up: boolean): string => {
   const tip = up ? -13 : 13;
   const steps = Array.from({ length: 14 }, (_, i) => `L${30 + i * 20} ${y + tip}L${40 + i * 20} ${y}`).join(
@@ -146,6 +148,7 @@ function packTop(stars: number): DrawnPicture {
   ]);
 }
 
+/** Colours of the light behind a pack, by its stars. */
 const LIGHTS = ['#ffffff', '#c9ff8a', '#9be0ff', '#dca8ff', '#ffe27a'];
 
 const light = (stars: number): DrawnPicture =>
@@ -160,7 +163,7 @@ const halo = (): DrawnPicture =>
     box(34, 34, 272, 384, 46, { fill: '#fff1a0', filter: ink.blur(15), opacity: 0.95 }),
   );
 
-/** An album on a table, with cards that fan out of it. */
+/** An album with cards that fan out of it. When the season is over, it has a heart and no cards. */
 function scene(tone: Tone, isOver: boolean): DrawnPicture {
   return picture(820, 470, (ink) => {
     const card = (x: number, y: number, turn: number, paint: string): string =>

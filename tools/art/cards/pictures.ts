@@ -9,7 +9,7 @@ import { box, group, path, picture, round } from '../ui/draw';
 interface Stage {
   width: number;
   height: number;
-  /** The height that isn't hidden by a name. */
+  /** Height of the upper part, which the plate with the name doesn't cover. */
   free: number;
 }
 

@@ -17,7 +17,7 @@ const skins = (pictures: Readonly<Record<string, string>>): SkeletonFile['skins'
     ]),
   );
 
-/** Shows a pack with one star until the skeleton is told which one it is. */
+/** Adds a default skin: until the game sets another one, the pack has one star. */
 const withDefault = (file: SkeletonFile): SkeletonFile => ({
   ...file,
   skins: { default: file.skins!['1_star']!, ...file.skins },
@@ -191,8 +191,9 @@ const cardGlow: SkeletonFile = {
   },
 };
 
-/** Pictures that stand side by side, each above its text. */
+/** The pictures that explain the album. They stand side by side, each above its text. */
 const STEPS = ['order', 'page', 'album'];
+/** From one picture to the next. The texts in `slide-1.ts` are equally far apart. */
 const BETWEEN = 430;
 
 const eachStep = <T>(make: (index: number) => T): Record<string, T> =>

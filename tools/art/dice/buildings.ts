@@ -546,6 +546,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
   ),
 };
 
+/** Colour of the plots that aren't paved. */
 const GROUND = { farm: '#b9cf6a', camp: '#b9cf6a' } as Readonly<Record<string, string>>;
 
 /** The centre of a building's base in its picture. */
@@ -576,7 +577,7 @@ const planned = (solids: readonly Solid[], paint: string, chalk: string): Pictur
     ),
   ]);
 
-/** The folder of the board on which it stands. */
+/** Returns the folder of the season on whose board a building stands. */
 const seasonOf = (name: string): string =>
   Object.entries(diceBuildings).find(([, names]) => names.some((one) => one === name))![0];
 

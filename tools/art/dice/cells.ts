@@ -17,7 +17,7 @@ const violet = tones.purple;
 const shade = (x: number, y: number) =>
   group({ move: flat(x, y) }, box(4, 4, 92, 92, 18, { fill: '#2d3b1c', opacity: 0.2 }));
 
-/** A thick tile that lies on the ground, and what is painted on it. */
+/** A thick tile on the ground. Its sign lies flat on it unless `isUpright` turns it to the viewer. */
 function tile(tone: Tone, sign: (ink: Ink) => string[] = () => [], isUpright = false): Picture {
   const { light, base, deep, lip, line } = tone;
   const { x, y } = FACE;
@@ -61,7 +61,7 @@ const energy = (ink: Ink) => [
   }),
 ];
 
-/** The sign of the ring's first cell, where everybody is paid. */
+/** The sign of the ring's first cell, which pays points. */
 const start = (ink: Ink) => [
   path('M50 14L82 46H66V64H34V46H18Z', { fill: ink.down('#fff', '#fff4c4'), stroke: '#fff', thick: 5 }),
   box(30, 72, 40, 10, 5, { fill: '#fff' }),
@@ -77,7 +77,7 @@ const plot = () => [
   ),
 ];
 
-/** A medal that stands on the cell. */
+/** Stands on cells that pay points. */
 const medal = (size: number): Picture =>
   picture(96, 96, (ink) =>
     group(
@@ -107,7 +107,7 @@ export const cellPictures = (): Record<string, Picture> => ({
 
 const skins = ['grey', 'blue', 'red', 'green', ...Object.keys(directions).map((name) => `violet_${name}`)];
 
-/** Skeleton of all cells: one sinks under the piece, and an arrow shows when it sends the piece back. */
+/** Skeleton of all cells: one sinks under the piece, and an arrow pulses when it sends the piece back. */
 export const steps: SkeletonFile = {
   bones: [{ name: 'tile' }],
   slots: [{ name: 'tile', bone: 'tile', picture: 'tile' }],

@@ -64,6 +64,7 @@ interface Material {
   left: string;
   right: string;
   pip: string;
+  /** Colour of the only pip on the side with the one. */
   first: string;
 }
 
@@ -134,6 +135,7 @@ const toTop: Readonly<Record<number, Turn>> = {
   6: [['x', 180]],
 };
 
+/** How a die is turned while it rolls. */
 const tumbles: readonly Turn[] = [
   [
     ['x', 35],
@@ -191,7 +193,7 @@ export const diePictures = (): Record<string, Picture> => ({
   ),
 });
 
-/** Where each of the three dice comes to rest, and how it gets there. */
+/** Where the left, central and right die come to rest, and how they get there. A throw uses two of them. */
 const throws = {
   l: { at: [-104, 22], from: [460, -330], delay: 0 },
   c: { at: [4, -34], from: [560, -300], delay: 0.06 },

@@ -124,6 +124,7 @@ export const seasons: Readonly<Record<string, Season>> = {
 
 /** Where the middle of the ring lies. */
 const MIDDLE = { x: ISLAND.width / 2, y: ISLAND.height / 2 + ISLAND.y };
+/** How much of the earth is visible below the island's edge. */
 const DEEP = 34;
 
 /** Returns free places that don't hide a cell, as (east, north) from the middle of the ring. */
@@ -164,6 +165,7 @@ function isInside(ring: readonly { east: number; north: number }[], east: number
   return isIn;
 }
 
+/** Returns triples of random numbers from 0 to 1, which are the same in every build. */
 const scatter = (count: number, seed: number) => {
   let state = seed;
   const next = () => {

@@ -19,7 +19,7 @@ const slant: Projection = {
   eye: [far, far, far],
 };
 
-/** Drums are measured along the axes, which lie slanted here. */
+/** Factor for the radius of drums: they measure it along an axis, and axes lie slanted here. */
 export const ROUND = Math.SQRT2;
 
 /** Something that stands on the board, drawn around the middle of its foot. */

@@ -11,7 +11,7 @@ import { ROUND } from './isometric';
 const outline = (points: readonly Spot[]) =>
   `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
-/** Draws the sides of a roof from the left one, which is lit, to the right one. */
+/** A roof with two visible sides. `sidesOf` returns the left one, which is lit, and then the right one. */
 function shell(
   at: Point,
   size: Point,
@@ -201,7 +201,7 @@ export const thing = (name: string, x: number, z: number, size: number, y = 0, f
     ),
   );
 
-/** A free drawing that stands on the middle of its lower edge. */
+/** A drawing that faces the viewer. 0/0 is the middle of its lower edge. */
 export const sketch = (
   x: number,
   z: number,

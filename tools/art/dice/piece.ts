@@ -23,6 +23,7 @@ const pieces: Readonly<Record<'standart' | 'prem', { dweller: Dweller; foot: Ton
         ...cast.Doravi,
         cloth: '#8c52d2',
         draw(ink, at) {
+          // Without `paint`, her clothes have the colour of `cloth`.
           const { paint: _, above = '', ...own } = cast.Doravi.draw(ink, at);
           return { ...own, above: above + crown(ink) };
         },
@@ -203,6 +204,7 @@ const animations: SkeletonFile['animations'] = {
 };
 
 const own = rigOf(doravi, '');
+/** The piece always has the same face, and its shadow is drawn with the foot. */
 const staysInSight = ({ name }: { name: string }) => name !== 'face' && name !== 'lids' && name !== 'shade';
 
 /** Doravi as the piece of the dice board. */

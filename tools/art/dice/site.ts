@@ -40,7 +40,7 @@ const seen: Keys = [
 ];
 const blows = Array.from({ length: 13 }, (_, i) => [0.2 + i * 0.15, i % 2 ? -46 : 18, 'sineIn'] as const);
 
-/** Scaffolding, hammers and dust, in which a new storey appears. */
+/** Scaffolding, hammers and dust around a building that gains a level. */
 export const site: SkeletonFile = joined(
   puppet(
     {

@@ -3,8 +3,8 @@ import type { Iris, Skin, SkinName } from './colours';
 import type { Mood, MouthShape, Nature } from './moods';
 
 /*
- * Everybody is drawn to the same measures: 0/0 lies between the eyes, x goes towards the partner, y down. A face is
- * about 260 wide, the top of the skull at -196, the chin at 166.
+ * Everybody is drawn to the same measures: 0/0 lies between the eyes, x goes right, towards the partner in a
+ * talk, and y down. A face is about 260 wide, the top of the skull at -196, the chin at 166.
  */
 
 /** Half widths, and the levels where they are measured. */
@@ -15,6 +15,7 @@ export interface FaceShape {
   jawLevel?: number;
   chin?: number;
   chinLevel?: number;
+  /** How far the chin lies towards the partner. */
   chinX?: number;
   top?: number;
 }
@@ -45,6 +46,7 @@ export interface Brows {
   length?: number;
   thick?: number;
   arch?: number;
+  /** How much higher their inner ends are. */
   turn?: number;
   y?: number;
 }
@@ -109,8 +111,9 @@ export interface Person {
   /** Sizes of the ears. 0 means that the hair hides them. */
   ear?: number;
   farEar?: number;
-  /** Nothing falls over the forehead. */
+  /** No hair throws a shadow on the forehead. */
   isBald?: true;
+  /** The face when calm, and the mouth when happy. */
   nature?: Nature;
   laugh?: MouthShape;
   /** Degrees by which the head and the whole person are tilted. */

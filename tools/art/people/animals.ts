@@ -27,7 +27,7 @@ const raccoon = (): string =>
     group({ move: 'translate(5.4 0) scale(0.66)' }, emojiBody('raccoon')),
   ].join('');
 
-/** Applies people's motions to the whole body, as animals have no arms to move. */
+/** Keeps only the motions of the whole body, as animals have no arms. */
 const whole = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   length,
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'root')),
@@ -43,7 +43,7 @@ const nodding = (length: number, down: number, up: number, squeeze: number): Ani
   },
 });
 
-/** The turtle eats, and the camel likes its neck to be scratched. */
+/** Their own motions, for example when the turtle eats or the camel is stroked. */
 const ownMotions: Record<string, AnimationFile> = {
   eat: nodding(1.5, -3, -11, 0.05),
   pettingStart: nodding(0.6, 0, 3, 0.02),
@@ -57,6 +57,7 @@ export const animalPictures = (): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(animals).flatMap(([name, [emoji, height]]) => [
       [
+        // The whole animal. `characterView` asks for a picture of this name for everybody.
         `${name}/head`,
         picture(height * 2, height * 2, () =>
           group(

@@ -130,6 +130,7 @@ const belongings = {
         ...[-10, 10].map((x) => disc(x, 14, 9, { stroke: '#ea4b55', thick: 6 })),
       ].join(''),
   },
+  /** A framed painting. */
   gift: {
     owners: ['Doravi'],
     parent: 'body',

@@ -1,8 +1,8 @@
 import type { Limb, Outfit, Pair } from './outfits';
 
 /*
- * Standing figures are drawn to the same measures: 0/0 is the joint that a part turns around, y goes down, and Doravi
- * is 1000 high.
+ * Standing figures are drawn to the same measures: 0/0 is the joint that a part turns around, y goes down, and
+ * Doravi is 1000 high.
  */
 
 /** Size of one unit of the drawing in a room. */
@@ -36,7 +36,7 @@ export const shoulderOf = (outfit: Outfit): number => {
 const cos = (degrees: number) => Math.cos((degrees * Math.PI) / 180);
 const sin = (degrees: number) => Math.sin((degrees * Math.PI) / 180);
 
-/** Returns the height of the hips, which the longer leg decides. */
+/** Returns how high the hips are above the ground. A shoe reaches from -36 at the heel to 66 at the toe. */
 export const hipLevel = (legs: Pair<Limb>): number =>
   Math.max(
     ...legs.map(

@@ -7,8 +7,9 @@ import { type Emotion, emotions, type Mood, type MouthShape, moodOf } from './mo
 import type { Person } from './Person';
 import { bustLine, cloth, darker, effects, mix } from './strokes';
 
-/** The picture of a bust, in the common measures and with the point between the eyes; then in pixels. */
+/** Size of a bust's picture in the common measures, and in it the place of the point between the eyes. */
 const SIZE = { width: 684, height: 838, x: 342, y: 360 };
+/** The same size in pixels. */
 const PIXELS = { width: 600, height: 735 };
 /** Where the neck holds the head. */
 const NECK = 205;

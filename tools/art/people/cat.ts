@@ -89,7 +89,7 @@ const hunting: AnimationFile = {
   },
 };
 
-/** Her head hangs, and only the tip of her tail still hopes. */
+/** Her head hangs, and only her tail moves now and then. */
 const moping: AnimationFile = {
   length: 3.2,
   bones: {

@@ -17,7 +17,7 @@ const isHidden = (slot: string) => /^(shade|thigh|shin|shoe|drapes)/.test(slot);
 const rig = rigOf(dj, FOLDER);
 const slots = rig.slots.filter(({ name }) => !isHidden(name));
 
-/** His trunk ends at the belt. */
+/** Returns his parts, with the trunk cut off at the belt. */
 function partsAbove(): Record<string, Part> {
   const { body, edge, ...parts } = partsOf(dj);
   const cut = ({ draw, field: [left, top, right] }: Part): Part => ({ draw, field: [left, top, right, -46] });
@@ -42,6 +42,7 @@ export const djPictures = (): Record<string, Picture> => {
   );
 };
 
+/** Gives this opacity to all that is visible at rest. */
 const seen = (opacity: number): NonNullable<AnimationFile['slots']> =>
   Object.fromEntries(
     slots
@@ -49,7 +50,7 @@ const seen = (opacity: number): NonNullable<AnimationFile['slots']> =>
       .map(({ name }) => [name, { opacity: [[0, opacity]] as [number, number][] }]),
   );
 
-/** Seconds of one beat. After `BEATS` of them he starts to dance himself. */
+/** Seconds of one beat, and the number of beats in one pass of the animation. */
 const BEAT = 0.6;
 const BEATS = 8;
 

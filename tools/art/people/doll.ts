@@ -6,16 +6,16 @@ import { type Mood, moodOf } from './moods';
 import type { Person } from './Person';
 import { darker, effects, lighter, outline } from './strokes';
 
-/** Somebody who is dressed layer by layer. The figure is 320 high, with its feet on the origin. */
+/** The field for each layer of somebody who gets dressed. The figure is 320 high and stands on the origin. */
 export const DOLL = { width: 190, height: 360 };
 
-/** Large enough for flat things such as a bracelet, as a filter's area is measured without their lines. */
+/** A filter's region is measured without strokes, so flat things such as a bracelet need a larger one. */
 const REGION = 'x="-30%" y="-60%" width="160%" height="220%"';
 const LINE = `<defs>${outline('line1', 0.9, 12, -0.6, REGION)}</defs>`;
 export const outlined = (...shapes: string[]): string =>
   `${LINE}<g filter="url(#line1)">${shapes.join('')}</g>`;
 
-/** Places shapes between the shoulders, looking at whoever dresses her. */
+/** Places a head on the neck, with the middle of its face above that of the body. */
 const onNeck = (...shapes: string[]): string =>
   group({ move: 'translate(-4.5 -259) scale(0.265)' }, effects, ...shapes);
 
@@ -27,7 +27,7 @@ export const arm = (side: number): string => `M${side * 28} -198Q${side * 44} -1
 
 const headOf = (ink: Ink, person: Person, mood: Mood = moodOf(person, 'calm')): HeadParts => {
   const at = featuresOf(person, mood);
-  // Glasses are a choice of their own.
+  // Glasses are put on separately.
   return headParts(ink, person, at, { ...person.draw(ink, at), glasses: '' });
 };
 
@@ -36,7 +36,7 @@ export function body(ink: Ink, name: CastName): string {
   const person = cast[name];
   const skin = featuresOf(person, moodOf(person, 'calm')).skin.tones;
   const shade = ink.across(...skin);
-  // Hair over the forehead is put on later.
+  // `isBald` leaves out the shadow of the hair, which is put on later.
   const { skull } = headOf(ink, { ...person, isBald: true });
   return (
     outlined(
@@ -89,7 +89,7 @@ export function shutEyes(ink: Ink, name: CastName): string {
   return onNeck(group({ mask: ink.mask(seen) }, skull, features));
 }
 
-/** Everything in shades of one colour. */
+/** Recolours shapes in shades of one colour. */
 function dyed(colour: string, ...shapes: string[]): string {
   const shades = [darker(colour, 0.75), darker(colour, 0.2), lighter(colour, 0.45)];
   const table = (from: number) =>
@@ -110,7 +110,7 @@ export interface Hairstyle {
   colour?: string;
 }
 
-/** As wide as the neck below it, or the room would be seen beside it. */
+/** Where the neck hides the hair behind it. If this were wider, the room would be visible beside the neck. */
 const THROAT = 'M-17 120H51V196Q17 222 -17 196Z';
 
 /** Draws the hair around the wearer's face and over the shoulders. */

@@ -134,7 +134,10 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     `M${at(-1, 9, -2)}${lidEdge(lashes ? 6 : 5.5, lashes ? 9 : 3)}L${at(1, -tilt + 4 + outer * 0.5, -1)}C${at(0.66, -1.3 * upper + 3 + outer)} ${at(-0.74, -1.2 * upper + 3 + inner)} ${at(-1, 9, -2)}Z`,
     { fill: LASHES, stroke: LASHES, thick: 2 },
   );
-  /** A long lash through these points: across in widths of the eye, and down. */
+  /**
+   * A long lash through these points: across in widths of the eye, and down. `sink` is the share by which it
+   * follows the outer end of the lid.
+   */
   const lash = (points: readonly (readonly [number, number])[], sink: number, thick: number) =>
     leaf(
       ...(points

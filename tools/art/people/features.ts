@@ -29,7 +29,10 @@ export function faceShadow(face: FaceShape): string {
   );
 }
 
-/** A beard along the jaw, `length` below the chin, around a mouth of this level and half width. */
+/**
+ * A beard along the jaw, around a mouth of this level and half width. It reaches `length` below the chin and
+ * `side` beyond the cheeks; `rise` lowers its upper edge.
+ */
 export function beardOutline(
   face: FaceShape,
   length: number,
@@ -44,10 +47,10 @@ export function beardOutline(
   );
 }
 
-/** All people look a little towards their partner, so the middle of a face lies this far aside. */
+/** `x` counts from the middle of the face. It lies at 17, as people look a little towards their partner. */
 export const beside = (x: number): number => 17 + x;
 
-/** The centre of a glass in front of the far eye. */
+/** The centre of a magnifying glass in front of the far eye. */
 export const lensPlace = ({ right, eyeLevel }: Features) => [right + 12, eyeLevel + 6] as const;
 
 const light = (x: number, y: number, rx: number, ry: number, opacity: number) =>

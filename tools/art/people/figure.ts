@@ -52,7 +52,7 @@ export function partPicture({ field, isSoft, draw }: Part): Picture {
   ]);
 }
 
-/** Places a part for a skin, on the joint that it turns around. */
+/** Returns a part's entry in the skeleton's skin. It is placed relative to the joint that it turns around. */
 export const partPlace = (frame: string, { field }: Part): PictureFile => {
   const [left, top, right, bottom] = field;
   return {
@@ -69,7 +69,7 @@ const LEG: Field = [-90, -80, 90, 210];
 const TRUNK: Field = [-240, -340, 240, 80];
 const THING: Field = [-180, -330, 180, 330];
 
-/** Moves shapes onto the neck, around which they turn. */
+/** Moves a drawing of the head so that the joint of the neck is at 0/0. */
 const onNeck = ({ face = {} }: Person, ...shapes: string[]) =>
   group({ move: `scale(0.96) translate(-6 ${-(face.chinLevel ?? 168) - 12})` }, ...shapes);
 
@@ -99,7 +99,7 @@ export const wholeHead = (person: Person, mood: Mood): Part => ({
   draw: (ink) => hairPart(person, mood).draw(ink) + headPart(person, mood).draw(ink),
 });
 
-/** Draws only what a mood changes and `seen` covers, to lie over the head. */
+/** Draws the head in another mood, but only the area that `seen` covers, to lie over the calm one. */
 const facePart = (person: Person, mood: Mood, seen: string): Part => ({
   field: HEAD,
   draw(ink) {
@@ -143,6 +143,7 @@ export function partsOf({ person, outfit }: Dweller): Record<string, Part> {
   });
   const dressed = (draw: typeof trunk): Part =>
     worn(TRUNK, (all) => draw(all, person.draw(all.ink, featuresOf(person, calm))));
+  // Whatever the hands do at rest, motions need a fist and a pointing hand.
   const shapes = new Set<HandShape>(['fist', 'point', ...outfit.stance.hands.filter(isShown)]);
   const { thing, load, burden } = outfit;
   return {

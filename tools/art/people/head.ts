@@ -25,7 +25,7 @@ export function featuresOf(person: Person, mood: Mood, head = ''): Features {
   };
 }
 
-/** Shapes in one flat colour. */
+/** Paints shapes in one flat colour, without their strokes. */
 export const silhouette = (shapes: string, colour: string): string =>
   shapes.replace(/fill="(?!none)[^"]*"/g, `fill="${colour}"`).replace(/stroke="[^"]*"/g, 'stroke="none"');
 
@@ -35,7 +35,7 @@ const grown = (x: number, y: number, size: number, ...shapes: string[]): string 
 /** Small parts of a head are drawn larger when it has to be recognised from across a room. */
 const sizes = { near: { eyes: 1, mouth: 1, brows: 0 }, far: { eyes: 1.2, mouth: 1.16, brows: 2 } } as const;
 
-/** Covers open eyes with their lashes, but not the brows, which stay as the mood has them. */
+/** A mask for open eyes with their lashes. It leaves out the brows, which stay as the mood has them. */
 export const openEyes = (at: Features, seenFrom: keyof typeof sizes = 'near'): string => {
   const { eyes, left, right, eyeLevel } = at;
   const { width = 33, height = 37, lens } = eyes;
@@ -61,7 +61,7 @@ export interface HeadParts {
   /** The head with its ears, but without a face. */
   skull: string;
   features: string;
-  /** All hair that lies over the forehead. */
+  /** The hair over the forehead, and what is worn on it. */
   hair: string;
 }
 

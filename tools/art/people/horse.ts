@@ -210,6 +210,7 @@ export const horseFigure: SkeletonFile = {
     },
   },
   animations: {
+    // The horse stands still in all motions of people, except for those below.
     ...Object.fromEntries(Object.keys(motions).map((name) => [name, still])),
     petHorse: turning(
       2.4,

@@ -6,7 +6,10 @@ import { soft } from './soft';
 
 /** Seconds of a breath. Other motions at rest take as long, so they begin and end in the resting pose. */
 export const BREATH = 2.6;
-/** Longer than a breath, so that the next breath ends the motion, and not its own last key. */
+/**
+ * Longer than a breath, so that the next breath ends the motion. Its own end would count as the end of a
+ * breath.
+ */
 const LENGTH = BREATH + 0.2;
 
 interface Stir {

@@ -58,7 +58,10 @@ export function figure(name: string): SkeletonFile {
   };
 }
 
-/** Marks a picture as one person's own. If it were shared, legs could appear before the rest has loaded. */
+/**
+ * Makes a picture unique to its person. Equal ones are stored only once, so legs from somebody else's sheet
+ * could appear before the rest has loaded.
+ */
 const markedAs = (name: string, drawn: Picture): Picture => ({
   ...drawn,
   svg: drawn.svg.replace('</svg>', `<desc>${name}</desc></svg>`),

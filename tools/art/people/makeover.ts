@@ -4,7 +4,7 @@ import { disc, group, type Ink, oval, type Picture, path, picture } from '../ui/
 import type { CastName } from './cast';
 import { shutEyes } from './doll';
 
-/** Units for each centimetre of the dressed figure. */
+/** Units of the room for each unit in which `doll.ts` draws the figure. */
 const FIGURE = 1.41;
 /** Height of the face above her feet. */
 const FACE = 254 * FIGURE;
@@ -18,6 +18,7 @@ const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[strin
   ],
 });
 
+/** The animations, each with the tool that it moves. */
 const tools = { brush: 'brush', cottonPad: 'pad', parfume: 'perfume', powder: 'powder' } as const;
 const SECONDS = 2.2;
 

@@ -20,7 +20,7 @@ export interface Mood {
   hasHearts?: boolean;
 }
 
-/** Moods that the talks ask for. */
+/** Moods that the dialogs ask for. */
 const spoken = {
   calm: { lids: [0.84, 0.98], look: [5, 0], brows: [0, 0], turn: [0, 0], mouth: 'smile' },
   happy: { lids: [0.92, 0.76], look: [4, -1], brows: [-9, -9], turn: [0, 0], mouth: 'laugh' },
@@ -63,7 +63,7 @@ const spoken = {
   wink: { lids: [0.9, 0.86], look: [5, 0], brows: [7, -13], turn: [0, 0], mouth: 'smirk', shut: 'near' },
 } satisfies Record<string, Mood>;
 
-/** How calm people look, each in his own way. */
+/** How people look when they are calm, each in his own way. */
 const natures = {
   wry: { lids: [0.8, 0.88], look: [9, 1], brows: [2, -13], turn: [-4, 0], mouth: 'smirk' },
   dry: { lids: [0.66, 0.96], look: [8, 0], brows: [3, -9], turn: [0, 2], mouth: 'smirk' },

@@ -100,6 +100,7 @@ const pacing: Record<string, BoneKeys> = {
   legRight: { angle: striding(-24, 32) },
   shinLeft: { angle: striding(-8, -34) },
   shinRight: { angle: striding(-34, -8) },
+  // Both shoes point forward, wherever they point at rest.
   shoeLeft: { scaleX: [[0, 1]] },
   shoeRight: { scaleX: [[0, 1]] },
 };
@@ -113,7 +114,7 @@ const swinging: Record<string, BoneKeys> = {
 
 const basic: Record<string, AnimationFile> = {
   idle: resting,
-  /** For a finished room. `idleWorried` is for one that is still a ruin. */
+  /** For a finished room. `idleWorried` is for one before its first cleaning. */
   idleHappy: resting,
   idleWorried: resting,
   idleAction: {
@@ -340,7 +341,7 @@ const shiver = (length: number, from: number, to: number): AnimationFile => ({
   },
 });
 
-/** All kinds of fright have the same three parts. */
+/** People who are scared or panic move as if surprised. */
 const frights = ['scare', 'panic'].flatMap((fright) =>
   ['Start', 'Idle', 'End'].map((part) => [`${fright}${part}`, basic[`surprise${part}`]!] as const),
 );
@@ -352,7 +353,7 @@ const atChin = (length: number, ...shares: number[]): Record<string, BoneKeys> =
   head: { angle: soft(length, ...shares.map((share) => share * -6)) },
 });
 
-/** People with somebody small in both arms, or with both hands in front of their eyes. */
+/** A mother with babies in both arms, or in tears with both hands in front of her eyes. */
 const parents: Record<string, AnimationFile> = {
   idleBabies: {
     length: 3.2,
@@ -376,7 +377,7 @@ const parents: Record<string, AnimationFile> = {
   },
 };
 
-/** What everybody can do, by the names that the rooms and their stories ask for. */
+/** All motions of people, by the names that the rooms and their stories ask for. */
 export const motions: Record<string, AnimationFile> = {
   ...basic,
   ...Object.fromEntries(frights),

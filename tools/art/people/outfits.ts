@@ -33,6 +33,7 @@ export interface Outfit {
   size?: number;
   /** Colour of the trunk, if the bust has a different one. */
   top?: string;
+  /** Colour of the stripes on the sleeves. */
   stripes?: string;
   /** Without it the legs are bare. */
   legs?: string;
@@ -48,7 +49,9 @@ export interface Outfit {
   hasBib?: true;
   /** The front pocket of a hoodie, with both hands in it. */
   hasPocket?: true;
+  /** On the coat. */
   hasStars?: true;
+  /** Golden drops on the shawl. */
   hasDrops?: true;
   /** How far down the bust's clothes cover the arms. */
   shawl?: number;

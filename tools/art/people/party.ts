@@ -27,7 +27,7 @@ const dressed = (name: CastName, colour: string, hat: string, more: Partial<Outf
   },
 });
 
-/** Friends in their evening clothes, by the names of the rooms' guests. */
+/** Friends in their evening clothes. In the rooms they are characters of their own. */
 export const partyPeople: Readonly<Record<string, Dweller>> = {
   Party_Office_Doravi: dressed('Doravi', '#e0457b', '#3fa99b', {
     skirt: { colour: '#e0457b', length: 0.9 },

@@ -61,7 +61,7 @@ function limbMotion(
   return moved;
 }
 
-/** When a motion moves these joints itself, they also turn equally far for everybody. */
+/** Elbows, hands, knees and shoes that a motion moves itself also turn equally far for everybody. */
 const turnedBy = (keys: BoneKeys, { angle: rest, scaleX }: Joint, share: number): BoneKeys => ({
   ...keys,
   ...(keys.angle && {
@@ -141,7 +141,7 @@ export function personal(
   return { length, ...(calm && { calm }), bones: briefly(moved), slots: shown, ...more };
 }
 
-/** The lids close once in each pass, at once: half transparent they would turn the eyes grey. */
+/** The lids close once in each pass. They don't fade, as half transparent ones would turn the eyes grey. */
 export const blinks = (length: number): Record<string, SlotKeys> => ({
   lids: {
     opacity: [
@@ -169,7 +169,7 @@ export function restless({ outfit }: Dweller): AnimationFile {
     shinRight: turns(-12, 0),
   };
   const slots = blinks(length);
-  // Whoever leans on his thing, or hugs it, doesn't move it.
+  // Whoever leans on a tall brush, or hugs something, keeps it still.
   const isFree = thing !== 'tallBrush' && !load && !isLeftHanded;
   if (isFree && thing && !behind[1]) {
     bones['armRight'] = turns(-14, 0);

@@ -13,7 +13,7 @@ const emptyHanded = (person: Person): Person => ({
   draw: (ink, at) => ({ ...person.draw(ink, at), hand: '' }),
 });
 
-/** Round ones stand on order cards, busts in talks and beside windows. */
+/** Round ones are for order cards, busts for dialogs and windows. */
 export const portraitPictures = (): Record<string, Picture> => ({
   ...Object.fromEntries(
     castNames.flatMap((name) =>
@@ -23,7 +23,7 @@ export const portraitPictures = (): Record<string, Picture> => ({
       ]),
     ),
   ),
-  // Loaded with the frames of the windows, as nothing more can be fetched when it is needed.
+  // For the window about a lost connection. It is loaded beforehand, with the frames of windows.
   'ui/windows/worried': roundPortrait(emptyHanded(cast.Doravi), 'sad', 216),
   ...bustPictures(),
 });

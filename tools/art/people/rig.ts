@@ -72,6 +72,7 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
       name: 'thing',
       parent: `fore${held.name}`,
       y: length(-FOREARM - 28),
+      // Upright, however the arm is bent at rest.
       angle: lean - held.way * (upper + lower),
     },
     { name: 'load', parent: 'body', x: length(8), y: length(92) },

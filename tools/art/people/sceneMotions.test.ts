@@ -44,7 +44,7 @@ async function watch(room: RoomKey, play: (game: TestStory) => Promise<unknown>)
 }
 
 test.each(Object.keys(stories) as RoomKey[])(
-  'all that the story of %s shows and plays is there',
+  'the story of %s uses only motions and sounds that exist',
   async (room) => {
     const tell = async (game: TestStory) => {
       for (let visit = 0; visit < 8; visit++) await game.tell(120);
@@ -54,7 +54,7 @@ test.each(Object.keys(stories) as RoomKey[])(
 );
 
 test.each(Object.keys(launchers) as (keyof typeof launchers)[])(
-  'all that %s shows and plays is there',
+  '%s uses only motions and sounds that exist',
   async (name) => {
     const play = (game: TestStory) => {
       void launchers[name](

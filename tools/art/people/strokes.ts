@@ -36,7 +36,7 @@ export function smooth(points: string): string {
       return { x, y, isSharp: text.endsWith('!') };
     });
   const at = (i: number) => corners[(i + corners.length) % corners.length]!;
-  /** Returns how the line leaves a corner towards the next one, which is `way` from there. */
+  /** Returns a curve's handle relative to corner `i`. `offset` leads from the curve's start to its end. */
   const pull = (i: number, offset: { x: number; y: number; length: number }) => {
     if (at(i).isSharp) return { x: offset.x * 0.33, y: offset.y * 0.33 };
     const [before, after] = [at(i - 1), at(i + 1)];

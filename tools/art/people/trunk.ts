@@ -5,6 +5,7 @@ import { type Dressed, rounded } from './limbs';
 import type { Belongings } from './Person';
 import { cloth, darker, LINE, mix, outlined, smooth } from './strokes';
 
+/** Visible width of the dark line, the same as on the limbs. */
 const EDGE = 7.5;
 
 /** Repeats the points on the other side. */

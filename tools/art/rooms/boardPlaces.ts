@@ -10,7 +10,7 @@ const VIEW = { width: 1060, height: 596.25, detail: 512 / 1060 };
 const BLUR = 7;
 /** Nothing beyond these corners is visible, but the renderer would blur it, too. */
 const CORNERS = [-1, 1].map((side) => [(side * VIEW.width) / 2, (side * VIEW.height) / 2] as const);
-/** Keeps the room from being brighter than the board. */
+/** A cream veil, which softens the contrasts behind the board. */
 const LIGHT = '<rect x="-1100" y="-835" width="2200" height="1670" fill="#fff3d9" opacity="0.2"/>';
 
 const outOfFocus = (scene: string): string =>

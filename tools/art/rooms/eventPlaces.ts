@@ -5,19 +5,22 @@ import { drawLayer } from '../compose';
 import type { BundleRecipes, DrawnPicture } from '../recipe';
 import { roomPicture, sceneOf } from './previews';
 
+/** Width divided by height, as in the frame of the events' windows. */
 const SHAPE = 1424 / 420;
+/** Width of the pictures in pixels. */
 const DRAWN = 1140;
 
 /** Radius of the frame's upper corners, relative to its width. */
 const CORNER = 48 / 1424;
 
-/** The visible width of a room, and how far above its middle the view lies. */
+/** The visible width of a room, and how far the middle of the view is above that of the room. */
 const views: Partial<Record<FurnishedRoom, readonly [width: number, y: number]>> = {
   frontYardHalloween: [1120, 85],
   gardenParty: [1060, 90],
   christmasCourtyard: [1060, 70],
   amusementPark: [1060, 70],
 };
+/** The same for all other rooms. */
 const VIEW = [1000, 55] as const;
 
 /** Where the painted eggs lie in the grass. Only Easter has them. */
@@ -40,13 +43,13 @@ const easterEggs = (): string =>
 
 const decorations: Partial<Record<FurnishedRoom, () => string>> = { grannieGarden: easterEggs };
 
-/** Cuts a scene off at the upper corners of the frame that it stands in. */
+/** Rounds the upper corners of a scene like those of the window's frame. */
 function framed(scene: string, width: number, height: number, y: number): string {
   const shape = `<rect x="${-width / 2}" y="${-y - height / 2}" width="${width}" height="${2 * height}" rx="${CORNER * width}"/>`;
   return `<clipPath id="frame">${shape}</clipPath><g clip-path="url(#frame)">${scene}</g>`;
 }
 
-/** Where events take place, wide enough for their windows. */
+/** Pictures of the rooms in which events take place, for the events' windows. */
 export async function eventPlaceSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
   for (const { room } of Object.values(eventScenes)) {

@@ -45,6 +45,7 @@ export async function loadRoom(
   const { design } = designed;
   const { guests = {} } = design;
   const people = Object.entries({ ...design.people, ...guests }).map(([name, at]) => ({
+    // In rooms, Rirov is called Robin.
     name: name === 'Robin' ? 'Rirov' : name,
     at,
     isGuest: name in guests,
@@ -52,7 +53,7 @@ export async function loadRoom(
   return { design, builds: own?.builds ?? {}, people };
 }
 
-/** A room is a folder. */
+/** Returns the rooms' folders in `assets`, each of which is a bundle. */
 const bundles = (): string[] => readdirSync(assets).filter((name) => name.startsWith('room-'));
 
 const storyRooms = Object.keys(rooms);

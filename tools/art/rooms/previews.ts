@@ -47,6 +47,7 @@ async function drawScene(
   return roomScene(withoutFigure(design), pictures, LOOK, []);
 }
 
+/** Returns a view of the scene. What lies around it is the `margin`, which is cut off after drawing. */
 export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }: View): DrawnPicture {
   const around = Math.max(WHOLE.width - width, WHOLE.height - height) / 2 + Math.abs(y);
   const [wide, high] = [width + 2 * around, height + 2 * around];
@@ -56,7 +57,7 @@ export function roomPicture(scene: string, { width, height, y = 0, detail = 1 }:
   return { ...size, svg, margin };
 }
 
-/** The small pictures by which windows show the rooms: finished, and without people. */
+/** Small pictures of the finished rooms without people, for the game's windows. */
 export async function previewSets(sets: readonly BundleRecipes[]): Promise<BundleRecipes[]> {
   const pictures: Record<string, DrawnPicture> = {};
   // One after the other, as all rooms are laid out on the same stage.

@@ -17,10 +17,10 @@ import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
 import { previewSets } from './previews';
 
-/** The least alpha that is more than a shadow. */
+/** Pixels with a higher alpha are more than a shadow. */
 const SOLID = 90;
 
-/** All rooms are drawn once. */
+/** All rooms, drawn once for all tests. */
 const sets = await roomSets();
 
 test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
@@ -34,12 +34,12 @@ test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, picture
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
 });
 
-test('a room gives the same pictures each time it is read, so that they are drawn once', async () => {
+test('a design gives the same pictures each time', async () => {
   const { design, builds } = await loadRoom('room-hotelRoom');
   expect(roomPictures(design, builds)).toEqual(roomPictures(design, builds));
 });
 
-test('the card of an item that comes in pairs shows one of them completely', () => {
+test('the card of an item that comes in pairs or rows shows the left one completely', () => {
   const cut: string[] = [];
   for (const [room, things] of Object.entries(cardSamples))
     for (const [thing, sample] of Object.entries(things)) {
@@ -101,24 +101,24 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
   },
 );
 
-test('every room of the story has a small picture for the journal', async () => {
+test('every furnished room has a small picture', async () => {
   const [{ pictures = {} }] = await previewSets(sets);
   const shown = furnishedRooms.flatMap((room) => roomPreviews[rooms[room]] ?? []);
   expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
 });
 
-test('every room can lie behind the board', async () => {
+test('every furnished room has a picture for behind the merge board', async () => {
   const [{ pictures = {} }] = await boardPlaceSets(sets);
   expect(Object.keys(pictures).sort()).toEqual(Object.values(boardPlaces).sort());
 });
 
-test('every event is drawn where it takes place', async () => {
+test('every event has a picture of the room where it takes place', async () => {
   const [{ pictures = {} }] = await eventPlaceSets(sets);
   const places = Object.values(eventScenes).map(({ room }) => `event-place/${room}`);
   expect(Object.keys(pictures)).toEqual([...new Set(places)]);
 });
 
-test('every figure can do what the rooms ask for, with pictures that exist', () => {
+test('every figure has the animations that rooms play, and all its pictures', () => {
   const [{ pictures = {}, skeletons = {} }] = peopleSets();
   const played = 'idle idleAction wave approve float putDown surpriseStart surpriseIdle surpriseEnd clean';
   const designers: Record<string, string> = {

@@ -40,7 +40,7 @@ function thing({ width, height, zoom = 1, origin }: ThingArt, look: Look): Pictu
   );
 }
 
-/** The left half of the room's side. */
+/** The left half of the walls, the floor or the ceiling. */
 function coveringPicture(look: CoveringLook): Picture {
   const { top, height } = coverings[look.shape];
   return picture(HALF_WIDTH * COVERING_DETAIL, Math.round(height * COVERING_DETAIL), (ink) =>

@@ -59,7 +59,7 @@ const slats = (paint: string, top: number) =>
   box(25, top - 0.6, 3.6, 14.8, 1, pale(paint, 0.15)) +
   [5.2, 26.8].map((x) => ball(x, top + 2, 0.6, steel) + ball(x, top + 11, 0.6, steel)).join('');
 
-/** Containers. Those that hold something are open at the top. */
+/** Containers, closed or open. */
 export const boxes: Record<string, Shape> = {
   /** Two boards over a whole cell, less conspicuous than anything on a free one. */
   'closed-cell': (paint) =>

@@ -29,7 +29,7 @@ export const carts: Record<string, Shape> = {
     rod('M21.5 22l1.5 6', darkWood, 1.7) +
     ball(9.5, 25, 4.2, '#4d4660') +
     ball(9.5, 25, 2, steel),
-  /** In a shop, pushed from the left. */
+  /** A shopping trolley with its handle on the left. */
   cart: (paint) =>
     rod('M1.6 7.5h3.6l4 17h18', steel, 2) +
     contents +
@@ -41,7 +41,7 @@ export const carts: Record<string, Shape> = {
   /** Flat and low, for heavy loads. */
   platform: (paint) =>
     rod('M3.2 25V5.5H7', steel, 2.4) + contents + box(1.2, 23, 29.6, 4, 1.8, paint) + wheel(7) + wheel(25),
-  /** With a bag for the rubbish. */
+  /** For cleaning, with a bag for rubbish. */
   trolley: (paint) =>
     contents +
     box(1.8, 13.5, 20.5, 4.4, 1.6, paint) +

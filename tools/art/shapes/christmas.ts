@@ -17,7 +17,7 @@ import {
   turned,
 } from './pen';
 
-/** Christmas, and the lights of the new year. */
+/** Things for Christmas and New Year. */
 export const christmas: Record<string, Shape> = {
   bauble: (paint) =>
     box(13.3, 3, 5.4, 4.5, 1, gold) +
@@ -64,6 +64,7 @@ export const christmas: Record<string, Shape> = {
     contents +
     path('M3 9c3 0 4 3 5 7h13c0-4 2-7 7-7-1 3-1 6-1.5 9-.5 4-3 6-7 6h-9C5 24 3 18 3 9z', paint) +
     line('M3.5 9c3 0 4 3.5 5 8h12.5c0-4 2.5-8 6.5-8', gold, 1.3),
+  /** A snow globe. */
   globe: (paint) =>
     ball(16, 13.5, 12, '#c8edfb') +
     flat('M5.5 18.5c6-3 15-3 21 0A12 12 0 0 1 5.5 18.5z', '#ffffff') +
@@ -85,8 +86,8 @@ export const christmas: Record<string, Shape> = {
     path('M15 17 9 29l5-1.5 2-6 2 6 5 1.5-6-12z', deep(paint, 0.2)) +
     path('M16 15C8 20 2.5 18 2.5 13S9 5.5 16 13.5zM16 15c8 5 13.5 3 13.5-2S23 5.5 16 13.5z', paint) +
     ball(16, 14.5, 3.4, pale(paint, 0.25)),
+  /** A stripe around a ball or a bauble. */
   band: (paint) => path('M5 15.5c6 3 16 3 22 0v5c-6 3-16 3-22 0z', paint),
-  /** Burns golden. */
   sparkler: (paint) =>
     rod('M5 30 16.5 16', '#8a8fa8', 1.9) +
     times(

@@ -30,7 +30,7 @@ const pleats = (x: number, width: number, top: number, bottom: number, paint: st
 
 const rail = (paint: string) => rod('M3 5h26', paint, 2.2) + ball(3, 5, 1.9, paint) + ball(29, 5, 1.9, paint);
 
-/** Curtains and what they are sewn with. */
+/** Fabrics, curtains, and what they are sewn with. */
 export const cloth: Record<string, Shape> = {
   'cloth-roll': (paint) =>
     box(3, 10, 24, 12, 6, paint) +
@@ -117,12 +117,12 @@ export const cloth: Record<string, Shape> = {
           ball(Number(tipX), Number(tipY), 1.9, String(colour)),
       )
       .join(''),
-  /** A checked napkin over something. */
+  /** A checked napkin over the contents of a basket. */
   cover: (paint) =>
     path('M2.5 19C4 8 10 5.5 16 5.5S28 8 29.5 19l1.5 5-5-2-5 2.5-5-2.5-5 2.5-5-2.5-5 2z', '#ffffff') +
     line('M9 8.5 7 21M16 6v16M23 8.5l2 12.5', paint, 2.4, 0.8) +
     line('M5 12c6-2.4 16-2.4 22 0M3.5 18c8-2.4 17-2.4 25 0', paint, 2.4, 0.5),
-  /** Hangs over an upper corner: what is under it isn't ready yet. */
+  /** Hangs over a corner of a dressing table's mirror until the mirror can be used. */
   drape: (paint) =>
     path(
       'M2 14C2 6 8 1 17 1c3 0 4.5 2 3 4-3 3.5-5.5 5-6 9-.4 3-1 6-3.5 6.5S7.5 19 6 21c-2 1.5-4-2-4-7z',

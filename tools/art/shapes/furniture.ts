@@ -43,7 +43,7 @@ const vitrine = (paint: string, trim: string) =>
 const shade = (paint: string) =>
   path('M9.5 4h13l4.5 11.5h-22z', paint) + shine('M12 6.5l-2.5 6.5', 1.2, 0.45);
 
-/** Furniture and lamps. */
+/** Furniture, lamps, a shop and a shed. */
 export const furniture: Record<string, Shape> = {
   stool: (paint) =>
     rod('M10 14 7 28M22 14l3 14', darkWood, 2.2) +
@@ -151,7 +151,7 @@ export const furniture: Record<string, Shape> = {
       )
       .join('') +
     [8, 16, 24].map((x) => path(`M${x} 22l1.7 3.5-1.7 3-1.7-3z`, paint)).join(''),
-  /** Its board is tilted, its drawers are full. */
+  /** A drawing table with a tilted board. */
   drafting: (paint) =>
     box(5, 18, 22, 11, 1.6, paint) +
     drawer(7, 21, 8.5, 6.5, paint) +

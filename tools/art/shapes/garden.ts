@@ -99,7 +99,7 @@ export const garden: Record<string, Shape> = {
       ),
       ball(16, 18, 2.4, gold),
     ),
-  /** Moss grows at its foot. */
+  /** Carries the figure of a statue. */
   pedestal: (paint) =>
     contents +
     box(8.5, 22, 15, 6, 0.8, paint) +

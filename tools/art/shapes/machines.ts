@@ -20,7 +20,7 @@ import {
   wood,
 } from './pen';
 
-/** Machines of the house, and what cooks by itself. */
+/** Machines, stoves, ovens and solar panels. */
 export const machines: Record<string, Shape> = {
   washer: (paint) =>
     box(4, 3, 24, 26, 3, paint) +
@@ -113,6 +113,7 @@ export const machines: Record<string, Shape> = {
       .map((x, i) => line(`M${x} 15v9`, '#2e2745', 1.1) + box(x - 1, 17 + i * 3, 2, 2.4, 0.6, paint))
       .join('') +
     [5, 9, 13, 17, 21, 25].map((x) => box(x, 10.3, 2.6, 1.5, 0.7, pale(paint, 0.2))).join(''),
+  /** Covers a DJ console that isn't in use. */
   lid: (paint) =>
     path('M1.5 12C4 6 28 6 30.5 12v9c-4 3-25 3-29 0z', paint) +
     shine('M6 11c5-2 12-2.5 18-1', 1.3, 0.5) +
@@ -130,6 +131,7 @@ export const machines: Record<string, Shape> = {
     path('M8 6.5h16l3.7 13H4.3z', paint) +
     line('M13.2 6.5 11.8 19.5M18.8 6.5l1.4 13M7 11h18M5.7 15.3h20.6', '#cfe6ff', 0.8, 0.85) +
     flat('M8.5 6.5h6L8 19.5H4.5z', '#ffffff', 0.22),
+  /** A single solar cell. */
   cell: (paint) =>
     turned(
       12,

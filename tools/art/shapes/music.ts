@@ -25,7 +25,7 @@ export const music: Record<string, Shape> = {
     oval(22.5, 22.5, 5, 4, paint) +
     path('M9.5 25V8.5c0-1 .5-1.6 1.5-1.8l14.5-3.5c1.3-.3 2 .3 2 1.5v18H24.7V11L12.3 14v11z', paint) +
     shine('M12.5 10l12-2.8', 1, 0.5),
-  /** Framed, as a prize for its singer. */
+  /** A silver or golden record in a frame. */
   'vinyl-frame': (paint) =>
     box(1.5, 1.5, 29, 29, 2, deep(paint, 0.12)) +
     box(4.5, 4.5, 23, 23, 1, '#3a3350') +

@@ -1,11 +1,12 @@
 import { ball, box, contents, cream, deep, line, path, type Shape, shine } from './pen';
 
-/** Easter, Halloween and everybody's birthday. */
+/** Things for Easter, Halloween and birthdays. */
 export const parties: Record<string, Shape> = {
   egg: (paint) =>
     path('M16 2.5c6 0 10 8.5 10 15.5S22 29.5 16 29.5 6 25 6 18 10 2.5 16 2.5z', paint) +
     contents +
     shine('M10 14c.6-3 1.8-5 3.5-6.5', 1.7, 0.65),
+  /** Like `spots`, a pattern for eggs and baubles. */
   stripes: (paint) =>
     line('M6.5 14c3-3 4 2 6.3 0s4 2 6.3 0 4 2 6.3 0M6.5 21c3-3 4 2 6.3 0s4 2 6.3 0 4 2 6.3 0', paint, 2.4),
   spots: (paint) =>

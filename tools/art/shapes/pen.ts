@@ -1,4 +1,4 @@
-/** Where a shape shows what it holds. */
+/** Marks the place in a shape's SVG where the things that it holds are inserted. */
 export const contents = '<!--contents-->';
 
 /** Returns SVG for a field of 32 × 32, in the given colour. */
@@ -94,5 +94,5 @@ export const starPath = (x: number, y: number, outer: number, inner: number, poi
     return `${i ? 'L' : ''}${(x + radius * Math.cos(angle)).toFixed(2)} ${(y + radius * Math.sin(angle)).toFixed(2)}`;
   })}Z`;
 
-/** A wooden handle, upright. */
+/** An upright handle whose lower end is at y = 28. */
 export const handle = (length: number, colour: string) => rod(`M16 ${28}V${28 - length}`, colour, 2.6);

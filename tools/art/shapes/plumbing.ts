@@ -28,6 +28,7 @@ export const plumbing: Record<string, Shape> = {
     line('M18.5 14.5v3M22.5 14.5v4.5M26.5 14.5v3M20.5 20v3M24.5 20.5v3', '#58c4ff', 1.5) +
     box(6, 19.5, 8, 4, 2, paint) +
     rod('M3.5 21.5h3', gold, 2.6),
+  /** A crack and two drops, drawn over a tap. */
   leak: () =>
     [
       'M26 19c2 3 3 4.2 3 6a3 3 0 0 1-6 0c0-1.8 1-3 3-6z',
@@ -60,6 +61,7 @@ export const plumbing: Record<string, Shape> = {
     path('M3 12h26c0 6-4 9.5-9 9.5h-8C7 21.5 3 18 3 12z', paint) +
     oval(16, 12, 13.5, 2.8, pale(paint, 0.3)) +
     oval(16, 12.2, 10, 1.7, '#6cc6f5'),
+  /** A shower cubicle. */
   cabin: (paint) =>
     box(4, 2.5, 24, 24, 1.4, '#cdeffc') +
     rod('M9 12V7.5c0-1.6 1-2.5 2.6-2.5H16', steel, 1.9) +

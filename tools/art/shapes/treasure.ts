@@ -16,7 +16,7 @@ import {
   turned,
 } from './pen';
 
-/** Gems, prizes and signs of value. */
+/** Gems, coins, prizes and signs. */
 export const treasure: Record<string, Shape> = {
   gem: (paint) =>
     facet('M10 6h12l7 8-13 14L3 14z', paint) +
@@ -32,6 +32,7 @@ export const treasure: Record<string, Shape> = {
     facet('M16 4l6 9-6 2z', pale(paint, 0.15)) +
     facet('M10 13l6 2v13h-3z', deep(paint, 0.06)) +
     facet('M22 13l-6 2v13h3z', deep(paint, 0.28)),
+  /** An energy bar in its wrapper. */
   bar: (paint) =>
     turned(
       -28,

@@ -118,7 +118,7 @@ export const treats: Record<string, Shape> = {
     shine('M7.5 10c.8-2.8 2.5-4.6 5-5.4', 1.7, 0.8) +
     path('M16 25c-5.5 2.5-8.5.5-8.5-2.5s4-4 8.5 0zM16 25c5.5 2.5 8.5.5 8.5-2.5s-4-4-8.5 0z', '#ff3f6c') +
     ball(16, 23.8, 2.2, '#ff7f9d'),
-  /** The roof is icing in this colour. */
+  /** Its roof has the given colour. */
   gingerhouse: (paint) =>
     box(22, 3, 4.5, 9, 0.8, '#a8612f') +
     oval(24.2, 3.4, 3, 1.6, '#ffffff') +

@@ -7,7 +7,7 @@ export const effect = (peak: number, ...rows: EffectRow[]): Effect => ({ peak, r
 export const run = (voice: VoiceName, at: number, gap: number, length: number, notes: string): EffectRow[] =>
   notes.split(' ').map((note, i) => [voice, at + i * gap, length, 1, note]);
 
-/** Two wooden notes and a spark: every level starts a step higher on a scale where nothing sounds wrong. */
+/** Two wooden notes and a high bell. Each level starts a step higher on the pentatonic scale. */
 const merge = (low: string, high: string, spark: string) =>
   effect(
     0.55,
@@ -20,7 +20,7 @@ const merge = (low: string, high: string, spark: string) =>
 const coin = (first: string, second: string) =>
   effect(0.4, ['bell', 0, 0.18, 0.7, first], ['bell', 0.07, 0.5, 1, second]);
 
-/** Three strokes of a broom, and something shines. */
+/** Three strokes of a broom, then two bright notes. */
 const sweeping = (first: string, second: string) =>
   effect(
     0.38,
@@ -46,7 +46,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     0.3,
     3000,
   ]),
-  /** What is heard all the time stays soft. */
+  /** Quiet, as it is heard all the time. */
   select: effect(0.2, ['pop', 0, 0.05, 1, 620]),
   drop: effect(0.26, ['thud', 0, 0.1, 1, 680]),
   refuse: effect(0.34, ['thud', 0, 0.12, 1, 640], ['thud', 0.11, 0.16, 0.9, 520]),
@@ -211,7 +211,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     ...run('bell', 0, 0.05, 0.1, 'e6 g6 e6 g6 e6 g6 e6 g6'),
     ...run('bell', 0.8, 0.05, 0.1, 'e6 g6 e6 g6 e6 g6 e6 g6'),
   ),
-  /** Hats fly. */
+  /** Graduates throw their caps. */
   introFrame6: effect(0.4, ['air', 0, 0.6, 0.7, 1400], ...run('bell', 0.2, 0.09, 0.8, 'c6 e6 g6 c7')),
   cleaningOffice: sweeping('d6', 'a6'),
   cleaningGarden: effect(

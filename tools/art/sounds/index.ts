@@ -11,7 +11,7 @@ import { sceneEffects } from './sceneEffects';
 import { readScore } from './score';
 import { scores } from './scores';
 
-/** Code that belongs to a sound's source, so that it is made again when an instrument changes. */
+/** Returns the files' code. It is part of a sound's `source`, so that a change has the sound made again. */
 const instruments = (...names: string[]) =>
   names.map((name) => readFileSync(new URL(`${name}.ts`, import.meta.url), 'utf8')).join('');
 const forEffects = instruments('makeEffect', 'mix', 'mp3', 'voices');

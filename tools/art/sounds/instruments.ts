@@ -14,10 +14,11 @@ interface Instrument {
 /** Pitch and strength, and the seconds until 37 % of it are left. */
 type Overtone = readonly [hz: number, strength: number, fades: number];
 
-/** Sines that die away. Each value follows from the last two, as a tune has half a million of them. */
+/** Sines that die away. Each value is calculated from the last two, which is faster than `Math.sin`. */
 function ring(partials: readonly Overtone[], seconds: number, rate: number): Float64Array {
   const sound = new Float64Array(Math.round(seconds * rate));
   for (const [hz, strength, fades] of partials) {
+    // Too high for this sample rate.
     if (hz > rate * 0.45) continue;
     const step = (turn * hz) / rate;
     const shrink = Math.exp(-1 / (fades * rate));
@@ -35,7 +36,7 @@ function ring(partials: readonly Overtone[], seconds: number, rate: number): Flo
   return sound;
 }
 
-/** Makes a sound swell for `attack` seconds, and damps it from `held` on, within about `release` seconds. */
+/** Makes a sound swell for `attack` seconds, and damps it after `holdTime` within about `release` seconds. */
 function shape(sound: Float64Array, rate: number, attack: number, holdTime: number, release: number) {
   return sound.map((value, i) => {
     const t = i / rate;
@@ -63,8 +64,9 @@ function hiss(low: number, high: number, seconds: number, rate: number): Float64
 interface StringSettings {
   /** Where it is plucked, as a share of its length. */
   place: number;
+  /** How much weaker each higher partial is. */
   dullness: number;
-  /** Pitch above which it sounds weak. */
+  /** Pitch above which partials are hardly heard. */
   bright: number;
   /** Seconds for which its lowest partial rings at 220 Hz. */
   fades: number;
@@ -94,7 +96,10 @@ const string =
     return sound;
   };
 
-/** For bars and plates, which ring freely unless a hand damps them. */
+/**
+ * For bars and plates, which ring freely unless damped. At the pitch `home` partials fade as given, and the
+ * larger `shorter` is, the sooner higher notes fade.
+ */
 const struck =
   (partials: readonly Overtone[], { home = 1, shorter = 0, release = 30 } = {}): Play =>
   (hz, held, rate) => {
@@ -109,18 +114,18 @@ const struck =
 
 interface BreathSettings {
   attack: number;
-  /** Pitch above which it sounds soft. */
+  /** Pitch above which partials are hardly heard. */
   bright: number;
   release?: number;
-  /** Vibrato that players add to a long note. */
+  /** Depth of the vibrato in long notes, as a share of the pitch. */
   vibrato?: number;
   /** Strength of the breath that is heard beside the tone. */
   breath?: number;
-  /** More reeds that are slightly out of tune, in cents, with their strength. */
+  /** How far each reed is out of tune, and its strength. One reed that is in tune when left out. */
   reeds?: readonly (readonly [cents: number, strength: number])[];
 }
 
-/** For instruments that are blown or pulled, and sound as long as a note is held. */
+/** For instruments that sound as long as a note is held, such as a flute or an accordion. */
 const heldTone =
   (partials: readonly (readonly [ratio: number, strength: number])[], settings: BreathSettings): Play =>
   (hz, held, rate) => {
@@ -215,7 +220,7 @@ export const instruments = {
   pizzicato: tone(440, string({ place: 0.3, dullness: 1.25, bright: 1700, fades: 0.27, damping: 0.5 })),
   /** A guitar on a record of a hundred years ago. */
   gramophone: tone(660, string({ ...guitar, fades: 0.5, above: 500 })),
-  /** A phone's loudspeaker leaves out its lowest partial. */
+  /** Its lowest partial, an octave below the note, can't be heard on a phone's loudspeaker. */
   bass: tone(
     175,
     struck(

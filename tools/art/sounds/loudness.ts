@@ -1,4 +1,4 @@
-/** Weights a sound as an ear does: highs count a little more, and the lowest tones hardly at all. */
+/** The K-weighting behind LUFS: highs count a little more, and the lowest tones hardly at all. */
 function heard(sound: Float64Array, rate: number): Float64Array {
   const shelf = { hz: 1681.97, q: 0.7072, gain: 10 ** (4 / 20) };
   const floor = { hz: 38.14, q: 0.5003 };

@@ -33,9 +33,9 @@ export function play(strokes: readonly Stroke[], seconds: number, rate: number, 
   return sound;
 }
 
-/** Delays in milliseconds. They have no common divisor, so that the echoes add no tone of their own. */
+/** Delays of the comb filters in milliseconds, without a common divisor, so that the echoes add no tone. */
 const walls = [29.7, 37.1, 41.1, 43.7];
-/** Delays of corners, which break an echo up into many. */
+/** Delays of the all-pass filters, which break each echo up into many. */
 const corners = [5.1, 1.7];
 
 /** Seconds after which nobody hears an echo any more. */
@@ -45,6 +45,7 @@ const LONGEST_ECHO = 1.5;
 export function addReverb(dry: Float64Array, rate: number, wet: number, loops = false) {
   const before = loops ? Math.round(LONGEST_ECHO * rate) : 0;
   const heard = new Float64Array(before + dry.length);
+  // A loop is preceded by its own end, several times if it is short.
   for (let end = heard.length; end > 0; end -= dry.length)
     heard.set(dry.subarray(Math.max(0, dry.length - end)), Math.max(0, end - dry.length));
   const echoes = new Float64Array(heard.length);

@@ -5,7 +5,7 @@ import type { Sound } from './mp3';
 import { type Part, readScore, type Score, type Section } from './score';
 
 const rate = 24000;
-/** LUFS. Even the softest tap stands out from the music, and both together never clip. */
+/** In LUFS. Low enough for the quietest effect to be heard over the music, and for both never to clip. */
 const MUSIC_LOUDNESS = -24;
 /** Seconds between the strings of a strummed chord. */
 const STRUM_DELAY = 0.013;
@@ -41,6 +41,7 @@ function notesOf({ bars }: Part, { chords }: Section, beatsInBar: number): Note[
 const weight = (beat: number, beatsInBar: number) =>
   beat % beatsInBar === 0 ? 1 : beat % 1 === 0 ? 0.92 : 0.84;
 
+/** Returns when a beat or a part of it is played. The second half of each beat starts at `swing`. */
 const swung = (beat: number, swing: number) => {
   const part = beat % 1;
   return beat - part + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing));

@@ -1,11 +1,10 @@
 import { effect, run } from './effects';
 import type { Effect, EffectRow } from './makeEffect';
 
-/** Small cracks of burning wood, here and there. */
+/** Cracks of burning wood at the given seconds. */
 const crackle = (times: string, level: number): EffectRow[] =>
   times.split(' ').map((time, i) => ['thud', Number(time), 0.035, level * (i % 3 ? 0.6 : 1), 900 + i * 130]);
 
-/** Clapping hands that never meet quite at once. */
 const claps = (...times: number[]): EffectRow[] =>
   times.flatMap((time): EffectRow[] => [
     ['rustle', time, 0.07, 1, 1900],
@@ -27,7 +26,7 @@ const bursting = (hz: number) =>
     ['rustle', 0.16, 0.24, 0.4, 2300],
   );
 
-/** What is heard while the people of a room play a scene. */
+/** Sounds of the story, of makeovers and of things in the rooms. */
 export const sceneEffects: Readonly<Record<string, Effect>> = {
   surferIslandTurtleEating: effect(
     0.34,

@@ -26,7 +26,7 @@ export interface Score {
   sections: readonly Section[];
 }
 
-/** The lines of a section, by their name before the colon. */
+/** The lines of the head by name, or those of a section by voice. Each value is a whole line. */
 type Lines = Map<string, string>;
 
 const isInstrument = (name = ''): name is InstrumentName => name in instruments;

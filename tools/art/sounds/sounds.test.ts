@@ -15,14 +15,14 @@ const loudness = (sound: Float64Array) =>
 
 const all = Object.entries({ ...effects, ...sceneEffects });
 
-test('what the game asks for is made, and nothing else', () => {
+test('all sounds that the game plays are made, and no others', () => {
   const made = Object.keys(soundSets[0]!.sounds!).filter((path) => path.startsWith('sounds/mp3/'));
   const asked = [...effectNames, ...tuneNames].map((name) => `sounds/mp3/${name}`);
   expect(made.sort()).toEqual(asked.sort());
 });
 
 test.each(all.filter(([, { loop }]) => !loop))(
-  '%s is short, audible, does not clip and ends in silence',
+  '%s is heard at once, reaches its peak and falls silent within 2 seconds',
   (_, row) => {
     const { samples: sound, rate } = makeEffect(row);
     expect(sound.length / rate).toBeLessThan(2);
@@ -32,7 +32,7 @@ test.each(all.filter(([, { loop }]) => !loop))(
   },
 );
 
-test('every effect is heard on the small loudspeaker of a phone', () => {
+test('no effect loses more than 6 dB on the small loudspeaker of a phone', () => {
   const lost = all.map(([name, row]) => {
     const { samples, rate } = makeEffect(row);
     const share = loudestMoment(simulatePhone(samples, rate), rate) / loudestMoment(samples, rate);
@@ -41,18 +41,18 @@ test('every effect is heard on the small loudspeaker of a phone', () => {
   expect(lost.filter(({ decibels }) => decibels > 6)).toEqual([]);
 });
 
-test.each(all.filter(([, { loop }]) => loop))('%s goes on without a jump', (_, row) => {
+test.each(all.filter(([, { loop }]) => loop))('%s repeats without a jump', (_, row) => {
   const { samples: sound } = makeEffect(row);
   expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
   expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(row.peak / 4);
 });
 
-/** These tunes may be short: people who dance don't listen for long, and neither does a ghost. */
+/** These tunes may be shorter, as they never play for long. */
 const short = ['chaletInsideGramophone', 'gardenPartyFun', 'officePartyFun'];
 const beats = ['shaker', 'brush', 'tap', 'clap', 'thud', 'kick', 'tick', 'sleigh', 'crackle'];
 
 test.each(Object.entries(scores))(
-  '%s has a melody, a second voice, a middle part and a beat',
+  '%s is long enough and has a melody, a second voice, an accompaniment and a beat',
   (name, text) => {
     const score = readScore(text);
     expect(tuneLength(score)).toBeGreaterThan(short.includes(name) ? 25 : 60);
@@ -82,7 +82,7 @@ describe('a tune', () => {
     expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(1.5 * Math.max(...steps));
   });
 
-  test('takes over a section, replaces a line and silences another', () => {
+  test('can repeat a section with one line replaced and another muted', () => {
     const text = `${tune('F | F', 'a5 - - - | %')}
       tap thud 0.1: x . x .
       [B = A]
@@ -93,10 +93,10 @@ describe('a tune', () => {
   });
 
   test.each([
-    ['a bar that is too short', 'F', 'a5 - -', 'has 3 signs, which do not divide it evenly: "a5 - -"'],
+    ['three signs in four beats', 'F', 'a5 - -', 'has 3 signs, which do not divide it evenly: "a5 - -"'],
     ['an unknown chord', 'H', '. . . . . . . .', 'unknown chord "H"'],
     ['an unknown note', 'F', 'h5 . . . . . . .', 'unknown note "h5"'],
-  ])('refuses %s', (_, chord, melody, message) => {
+  ])('must not have %s', (_, chord, melody, message) => {
     expect(() => makeTune(tune(chord, melody))).toThrow(message);
   });
 });

@@ -91,7 +91,7 @@ const rustle: Voice = (hz, length, rate) => {
   };
 };
 
-/** A held chord in the background. */
+/** A held note that swells and fades slowly. */
 const pad: Voice = (hz, length) => (t) => {
   const swell = Math.min(1, t / 0.7) * Math.min(1, Math.max(0, (length - t) / 0.9));
   return (

@@ -16,7 +16,7 @@ export const track = (height: number): Picture => {
   );
 };
 
-/** A fill sits inside its track with a margin of 7. */
+/** The filling of a bar. Its track is 7 or 8 wider on each side. */
 export const fill = (height: number, tone: Tone): Picture => {
   const r = height / 2;
   return picture(
@@ -94,7 +94,7 @@ function bubble(side: Side): Picture {
   );
 }
 
-/** A separate tail, laid over the border of a plain bubble wherever it should point from. */
+/** A movable tail for the plain bubble, whose border it covers. */
 const bubbleTail = () =>
   picture(72, 60, () => [
     path('M10 6L32 48Q36 54 40 48L62 6', { fill: '#fffaf0', stroke: bubbleLine, thick: 6 }),
@@ -116,6 +116,7 @@ function counter(): Picture {
   );
 }
 
+/** Light that fades from the middle to the edge. */
 const backdropCorner = (ink: Ink) => ink.round('#fff/1', '#fff/0.6', '#fff/0');
 
 function hintCloud(): Picture {
@@ -200,9 +201,9 @@ export const barPictures = (): Record<string, Picture> => ({
   ),
   'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
   'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
-  /** Without insets, whose edges would let light in at the edge of the screen when it is drawn small. */
+  /** Has no insets: drawn small, their edges would let light through at the edge of the screen. */
   'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.83 })),
-  /** Lies behind what is above everything else. The scene below is already dimmed. */
+  /** For windows above the loading curtain. Lighter than `shade`, as the scene below is already dimmed. */
   'backdrop/veil': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#301a46', opacity: 0.3 })),
   /** Darkens the edges while people talk. The middle of the scene keeps its light. */
   'backdrop/edge': picture(256, 128, (ink) =>
@@ -210,7 +211,7 @@ export const barPictures = (): Record<string, Picture> => ({
       fill: ink.round('#2a1240/0', '#2a1240/0', '#2a1240/0.08', '#2a1240/0.34', '#2a1240/0.66'),
     }),
   ),
-  /** Lies behind a celebration. Above this height the scene keeps its light. */
+  /** Darkens the lower part of the place behind a celebration, up to the height `DUSK`. */
   'backdrop/dusk': picture(
     16,
     DUSK + 8,

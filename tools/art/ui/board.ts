@@ -150,7 +150,7 @@ function inventorySlot(active: boolean): Picture {
   ]);
 }
 
-/** The cloth bag by the board in which won things wait. */
+/** The cloth bag beside the board, where items wait for a free cell. */
 function storageBag(): Picture {
   const body = 'M52 74Q16 108 20 150Q24 186 92 186Q160 186 164 150Q168 108 132 74Z';
   return picture(184, 200, (ink) => [
@@ -185,8 +185,9 @@ function saleBox(): Picture {
   ]);
 }
 
-/** Lines of the closed carton, which is drawn in the pieces that it bursts into. */
+/** Colour of the carton's outlines. */
 const cartonLines = '#7a4315';
+/** The closed carton, or one of the pieces into which it bursts. */
 function carton(ink: Ink, part: 'body' | 'left' | 'right' | 'whole') {
   const body = [
     box(38, 92, 180, 136, 18, { fill: cartonLines, stroke: cartonLines, thick: 10 }),

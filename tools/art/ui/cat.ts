@@ -7,7 +7,7 @@ const [light, base, deep] = fur;
 /** Converts shapes of the rooms to the size of the interface. */
 const place = (x: number, y: number) => `translate(${x} ${y}) scale(1.5)`;
 
-/** The cat that keeps the player company, with a picture for each part that moves. */
+/** The cat that is shown while a window loads, with a picture for each part that moves. */
 export const catPictures = (): Record<string, Picture> => ({
   'cat/tail': picture(90, 100, () =>
     group({ move: place(14, 86) }, path('M0 0Q46 4 34 -34Q30 -48 22 -42', { stroke: base, thick: 14 })),

@@ -143,6 +143,7 @@ const placeholder = () =>
     ),
   ]);
 
+/** A speech bubble with room for the item that another one needs. */
 const needBubble = () =>
   picture(184, 200, (ink) => [
     group(

@@ -3,7 +3,7 @@ import { colours, tones } from './palette';
 
 const SIZE = 300;
 
-/** Draws a cut ruby of 100 units around its centre. */
+/** Draws a cut ruby, `size` wide, around its centre. */
 function ruby(ink: Ink, x: number, y: number, size: number, turn = 0): string {
   const outline = 'M-30 -36H30L50 -8L0 44L-50 -8Z';
   return group(
@@ -23,6 +23,7 @@ const pile = (ink: Ink, spots: Spots) => spots.map(([x, y, size, turn]) => ruby(
 
 const shadow = (width: number, y = 268) => oval(150, y, width, 13, { fill: colours.shadow, opacity: 0.26 });
 
+/** The rubies that show above the rim of a container. */
 const onTop: Spots = [
   [122, 62, 66, -10],
   [178, 62, 66, 10],

@@ -156,7 +156,7 @@ function drawSign(sign: Sign): Picture {
     return [
       group({ move: 'translate(0 3)', opacity: 0.9 }, ...both(12, colours.ink)),
       ...both(10, colours.ink),
-      // The light covers the whole field, as a gradient would vanish in the flat box of a bar.
+      // The light is a masked box, as SVG draws no gradient on a line without height, such as the minus.
       group({ mask: ink.mask(both(0, '#fff').join('')) }, box(0, 0, 96, 96, 0, { fill: light })),
       marks ? path(marks, { fill: colours.ink }) : '',
     ];

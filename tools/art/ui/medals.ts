@@ -5,7 +5,7 @@ const gold = tones.yellow;
 const silver: Tone = { light: '#ffffff', base: '#dfe6f0', deep: '#b4c0d1', lip: '#8493a8', line: '#4c5a70' };
 const bronze: Tone = { light: '#ffd9b0', base: '#e39a5c', deep: '#c5773a', lip: '#935020', line: '#5b2d0e' };
 
-/** Place, ribbon and metal. */
+/** A medal on a ribbon, with the digit of its place. */
 function medal(digit: string, { light, base, deep, line }: Tone): Picture {
   return picture(128, 128, (ink) => [
     path('M34 6H58L72 44L48 56ZM94 6H70L56 44L80 56Z', {
@@ -25,7 +25,7 @@ const ONE = 'M56 70L66 62V96';
 const TWO = 'M54 70Q56 61 65 62Q76 64 73 74Q70 82 54 96H76';
 const THREE = 'M54 64H74L63 76Q76 76 75 87Q72 98 54 95';
 
-/** With a star for each step up. */
+/** The better the cup, the more stars it has. */
 function cup({ light, base, deep, line }: Tone, stars: number): Picture {
   const bowl = 'M70 40H186V84Q182 148 128 156Q74 148 70 84Z';
   const handles = 'M70 58H40Q34 108 84 118M186 58H216Q222 108 172 118';

@@ -7,7 +7,7 @@ export interface Tone {
   line: string;
 }
 
-/** Every colour of the interface comes from here. */
+/** The shared colours of the interface. */
 export const tones = {
   green: { light: '#b9ec5c', base: '#7fce34', deep: '#5cb022', lip: '#3d8416', line: '#28590d' },
   blue: { light: '#8fe0ff', base: '#43b5f0', deep: '#2596d8', lip: '#186ca6', line: '#0e466f' },
@@ -27,6 +27,7 @@ export type ToneName = keyof typeof tones;
 
 export const colours = {
   ink: '#5a3015',
+  /** Also the shadow of panels and marks. */
   bark: '#4a2410',
   paper: '#fff5dd',
   paperShade: '#f8e3b8',

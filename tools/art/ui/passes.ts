@@ -7,7 +7,7 @@ import { seasonFrame, seasonWallpaper, sheet } from './windows';
 
 const { yellow, blue } = tones;
 
-/** Gold with a bite at each end, and a crown. */
+/** A ticket with a notch at each end and a crown on it. */
 const ticket = (tone: ToneName): Picture =>
   picture(300, 200, (ink) => {
     const { light, base, deep, lip, line } = tones[tone];
@@ -61,7 +61,7 @@ const level = (tone: ToneName): Picture =>
     ];
   });
 
-/** Gold with a green rim: what can be bought now. */
+/** A golden card with a green rim, for the offer that can be taken now. */
 const offerCard = (): Picture =>
   picture(356, 552, (ink) => [
     box(4, 8, 348, 542, 42, { fill: colours.bark, opacity: 0.3, filter: ink.blur(4) }),
@@ -71,7 +71,7 @@ const offerCard = (): Picture =>
     box(29, 29, 298, 492, 22, { stroke: '#fff', thick: 4, opacity: 0.8 }),
   ]);
 
-/** The curved upper edge of paper that lies over a place. It fades out at the bottom. */
+/** The curved upper edge of the paper below an event's picture. It fades out at the bottom. */
 const bow = (): Picture =>
   picture(1423, 96, (ink) => [
     path('M0 46Q711 -30 1423 46V96H0Z', {
@@ -94,7 +94,7 @@ const sign = (): Picture =>
     disc(80, 78, 68, { fill: ink.down('#fff', colours.paperShade) }),
   ]);
 
-/** Passes: a look for each season, and what stands in their windows. */
+/** Pictures for the windows of passes and events, some in the colours of each season. */
 export const passPictures = (): Record<string, Picture> => ({
   ...Object.fromEntries(
     seasonTones.flatMap((tone) => [

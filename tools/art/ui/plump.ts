@@ -33,7 +33,7 @@ export function plump(ink: Ink, frame: Frame, tone: Tone, lip = 12, line = 5) {
   ].join('');
 }
 
-/** The round sister of `plump`. */
+/** Like `plump`, but round. */
 export function plumpDisc(ink: Ink, x: number, y: number, radius: number, tone: Tone, lip = 9, line = 5) {
   const face = radius - line;
   const up = lip / 2;

@@ -109,7 +109,7 @@ function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): stri
 const sunbed = build('sunbed/slats', 'coral', 'white', 'mustard');
 const pots = build('planter/pots', 'coral', 'white', 'rose');
 
-/** Larger things for the party. */
+/** A sunbed under a parasol. */
 const shade = (): Picture =>
   picture(330, 330, (ink) => [
     furniture(ink, sunbed, [240, 264], 0.92),
@@ -127,7 +127,7 @@ const clouds = [
   [1330, -90, 150],
 ] as const;
 
-/** A terrace above the sea, with room for a whole party. */
+/** The terrace of the swim day, with its pool above the sea. */
 const pool = (): Picture =>
   picture(RIGHT - LEFT, BOTTOM - TOP, (ink) =>
     group(

@@ -150,7 +150,6 @@ const glasses = (ink: Ink): string[] => {
   ];
 };
 
-/** A guitar that leans as if somebody had just put it down. */
 const guitar = (ink: Ink): string =>
   group(
     { move: 'rotate(24 120 120)' },

@@ -4,7 +4,7 @@ import { tones } from './palette';
 const width = 2048;
 const height = 1152;
 
-/** Repeatable scatter, so that a picture is the same on every machine. */
+/** Returns random places and sizes from 0 to 1, which are the same on every machine. */
 function scatter(count: number, seed = 7) {
   let state = seed;
   const next = () => {
@@ -28,6 +28,7 @@ export const plant = (ink: Ink, x: number, y: number, scale: number, pot: string
   );
 };
 
+/** An arched window with a view of hills. */
 const glass = (ink: Ink, x: number, y: number, w: number, h: number) =>
   group(
     { move: `translate(${x} ${y})` },
@@ -229,7 +230,7 @@ const dusk = () =>
     ];
   });
 
-/** Snow outside, candles inside: the room of the winter board. */
+/** A snowy landscape with fir trees, for the winter board. */
 const winterRoom = () =>
   picture(width, height, (ink) => [
     box(0, 0, width, height, 0, { fill: ink.down('#5b8fc7', '#9cc7ea', '#d5ebfa') }),

@@ -16,6 +16,7 @@ function unevenness({ width, height, svg, insets }: Picture) {
     for (let channel = 0; channel < 4; channel++)
       for (let x = left + 1; x < width - right; x++)
         across = Math.max(across, Math.abs(at(x, y, channel) - at(left, y, channel)));
+  // Only opacity counts here, as colours may change from top to bottom.
   let down = 0;
   for (let x = 0; x < width; x++)
     for (let y = top + 1; y < height - bottom; y++)

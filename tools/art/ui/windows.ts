@@ -62,7 +62,7 @@ function woodFrame(size: number, corner: number, border: number, studs: number, 
   );
 }
 
-/** The full-screen sheet in the colours of an event. */
+/** The frame of an event's window, in the colour of its season. */
 export const seasonFrame = (tone: Tone): Picture => woodFrame(300, 70, 26, 0, tone);
 
 /** An inset sheet that groups what belongs together. */
@@ -78,7 +78,7 @@ export const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
     [44, 44, 44, 44],
   );
 
-/** A card with a thick edge, which shows that it is ready. */
+/** A card with a thick green edge, for a room task that the player can pay. */
 const readySheet = () =>
   picture(
     128,
@@ -166,7 +166,7 @@ function beam(height: number, atTop: boolean): Picture {
   );
 }
 
-/** What lies behind a window that fills the screen; smooth enough to be stretched. */
+/** The background of a window that fills the screen; smooth enough to be stretched. */
 const wallpaper = (from: string, middle: string, to: string, rim: string) =>
   picture(960, 540, (ink) => {
     const leaf = 'M0 -17Q13 -4 0 17Q-13 -4 0 -17Z';
@@ -225,7 +225,6 @@ const letter = () =>
     ),
   ]);
 
-/** Looks of the round button that closes a window. */
 const closeButton = (pressed: boolean): Picture =>
   picture(112, 112, (ink) => [
     plump(
@@ -241,7 +240,7 @@ const closeButton = (pressed: boolean): Picture =>
     ),
   ]);
 
-/** Added to the colours that the window templates use. */
+/** The window templates already have red, blue and green ones. */
 const ribbonTones: ToneName[] = ['purple', 'orange', 'yellow', 'teal', 'pink'];
 
 export const windowPictures = (): Record<string, Picture> => ({

@@ -23,7 +23,7 @@ const ITEM = 'design-tool-1';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 
-/** Times drops that merge on a full board, in milliseconds: all rules, new views, animations built. */
+/** Returns the milliseconds of each merge on a full board, with all rules, new views and animations. */
 export async function timeMerges({ warmUp, merges }: Record<'warmUp' | 'merges', number>): Promise<number[]> {
   const stage = createStage();
   const game = await openBoard(() => stage.play(0.3, 0.1));
@@ -39,7 +39,7 @@ export async function timeMerges({ warmUp, merges }: Record<'warmUp' | 'merges',
   return times.slice(warmUp);
 }
 
-/** The time that the drop takes until the board listens again. The board is full before and after. */
+/** Returns the milliseconds until the board accepts the next drop. The board is full before and after. */
 function merge(game: MergeGame, grid: Grid, turn: number): number {
   const startCell = grid.getCell(turn % grid.rows, turn % (grid.cols - 1));
   const cell = grid.getCell(startCell.row, startCell.col + 1);
@@ -61,7 +61,7 @@ function refill(game: MergeGame, cells: readonly Cell[]): void {
   game.process();
 }
 
-/** Opens the game's own scene for a player who has finished the lessons. */
+/** Opens the game's merge board for a player who has finished the lessons. */
 async function openBoard(wait: () => Promise<void>): Promise<MergeGame> {
   const data = readyPlayer(rooms.officeFrontYard, { money: 0 });
   AppDI.setSingleton('UserAdapter', {

@@ -11,7 +11,7 @@ export const HEIGHT = 180;
 export const NODES = 1000;
 export const SPRITES_PER_NODE = 5;
 
-/** Returns where a node is in a frame, whether y points up or down. */
+/** Returns a node's position in a frame. It is within the picture, whether y points up or down. */
 export function orbit(node: number, frame: number): { x: number; y: number } {
   const turn = node * 2.4 + frame * 0.02;
   const reach = Math.sqrt(node / NODES);

@@ -6,7 +6,7 @@ import { median, type Suite } from '../suite';
 
 const FRAME_MS = 1000 / 60;
 
-/** Merges on a full 7 × 9 board, without a screen. */
+/** Merges on a full board, without a screen. `passToFrame` is the part of a frame that a merge takes. */
 export const merging: Suite = {
   name: 'merging',
   async run({ isBrief }) {

@@ -12,7 +12,7 @@ import { Player } from '../Player';
 import { median, type Suite } from '../suite';
 import { weighRoomsInARow } from '../weighRoomsInARow';
 
-/** Connections as people have them on the way. */
+/** A good and a bad mobile connection. */
 const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
 const BAD_LINE: LineQuality = { speed: 100_000, latency: 60 };
 const SAVES = 20;
@@ -22,8 +22,7 @@ const SCREEN = { width: 844, height: 390 };
 /**
  * `slowdown` is how much slower the page runs than this machine, as on a mid-range phone. `look` is the
  * milliseconds that a player looks at his room before he does anything, `ways` how often he returns to the
- * board, and `merging` the milliseconds for which he merges there. `sharpness` is the number of pixels
- * painted for each of the screen's, along a side.
+ * board, and `merging` the milliseconds for which he merges there. `sharpness` is the device's pixel ratio.
  */
 const whole = { slowdown: 4, look: 5000, ways: 3, merging: 60_000, sharpness: 1 };
 const brief: typeof whole = { slowdown: 1, look: 500, ways: 1, merging: 500, sharpness: 0.25 };
@@ -77,6 +76,7 @@ export const playing: Suite = {
   },
 };
 
+/** Builds the page as players get it, with `window.game` added for the measurements. */
 async function buildPlayersPage(folder: string): Promise<string> {
   process.env.VITE_INSPECT = 'yes';
   await buildPage(folder);

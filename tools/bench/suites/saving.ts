@@ -92,7 +92,7 @@ const items = Array.from({ length: 100 }, (_, id) => {
 });
 const board = { resources: { 1: 100 }, mergeGames: { main: { items } } };
 
-/** Most of the record is written before the clock runs, as that is the phones' work. */
+/** Turns the record into text before the measurement, as that is the phones' work. */
 function recordWriter(record: object): (updateCount: number) => string {
   const rest = JSON.stringify(record).slice(1);
   return (updateCount) => `{"_updateCount":${updateCount},${rest}`;

@@ -22,6 +22,7 @@ const REST = 3;
 const ROOM = 'Canvas/InterfaceComponent';
 /** All rooms except the first are opened only for this suite. */
 const ROOMS = ['officeStudio', 'officeFrontYard', 'richladyGarden', 'hotelLobby'] as const;
+/** A step that no room's story reaches, so that nobody speaks. */
 const AFTER_STORY = 1_000_000;
 const WINDOWS = ['settings', 'journal/button', 'shop', 'openTasks', 'counters/energy'];
 
@@ -115,7 +116,7 @@ async function measureMemory(hand: Hand, devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize: heap } = await devtools.send('Runtime.getHeapUsage');
   const textures = await hand.page.evaluate(() => window.textures!.size);
-  // The scene's own class extends that of all nodes.
+  // A scene's class extends `Node`, whose instances are counted.
   const kind = 'Object.getPrototypeOf(Object.getPrototypeOf(hand.director.scene))';
   const { result } = await devtools.send('Runtime.evaluate', { expression: kind });
   const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });

@@ -11,7 +11,7 @@ const mark = (name: string, x: number, y: number): Node =>
 /** One thing that a customer wants. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
-  // Shown when rubies can buy what the item is made from.
+  // Shown while the shop has the item on sale, or one that it can be made from.
   const sale = node({
     name: 'sale',
     x: -32,

@@ -4,7 +4,7 @@ import { picture } from '../../../kit/pictures';
 
 const LINE = 84;
 
-/** Shows that somebody on the board waits for this item. */
+/** Shows that another item on the board needs this one to open. */
 export default definePrefab(() => {
   const _lineSprite = make(Sprite);
   return node({

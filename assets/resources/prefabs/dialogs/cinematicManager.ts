@@ -39,16 +39,16 @@ const BUST = { height: 922, bottom: 144, x: 500 };
  * them what a tutorial highlights and points at. It must stand beside "Canvas", where the story looks for it.
  */
 export default definePrefab(() => {
-  const player = dialog();
-  const backdrop = darkening(player);
-  player.getComponent(dialogManager)!.maskedBackgroundNode = backdrop;
+  const dialogPlayer = dialog();
+  const backdrop = darkening(dialogPlayer);
+  dialogPlayer.getComponent(dialogManager)!.maskedBackgroundNode = backdrop;
   const hand = pointingHand({ name: 'hand', active: false });
   return node({
     name: 'CinematicManager',
     components: [filling()],
     children: [
       backdrop,
-      player,
+      dialogPlayer,
       node({
         name: 'tutorialFrontLayer',
         components: [filling()],
@@ -106,14 +106,14 @@ function dialog(): Node {
       make(FadeWithComponent, { _leader: bubble.textField }),
     ],
   });
-  const player = node({
+  const dialogPlayer = node({
     name: 'dialogManager',
     components: [filling(), make(BlockInput, { enabled: false }), manager],
     children: [shade, leftCharacter, rightCharacter, bubble.dialogNode, skipButton],
   });
-  const skip = { target: player, component: 'dialogManager', handler: 'onSkip' };
+  const skip = { target: dialogPlayer, component: 'dialogManager', handler: 'onSkip' };
   skipButton.getComponent(Button)!.clickEvents = [new ClickHandler(skip)];
-  return player;
+  return dialogPlayer;
 }
 
 /** The dialog player moves it sideways. */

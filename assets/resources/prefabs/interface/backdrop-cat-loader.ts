@@ -4,7 +4,7 @@ import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/Spinn
 import { localText } from '../../../kit/localText';
 import { picture } from '../../../kit/pictures';
 
-/** Keeps the player company while a window loads. */
+/** A cat and a spinner with the percentage, shown while a window loads. */
 export default definePrefab(() => {
   const wheel = node({ name: 'spinner', scale: 2, components: [picture('buttons/spinner')] });
   const { node: percent } = localText('amount', { name: 'progress', label: { fontSize: 44, wrap: false } });

@@ -10,7 +10,7 @@ export default definePrefab(() => {
   });
   return node({
     name: 'backdrop',
-    // Some windows let more of the scene show through, but blurred, too.
+    // Some windows have a paler backdrop, which must still blur the scene fully.
     components: [sprite, shades, make(BlurBehind, { fullFrom: 128 }), make(BackdropController)],
   });
 });

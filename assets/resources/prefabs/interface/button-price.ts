@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
-/** Event rooms require a level of their event. */
+/** In event rooms, tasks require a level of the event, which the button shows like a price. */
 const EVENT_LEVELS = [
   ...([
     'halloweenLevel',

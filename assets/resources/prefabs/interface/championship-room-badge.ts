@@ -3,10 +3,10 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { championshipCard } from '../../../kit/hud/championshipCard';
 import { slides } from '../../../kit/hud/slides';
 
-/** Shows the player's place in the championship, in the room of the trophies. */
+/** Shows the player's place in the championship, in the trophy room only. */
 export default definePrefab(() => {
   const badge = championshipCard();
-  // The button to the championship uses the card's own name in the same interface.
+  // The interface tells its items apart by name, and the championship's button already has the card's.
   badge.name = 'championshipBadge';
   const condition = { availableInRooms: [rooms.officeTrophy] };
   for (const part of slides(badge.name, 'top', 8, condition, { left: 380 })) badge.attach(part);

@@ -7,7 +7,7 @@ import { frameOf, picture } from '../../../kit/pictures';
 
 const SIZE = 112;
 
-/** The icon for each style. A disabled button is pale. */
+/** The icon for each style. Buttons that are switched off are pale. */
 const STYLES = {
   musicOn: 'music',
   musicOff: 'music-off',

@@ -8,7 +8,7 @@ import { frameOf } from '../../../kit/pictures';
 /** Wide enough for the longest name of a language. */
 export default definePrefab(() => {
   const button = extendedButton({ suffix: '', width: 420, height: 128, fontSize: 50, icon: 84, rise: 9 });
-  // Not every device has the letters of this name.
+  // Loads the letters of the Japanese name, which some devices lack.
   getAsset(Font, 'fonts/japanese-name');
   const flags = languages.availableLanguagesLocales.map(
     (locale) => new KeySpriteFrame(locale, frameOf(`flags/${locale}`)),

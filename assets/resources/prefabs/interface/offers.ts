@@ -7,9 +7,7 @@ import { slides } from '../../../kit/hud/slides';
 import { filling } from '../../../kit/place';
 
 const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };
-/**
- * From the counters down to the button that leads to the board. The upper edge of the next offer shows below.
- */
+/** Leaves room for the counters and the button to the board; four offers fit, and the edge of a fifth. */
 const INSETS = { top: 136, bottom: 240 };
 
 /** The offers at the side of the screen. */

@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Layout, make, node, Prefab } from '@quorvane/stage';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 
-/** A row of rewards that can fly to where the player keeps them. */
+/** A row of rewards, whose icons can fly to the counters. */
 export default definePrefab(() => {
   const row = make(Layout, { type: 'row', resize: 'container', spacingX: 28 });
   const rewards = make(RewardsSetComponent, {

@@ -24,7 +24,7 @@ import { tasksButton } from '../../../kit/hud/tasksButton';
 import { frameOf } from '../../../kit/pictures';
 import { at, edge, filling } from '../../../kit/place';
 
-/** Rooms with one task at a time instead of a list. */
+/** Event rooms and their events. These rooms show one task at a time instead of a list. */
 const EVENT_ROOMS = {
   gardenParty: 'gardenParty',
   officeParty: 'officeParty',

@@ -1,2 +1,2 @@
-// A name isn't translated.
+// The game's name isn't translated.
 export { default } from './en';

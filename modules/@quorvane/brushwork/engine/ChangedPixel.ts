@@ -4,9 +4,9 @@ import type { Vector2D } from './utils/Vector2D';
 export interface PixelState {
   /** The pixel's value in each store. */
   readonly stores: Readonly<Record<string, number | undefined>>;
-  /** It counts as done. */
+  /** Whether the pixel counts as done. The painter's `PixelStateStrategy` decides this and `isEmpty`. */
   readonly isCorrect: boolean;
-  /** It counts as blank. */
+  /** Whether it counts as blank. */
   readonly isEmpty: boolean;
 }
 

@@ -10,7 +10,7 @@ import { Vector2D } from './utils/Vector2D';
 
 const at = Vector2D.from;
 
-test('a stroke reveals a circle around its target and costs one price per new pixel', async () => {
+test('a tool reveals a circle around its target, and each newly revealed pixel costs the price', async () => {
   const { painter, resource } = await scratchCard({ width: 10, height: 9, points: 100, price: 0.5 });
   await painter.useTool('scratch', at(5, 4));
   expect(toText(painter)).toEqual([
@@ -31,21 +31,21 @@ test('a stroke reveals a circle around its target and costs one price per new pi
   expect(painter.checkTool('scratch', at(6, 4))).toBe(true);
 });
 
-test('at the edge only what lies inside is revealed and paid', async () => {
+test('at the edge only the pixels inside the picture are revealed and paid for', async () => {
   const { painter, resource } = await scratchCard({ width: 6, height: 5, points: 100 });
   await painter.useTool('scratch', at(0, 0));
   expect(toText(painter)).toEqual(['....##', '....##', '...###', '..####', '######']);
   expect(resource.getResource()).toBe(87);
 });
 
-test('the points run out in the middle of a stamp, row by row', async () => {
+test('a circle is revealed row by row until the points run out', async () => {
   const { painter, resource } = await scratchCard({ width: 8, height: 8, points: 5.5 });
   await painter.useTool('scratch', at(4, 4));
   expect(toText(painter).slice(0, 3)).toEqual(['##....##', '#.######', '########']);
   expect(resource.getResource()).toBe(0.5);
 });
 
-test('a prediction names the changes, but costs and changes nothing', async () => {
+test('`predictTool` returns the changes, but costs and changes nothing', async () => {
   const { painter, resource } = await scratchCard({ width: 8, height: 8, points: 10 });
   const predicted = painter.predictTool('scratch', at(4, 4));
   expect(toText(painter).join('')).toBe('#'.repeat(64));
@@ -59,7 +59,7 @@ test('a prediction names the changes, but costs and changes nothing', async () =
   expect(changes).toHaveLength(10);
 });
 
-test('a brush given once stays with the tool', async () => {
+test('a brush passed to `useTool` stays with the tool', async () => {
   const { painter } = await scratchCard({ width: 4, height: 3 });
   await painter.useTool('needle', at(0, 0));
   await painter.useTool('needle', at(1, 1), {}, new RectangleBrush({ width: 2, height: 1 }));
@@ -86,11 +86,11 @@ test.each([
   ['Unknown condition type: <', { ...scratchTools.needle, condition: ['<'], brush: { type: 'broom' } }],
   ['Unknown operand type: moon', { ...scratchTools.needle, from: { moon: 1, value: 1 } }],
   ['Unknown pixel changes handler type: bell', { type: 'set', pixelChangesHandler: { type: 'bell' } }],
-])('%s', (message, config) => {
+])('a wrong tool config is refused: %s', (message, config) => {
   expect(() => createToolFactory().create(painterWith({}), config)).toThrow(message);
 });
 
-test('an unknown operation fails at the first pixel', async () => {
+test('an unknown operation fails only when the tool changes a pixel', async () => {
   const painter = painterWith({});
   const pixelChangesHandler = { type: 'operation', operation: ['*=', { value: 1 }, { value: 1 }] };
   await painter.init(1, 1, {

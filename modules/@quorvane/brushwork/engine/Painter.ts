@@ -26,7 +26,10 @@ export interface PainterConfig {
   tools?: Readonly<Record<string, ToolConfig>>;
 }
 
-/** A world of pixels, the tools that change it and the modules that react to the changes. */
+/**
+ * A world of pixels, the tools that change it and the modules that react to the changes. Call `init`,
+ * `initModules`, `loadStores` and `start`, in this order.
+ */
 export class Painter {
   private readonly stores = new Map<string, AbstractStore>();
   private readonly tools = new Map<string, AbstractTool>();
@@ -133,6 +136,7 @@ export class Painter {
     };
   }
 
+  /** Without a target or a brush, the tool keeps its last one. */
   private prepareTool(
     key: string,
     target: Vector2D | null = null,

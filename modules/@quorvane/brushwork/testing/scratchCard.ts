@@ -44,6 +44,7 @@ export interface CardOptions {
   height: number;
   points?: number;
   price?: number;
+  /** Without it, no progress is enough to finish the card early. */
   autoWinProgress?: number;
   syncChangesCount?: number;
   /** Stands in for the module that handles the player's touches. */

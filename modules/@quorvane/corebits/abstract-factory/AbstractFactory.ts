@@ -3,7 +3,7 @@ import type { PlainRecord } from '../types';
 
 export interface ClassEntry<T> {
   class: new (options: never) => T;
-  /** Defaults under the options given to `create`. */
+  /** Defaults, which the options given to `create` override. */
   options?: object;
 }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { staticResolveOnce } from './staticResolveOnce';
 
-test('a one-time start runs once for all objects, and again only after it failed', async () => {
+test('a decorated method runs once for all objects, and again only after a failure', async () => {
   const runs: string[] = [];
   class Sdk {
     constructor(private readonly name: string) {}

@@ -17,7 +17,7 @@ class Plate extends Cup {}
 const make = (recipe: unknown, table: RegistrationTable = {}) =>
   new DI({ ...table, it: recipe as InstanceBuilderDI }).create<Cup>('it');
 
-test('values, records and nested recipes arrive resolved, wrapped ones as they are', () => {
+test('nested recipes and records reach the constructor resolved, values in `DI.raw` unchanged', () => {
   const token = Symbol('token');
   const service = new Cup();
   const list = [1];
@@ -43,7 +43,7 @@ test('values, records and nested recipes arrive resolved, wrapped ones as they a
   expect(cup.options['lazy']).toBeInstanceOf(InstanceBuilderDI);
 });
 
-test('a singleton is made once, a recipe derived from it each time', () => {
+test('a singleton is made once, an object derived from its recipe each time', () => {
   const di = new DI({
     cup: DI.singleton(Cup, { size: 1, colour: 'red' }, 'saucer'),
     cups: DI.closure((...cups: Cup[]) => cups, cfg('cup'), cfg('cup'), DI.from('cup', { size: 2 })),
@@ -66,7 +66,7 @@ test('what is derived from a singleton of the enclosing recipe is made anew each
   expect(next.second).not.toBe(first.second);
 });
 
-test('an empty result is never cached', () => {
+test('a falsy result is never kept as a singleton', () => {
   const answer = vi.fn(() => 0);
   const di = new DI({ zero: DI.closure(answer).singleton() });
   di.create('zero');
@@ -74,7 +74,7 @@ test('an empty result is never cached', () => {
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test('context entries see earlier ones, the template’s entries win, and the caller gets them all', () => {
+test('context entries can use earlier ones, the template’s win, and the caller’s record receives all', () => {
   const di = new DI({
     base: DI.instance(Cup, { who: DI.ctx('who'), guest: DI.ctx('guest') }).ctx({ who: 'template' }),
     cup: DI.from('base').ctx({ who: 'deriving', host: DI.instance(Cup), twin: DI.ctx('host') }),
@@ -121,7 +121,7 @@ test('an error names the key at fault and the path to it', () => {
   expect(() => DI.from('a').ref(DI.self().getRef()!)).toThrow('Нельзя одновременно использовать');
 });
 
-test('two inline singletons at one position are refused instead of mixed up', () => {
+test('inline singletons at one position are the same object, or refused if their classes differ', () => {
   const di = new DI({
     cup: DI.instance(Cup, DI.singleton(Cup)),
     same: DI.instance(Cup, DI.singleton(Cup)),
@@ -131,7 +131,7 @@ test('two inline singletons at one position are refused instead of mixed up', ()
   expect(() => di.create('plate')).toThrow('Another inline singleton already holds the position arg:0');
 });
 
-test('a factory lays run options over the recipe without changing either', () => {
+test('a factory merges the given options over the recipe’s and changes neither', () => {
   const node = new Plate();
   const factory = new ObjectFactory(new DI({ size: DI.value(3) }), {
     show: DI.instance(Cup, { size: cfg('size'), title: 'old' }),

@@ -14,8 +14,8 @@ type ArgsOf<Maker> = Maker extends abstract new (
     ? Args
     : never;
 /**
- * A value or a recipe for it. Records and lists may mix both; entries that they leave out are merged in
- * later.
+ * A value or a recipe for it. Records and lists may mix both. Records may leave out entries, which another
+ * recipe can merge in later.
  */
 export type ValueOrRecipe<T> = T | Made | Parts<T>;
 type Parts<T> = T extends AnyFunction
@@ -58,7 +58,10 @@ export class DI {
     return args.length ? recipe.args(...args) : recipe;
   }
 
-  /** Inside another recipe, the singleton is kept by its position, so no two may share a position. */
+  /**
+   * Inside another recipe, the singleton is kept by its place there, such as `arg:0` or the name of an entry.
+   * All recipes with a singleton of this class in that place share it; one of another class fails.
+   */
   static singleton<Maker extends AnyClass | AnyFunction>(
     ctor?: Maker,
     ...args: RecipeArgs<ArgsOf<Maker>>
@@ -87,10 +90,12 @@ export class DI {
     return new InstanceBuilderDI().from(key).mergeArgs(...args);
   }
 
+  /** Creates a new object from one of the enclosing recipe's `builders`. */
   static fromBuilder(name: string): InstanceBuilderDI {
     return new InstanceBuilderDI().fromBuilder(name);
   }
 
+  /** Creates a new object from a recipe in the context. */
   static fromCtx(name: string): InstanceBuilderDI {
     return new InstanceBuilderDI().fromCtx(name);
   }

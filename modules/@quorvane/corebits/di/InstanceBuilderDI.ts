@@ -72,11 +72,13 @@ export class InstanceBuilderDI {
     return this;
   }
 
+  /** Adds entries to the context, for `DI.ctx` and `fromCtx`. */
   ctx(ctx: PlainRecord): this {
     this._ctx = ctx;
     return this;
   }
 
+  /** Adds recipes for `fromBuilder`. */
   builders(builders: BuilderTable): this {
     this._builders = builders;
     return this;

@@ -48,7 +48,7 @@ export class InstanceContainerDI {
     if (!ctor) throw this.di.path.failure(`No constructor for ${this.key}`);
     const existing = singleton ? this.di.getSingleton(this.key) : null;
     if (existing) {
-      // Otherwise two inline singletons at the same position would silently become one.
+      // Inline singletons at the same position have the same key, so this one may be of another class.
       if (this.inline && this.di.getSingletonMaker(this.key) !== ctor) {
         throw this.di.path.failure(`Another inline singleton already holds the position ${this.key}`);
       }
@@ -125,7 +125,7 @@ export class InstanceContainerDI {
     });
   }
 
-  /** Includes symbol keys, which can name events and slots. */
+  /** Includes symbol keys, which can name events and the slots of an `ActionCaller`. */
   private resolveEntries(record: PlainRecord): PlainRecord {
     const copy: PlainRecord = { ...record };
     for (const name of Reflect.ownKeys(copy) as string[]) copy[name] = this.resolve(copy[name], String(name));

@@ -1,4 +1,4 @@
-// Real tables nest a dozen levels; a recipe this deep must need itself.
+// Real recipes nest about a dozen levels deep, so a path this long means a circular dependency.
 const MAX_DEPTH = 250;
 
 /** The keys and positions that led to the value being resolved, for use in error messages. */

@@ -14,6 +14,7 @@ export type RecipeCommand =
   | { type: 'setArgValue'; options: { index: number; value: unknown; merge: boolean } }
   | { type: 'addArgs'; options: { args: readonly unknown[] } };
 
+/** `isRecipe` is a parameter because importing `InstanceBuilderDI` here would make an import cycle. */
 export function runCommands(
   commands: readonly RecipeCommand[],
   isRecipe: (value: unknown) => boolean,
@@ -27,6 +28,7 @@ export function runCommands(
       case 'setArgValue': {
         const { index, value, merge } = command.options;
         const current = construction.args[index];
+        // An argument that is a recipe can't be replaced or merged with.
         if (isRecipe(current)) break;
         construction.args[index] = merge ? overlay(current, value) : value;
         break;

@@ -6,6 +6,7 @@ export class InstanceReferenceDI {
 
   constructor(
     readonly key: string | null = null,
+    /** False for a context entry. */
     readonly absolute = true,
   ) {
     this.self = key === null;

@@ -1,6 +1,6 @@
 /**
- * A program adds the names it registers with `declare module '@quorvane/corebits' { interface Registrations {
- * .. } }`. Recipes may only refer to these names.
+ * The keys that recipes may refer to, with their types. A program adds its own:
+ * `declare module '@quorvane/corebits' { interface Registrations { … } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: programs add the lines
 export interface Registrations {}

@@ -45,7 +45,7 @@ test('a listener that throws synchronously stops the later ones, and emit throws
   expect(heard).toEqual([]);
 });
 
-test('a once listener that emits again does not hear itself, and is removed only with its context', () => {
+test('a `once` listener that emits its event is not called again, and is removed only by its context', () => {
   const owner = {};
   const callback = () => {
     heard.push('once');

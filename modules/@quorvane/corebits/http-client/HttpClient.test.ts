@@ -37,7 +37,7 @@ test.each([
   });
 });
 
-test('a request that brings no reply fails without a code', async () => {
+test('a request that gets no reply fails without a status code', async () => {
   for (const [failure, type] of [
     [{ type: 'timeout' }, 'ERROR_TYPE_TIMEOUT'],
     [new Error('gone'), 'ERROR_TYPE_OTHER'],
@@ -47,7 +47,7 @@ test('a request that brings no reply fails without a code', async () => {
   }
 });
 
-test('json is read by its type or its file name, anything else is text', async () => {
+test('a body is parsed as JSON if its type or file name says so, and is text otherwise', async () => {
   const read = (headers: Record<string, string>) =>
     clientFor(answer(200, '{"a":1}', headers)).client.request('http://host');
   expect(await read({ 'Content-Type': 'application/json; charset=utf-8' })).toEqual({ a: 1 });
@@ -55,7 +55,7 @@ test('json is read by its type or its file name, anything else is text', async (
   expect(await read({ 'Content-Type': 'text/plain' })).toBe('{"a":1}');
 });
 
-test('a request carries the fixed parameters, headers and body, and hides overridden methods', async () => {
+test('a request has the client’s parameters and headers; an overridden method is sent as POST', async () => {
   const { client, sent } = clientFor(answer(200), {
     headers: { a: '1', b: '1' },
     queryParams: { v: 2 },

@@ -21,7 +21,10 @@ export interface HttpClientOptions {
   stringifyBody?: boolean;
   /** Added to every request. */
   queryParams?: Record<string, unknown>;
-  /** Methods that are sent as POST with the real method in a header, for servers behind strict proxies. */
+  /**
+   * Methods that are sent as POST with the real method in a header, for servers behind strict proxies. Must
+   * be written as in the requests: "put" doesn't include "PUT".
+   */
   overrideMethods?: readonly string[];
   /** Error types by status; "*" stands for a digit. */
   statusErrorMap?: Record<string, HttpClientErrorType>;

@@ -12,7 +12,7 @@ class Scene {
 
 afterEach(() => Inject.setRegistry(null));
 
-test('each scene gets its own services when it first reads them', () => {
+test('an injected property is looked up on its first read and then kept, unless `cache` is off', () => {
   const scene = new Scene();
   expect(() => scene.cup).toThrow('Not found inject registry, need call Inject.setRegistry()');
 

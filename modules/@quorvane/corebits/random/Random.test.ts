@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { Random } from './Random';
 
-test('seeded numbers are those of the published generator', () => {
+test('seeded numbers are the same as those of the seedrandom library', () => {
   const random = new Random('hello.');
   expect([random.getNumber(), random.getNumber()]).toEqual([0.9282578795792454, 0.3752569768646784]);
 });
 
-test('the same seed deals the same hand', () => {
+test('the same seed gives the same results, and another seed different ones', () => {
   const deal = (seed: string) => {
     const random = new Random(seed);
     return [random.shuffle([1, 2, 3, 4, 5, 6]), random.uid(), random.sample('abcdefgh'), random.uuid()];
@@ -15,7 +15,7 @@ test('the same seed deals the same hand', () => {
   expect(deal('bca7')).not.toEqual(deal('bca8'));
 });
 
-test('draws stay inside their bounds', () => {
+test('random numbers keep to their bounds and precision, and a uuid to its format', () => {
   const random = new Random('bounds');
   const draws = Array.from({ length: 300 }, () => random.getInteger(2, 5));
   expect(new Set(draws)).toEqual(new Set([2, 3, 4]));
@@ -27,7 +27,7 @@ test('draws stay inside their bounds', () => {
   expect(random.uuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
 });
 
-test('a weighted draw counts whole-number names first, and never picks weight 0', () => {
+test('a weighted choice counts names that are whole numbers first, and never picks weight 0', () => {
   const draw = (weights: Record<string, number>, n: number) => {
     const random = new Random();
     Object.assign(random, { next: () => n });

@@ -3,7 +3,7 @@ import { seededGenerator } from './seededGenerator';
 const LETTERS = 'qwertyuiopasdfghjklzxcvbnm';
 const UID_ALPHABET = `0123456789${LETTERS}${LETTERS.toUpperCase()}`;
 
-/** The source of every random decision in the game. The same seed and calls give the same results. */
+/** Random numbers, choices and ids. The same seed and calls give the same results. */
 export class Random {
   private readonly next: () => number;
 
@@ -42,7 +42,7 @@ export class Random {
     return '';
   }
 
-  /** In place. */
+  /** Shuffles the list itself and returns it. */
   shuffle<T>(list: T[]): T[] {
     for (let i = list.length - 1; i > 0; i--) {
       const j = this.getInteger(0, i + 1);

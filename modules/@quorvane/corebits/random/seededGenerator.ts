@@ -19,6 +19,7 @@ export function seededGenerator(seed: string): () => number {
     let numerator = read(FRACTION_BYTES);
     let denominator = BYTES ** FRACTION_BYTES;
     let lowest = 0;
+    // Adds bytes until the fraction has the 53 bits that a number can hold, then drops the bits beyond them.
     while (numerator < 2 ** 52) {
       numerator = (numerator + lowest) * BYTES;
       denominator *= BYTES;

@@ -3,7 +3,7 @@ import { ScriptLoader } from './ScriptLoader';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('loading an outside script ends with the event of the script', async () => {
+test('`loadScript` resolves with the load event of the script, or fails with its error event', async () => {
   class Script extends EventTarget {
     src = '';
     async = false;

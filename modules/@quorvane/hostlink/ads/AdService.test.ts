@@ -76,7 +76,7 @@ test('an ad is shown a single time, and the next one is loaded immediately', asy
   ]);
 });
 
-test('a watched ad counts although a listener fails', async () => {
+test('a watched ad counts even if a listener fails', async () => {
   const service = new AdService(provider);
   await service.init();
   await vi.runAllTimersAsync();
@@ -86,7 +86,7 @@ test('a watched ad counts although a listener fails', async () => {
   expect(await service.showAd()).toBe(revenue);
 });
 
-test('interstitials wait before every load but the first one', async () => {
+test('with `hasTimeoutFirstLoad` every load waits, except the one after `init`', async () => {
   const service = new AdService(provider, { timeoutLoadAd: 61, hasTimeoutFirstLoad: true });
   await service.init();
   await vi.runAllTimersAsync();
@@ -114,7 +114,7 @@ test('without an available provider nothing is loaded', async () => {
   expect(service.hasAd()).toBe(false);
 });
 
-test('the phone starts its ad service once, and reports what each ad has earned', async () => {
+test('the ad SDK on the phone starts once for all providers, and each ad returns its revenue', async () => {
   const init = vi.fn(async () => {});
   const loadRewardedAd = vi.fn(async () => {});
   installNativeBridge({ AppLovinMax: { init, loadRewardedAd, showRewardedAd: async () => revenue } });
@@ -139,6 +139,6 @@ test.each([
   [{ amount: 0, currency: 'USD' }, false],
   [{ amount: 1, currency: '' }, false],
   [revenue, true],
-])('revenue %o is worth reporting: %s', (fields, isValid) => {
+])('for the revenue %j `isValid` returns %s', (fields, isValid) => {
   expect(new AdRevenue(fields).isValid()).toBe(isValid);
 });

@@ -6,7 +6,7 @@ export interface AdServiceOptions {
   timeoutLoadAd: number | readonly number[];
   /** Seconds that a loaded ad stays valid; 0 means forever. */
   timeoutExpireAd: number;
-  /** Whether the first load waits as well. */
+  /** Whether the first load after a shown or expired ad waits as well. The one after `init` never does. */
   hasTimeoutFirstLoad: boolean;
 }
 
@@ -58,7 +58,7 @@ export class AdService extends EventObject {
     return this.provider;
   }
 
-  /** Resolves when the ad was watched; fails if it wasn't or if there is none. */
+  /** Resolves when the ad was watched. Fails if it wasn't, and with `undefined` if none is loaded. */
   async showAd(): Promise<ShowResult> {
     if (!this.isLoaded) {
       await this.events.emit(AdService.EVENT_NO_ADS);

@@ -3,6 +3,7 @@ import { AdProvider, type ShowResult } from './AdProvider';
 interface Options {
   /** Seconds that must have passed since the last show. */
   timeout?: number;
+  /** How many ads may still be shown. */
   showCount?: number;
   /** Seconds since the epoch. */
   lastShowAt?: number;

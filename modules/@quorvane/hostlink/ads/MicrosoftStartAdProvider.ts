@@ -12,6 +12,7 @@ export class MicrosoftStartAdProvider extends BaseAdProvider {
   }
 
   protected override async _doInit(): Promise<void> {
+    // Throws if the page hasn't loaded the portal's script.
     microsoftStartKit();
   }
 

@@ -4,6 +4,7 @@ import { ProxyAdProvider } from './ProxyAdProvider';
 
 interface Options {
   provider: AdProvider;
+  /** Unless it is true, there are no ads at all. */
   enabled?: boolean;
   screenManager?: ScreenManager;
   toggleFullscreenOnWatchAd?: boolean;

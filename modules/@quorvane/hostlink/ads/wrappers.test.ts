@@ -47,7 +47,7 @@ test('players on a computer and players who have switched ads off see no ads', (
   expect(ads.isAvailable()).toBe(false);
 });
 
-test('the game leaves the full screen for an ad and returns to it, even if the ad fails', async () => {
+test('the game leaves full screen for an ad and returns to it, even if the ad fails', async () => {
   const modes: number[] = [];
   class Screen extends MockScreenProvider {
     mode = ScreenWindowMode.FULLSCREEN;
@@ -81,7 +81,7 @@ test('the game leaves the full screen for an ad and returns to it, even if the a
   expect(screenProvider.mode).toBe(ScreenWindowMode.WINDOWED);
 });
 
-test('the portal shows a loaded ad once, and to its end', async () => {
+test('the portal loads an ad once and shows it once, and `showAd` waits until it has ended', async () => {
   let close = (): void => {};
   const showAdsCompletedAsync = new Promise<void>((resolve) => {
     close = resolve;

@@ -25,7 +25,7 @@ export interface NativeAdjustAnalyticsProviderOptions {
   adjustSdk?: AdjustSDK;
 }
 
-/** Reports players' actions and revenue to the attribution service. */
+/** Reports players' actions and revenue to the attribution service, which expects tokens as event names. */
 export class NativeAdjustAnalyticsProvider implements IAnalyticsProvider {
   readonly #revenueEvents: ReadonlySet<string>;
   readonly #adRevenueEvents: ReadonlySet<string>;

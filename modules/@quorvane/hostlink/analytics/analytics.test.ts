@@ -64,7 +64,7 @@ test.each([
   ['silent', []],
   ['unknown', []],
   ['toString', []],
-])('the event "%s" is translated into the names of the analytics provider', async (name, sent) => {
+])('for the event "%s" the analytics provider gets %j', async (name, sent) => {
   const provider = place();
   await new EventMapperAnalyticsProvider({ provider, events }).logEvent(name, { n: 1 });
   expect(provider.heard).toEqual(sent);

@@ -8,7 +8,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the pixel keeps calls until its script can take them', async () => {
+test('the pixel queues calls until its script has loaded', async () => {
   vi.stubGlobal('fbq', undefined);
   vi.stubGlobal('_fbq', undefined);
   const load = vi.spyOn(ScriptLoader, 'loadScript').mockResolvedValue({} as Event);

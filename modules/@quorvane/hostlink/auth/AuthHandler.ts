@@ -2,7 +2,7 @@
 
 import type { AuthPayload } from './AuthPayload';
 
-/** Runs after a sign-in or sign-out. The sign-in service waits for it. */
+/** Does nothing itself: subclasses override what they need. `AuthService` waits for each method. */
 export class BaseAuthHandler {
   async onSignIn(_authorizations: AuthPayload[]): Promise<void> {}
   async onSignOut(_types: string[]): Promise<void> {}
@@ -15,11 +15,13 @@ interface SingleAuthHandler {
   onSignUpFail(): Promise<unknown>;
 }
 
-/** For games in which one account at a time is signed in. */
+/** Passes a single account on to its handlers, for games in which one at a time is signed in. */
 export class SingleAuthAdapter {
   constructor(
     private readonly handlers: readonly SingleAuthHandler[],
+    /** Fails if there are several accounts, instead of choosing one. */
     private readonly strict = true,
+    /** The type to prefer; if it isn't there, the first account is chosen. */
     private readonly priorityType?: string,
   ) {}
 

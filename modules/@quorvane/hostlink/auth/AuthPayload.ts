@@ -18,7 +18,7 @@ export class AuthPayload {
   readonly userId: string;
   /** The provider's proof of the sign-in, or its data about the player. */
   readonly payload?: Record<string, unknown>;
-  /** Where the player came from. */
+  /** What led the player to the game, if a portal reports it. */
   readonly ref?: Record<string, unknown>;
 
   constructor({ type, userId, payload, ref }: Options = {}) {

@@ -40,7 +40,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the phone signs the player in when the games service does not', async () => {
+test('the player is signed in with the device id, and with Google Play Games if available', async () => {
   const { service, storage } = openStoreBuild();
   await service.init();
   expect(service.getAvailableProviders()).toEqual(['device']);
@@ -67,7 +67,7 @@ test('the phone signs the player in when the games service does not', async () =
   ]);
 });
 
-test('the service passes on that a provider has another player', async () => {
+test('a provider’s `authStatusUpdate` is passed on once, however often `init` is called', async () => {
   const provider = new AuthProvider();
   const service = new AuthService({ providers: [provider] });
   await Promise.all([service.init()]);
@@ -101,7 +101,7 @@ test('a signed-in account is stored and passed to the handler, or the sign-in fa
   await expect(service.signIn('local')).rejects.toThrow('refused');
 });
 
-test('a failed sign-up is always reported to its caller', async () => {
+test('a failed sign-up rejects and emits `signUpFail`, even if the handler fails as well', async () => {
   installNativeBridge();
   class Broken extends BaseAuthHandler {
     override async onSignUpFail(): Promise<void> {
@@ -127,7 +127,7 @@ test('a sign-out removes the account even if its provider fails', async () => {
   expect(heard.at(-2)).toBe('signOutSuccess device');
 });
 
-test('default kinds of sign-in always count and are never stored', async () => {
+test('default types of sign-in are always included, and only other types can be removed', async () => {
   const inner = new MemoryAuthStorage();
   for (const type of ['device', 'local']) await inner.addAuthorizedProvider(type);
   const storage = new DefaultAuthStorage([new GooglePlayGamesAuthProvider(), 'device'], inner);

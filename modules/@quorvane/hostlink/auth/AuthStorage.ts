@@ -6,7 +6,7 @@ export interface AuthStorage {
   removeAuthorizedProvider(type: string): Promise<void>;
 }
 
-/** Keeps them in memory, for one run. */
+/** Keeps the types in memory, until the game is closed. */
 export class MemoryAuthStorage implements AuthStorage {
   private readonly types = new Set<string>();
 

@@ -31,6 +31,7 @@ export class GooglePlayGamesAuthProvider extends AuthProvider {
 }
 
 interface LocalAuthOptions {
+  /** Without it, every player has the id "1". */
   userIdGetter?: { get(): string | Promise<string> };
 }
 

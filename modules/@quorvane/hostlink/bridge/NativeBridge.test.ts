@@ -6,7 +6,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a call reaches the phone with its arguments, as a method of its service', async () => {
+test('a call reaches the phone with its arguments, and with its service as `this`', async () => {
   const Notification = {
     planned: [] as unknown[],
     async add(...reminder: unknown[]) {

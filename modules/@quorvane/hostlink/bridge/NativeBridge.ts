@@ -1,6 +1,6 @@
 import { withTimeout } from './withTimeout';
 
-/** The services that the phone app offers the game. Answers hold the phone's own numbers and texts. */
+/** The services that the phone app offers the game. Their answers are passed on unchanged. */
 export interface NativeBridge {
   Adjust: {
     init(): Promise<void>;
@@ -162,7 +162,7 @@ const TIMEOUTS: Seconds = {
 
 let installed: InstalledBridge = {};
 
-/** Called by the page or a test to set what answers the calls. Without an argument, nothing does. */
+/** Sets the services that answer the calls. Without an argument there are none. */
 export function installNativeBridge(bridge: InstalledBridge = {}): void {
   installed = bridge;
 }

@@ -11,7 +11,7 @@ afterEach(() => {
 const after = (seconds: number) =>
   new Promise((resolve) => setTimeout(() => resolve(seconds), seconds * 1000));
 
-test('slow answers use up the waiting time of later ones, but an immediate answer still arrives', async () => {
+test('slow answers use up the time for later ones, but a quick one still arrives', async () => {
   const budget = new TimeBudget(4);
   const start = Date.now();
   const ask = (seconds: number) => budget.waitFor(after(seconds), 'it').catch(() => 'nothing');

@@ -1,6 +1,6 @@
 import { withTimeout } from './withTimeout';
 
-/** The minimum wait in seconds. It lets this device answer even after others have used up the budget. */
+/** Seconds that each answer gets even when the budget is used up. Services on this device need no more. */
 const MIN_SECONDS = 0.5;
 
 /** The total seconds that several outside services together may keep the player waiting. */

@@ -38,7 +38,7 @@ export class ScreenManager {
     return (await this.provider.getWindowMode()) === ScreenWindowMode.FULLSCREEN;
   }
 
-  /** The new mode. */
+  /** Returns the new mode. */
   async toggleFullScreenWindowMode(): Promise<ScreenWindowMode> {
     const mode = await this.provider.getWindowMode();
     const next = OTHER_MODE.get(mode);

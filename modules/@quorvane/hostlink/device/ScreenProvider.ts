@@ -15,7 +15,7 @@ export interface ScreenProvider {
 export const isWindowMode = (mode: unknown): mode is ScreenWindowMode =>
   mode === ScreenWindowMode.WINDOWED || mode === ScreenWindowMode.FULLSCREEN;
 
-/** Throws a plain string for an unknown mode, as callers expect. */
+/** Throws a plain string for an unknown mode, like `ScreenManager`. */
 export function checkWindowMode(mode: unknown): void {
   if (!isWindowMode(mode)) throw `ScreenWindowMode ${mode} not support`;
 }

@@ -50,7 +50,7 @@ export class WebScreenProvider implements ScreenProvider {
     return has(document, STATE) ? ScreenWindowMode.FULLSCREEN : ScreenWindowMode.WINDOWED;
   }
 
-  /** Doesn't wait for the browser, which may answer late or never. A refusal does no harm. */
+  /** Doesn't wait for the browser, which may answer late or never, and ignores a refusal. */
   async setWindowMode(mode: ScreenWindowMode): Promise<void> {
     checkWindowMode(mode);
     try {

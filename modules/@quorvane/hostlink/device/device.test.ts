@@ -62,12 +62,12 @@ test('a disabled screen provider refuses every call, and the phone gets only rea
   await expect(manager.toggleFullScreenWindowMode()).rejects.toBe('ScreenWindowMode type 7 not support');
 });
 
-test('the game counts as windowed when the full screen can’t be switched', async () => {
+test('the game counts as windowed where it can’t switch to full screen', async () => {
   const manager = new ScreenManager({ screenProvider: new MockScreenProvider() });
   expect([manager.isAvailable(), await manager.isFullScreenWindowMode()]).toEqual([false, false]);
 });
 
-test('the full screen is requested by the names of older browsers, which may refuse', async () => {
+test('full screen works in browsers with only an older name for it, and a refusal is ignored', async () => {
   const page = {
     webkitIsFullScreen: false,
     documentElement: {

@@ -1,4 +1,4 @@
-// When the player should be reminded, and of what.
+// Reminders, and the rules for when the player gets them.
 
 interface Fields {
   ticker?: string;
@@ -9,6 +9,7 @@ interface Fields {
 
 /** One reminder. Its texts are translation keys. */
 export class LocalNotificationMessage {
+  /** A short line for the phone's status bar. */
   ticker?: string;
   title?: string;
   text?: string;
@@ -55,7 +56,7 @@ export class LocalNotificationHandler {
   }
 }
 
-/** The rules of a build. */
+/** All rules that a build uses. */
 export class LocalNotificationHandlers {
   constructor(readonly handlers: readonly LocalNotificationHandler[] = []) {}
 }

@@ -41,6 +41,7 @@ export class LocalNotificationService extends EventObject {
     for (const plan of plans) if (plan.status === 'rejected') throw plan.reason;
   }
 
+  /** Cancels all reminders. */
   async unhandle(): Promise<void> {
     this.checkInitialized();
     for (const { id } of this.handlers) this.send(this.provider.cancel(id));

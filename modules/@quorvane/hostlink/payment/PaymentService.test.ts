@@ -128,7 +128,7 @@ test('a purchase requested again while the store releases it is given and releas
   expect([goods.given, consume.mock.calls.length, service.hasUnreleased]).toEqual([['gems'], 1, false]);
 });
 
-test('a purchase without a transaction is released before it can be requested again', async () => {
+test('a purchase without a transaction id is done only when the store has released it', async () => {
   const store = new Store([held('gems', '')]);
   store.isConsumingBroken = true;
   await expect(open(store).sync()).rejects.toThrow('no network');
@@ -137,7 +137,7 @@ test('a purchase without a transaction is released before it can be requested ag
   expect(await store.getPurchases()).toEqual([]);
 });
 
-test('a purchase is given once, even if two callers request it or the store lists it for too long', async () => {
+test('a purchase is given once, even if two callers request it or the store lists it twice', async () => {
   const store = new Store([held('gems', '1'), held('gems', '1'), held('gold', '2')]);
   const service = open(store);
   await Promise.all([service.sync(), service.purchase(gems)]);
@@ -159,7 +159,7 @@ test.each([
   ['purchaseComplete', 1],
   ['consumeBegin', 1],
   ['paymentComplete', 1],
-])('when a listener of "%s" fails, %i purchases are sold and given', async (event, count) => {
+])('when a listener of "%s" fails, the number of purchases sold and given is %i', async (event, count) => {
   const store = new Store();
   const service = open(store);
   service.events.on(event, () => Promise.reject(new Error('broken')));

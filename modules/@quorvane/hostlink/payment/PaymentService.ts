@@ -37,6 +37,7 @@ export class PaymentService extends EventObject {
   private isOpened = false;
   /** Released purchases, which the store may go on listing for a while. */
   private readonly finished = new Set<string>();
+  /** Deliveries that aren't finished yet, by `purchaseKey`. */
   private readonly running = new Map<string, Promise<void>>();
   private readonly releases = new Map<string, Promise<void>>();
   private readonly unreleased = new Set<string>();
@@ -190,8 +191,7 @@ export class PaymentService extends EventObject {
       // Until the goods are stored only the store knows that the player has paid.
       await this.ledger.stored();
       const release = this.release(purchase, product);
-      // Without a transaction there is no ledger entry, so a restart before the release would give the goods
-      // again.
+      // Without a ledger entry (no transaction), a restart before the release would give the goods again.
       if (!purchase.transactionId) await release;
       release.catch((error) =>
         console.error(`Cannot release the purchase of "${product.id}" in the store:`, error),
@@ -216,8 +216,7 @@ export class PaymentService extends EventObject {
 
   private async releaseAtStore(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
-    // Goods saved only on this phone can be lost with it, so the store holds the purchase until they are
-    // safe.
+    // Goods saved only on this phone can be lost with it: the store holds the purchase until they are safe.
     if (purchase.transactionId) await this.ledger.delivered();
     await this.provider.consume(purchase);
     this.unreleased.delete(id);

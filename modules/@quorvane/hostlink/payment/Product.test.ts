@@ -37,7 +37,7 @@ test('a product keeps its own texts unless it asks for those of the store', () =
   expect([copy.title, copy.price, copy.isAvailable]).toEqual(['Few gems', '1 €', false]);
 });
 
-test('on the phone a product has its own id and price', async () => {
+test('products have prefixed ids in the phone’s store, and get its prices', async () => {
   const asked: unknown[] = [];
   const record = { productId: 'hm.gems', transactionId: 't1', token: 'abc' };
   installNativeBridge({

@@ -15,6 +15,7 @@ export interface ProductOptions {
   type: string;
   title: string;
   description: string;
+  /** What the player pays with, such as "money". */
   currencyType: string;
   /** The currency of the displayed price, such as "USD". */
   currency: string;

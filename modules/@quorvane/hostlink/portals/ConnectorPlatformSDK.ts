@@ -11,7 +11,7 @@ interface Options {
   isDebug?: boolean;
 }
 
-/** The page's connector, whose parts connect one after another. */
+/** The `connector` that a portal such as Samsung's puts into the page. Its parts connect one by one. */
 export class ConnectorPlatformSDK {
   static readonly PlatformName = PlatformName;
 

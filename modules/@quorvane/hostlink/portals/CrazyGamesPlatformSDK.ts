@@ -23,6 +23,7 @@ interface CrazyGamesKit {
 }
 
 interface Options {
+  /** Without effect, like `strict`: players are always verified. */
   verify?: boolean;
   strict?: boolean;
   debug?: boolean;
@@ -31,6 +32,7 @@ interface Options {
 }
 
 const PUBLIC_KEY_URL = 'https://sdk.crazygames.com/publicKey.json';
+/** Milliseconds. */
 const KEY_TIMEOUT = 10_000;
 
 export class CrazyGamesPlatformSDK {
@@ -60,6 +62,7 @@ export class CrazyGamesPlatformSDK {
     await this.sdk.init();
   }
 
+  /** Takes the SDK that the portal's page has loaded. */
   async initByExistsSDK(): Promise<void> {
     this.kit = pageGlobal<{ SDK: CrazyGamesKit }>('CrazyGames').SDK;
   }
@@ -95,6 +98,7 @@ export class CrazyGamesPlatformSDK {
     }
   }
 
+  /** Returns the player's country, such as "DE". */
   async getLocale(): Promise<string | undefined> {
     return (await this.sdk.user.systemInfo).countryCode;
   }

@@ -13,6 +13,7 @@ export class PlatformLauncher {
   /** From 0 to 1. */
   setLoadingProgress(_fraction: number): void {}
 
+  /** Where the platform runs the game, such as "IOS". */
   async getContext(): Promise<string | undefined> {
     return undefined;
   }

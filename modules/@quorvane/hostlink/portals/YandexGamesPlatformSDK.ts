@@ -14,6 +14,7 @@ const AD_TIMEOUT = 300;
 export class YandexGamesPlatformSDK {
   static readonly AUTH_MODE_LITE = 'lite';
 
+  /** Whether the portal asks the player to share name and picture. */
   private readonly scopes: boolean;
   private kit: YandexGamesKit | null = null;
   private player: YandexPlayer | null = null;

@@ -27,14 +27,14 @@ const forged = tokenOf({ userId: 'c1' }).split('.');
 forged[1] = Buffer.from('{"userId":"admin"}').toString('base64url');
 
 test.each([
-  ['of the portal', tokenOf({ userId: 'Ева' }), { userId: 'Ева' }],
-  ['of somebody else', tokenOf({ userId: 'c1' }, strangers.privateKey), null],
-  ['with other claims', forged.join('.'), null],
-  ['without a signature', tokenOf({ userId: 'c1' }, keys.privateKey, 'none'), null],
-  ['of last year', tokenOf({ userId: 'c1', exp: 1 }), null],
-  ['without sense', 'abc', null],
+  ['signed by the portal', tokenOf({ userId: 'Ева' }), { userId: 'Ева' }],
+  ['signed by somebody else', tokenOf({ userId: 'c1' }, strangers.privateKey), null],
+  ['changed after signing', forged.join('.'), null],
+  ['declared as unsigned', tokenOf({ userId: 'c1' }, keys.privateKey, 'none'), null],
+  ['expired', tokenOf({ userId: 'c1', exp: 1 }), null],
+  ['not a token', 'abc', null],
 ])(
-  'CrazyGames: a token is read only if it is valid and signed by the portal: %s',
+  'CrazyGames: claims are read only from a valid token that the portal has signed: %s',
   async (_name, token, claims) => {
     const publicKey = keys.publicKey.export({ type: 'spki', format: 'pem' });
     vi.stubGlobal('fetch', async () => Response.json({ publicKey }));
@@ -81,7 +81,7 @@ test.each([
   },
 );
 
-test('Yandex Games: a banner is asked for only when none is there', async () => {
+test('Yandex Games: a banner is requested only when none is shown', async () => {
   const status = { stickyAdvIsShowing: true, reason: '' };
   const showBannerAdv = vi.fn(async () => ({ stickyAdvIsShowing: false, reason: 'no fill' }));
   const adv = { getBannerAdvStatus: async () => status, showBannerAdv };
@@ -94,7 +94,7 @@ test('Yandex Games: a banner is asked for only when none is there', async () => 
   await expect(sdk.showBannerAd()).rejects.toThrow('no fill');
 });
 
-test('the platform starts without waiting for the connector', async () => {
+test('the connector SDK starts without waiting for its parts, some of which may be missing', async () => {
   const log = vi.spyOn(console, 'log').mockReturnValue();
   const callbacks: (() => void)[] = [];
   const part = { whenConnected: (callback: () => void) => void callbacks.push(callback) };
@@ -104,7 +104,7 @@ test('the platform starts without waiting for the connector', async () => {
   expect(log.mock.calls).toEqual([['[connector-sdk] ads connected']]);
 });
 
-test('the platform’s loading screen is completed first, and then a shortcut is offered', async () => {
+test('Facebook Instant: a shortcut is offered once the platform’s loading screen is gone', async () => {
   expect(new PlatformLauncher().hasLoadingProgress()).toBe(true);
   const loadScript = vi.spyOn(ScriptLoader, 'loadScript').mockResolvedValue(new Event('load'));
   const kit = {

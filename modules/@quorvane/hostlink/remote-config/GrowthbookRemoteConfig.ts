@@ -18,6 +18,7 @@ export interface GrowthbookRemoteConfigOptions {
   /** The client key, which only gives access to the flags. */
   apiKey?: string;
   syncService?: IRemoteConfigFallback | null;
+  /** The `type` under which `syncService` keeps the flags. */
   syncTypeKey?: string;
   userAttributesResolver?: IUserAttributesResolver | null;
   analyticsService?: { logEvent(name: string, data: object): Promise<unknown> } | null;

@@ -1,6 +1,6 @@
 import { definedValue, type IRemoteConfig, type RemoteConfigValue } from './IRemoteConfig';
 
-/** Fixed values, given out as they are. */
+/** Fixed values, which every getter returns unconverted. */
 export class MockRemoteConfig implements IRemoteConfig {
   private readonly values: Readonly<Record<string, unknown>>;
 

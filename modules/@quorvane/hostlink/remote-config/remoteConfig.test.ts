@@ -59,9 +59,9 @@ test('flags are fetched once, kept for later and given out in the wanted type', 
 
 test.each([
   ['is down', new Error('no answer')],
-  ['answers with a page of its host', '<html>All is well</html>'],
+  ['answers with a web page', '<html>All is well</html>'],
   ['answers without flags', { status: 'maintenance' }],
-])('the last good flags serve while the service %s', async (_case, reply) => {
+])('the last good flags are used while the service %s', async (_case, reply) => {
   const { config, updateData } = flagsFor(reply, { shop: flag('kept') });
   await config.init();
   expect((await config.getString('shop')).value).toBe('kept');

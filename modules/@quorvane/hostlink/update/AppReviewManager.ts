@@ -1,4 +1,4 @@
-// Takes the player to where the game can be rated, in each store.
+// Asking players to rate the game in their store.
 
 import { system } from '@quorvane/stage';
 import { nativeBridge } from '../bridge';
@@ -9,7 +9,7 @@ export abstract class AppReviewManager {
     return true;
   }
 
-  /** Fails when no such place could be opened. */
+  /** Rejects without a reason when no such place could be opened. */
   abstract runAppReview(): Promise<void>;
 }
 

@@ -37,7 +37,7 @@ test('the review opens the first link that can be opened', async () => {
   expect(urls).toEqual(links);
 });
 
-test('a review without a way to open it fails', async () => {
+test('a review fails when no link can be opened', async () => {
   const none = new URLAppReviewManager();
   expect(none.hasAppReview()).toBe(false);
   await expect(none.runAppReview()).rejects.toBeUndefined();

@@ -5,7 +5,7 @@ export interface ActionOptions {
   caller?: ActionCaller | null;
 }
 
-/** Something the game does in response to a decision. Each instance runs once. */
+/** Something the game does on request, such as opening a window. Each instance runs once. */
 export class Action {
   /** Runs the follow-up actions named in the configuration. */
   readonly caller: ActionCaller | null;

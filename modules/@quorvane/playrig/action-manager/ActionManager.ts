@@ -2,17 +2,12 @@ import { EventObject, type ObjectFactory } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
 import type { Action } from './Action';
 
-/**
- * The ids in a program's action tables: `declare module '@quorvane/playrig' { interface ActionIds { .. } }`.
- */
+/** The ids of all actions. Each table of actions adds its own with `declare module '@quorvane/playrig'`. */
 export interface ActionIds extends Record<never, string> {}
 
 export type ActionId = ActionIds[keyof ActionIds];
 
-/**
- * The options that each action id accepts: `declare module '@quorvane/playrig' { interface RunOptions { .. }
- * }`. Ids that aren't listed accept anything.
- */
+/** The options that each action accepts, added like `ActionIds`. Actions that aren't listed accept any. */
 export interface RunOptions extends Record<never, object> {}
 
 export type RunOptionsOf<Id> = Id extends keyof RunOptions ? Partial<RunOptions[Id]> : object;
@@ -46,6 +41,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
     return this.runInstance(action, key);
   }
 
+  /** Starts after the caller's synchronous code. Events name the action by `key`. */
   async runInstance(action: Action, key: string): Promise<void> {
     await Promise.resolve();
     this.running.push(key);
@@ -66,6 +62,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
       this.tell(ActionManager.EVENT_ERROR_ACTION, key, error);
       throw error;
     } finally {
+      // `resetRunActions` may have been called in the meantime.
       this.runningCount = Math.max(this.runningCount - 1, 0);
       if (this.runningCount === 0) this.tell(ActionManager.EVENT_END_ACTIONS);
     }

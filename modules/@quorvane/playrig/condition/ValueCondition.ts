@@ -1,6 +1,6 @@
 import { ActionCondition } from './ActionCondition';
 
-/** Always the same answer. */
+/** Always gives the same answer. */
 export class ValueCondition extends ActionCondition {
   constructor(private readonly value: boolean) {
     super();

@@ -20,7 +20,7 @@ test('values are stored under a prefix, and removed without touching others', as
   expect([storage.count, storage.get('q.k')]).toEqual([1, '5']);
 });
 
-test('a broken text reads as undefined, and a full device throws', async () => {
+test('a broken text reads as undefined, and writing to a full device fails', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const local = new LocalStorage();
   storage.set('broken', '{');

@@ -1,7 +1,7 @@
 import { Component, component, Label } from '@quorvane/stage';
 import { I18NLabel } from '../i18n';
 
-/** One row. */
+/** A row of the menu. With an `I18NLabel` its title is translated. */
 @component('DevConsoleItemComponent', { requires: [Label], menu: 'Playrig/DevConsole/Item' })
 export class DevConsoleItemComponent extends Component {
   setTitle(text: string): void {

@@ -71,7 +71,7 @@ test('a part of a key can be filled in by a provider', () => {
   expect(() => i18n.t(`menu.\${year}`)).toThrow('Not found TranslationSegmentProvider: {year}');
 });
 
-test('without a default language no translation can be looked up', () => {
+test('without a default language `t` needs a fallback, and `isTranslationExist` throws', () => {
   expect(() => new I18N().t('a')).toThrow("Default lang wasn't set");
   const i18n = store();
   expect([i18n.isTranslationExist('cup'), i18n.isTranslationExist('gone')]).toEqual([true, false]);

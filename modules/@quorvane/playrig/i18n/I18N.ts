@@ -121,6 +121,7 @@ function plant(tree: PlainRecord, path: readonly string[], data: unknown): void 
   define(place, path.at(-1)!, data);
 }
 
+/** Unlike an assignment, this makes even `__proto__` an ordinary property. */
 function define<T>(record: PlainRecord, name: string, value: T): T {
   Object.defineProperty(record, name, { value, writable: true, enumerable: true, configurable: true });
   return value;

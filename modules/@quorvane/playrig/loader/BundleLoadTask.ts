@@ -3,7 +3,7 @@ import { type Asset, type AssetType, type Bundle, bundles, splitAddress } from '
 import { LoadTask } from './LoadTask';
 
 export interface BundleLoadOptions {
-  /** The one asset at the path instead of everything under it. */
+  /** Whether to load the one asset at the path instead of everything under it. */
   asFile?: boolean;
   assetType?: AssetType;
 }
@@ -44,6 +44,7 @@ export class BundleLoadTask extends LoadTask<Asset[]> {
     try {
       return await bundles.load(this.bundleName);
     } catch (error) {
+      // Otherwise the loader's progress would never reach 1.
       this._processProgress(1, 1);
       throw error;
     }

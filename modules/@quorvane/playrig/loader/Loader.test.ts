@@ -78,7 +78,7 @@ test('progress combines units and finished tasks, and an error finishes only its
   expect(log.at(-1)).toBe('complete');
 });
 
-test('a task may bring others, which belong to the run before it ends', async () => {
+test('a task can add others, which start before it counts as finished', async () => {
   const [parent, child] = [new ByHand('parent'), new ByHand('child')];
   parent.on(LoadTask.EVENT_SUBTASKS_REQUEST, () => [child]);
   parent.on(LoadTask.EVENT_SUBTASKS_REQUEST, () => undefined);

@@ -99,6 +99,7 @@ export class Loader extends EventEmitter {
     try {
       await task.load();
     } catch (error) {
+      // The task had already finished, so this is a listener's error.
       if (!this.inProgress.has(task)) throw error;
       task.markFinished();
       this.finish(error, undefined, task);

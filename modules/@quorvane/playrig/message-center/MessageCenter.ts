@@ -36,7 +36,7 @@ export class MessageCenter {
     await this.service.send(MessageRequest.fromSender(messages));
   }
 
-  /** One receiver and one type only. Messages are acted on first, then reported to the server as read. */
+  /** All must have one receiver and one type. They are handled first, then reported to the server as read. */
   async read(messages: readonly Message[]): Promise<void> {
     await Promise.resolve();
     const missing = messages.filter(

@@ -57,7 +57,7 @@ test('after a failed read nothing is overwritten, and the next change works agai
   expect(await ids()).toEqual(['a', 'c']);
 });
 
-test('an incomplete purchase is not stored, and one already stored goes with the next removal', async () => {
+test('an incomplete purchase is not stored, and the next removal deletes one already there', async () => {
   const { amount: _, ...incomplete } = buy('b');
   await expect(purchases.addPurchase(incomplete as PendingPurchase)).rejects.toThrow('amount');
   storage.text = JSON.stringify([{ ...buy('a'), payload: null }, incomplete, 5]);

@@ -1,3 +1,4 @@
+/** Controls one part of a screen. */
 export interface Presenter<Arguments = never> {
   init(args: Arguments): unknown;
   run?(): unknown;

@@ -2,8 +2,9 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { type Publication, PublicationResolver } from './PublicationResolver';
 
 export interface ImagePublicationOptions {
-  /** Image addresses by publication key; "{{name}}" stands for a value. */
+  /** Image addresses by publication key, with placeholders such as `{{name}}`. */
   map?: Readonly<Record<string, string>>;
+  /** Values of the placeholders, unless `resolve` gets others. */
   params?: PlainRecord;
 }
 

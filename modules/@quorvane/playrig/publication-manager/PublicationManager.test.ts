@@ -3,7 +3,7 @@ import { ImagePublicationResolver } from './ImagePublicationResolver';
 import { MessagePublicationResolver } from './MessagePublicationResolver';
 import { PublicationManager } from './PublicationManager';
 
-test('a publication has its translated message and its filled picture address', () => {
+test('a publication has a translated message and an image address with its placeholders filled in', () => {
   const manager = new PublicationManager({
     resolvers: [
       new MessagePublicationResolver({

@@ -1,6 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 
-/** What is shared: in this game a `message` and the address of an `image`. */
+/** What a player shares on a social network: in this game a `message` and the address of an `image`. */
 export type Publication = PlainRecord;
 
 /** Provides some members of a publication. */

@@ -25,7 +25,7 @@ export interface BoardEntityFinder {
   filter(entities: readonly BoardEntity[], query: object): BoardEntity[];
 }
 
-/** Returns the grid in the world's component `key`, or null if the component is disabled. */
+/** Returns the grid in the world's component `key`, or null if that is missing or disabled. */
 export function gridOf(world: BoardEntity, key: string): BoardGrid | null {
   const holder = world.getEnabledComponent(key) as { grid?: BoardGrid } | null;
   return holder?.grid ?? null;

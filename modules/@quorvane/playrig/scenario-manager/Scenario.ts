@@ -1,7 +1,11 @@
 import { Action } from '../action-manager';
 
-/** Plays its actions one after another. The first failure ends it, and what was done stays done. */
+/**
+ * Plays its actions one after another, starting after the caller's synchronous code. The first failure ends
+ * it, but undoes nothing.
+ */
 export class Scenario extends Action {
+  /** Set by subclasses: no further action starts. */
   protected _isOver = false;
 
   constructor(protected readonly _actions: readonly Action[] = []) {

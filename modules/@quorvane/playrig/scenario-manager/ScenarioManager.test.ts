@@ -8,7 +8,7 @@ import type { ScenarioDescription, ScenarioStep } from './ScenarioStep';
 let told: string[];
 let ends: Map<string, () => void>;
 
-/** Logs when steps begin and end. A step with `waits` ends when the test says so. */
+/** Logs when steps begin and end. A step with `waits` ends when the test calls its function in `ends`. */
 class Teller extends ScenarioProducer {
   override produce({ name, waits, fails }: ScenarioStep): Action {
     return new ScenarioBuilder()
@@ -76,7 +76,7 @@ test.each([
   ['backdrop', 'Scenario config must be an array: string'],
   [[step('a')], 'Scenario group must be an array: object'],
   [[[step('a')], [{ type: 'constructor' }]], 'Not found ScenarioProducer: constructor'],
-])('%j plays nothing, and earlier tutorials give back what they hold', async (description, message) => {
+])('%j is refused, and the changes of earlier tutorials are undone', async (description, message) => {
   expect(() => create(description)).toThrow(message);
   await settle();
   expect(told).toEqual(['given back']);

@@ -30,7 +30,7 @@ export class ScenarioManager {
     this._scenarios = scenarios;
   }
 
-  /** Produces all steps up front, so that a faulty description plays nothing at all. */
+  /** Produces all steps up front, so that a faulty description plays nothing. Preparers get the `context`. */
   createScenario(description: unknown, context?: unknown): Scenario {
     try {
       return this.assemble(description, context, []);

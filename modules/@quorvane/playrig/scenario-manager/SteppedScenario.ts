@@ -2,7 +2,10 @@ import { director } from '@quorvane/stage';
 import type { Action } from '../action-manager';
 import { Scenario } from './Scenario';
 
-/** A whole scenario. If it fails or its scene ends, its steps no longer change the screen. */
+/**
+ * Plays groups of steps. If one fails or the scene is destroyed, all `steps` are cancelled; after a failure,
+ * their changes are also undone.
+ */
 export class SteppedScenario extends Scenario {
   constructor(
     groups: readonly Action[],

@@ -13,11 +13,12 @@ interface Holding {
 export class TemporaryChanges {
   private held: Holding[] = [];
 
+  /** Remembers a change to `what` until it is forgotten or `undoAll` calls `giveBack`. */
   hold(kind: string, what: unknown, giveBack: () => unknown): void {
     this.held.push({ kind, what, undo: giveBack });
   }
 
-  /** Forgets a change that is undone elsewhere. Returns whether it was held. */
+  /** Forgets the latest such change, because the caller undoes it. Returns whether there was one. */
   forget(kind: string, what: unknown): boolean {
     const index = this.held.findLastIndex((holding) => holding.kind === kind && holding.what === what);
     if (index >= 0) this.held.splice(index, 1);

@@ -24,7 +24,7 @@ import {
   ShownDialogHolderNodesFilter,
 } from './target-resolvers';
 
-/** A box that types one letter in a tenth of a second. */
+/** A dialog box that types a letter every tenth of a second. */
 export const dialogPrefab = definePrefab(() => {
   const text = make(TypableTextComponent, { _typeDelay: 0.1 });
   const rosa = node({ name: 'rosa', active: false });
@@ -37,7 +37,7 @@ export const dialogPrefab = definePrefab(() => {
   });
 });
 
-/** Creates a scene with a kettle, a teapot, a hand and two places where somebody can speak. */
+/** Creates a scene with a kettle, a teapot, a hand and two holders for dialog boxes, "left" and "top". */
 export function createRoom() {
   const stage: TestStage = createStage();
   const backdrop = new BackdropManager();

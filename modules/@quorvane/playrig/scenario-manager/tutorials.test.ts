@@ -42,7 +42,7 @@ it.each([
   ['can’t be made', [[{ type: 'what?' }]]],
   ['fails', [[{ type: 'highlight' }]]],
   ['fails while another step of the group goes on', [[{ type: 'highlight' }, { ...dialog, holder: 'top' }]]],
-])('a scenario that %s releases what the previous one took', async (_how, groups) => {
+])('a scenario that %s undoes what the previous one has left on the screen', async (_how, groups) => {
   const { stage, play } = room;
   const first = play(...takeAll);
   await stage.play(1.5);
@@ -92,7 +92,7 @@ it('a faulty listener stops neither dialog nor backdrop', async () => {
   expect([leftovers(), faults.length]).toEqual([NOTHING, 5]);
 });
 
-it('a tutorial whose scene has gone leaves the next scene alone', async () => {
+it('a tutorial doesn’t go on in the next scene', async () => {
   const { stage, backdrop, play } = room;
   const state = play([{ type: 'input', action: 'wait' }], [{ type: 'backdrop', action: 'show' }]);
   await stage.play(0);

@@ -2,7 +2,7 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { Component, component, type Node } from '@quorvane/stage';
 import type { SceneHolder } from './SceneHolder';
 
-/** The root component of a scene. Its methods cover each stage, from the first preparation to the release. */
+/** The root component of a scene. `SceneManager` calls its methods and waits for them. */
 @component('SceneComponent')
 export class SceneComponent extends Component {
   _holders: SceneHolder[] = [];
@@ -11,8 +11,10 @@ export class SceneComponent extends Component {
     return this._holders.find((holder) => holder.key === key)?.node ?? null;
   }
 
+  /** Prepares the scene while the transition still covers it. */
   async init(_options?: PlainRecord): Promise<void> {}
 
+  /** Called once the transition is over. */
   async run(): Promise<void> {}
 
   /** Releases everything before the next scene comes. */

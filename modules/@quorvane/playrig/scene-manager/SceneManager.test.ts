@@ -55,7 +55,7 @@ function managerWith(strategy: typeof SceneLoaderStrategy): SceneManager {
   return manager;
 }
 
-test('a change goes through all its steps in order', async () => {
+test('a scene change goes through all its steps in order', async () => {
   const change = managerWith(Curtain).loadScene('porch', { door: 'open' });
   await stage.play(0.2);
   expect((await change).node.scene?.name).toBe('porch');
@@ -76,7 +76,7 @@ test('a change goes through all its steps in order', async () => {
   ]);
 });
 
-test('a strategy that fails keeps the old scene', async () => {
+test('a scene change fails if its strategy fails or is unknown, and the old scene stays', async () => {
   const manager = managerWith(SceneLoaderStrategy);
   await expect(manager.loadScene('porch')).rejects.toThrow("Method 'load' not overrided");
   expect(log.at(-1)).toBe('preload.begin');
@@ -86,7 +86,7 @@ test('a strategy that fails keeps the old scene', async () => {
   );
 });
 
-test('a holder is found by its key, and the first of two wins', () => {
+test('a holder is found by its key; if two have the same one, the first is used', () => {
   const [money, other] = [node({ name: 'money' }), node()];
   const scene = make(SceneComponent, {
     _holders: [new SceneHolder('money', money), new SceneHolder('money', other)],

@@ -15,7 +15,10 @@ const EVENTS = {
   SCENE_RUN: 'scene.run',
 } as const;
 
-/** Changes scenes step by step, announcing and awaiting each step. Start a change only after the last one. */
+/**
+ * Changes scenes step by step. It emits an event for each step and waits for the listeners. A change must not
+ * begin before the previous one has ended.
+ */
 export class SceneManager extends EventEmitter {
   static readonly EVENTS = EVENTS;
 

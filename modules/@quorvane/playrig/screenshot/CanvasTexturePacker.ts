@@ -6,6 +6,7 @@ const BYTES_PER_PIXEL = 4;
 /** Returns textures as data URLs. */
 export class CanvasTexturePacker extends TexturePacker {
   private readonly type: string;
+  /** From 0 to 1, for formats such as JPEG. 0 counts as 1. */
   private readonly quality: number;
 
   constructor({ type = 'image/png', quality = 1 }: { type?: string; quality?: number } = {}) {

@@ -6,7 +6,7 @@ import { ScreenshotRenderer } from './ScreenshotRenderer';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a picture of the scene stands upright in its data URL', async () => {
+test('a screenshot becomes a data URL whose first row of pixels is the top one', async () => {
   const stage = createStage();
   const camera = new Camera();
   stage.canvas.addChild(node({ components: [camera] }));

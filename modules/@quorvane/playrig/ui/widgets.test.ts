@@ -96,8 +96,8 @@ describe('typed text', () => {
   });
 
   it.each([
-    ['without a delay at once', { _typeDelay: 0 }, 0, 'hello'],
-    ['after a skip that leaves no step in the next cycle', { _skipTypeStepMultiplier: 0 }, 0.05, 'hello'],
+    ['at once without a delay', { _typeDelay: 0 }, 0, 'hello'],
+    ['in the next step after a skip with the multiplier 0', { _skipTypeStepMultiplier: 0 }, 0.05, 'hello'],
   ])('shows the whole text %s', async (_name, fields, seconds, shown) => {
     const { text, label } = aText(fields);
     text.type('hello');

@@ -9,10 +9,13 @@ import { Texture } from './Texture';
 
 /** A named folder of assets. Its contents are known immediately; each asset is loaded on request. */
 export class Bundle {
+  /** Assets that can be looked up, as everything that they need is there, too. */
   private readonly loaded = new Map<string, Asset>();
-  /** Loaded or loading, but perhaps without everything that it needs. */
+  /** Downloads of single assets, finished or not. */
   private readonly fetched = new Map<string, Promise<Asset>>();
+  /** Assets that are there, but perhaps without everything that they need. */
   private readonly arrived = new Map<string, Asset>();
+  /** What assets need, where the index doesn't say so. */
   private readonly needs = new Map<string, readonly string[]>();
   /** The paths in each folder and its subfolders. */
   private folders: Map<string, string[]> | null = null;
@@ -59,6 +62,7 @@ export class Bundle {
   }
 
   get<T extends Asset = Asset>(path: string, type?: AssetType<T>): T | null {
+    // A tree that is only built to find its needs may already use assets that lack theirs.
     const asset = this.loaded.get(path) ?? (isDryRun() ? this.arrived.get(path) : undefined);
     return asset ? assetAs(asset, type) : null;
   }

@@ -26,9 +26,7 @@ export class Sheet extends Texture {
     return performance.now() < this.refusedUntil;
   }
 
-  /**
-   * A failed download can be repeated immediately, but a missing file is only requested again after a while.
-   */
+  /** A failed download can be repeated immediately, but a missing file only after `RETRY_DELAY`. */
   fetch(preset?: DownloadPreset): Promise<Blob> {
     if (this.file && (this.refusedUntil === 0 || this.isRefused)) return this.file;
     this.refusedUntil = 0;

@@ -55,9 +55,7 @@ type NamedFrames = Iterable<readonly [name: string, frame: SpriteFrame]>;
 export class Atlas extends Asset {
   private known: ReadonlyMap<string, SpriteFrame> | null = null;
 
-  /**
-   * A function is only called when a frame is looked up: most folders of pictures are never used as an atlas.
-   */
+  /** A function is only called when a frame is looked up, as most folders are never used as an atlas. */
   constructor(private readonly named: NamedFrames | (() => NamedFrames)) {
     super();
   }

@@ -31,7 +31,7 @@ export interface ArtSheet {
   frames: Record<string, ArtFrame>;
 }
 
-/** `index.json` of a bundle's generated art. It names sheets and sound files, and holds small records itself. */
+/** `index.json` of a bundle's generated art. It names sheets and sound files, and contains small records. */
 export interface ArtIndex {
   atlases?: ArtSheet[];
   sounds?: Record<string, string | SoundPart>;
@@ -60,10 +60,10 @@ export interface ArtFont {
   files: string[];
 }
 
-/** Without a screen, nobody looks at pictures or hears sounds, so they only get their names. */
+/** Without a screen, sounds and fonts aren't downloaded. */
 const hasScreen = (): boolean => typeof document !== 'undefined';
 
-/** Milliseconds. A list arrives quickly and nothing can begin without it, so this is short. */
+/** Milliseconds without data until an index is requested again. Short, as nothing can start without it. */
 const LONGEST_SILENCE_OF_LIST = 10_000;
 
 /** Returns null if the bundle has no art. */
@@ -162,10 +162,7 @@ export function* fontEntries(fetch: Fetch, folder: string, index: ArtIndex): Ite
   }
 }
 
-/**
- * Fetches a whole file. Browsers send a server few requests at once, so files for later let all others go
- * first.
- */
+/** Fetches a whole file. Preloads get a low priority, as browsers limit the requests to a server. */
 async function get(fetch: Fetch, url: string, preset?: DownloadPreset, silenceLimit?: number): Promise<Blob> {
   const isForLater = preset === 'preload';
   const watch = new DownloadWatchdog(isForLater, silenceLimit);
@@ -212,7 +209,7 @@ function frameOn(sheet: Sheet, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFrame)
 
 type FrameMaker = [name: string, make: () => SpriteFrame];
 
-/** Sheets are packed by size, so the steps of an animation are put in order by their numbers. */
+/** Sheets are packed by size, so the frames are sorted by the numbers in their names. */
 function inOrder(frames: readonly FrameMaker[]): [name: string, frame: SpriteFrame][] {
   const byNumber = new Intl.Collator('en', { numeric: true });
   return frames

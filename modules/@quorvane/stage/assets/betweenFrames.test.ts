@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { betweenFrames } from './betweenFrames';
 
-test('other work gets a turn between many pieces that are due at the same time', async () => {
+test('many pieces of work that are due at once leave time for timers in between', async () => {
   let done = 0;
   const work = (): void => {
     const end = performance.now() + 4;

@@ -11,8 +11,8 @@ onReset(() => {
 });
 
 /**
- * Runs work that nobody waits for. Together, such pieces never hold up the game, however many are due at
- * once.
+ * Runs work that isn't urgent. Once such work has used up `TIME_BUDGET`, the rest waits until frames and
+ * touches have had their turn.
  */
 export async function betweenFrames<T>(work: () => T): Promise<T> {
   // Another piece of work may already have used up the time after the pause.

@@ -5,7 +5,7 @@ import { bundles } from './bundles';
 import { getAsset, instantiateFrom, loadAsset } from './loadAsset';
 import { definePrefab, instantiate, Prefab } from './Prefab';
 
-/** What was made, in order. */
+/** The names of the prefabs that were built, in order. */
 let made: string[];
 
 const prefab = (name: string, children = () => [] as ReturnType<typeof node>[]) =>
@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => bundles.setSource(null));
 
-test('a window, its parts and its list rows are built in advance, so that opening it builds nothing', async () => {
+test('a window, its parts and list rows are built in advance, so opening it builds nothing', async () => {
   const shop = await loadAsset(Prefab, 'ui/shop');
   expect(made).toEqual([]);
   await buildQuietly([shop], undefined, 3);
@@ -49,7 +49,7 @@ test('a window, its parts and its list rows are built in advance, so that openin
   expect(instantiate(shop)).not.toBe(instantiate(shop));
 });
 
-test('building in advance stops after the present piece when it is no longer wanted', async () => {
+test('building in advance stops before the next part when it is no longer wanted', async () => {
   const shop = await loadAsset(Prefab, 'ui/shop');
   await buildQuietly([shop], async () => made.length < 1);
   expect(made).toEqual(['ribbon']);

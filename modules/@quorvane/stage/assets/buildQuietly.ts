@@ -4,12 +4,13 @@ import { betweenFrames } from './betweenFrames';
 import { bundles } from './bundles';
 import { Built } from './Prefab';
 
-/** Resolves when the next piece may be made, and tells whether it still should be. */
+/** Resolves when the next part may be built: to false if nothing more should be. */
 type Turn = () => Promise<boolean>;
 
 /**
- * Builds loaded assets before their first use. Parts are made before the whole, which then uses them, so that
- * no step takes long. Leftover parts, such as the rows of a list, may be needed several times.
+ * Builds loaded prefabs and scenes before their first use. Parts are built before the whole, which then uses
+ * them, so that no step takes long. Of parts that the whole doesn't use, such as the rows of a list, there
+ * will be `copies`.
  */
 export async function buildQuietly(
   assets: readonly Asset[],

@@ -148,7 +148,7 @@ test('a missing picture leaves a gap in the window, and the window still opens',
   warn.mockRestore();
 });
 
-test('a failed load reports its own error, shows nothing, and can be repeated', async () => {
+test('a failed load throws the original error, makes nothing available, and can be repeated', async () => {
   let online = false;
   const load = async () => {
     if (!online) throw new Error('no network');

@@ -9,7 +9,7 @@ let loading = new Map<string, Promise<Bundle>>();
 
 /** All bundles of the game by name. */
 export const bundles = {
-  /** None until it is loaded. */
+  /** Null until the bundle is loaded. */
   get(name: string): Bundle | null {
     return loaded.get(name) ?? null;
   },
@@ -18,6 +18,7 @@ export const bundles = {
   load(name: string): Promise<Bundle> {
     const cached = loading.get(name);
     if (cached) return cached;
+    // `setSource` may replace all of these before the index arrives.
     const current = { source, loaded, loading };
     const opening = current.source.index(name).then((index) => {
       const bundle = new Bundle(name, index, bundles.load);

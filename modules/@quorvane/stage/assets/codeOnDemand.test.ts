@@ -3,12 +3,12 @@ import { codeOnDemand, isCodeStuck } from './codeOnDemand';
 
 let answers: { resolve(code: string): void; reject(error: Error): void }[];
 let get: () => Promise<string>;
-/** Milliseconds. */
+/** Milliseconds, longer than `codeOnDemand` waits for data. */
 const PATIENCE = 60_000;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  // Earlier tests in this process may have received bytes at a later time of their own fake clocks.
+  // `DownloadWatchdog` may remember data that an earlier test received, at a later time of its fake clock.
   vi.advanceTimersByTime(48 * 60 * 60 * 1000);
   answers = [];
   get = codeOnDemand(() => new Promise((resolve, reject) => answers.push({ resolve, reject })));
@@ -24,7 +24,7 @@ test('all callers share one load of the code, and only a failed load is repeated
   expect([await second, await get(), answers.length]).toEqual(['code', 'code', 2]);
 });
 
-test('a caller that waits for stuck code gets an error, and later callers get the code if it arrives', async () => {
+test('callers that wait for stuck code get an error, later ones the code if it has arrived', async () => {
   const waiting = expect(get()).rejects.toThrow('Timed out');
   await vi.advanceTimersByTimeAsync(PATIENCE);
   await waiting;

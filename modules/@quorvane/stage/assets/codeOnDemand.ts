@@ -1,17 +1,14 @@
 import { DownloadWatchdog } from './DownloadWatchdog';
 
-/** Milliseconds. */
+/** Milliseconds without data after which code counts as stuck. */
 const LONGEST_SILENCE = 45_000;
 
 let stuck = 0;
 
-/** Browsers request code only once, so code that is stuck only arrives after the page is reloaded. */
+/** Whether some code is stuck. Browsers request it only once, so it may never arrive without a reload. */
 export const isCodeStuck = (): boolean => stuck > 0;
 
-/**
- * Whether the server now has another version instead. The build of the page makes such code fail with this
- * name.
- */
+/** Whether the code is gone from the server because there is a newer version. `tellIfGone` sets this name. */
 export const isCodeGone = (error: unknown): boolean => error instanceof Error && error.name === 'CodeGone';
 
 /**
@@ -28,7 +25,7 @@ export function codeOnDemand<T>(load: () => Promise<T>): () => Promise<T> {
   };
 }
 
-/** Loads the code and passes `settle` what counts from then on: the code, however late, or null. */
+/** Loads the code. `settle` gets what later callers share: the code, however late, or null to retry. */
 function attempt<T>(load: () => Promise<T>, settle: (next: Promise<T> | null) => void): Promise<T> {
   return new Promise<T>((resolve, reject) => {
     const watch = new DownloadWatchdog(false, LONGEST_SILENCE);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-// Other tests in this process may have left something under way, which would count here.
+// Other tests in this process may have left downloads running, which would count here.
 vi.resetModules();
 const { NotFoundError } = await import('./BundleSource');
 const { download, downloads, isConnectionLost, untilConnectionLost } = await import('./downloads');
@@ -9,8 +9,8 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test.each([
-  ['a passing fault', new Error('no network'), 16],
-  ['what does not exist', new NotFoundError('no such file'), 1],
+  ['a temporary error', new Error('no network'), 16],
+  ['a missing file', new NotFoundError('no such file'), 1],
   ['code of an older version', Object.assign(new Error('gone'), { name: 'CodeGone' }), 1],
 ])('a failed download is repeated only if that can help: %s', async (_case, error, tries) => {
   const task = vi.fn().mockRejectedValue(error);
@@ -22,7 +22,7 @@ test.each([
   expect(task).toHaveBeenCalledTimes(tries);
 });
 
-test('after some seconds without an answer the line counts as lost, until something comes', async () => {
+test('the connection counts as lost after some seconds of failures, until a download succeeds', async () => {
   let isOnline = false;
   const task = async () => {
     if (!isOnline) throw new Error('no network');
@@ -39,7 +39,7 @@ test('after some seconds without an answer the line counts as lost, until someth
   expect([isConnectionLost(), await wanted]).toEqual([false, 'picture']);
 });
 
-test('the downloads at one time and the new ones per frame are limited', async () => {
+test('the number of downloads at once and the number started per frame are limited', async () => {
   const before = { ...downloads.total };
   downloads.total = { atOnce: 50, newPerFrame: 30 };
   const ends: (() => void)[] = [];

@@ -12,6 +12,7 @@ export interface DownloadLimits {
 interface Queue {
   waiting: (() => void)[];
   running: number;
+  /** Started in the current frame. */
   fresh: number;
 }
 
@@ -30,6 +31,7 @@ export const downloads = {
   >,
 };
 
+/** In the order in which they are served: what the player waits for comes before what may be needed later. */
 const emptyQueues = (): Record<DownloadPreset, Queue> => ({
   scene: emptyQueue(),
   bundle: emptyQueue(),
@@ -37,6 +39,7 @@ const emptyQueues = (): Record<DownloadPreset, Queue> => ({
   preload: emptyQueue(),
 });
 let queues = emptyQueues();
+/** Whether `beginFrame` has been scheduled. */
 let isCounting = false;
 
 /** The numbers of running and failing downloads, and since when nothing has arrived. */
@@ -113,7 +116,6 @@ async function persist<T>(task: () => Promise<T>): Promise<T> {
   }
 }
 
-/** What the player waits for comes before what may be needed later. */
 function startMore(): void {
   const all = Object.values(queues);
   for (const [preset, queue] of Object.entries(queues)) {

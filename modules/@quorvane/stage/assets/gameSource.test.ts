@@ -48,7 +48,7 @@ function open(): void {
   );
 }
 
-test('pictures know their place on the sheet, and share it', async () => {
+test('pictures know their place on the sheet, and share its texture', async () => {
   open();
   const frame = await loadAsset(SpriteFrame, 'kitchen/cup');
   expect(frame).toMatchObject({
@@ -82,7 +82,7 @@ test('the sheets that a prefab needs can be fetched before the prefab is shown',
   expect(fetched).toEqual(['/art/kitchen/index.json', '/art/kitchen/0.png']);
 });
 
-test('each sheet is unpacked when it has arrived, one at a time', async () => {
+test('sheets are unpacked as they arrive, one at a time', async () => {
   const answers = new Map<string, (file: Response) => void>();
   const sheetOf = (name: string) => ({ image: name, width: 8, height: 8, bytes: 9, frames: { [name]: cup } });
   const index: ArtIndex = {
@@ -139,13 +139,13 @@ test('a prefab whose needs are in the index is not built before it is used', asy
   expect(built).toEqual(['known', 'new']);
 });
 
-test('a folder of pictures is an atlas in the order of their numbers', async () => {
+test('a folder of pictures is also an atlas, sorted by the numbers in their names', async () => {
   open();
   const web = await loadAsset(Atlas, 'kitchen/web');
   expect(web.frames().map((frame) => frame.name)).toEqual(['1', '2', '10']);
 });
 
-test('sounds, data and skeletons come from their files', async () => {
+test('the index has sounds, data and skeletons, and a skeleton is loaded with its pictures', async () => {
   open();
   expect((await loadAsset(AudioClip, 'kitchen/sounds/ding')).url).toBe('/art/kitchen/ding.mp3');
   expect((await loadAsset<JsonAsset>('kitchen/recipe')).json).toEqual({ sugar: 2 });
@@ -155,6 +155,7 @@ test('sounds, data and skeletons come from their files', async () => {
 });
 
 test('short sounds share a file, which is fetched once, and again after a failure', async () => {
+  // Without a page, sounds aren't downloaded.
   vi.stubGlobal('document', {});
   const part = (start: number, end: number) => ({ file: 'short.mp3', start, end });
   const answers = [new Response('', { status: 404 }), new Response('dingdong')];
@@ -181,7 +182,7 @@ test('a bundle can have modules beside its art, or modules alone', async () => {
   await expect(bundles.load('cellar')).rejects.toThrow('Bundle "cellar" not found');
 });
 
-test('a font drawn for the game joins the family that it completes', async () => {
+test('a font asset has the name of the family that its letters extend', async () => {
   open();
   expect((await loadAsset(Font, 'kitchen/chalk')).family).toBe('Menu');
 });

@@ -32,11 +32,11 @@ export function gameSource({
     async index(name) {
       const folder = `${art}/${name}`;
       const index = await readArtIndex(fetch, folder);
-      // The first entry for a path wins: a picture comes before the folder of the same name.
       const entries = new Map(
         [modules, modulesOf(name)].flatMap((some) => [...writtenEntries(some, name, index?.needs)]),
       );
       if (!index && entries.size === 0) throw bundleNotFound(name);
+      // The first entry for a path wins: modules before art, pictures before folders of the same name.
       for (const [path, entry] of artEntries(fetch, name, folder, index ?? {})) {
         if (!entries.has(path)) entries.set(path, entry);
       }
@@ -66,7 +66,7 @@ function skeletonEntry(bundle: string, file: SkeletonData['file']): BundleEntry 
   const frameAt = (path: string) => bundles.get(bundle)?.get(path, SpriteFrame) ?? null;
   return {
     type: SkeletonData,
-    // Read on demand: of all the people in the list, only a few are in a room.
+    // Computed on demand, as only a few of the skeletons in an index are loaded.
     get dependencies() {
       return picturesOf(file).map((path) => `${bundle}/${path}`);
     },
@@ -80,7 +80,7 @@ function picturesOf({ skins = {} }: SkeletonData['file']): string[] {
   return [...new Set(pictures.map(([name, picture]) => picture.frame ?? name))];
 }
 
-/** Of thousands of modules only those of the bundle are looked at closely. */
+/** Returns entries for the modules of the bundle, and skips the thousands of others quickly. */
 function* writtenEntries(
   modules: Modules,
   bundle: string,

@@ -10,14 +10,14 @@ import { instantiate, Prefab, SceneAsset } from './Prefab';
 
 type Place = string | Bundle;
 
-/** Loads an asset, and its bundle if needed. Always asynchronous, even if the asset is loaded already. */
+/** Loads an asset, and its bundle if needed. */
 export async function loadAsset<T extends Asset = Asset>(address: string): Promise<T>;
 export async function loadAsset<T extends Asset>(type: AssetType<T>, address: string): Promise<T>;
 export async function loadAsset<T extends Asset>(type: AssetType<T>, bundle: Place, path: string): Promise<T>;
 export async function loadAsset(...args: LookUp): Promise<Asset> {
   const { type, bundle, path } = read(args);
   if (typeof path !== 'string') throw new Error('Not supported argument type');
-  // Callers may rely on finishing their own work first.
+  // Callers may rely on finishing their own work first, even if the asset is loaded already.
   await new Promise<void>((resolve) => setTimeout(resolve));
   const from = typeof bundle === 'string' ? await bundles.load(bundle) : bundle;
   // Runs even if the asset is loaded: something that it needs may have been released since.

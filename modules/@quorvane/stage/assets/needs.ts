@@ -12,15 +12,13 @@ export function noteLookUp(address: string, isThere: boolean): void {
 
 interface Trial<T> {
   needs: string[];
-  /** None when building failed. */
+  /** Null if building failed. */
   tree: T | null;
   /** Whether everything that it looked up was there. */
   isComplete: boolean;
 }
 
-/**
- * Builds a tree to learn which assets it looks up. Building runs no lifecycle, so nobody notices.
- */
+/** Builds a tree to learn which assets it looks up. No lifecycle method runs, so this has no side effects. */
 export function lookUpsOf<T>(build: () => T): Trial<T> {
   const outer = noted;
   const found = new Map<string, boolean>();

@@ -1,5 +1,2 @@
-/**
- * Whether somebody looks at the screen. A game played only by commands needs no pictures until a photo is
- * taken.
- */
+/** Whether somebody looks at the screen. Otherwise the game only needs pictures for screenshots. */
 export const onlooker = { isThere: true };

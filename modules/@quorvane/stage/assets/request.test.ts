@@ -32,7 +32,7 @@ const ask = () => request('/art/cup.webp', { signal: giveUp.signal, onPart });
 test.each([
   [200, true],
   [404, false],
-])('a file arrives whole, and the status %i says whether it is the right one', async (status, ok) => {
+])('an answer with the status %i contains the whole file, and its `ok` is %s', async (status, ok) => {
   const answer = ask();
   Line.last.onprogress();
   Object.assign(Line.last, { status, response: new TextEncoder().encode('cup').buffer });
@@ -43,7 +43,7 @@ test.each([
   expect(onPart).toHaveBeenCalledOnce();
 });
 
-test('a request fails when the connection is lost, and when the file is no longer wanted', async () => {
+test('a request fails when the connection is lost, and when it is aborted', async () => {
   const lost = ask();
   Line.last.onerror();
   await expect(lost).rejects.toThrow('/art/cup.webp');

@@ -10,8 +10,8 @@ export type Answer = Pick<Response, 'ok' | 'status' | 'headers' | 'body' | 'blob
 export type Fetch = (url: string, options: RequestOptions) => Promise<Answer>;
 
 /**
- * `XMLHttpRequest` reports progress without handing over each part, which would hold up the page at its
- * start. It doesn't support priorities.
+ * Uses `XMLHttpRequest`, because it reports progress without handing over each part of the file, which would
+ * slow down the start of the page. It has no priorities, so requests with a low one use `fetch`.
  */
 export const request: Fetch = (url, options) =>
   typeof XMLHttpRequest === 'undefined' || options.priority === 'low'
@@ -20,8 +20,8 @@ export const request: Fetch = (url, options) =>
         const { signal, onPart } = options;
         const xhr = new XMLHttpRequest();
         xhr.open('GET', url);
-        // The lists are already on their way before the game starts, and a `blob` would request them again.
-        // For pictures a `blob` is better: their bytes would hold up the page.
+        // The page preloads some index files, and browsers would request them again for a `blob`. For
+        // pictures a `blob` is better, as their bytes would hold up the page.
         xhr.responseType = url.endsWith('.json') ? 'arraybuffer' : 'blob';
         xhr.onprogress = onPart;
         xhr.onload = () => {

@@ -1,6 +1,6 @@
 import type { AudioClip } from '../assets';
 
-/** Seconds. An effect that isn't ready in time no longer fits the moment. */
+/** Seconds. An effect that can't start within this time is skipped, as it would no longer fit the moment. */
 export const MAX_EFFECT_DELAY = 0.5;
 
 /** A sound that is being played. */
@@ -21,13 +21,13 @@ export interface HowToPlay {
   speed?: number;
 }
 
-/** Plays clips: the browser, or a test that listens. */
+/** What plays the clips: the browser, or a test that records them. */
 export interface AudioOutput {
   /** `ended` is called when a clip that doesn't loop is over, or can't be played. */
   play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice;
   /** Prepares a clip that is needed soon, so that it can start immediately. */
   prepare(clip: AudioClip): void;
-  /** Browsers allow sound only from within a gesture of the player. */
+  /** Browsers only allow this from within a gesture of the player. */
   resume(): void;
   suspend(): void;
 }

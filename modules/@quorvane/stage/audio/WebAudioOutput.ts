@@ -21,7 +21,6 @@ interface Decoded {
   begins: number;
 }
 
-/** Plays through the browser's audio, which nothing else may use. */
 export class WebAudioOutput implements AudioOutput {
   private readonly context = new AudioContext({ sampleRate: SAMPLE_RATE });
   private readonly decoded = new WeakMap<AudioClip, Decoded | Promise<Decoded>>();
@@ -49,7 +48,7 @@ export class WebAudioOutput implements AudioOutput {
       sound?.stop();
       end();
     };
-    // A phone call takes the sound away. What was asked for meanwhile would all be heard together after it.
+    // A phone call interrupts the context. Effects requested meanwhile would all be heard together after it.
     if (!options.loop && context.state !== 'running')
       setTimeout(() => context.state === 'running' || stop(), MAX_EFFECT_DELAY * 1000);
     const decoded = this.decode(clip);
@@ -95,14 +94,14 @@ export class WebAudioOutput implements AudioOutput {
         if (decoded.buffer.duration < MAX_CACHED_SECONDS) this.decoded.set(clip, decoded);
         else this.decoded.delete(clip);
       },
-      // The next play may have more luck.
+      // The next play tries again.
       () => this.decoded.delete(clip),
     );
     return decoding;
   }
 
   private async fetchAndDecode(clip: AudioClip): Promise<Decoded> {
-    // Decoding takes the bytes away, and the clip may be asked for them again.
+    // Decoding takes the buffer away from the clip, which may have to be decoded again.
     const buffer = await this.context.decodeAudioData(clip.data?.slice(0) ?? (await fetchBytes(clip.url)));
     clip.duration = buffer.duration;
     // Clips that loop are long and have no silence at the start.
@@ -114,7 +113,7 @@ export class WebAudioOutput implements AudioOutput {
 function firstSound(buffer: AudioBuffer): number {
   const samples = buffer.getChannelData(0);
   let loudest = 0;
-  // There are a million samples when the game begins, and a callback for each would hold it up.
+  // A loop, as a callback for each of a million samples would delay the start of the game.
   for (let at = 0; at < samples.length; at++) loudest = Math.max(loudest, Math.abs(samples[at]!));
   const first = samples.findIndex((value) => Math.abs(value) >= AUDIBLE_SHARE * loudest);
   return Math.max(0, first) / buffer.sampleRate;

@@ -55,7 +55,7 @@ test('music and loops start with the first gesture, and earlier short sounds are
   expect(heard()).toEqual({ rain: 0.5, waltz: 1 });
 });
 
-test('an effect requested before there is an output is prepared once, when the output comes', () => {
+test('each effect that is needed soon is prepared once, even if there was no output yet', () => {
   audio.setOutput(null);
   audio.prepareEffect(pling);
   audio.setOutput(ear);
@@ -65,7 +65,7 @@ test('an effect requested before there is an output is prepared once, when the o
   expect(ear.ready.toSorted()).toEqual(['pling', 'rain']);
 });
 
-test('effects have ids, music is one track, and volumes act at once', () => {
+test('effects are stopped by id, new music replaces the old, and volumes change immediately', () => {
   audio.resume();
   const first = audio.playEffect(pling);
   const second = audio.playEffect(rain, true, 0.5);
@@ -98,7 +98,7 @@ test('music goes on where it was, also after another piece or a new output', () 
   expect(Object.fromEntries(ear.from)).toEqual({ rain: 47 });
 });
 
-test('missing clips and ended ids do no harm', () => {
+test('missing clips and ids of ended effects are ignored', () => {
   audio.resume();
   const id = audio.playEffect(pling);
   ear.end.get('pling')!();

@@ -21,7 +21,7 @@ class AudioPlayer {
   private readonly expected = new Set<AudioClip>();
   private lastId = 0;
   private song: Sound | null = null;
-  /** Where music stopped, in seconds: nobody wants to hear its first half minute all day. */
+  /** Where each piece of music stopped, in seconds, so that it doesn't always start from the beginning. */
   private places = new WeakMap<AudioClip, number>();
   private songVolume = 1;
   private allEffectsVolume = 1;
@@ -123,6 +123,7 @@ class AudioPlayer {
     if (song?.voice) this.places.set(song.clip, song.voice.position);
     for (const sound of [...this.effects.values(), song]) {
       const voice = sound?.voice;
+      // Cleared first, so that the end of the voice doesn't end the sound.
       if (sound) sound.voice = null;
       voice?.stop();
     }

@@ -68,7 +68,7 @@ test('a clip changes fields of its node and of the nodes below, and reports when
   expect(card.opacity).toBe(0);
 });
 
-test('playing replaces what plays, playing additively does not', () => {
+test('`play` stops the other clips, `playAdditive` does not', () => {
   const swing = player.play()!;
   const stopped = vi.fn();
   swing.onStop = stopped;
@@ -81,17 +81,17 @@ test('playing replaces what plays, playing additively does not', () => {
 });
 
 test.each<[string, () => void]>([
-  ['stopping it', () => player.stop()],
+  ['stopping the clip', () => player.stop()],
   ['playing it again', () => void player.play()],
-  ['the end of its node', () => card.destroy()],
-])('%s reports the clip as stopped', (_name, act) => {
+  ['destroying its node', () => card.destroy()],
+])('`onStop` is called once after %s', (_name, act) => {
   const stopped = vi.fn();
   player.play()!.onStop = stopped;
   act();
   expect(stopped).toHaveBeenCalledTimes(1);
 });
 
-test('a clip can be added under a name, and rests while the node is hidden', () => {
+test('a clip can be added under another name, and pauses while its node is hidden', () => {
   player.addClip(SWING, 'wave');
   player.play('wave');
   stage.advance(0.5, 0.5);

@@ -6,7 +6,7 @@ import { ClipState } from './ClipState';
 
 const players = new CopyOnWriteList<ClipPlayer>();
 
-/** Plays clips on its node and the nodes below it. It pauses while it isn't live. */
+/** Plays clips on its node and the nodes below it. They pause while `isRunning` is false. */
 @component('ClipPlayer')
 export class ClipPlayer extends Component {
   readonly #states = new Map<string, ClipState>();

@@ -21,7 +21,7 @@ test('listeners are called synchronously, in the order they were added, with the
   expect(question.answers).toEqual(['first', 'second', 'first']);
 });
 
-test('a listener removed during an emit is silent at once, an added one waits for the next', () => {
+test('listeners that are removed or added during an emit are not called by it', () => {
   const late = hear('late');
   const removed = hear('removed');
   target.on('go', () => {
@@ -36,7 +36,7 @@ test('a listener removed during an emit is silent at once, an added one waits fo
   expect(heard).toEqual(['last', 'last', 'late']);
 });
 
-test('a once listener that emits again does not hear itself', () => {
+test('a once listener that emits the same event again is not called twice', () => {
   target.once('go', () => {
     heard.push('once');
     target.emit('go');
@@ -60,7 +60,7 @@ test('listeners are removed by handler and owner, by event, or all of one owner'
   expect(target.hasListener('stop')).toBe(false);
 });
 
-test('a listener’s fault is reported, and the other listeners are still called', () => {
+test("a listener's error is reported, and the other listeners are still called", () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   const fault = new Error('broken listener');
@@ -74,7 +74,7 @@ test('a listener’s fault is reported, and the other listeners are still called
   expect(heard).toEqual(['other']);
 });
 
-test('a destroyed owner hears nothing any more', () => {
+test('listeners of a destroyed owner are no longer called', () => {
   const owner = { isValid: true };
   target.on('go', hear('owned'), owner);
   owner.isValid = false;
@@ -83,7 +83,7 @@ test('a destroyed owner hears nothing any more', () => {
   expect(heard).toEqual([]);
 });
 
-test('a lasting listener stays lasting, even if it is also added as a once listener', () => {
+test('a listener added with both `on` and `once` is called every time, whichever came first', () => {
   const once = hear('first once');
   target.once('go', once).on('go', once);
   const lasting = hear('first lasting');
@@ -110,7 +110,7 @@ test('listeners of destroyed owners do not pile up under an event that never com
   expect([questions, heard]).toEqual([0, ['new scene']]);
 });
 
-test('a failing error hook does not stop the other listeners, and its own fault is not lost', () => {
+test('a failing error hook does not stop the other listeners, and its own error is not lost', () => {
   const surfaced = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {});
   const unhook = errorHook.on(() => {
     throw new Error('broken hook');

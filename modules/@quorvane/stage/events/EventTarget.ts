@@ -7,6 +7,7 @@ interface Listener {
   readonly handler: AnyHandler;
   readonly owner: unknown;
   once: boolean;
+  /** Whether it was removed, perhaps during an `emit` that would still come to it. */
   gone: boolean;
 }
 
@@ -64,12 +65,12 @@ export class EventTarget {
     return list?.some((listener) => !isDestroyed(listener.owner)) === true;
   }
 
-  /** For targets whose events can be kept from later listeners. */
+  /** Overridden by targets whose listeners can keep an event from later ones. */
   protected isStopped(_args: readonly unknown[]): boolean {
     return false;
   }
 
-  /** Cheap enough to be asked on every change of a field. */
+  /** A quick check, so that setters only call `emit` if anybody listens. */
   protected get hasListeners(): boolean {
     return this.listeners !== null;
   }
@@ -86,6 +87,7 @@ export class EventTarget {
     const list = this.listeners.get(key);
     const existing = list?.find((l) => l.handler === handler && l.owner === owner);
     if (existing) {
+      // `on` wins over `once`, whichever came first.
       existing.once &&= once;
       return;
     }

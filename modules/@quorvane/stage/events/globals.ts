@@ -1,7 +1,7 @@
 import { type AnyHandler, EventTarget } from './EventTarget';
 
 /**
- * The arguments of each event. Callers add theirs: `declare module '@quorvane/stage' { interface
+ * The arguments of each event. Other files add theirs: `declare module '@quorvane/stage' { interface
  * GlobalEventMap { .. } }`.
  */
 export interface GlobalEventMap extends Record<never, never> {}
@@ -37,7 +37,7 @@ export interface GlobalEvents extends Pick<EventTarget, 'offOwner'> {
 /** Events that concern no node in particular. */
 export const globalEvents: GlobalEvents = new EventTarget();
 
-/** Callers add their own fields: `declare module '@quorvane/stage' { interface Globals { .. } }`. */
+/** Other files add their fields: `declare module '@quorvane/stage' { interface Globals { .. } }`. */
 export interface Globals extends Record<string, unknown> {}
 
 /** Flags and tables that outlast scenes. */

@@ -6,6 +6,7 @@ export enum Phase {
   Update,
   Schedules,
   Motion,
+  /** Also clips and particles. */
   Skeletons,
   Layouts,
   AfterUpdate,
@@ -26,7 +27,7 @@ export function addFrameStep(phase: Phase, step: FrameStep): () => void {
   };
 }
 
-/** Increases as each frame begins: what is set during a frame waits for a higher number. */
+/** Increases with each frame. Timers and actions started during a frame wait for a higher number. */
 export function frameNumber(): number {
   return frames;
 }
@@ -36,8 +37,8 @@ export function isInFrame(): boolean {
 }
 
 /**
- * Runs one frame. The phases before `Layouts` move with the clock, so they are skipped while paused, from the
- * next phase on.
+ * Runs one frame. The phases before `Layouts` are skipped while the game is paused. If one of them pauses it,
+ * this applies from the next phase on.
  */
 export function runFrame(dt: number, isPaused: () => boolean = () => false): void {
   if (running) throw new Error('A frame cannot run inside another one');

@@ -7,7 +7,7 @@ export class TouchEvent {
   /** The node whose listeners are being called. */
   currentTarget: Node;
   isStopped = false;
-  /** The touch was meant for something that was there a moment before. */
+  /** Set by a button if the tap was probably meant for something that was there a moment before. */
   isAccidental = false;
 
   constructor(

@@ -16,6 +16,7 @@ interface Touch {
   inherited: boolean;
   /** Whether the touch was passed to another node, such as a list that scrolls. */
   isPassed: boolean;
+  /** Removes the callback for the target's destruction. */
   unwatch: () => void;
 }
 
@@ -106,6 +107,7 @@ export class Touches {
     return this.taps.findLast(({ event }) => isThere(event.location))?.event;
   }
 
+  /** Lets time pass, after which taps are forgotten. */
   pass(seconds: number): void {
     if (this.taps.length === 0) return;
     for (const tap of this.taps) tap.left -= seconds;

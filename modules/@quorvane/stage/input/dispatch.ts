@@ -2,7 +2,7 @@ import type { Node } from '../nodes';
 import type { MouseEvent } from './MouseEvent';
 import type { TouchEvent } from './TouchEvent';
 
-/** Sends the event from the root down to the target and back up, along the path as it is now. */
+/** Sends the event from the root down to the target and back up, even if listeners move nodes meanwhile. */
 export function dispatch(event: TouchEvent | MouseEvent): void {
   const path: Node[] = [];
   for (let at: Node | null = event.target; at; at = at.parent) path.push(at);

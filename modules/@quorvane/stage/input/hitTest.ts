@@ -9,7 +9,7 @@ export type HitFilter = (node: Node, worldPoint: Vec2) => boolean;
 let filter: HitFilter = () => true;
 
 /**
- * Sets a filter for all nodes that would be hit: masks also hide what they cut off from touches. Returns the
+ * Sets a filter for nodes that would be hit, as parts that a mask cuts off can't be touched. Returns the
  * previous filter.
  */
 export function setHitFilter(next: HitFilter): HitFilter {

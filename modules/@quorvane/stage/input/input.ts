@@ -48,8 +48,8 @@ export const input = {
    */
   passTouchTo: (node: Node): void => touches.passTo(node),
 
-  // The mouse event always comes before the touch that it causes: of two handlers for the same stroke, the
-  // first locks out the second.
+  // The mouse event always comes before the touch that it causes. `MouseDragHandler` relies on this to keep
+  // the touch from counting as a second stroke.
   mouseDown(x: number, y: number, button: MouseButton = 0): void {
     mouse.down(vec2(x, y), button);
     if (button === 0) touches.start(MOUSE_TOUCH, x, y);

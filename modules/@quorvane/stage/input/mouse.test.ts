@@ -38,7 +38,7 @@ test('the mouse enters and leaves nodes, and says whether a button is held', () 
   ]);
 });
 
-test('a mouse that leaves the surface also leaves the node, and that is reported', () => {
+test('a mouse that leaves the surface first leaves its node, then `PointerEvent.LEFT` is emitted', () => {
   stage.canvas.addChild(box('a', 0));
   input.events.once(PointerEvent.LEFT, () => log.push('left'));
   input.mouseMove(500, 500);
@@ -54,7 +54,7 @@ test('a mouse button released outside the surface cancels its touch', () => {
   expect(seen).toEqual(['cancel']);
 });
 
-test('a touch ends when the right button is released after the left one', () => {
+test('the touch of the left button ends even if only the release of the right one is reported', () => {
   const seen: string[] = [];
   stage.canvas.on(NodeEvent.TOUCH_END, () => seen.push('end'));
   input.mouseDown(5, 5);
@@ -71,7 +71,7 @@ test('a stopped key event reaches no later listener', () => {
   expect(log).toEqual(['escape']);
 });
 
-test('a once listener still waits after a key event that was stopped before it', () => {
+test('a once listener that a stopped key event did not reach still gets the next one', () => {
   const keep = (event: KeyEvent) => event.stop();
   keys.on('keydown', keep).once('keydown', (event: KeyEvent) => log.push(event.code));
   input.keyDown('back');

@@ -82,7 +82,7 @@ test('a touch event carries its positions, its movement and its nodes', () => {
   expect(seen.slice(5)).toEqual([{ x: 500, y: 500 }, { x: 510, y: 502 }, { x: 5, y: 2 }, 'inner', 'Canvas']);
 });
 
-test('only one finger counts, until it lifts', () => {
+test('other fingers are ignored until the first touch is over', () => {
   stage.canvas.addChild(box('a'));
   input.touchStart(1, 500, 500);
   input.touchStart(2, 500, 500);
@@ -102,7 +102,7 @@ test('a new start of the same finger cancels its earlier touch', () => {
   expect(takeLog()).toBe('a start, a cancel, a start, a end');
 });
 
-test('listeners are called from the root down, then from the target up', () => {
+test('capturing listeners are called from the root down, then the others from the target up', () => {
   const inner = box('inner');
   const outer = box('outer', { children: [inner] });
   stage.canvas.addChild(outer);
@@ -111,7 +111,7 @@ test('listeners are called from the root down, then from the target up', () => {
   expect(takeLog()).toBe('Canvas↓ start, outer↓ start, inner↓ start, inner start, outer start');
 });
 
-test('a stopped event still reaches the other listeners of its node and phase, and the touch still ends', () => {
+test('a stopped event still reaches the other listeners of its node and phase, and the touch ends', () => {
   stage.canvas.addChild(box('button'));
   stage.canvas.on(NodeEvent.TOUCH_START, (event) => event.stopPropagation(), undefined, true);
   listen(stage.canvas, true);
@@ -119,14 +119,14 @@ test('a stopped event still reaches the other listeners of its node and phase, a
   expect(takeLog()).toBe('Canvas↓ start, Canvas↓ end, button end');
 });
 
-test('a touch emitted by hand reaches that node only', () => {
+test('a touch event that is emitted on a node reaches that node only', () => {
   const inner = box('inner');
   stage.canvas.addChild(box('outer', { children: [inner] }));
   inner.emit(NodeEvent.TOUCH_CANCEL);
   expect(takeLog()).toBe('inner cancel');
 });
 
-test('a blocker keeps touches from nodes below it and from bubbling to its parents, not from its children', () => {
+test('touches do not reach nodes behind a blocker or bubble past it, but they reach its children', () => {
   const child = box('child', { x: 100 });
   const blocker = node({ name: 'blocker', width: 300, height: 300, children: [child] });
   blocker.blocksInput = true;
@@ -187,7 +187,7 @@ test.each<[string, (pressed: Node) => void, string]>([
   expect(takeLog()).toBe(rest);
 });
 
-test('a button that closes its own window gets its click and no cancel', () => {
+test('a button that hides itself at the end of a touch gets no cancel', () => {
   const button = box('button');
   stage.canvas.addChild(button);
   button.on(NodeEvent.TOUCH_END, () => {
@@ -220,7 +220,7 @@ test('a node that a mask hides or that has a scale of 0 is not hit', () => {
   expect(takeLog()).toBe('below start, below end, below start, below end');
 });
 
-test('the left mouse button sends the mouse event first, a finger sends none', () => {
+test('the left mouse button sends mouse events before touch events, a finger only touch events', () => {
   const seen: string[] = [];
   const canvas = stage.canvas;
   const note = (event: TouchEvent | { type: string }) => seen.push(event.type);

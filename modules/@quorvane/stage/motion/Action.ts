@@ -24,7 +24,7 @@ export interface Run {
 export interface RunContext {
   /** Whether the action has ended or was stopped, so that no further step may run. */
   readonly isOver: boolean;
-  /** False while only steps without duration may run. */
+  /** False while the node isn't live. Then only steps without duration may run. */
   readonly isAwake: boolean;
   /** Has another value in each frame. */
   readonly turn: number;

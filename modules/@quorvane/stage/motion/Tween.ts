@@ -6,6 +6,7 @@ import { aimed, ease, forever, parallel, repeat, sequence } from './groups';
 import { Running, runningOn, tweens } from './running';
 import * as steps from './steps';
 
+/** What a field of type `V` can be animated to, or `never`. */
 type MovableField<V> = [Extract<V, number>] extends [never] ? Extract<V, Vec2 | Size | Color> : number;
 
 /** The fields of a target that can be animated: numbers, and records of numbers such as a position. */

@@ -28,10 +28,10 @@ const SHAPES: [string, m.Easing, number, number][] = [
   ['elasticIn(1)', m.elasticIn(1), 0.5, -1 / 32],
   ['elasticOut(2)', m.elasticOut(2), 1, 1],
   ['bounceOut', m.easings.bounceOut, 1 / 2.75, 1],
-  ['a rate of 3', m.easeInRate(3), 0.5, 0.125],
+  ['easeInRate(3)', m.easeInRate(3), 0.5, 0.125],
 ];
 
-test.each(SHAPES)('%s has its shape', (_name, easing, at, value) => {
+test.each(SHAPES)('%s has the right value at one point', (_name, easing, at, value) => {
   expect(easing(at)).toBeCloseTo(value, 6);
 });
 
@@ -40,7 +40,7 @@ test('all easings begin at exactly 0 and end at exactly 1', () => {
   expect(all.map((easing) => [easing(0), easing(1)])).toEqual(all.map(() => [0, 1]));
 });
 
-test('an easing on a sequence warps the time of the whole, and swings beyond its end', () => {
+test('an easing applies to a sequence as a whole, and can overshoot its end', () => {
   const two = m.sequence(m.moveBy(1, { x: 100, y: 0 }), m.moveBy(1, { x: 0, y: 100 }));
   void m.run(star, m.ease(two, 'easeIn'));
   stage.advance(1, 0.5);
@@ -66,7 +66,7 @@ test('a group ends exactly at its target after an easing that overshoots it', ()
   expect(star).toMatchObject({ x: 10, angle: -90, opacity: 100 });
 });
 
-test('time that turns back undoes motions, but runs no callback twice', () => {
+test('an easing that goes back undoes motions, but runs no callback twice', () => {
   const between = vi.fn();
   const parts = [m.moveBy(1, { x: 10, y: 0 }), m.call(between), m.moveBy(1, { x: 10, y: 0 })];
   const thereAndBack = (t: number): number => (t < 0.5 ? t * 2 : t < 0.75 ? 0.25 : t);

@@ -1,6 +1,7 @@
 /** Maps the progress of a motion to the eased progress. Both go from 0 at the start to 1 at the end. */
 export type Easing = (t: number) => number;
 
+/** A curve from which easings are made. It may miss 0 and 1 slightly at its ends. */
 type Family = (t: number) => number;
 
 /** Keeps both ends exact despite rounding, because positions are saved. */
@@ -27,7 +28,7 @@ const power =
 
 const sine: Family = (t) => 1 - Math.cos((t * Math.PI) / 2);
 
-/** How far it draws back before it goes. */
+/** How far `back` easings first go the other way: 1.7 makes it a tenth of the whole way. */
 const OVERSHOOT = 1.7;
 const back: Family = (t) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT);
 

@@ -21,6 +21,7 @@ function realFields(target: object, field: string): readonly string[] {
   return (target instanceof Node && COMPOUND[field]) || [field];
 }
 
+/** Which mover may set a field. All movers that have claimed the field share this record. */
 interface Place {
   owner: Mover | null;
 }
@@ -121,8 +122,8 @@ export function setField(target: object, field: string, value: unknown): void {
 }
 
 /**
- * Makes movers for fields that are numbers or records of numbers. With `adds`, the values are added, not
- * final.
+ * Makes movers for fields that are numbers or records of numbers. With `adds`, the values are added to the
+ * current ones.
  */
 export function moversFor(target: object, values: object, adds: boolean): Mover[] {
   const make = adds ? moverBy : moverTo;

@@ -25,6 +25,7 @@ class SequenceRun implements Run {
 
   goTo(time: number, loose: boolean): boolean {
     const { actions, starts, runs, running } = this;
+    // An easing can go back in time. Steps that are then still to come return to their start.
     while (this.at > 0 && time < starts[this.at] - EPSILON) {
       runs[this.at].goTo(0, false);
       this.at--;
@@ -33,6 +34,7 @@ class SequenceRun implements Run {
       runs[this.at] ??= actions[this.at].begin(this.target, running);
       const isLast = this.at === actions.length - 1;
       const own = time - starts[this.at];
+      // Only the first step can go back beyond its start, and only the last one beyond its end.
       const isDone = runs[this.at].goTo(loose ? own : Math.max(0, own), loose && (isLast || own < 0));
       if (!isDone || running.isOver) return false;
       if (isLast) return true;
@@ -65,6 +67,7 @@ class ParallelRun implements Run {
       const action = this.actions[i];
       if (this.rests[i] && time >= action.duration - EPSILON) continue;
       this.runs[i] ??= action.begin(this.target, this.running);
+      // Only the longest actions follow an easing beyond the end. Shorter ones stay at theirs.
       const swings = loose && (time < 0 || action.duration === this.duration);
       const isThrough = this.runs[i].goTo(swings ? time : Math.min(time, action.duration), swings);
       if (this.running.isOver) return false;
@@ -92,6 +95,7 @@ export function forever(action: Action): Action {
 class EndlessRun implements Run {
   private pass: Run | null = null;
   private start = 0;
+  /** The `turn` in which the last pass began. */
   private since = Number.NaN;
 
   constructor(

@@ -1,6 +1,6 @@
 import { type Easing, type EasingName, toEasing } from './easings';
 
-/** From one key to the next: an easing, a jump at the end (`step`), or a curve by its two handles `[x1, y1, x2, y2]`. */
+/** The way to the next key: an easing, a jump at its end (`step`), or the two handles of a Bézier curve. */
 export type Curve = EasingName | 'step' | readonly [x1: number, y1: number, x2: number, y2: number];
 
 /** `[seconds, value, curve to the next key]`; linear without a curve. */
@@ -25,7 +25,7 @@ function handles(x1: number, y1: number, x2: number, y2: number): Easing {
     if (t >= 1) return 1;
     let low = 0;
     let high = 1;
-    // Twenty halvings are finer than any screen.
+    // Twenty steps of a binary search are more precise than any screen.
     for (let i = 0; i < 20; i++) {
       const middle = (low + high) / 2;
       if (bezier(middle, x1, x2) < t) low = middle;
@@ -77,5 +77,5 @@ export class Timeline<V = number> {
 
 export const mixNumbers = (from: number, to: number, share: number): number => from + (to - from) * share;
 
-/** For what has nothing in between, such as pictures. */
+/** For values that can't be mixed, such as pictures. */
 export const hold = <V>(from: V, to: V, share: number): V => (share < 1 ? from : to);

@@ -30,17 +30,17 @@ describe('what the actions do', () => {
     ['moveTo', m.moveTo(1, { x: 30, y: 50 }), { x: 20, y: 30 }, { x: 30, y: 50 }],
     ['moveBy', m.moveBy(1, { x: 30, y: 50 }), { x: 25, y: 35 }, { x: 40, y: 60 }],
     ['jumpTo', m.jumpTo(1, { x: 30, y: 10 }, 100, 1), { x: 20, y: 110 }, { x: 30, y: 10 }],
-    ['jumpBy, three times', m.jumpBy(1, { x: 30, y: 0 }, 100, 3), { x: 25, y: 110 }, { x: 40, y: 10 }],
+    ['jumpBy with 3 jumps', m.jumpBy(1, { x: 30, y: 0 }, 100, 3), { x: 25, y: 110 }, { x: 40, y: 10 }],
     [
       'bezierTo',
       m.bezierTo(1, { x: 10, y: 90 }, { x: 90, y: 90 }, { x: 90, y: 10 }),
       { x: 50, y: 70 },
       { x: 90, y: 10 },
     ],
-    ['scaleTo one axis each', m.scaleTo(1, 4, 1), { scaleX: 3, scaleY: 1.5 }, { scaleX: 4, scaleY: 1 }],
-    ['scaleBy multiplies', m.scaleBy(1, 3), { scaleX: 4, scaleY: 4 }, { scaleX: 6, scaleY: 6 }],
-    ['rotateTo counts clockwise', m.rotateTo(1, 360), { angle: -180 }, { angle: -360 }],
-    ['rotateBy counts clockwise', m.rotateBy(1, 90), { angle: -45 }, { angle: -90 }],
+    ['scaleTo with two values', m.scaleTo(1, 4, 1), { scaleX: 3, scaleY: 1.5 }, { scaleX: 4, scaleY: 1 }],
+    ['scaleBy (a factor)', m.scaleBy(1, 3), { scaleX: 4, scaleY: 4 }, { scaleX: 6, scaleY: 6 }],
+    ['rotateTo (clockwise)', m.rotateTo(1, 360), { angle: -180 }, { angle: -360 }],
+    ['rotateBy (clockwise)', m.rotateBy(1, 90), { angle: -45 }, { angle: -90 }],
     ['tiltBy', m.tiltBy(1, 10, 20), { rotationX: 5, rotationY: 10 }, { rotationX: 10, rotationY: 20 }],
     ['fadeTo', m.fadeTo(1, 100), { opacity: 150 }, { opacity: 100 }],
     [
@@ -49,7 +49,7 @@ describe('what the actions do', () => {
       { color: { r: 127.5, g: 155, b: 255 } },
       { color: { r: 0, g: 55, b: 255 } },
     ],
-  ])('%s', (_name, action, half, end) => {
+  ])('%s has the right values halfway and at the end', (_name, action, half, end) => {
     star.position = { x: 10, y: 10 };
     star.scale = 2;
     star.opacity = 200;
@@ -91,7 +91,7 @@ describe('what the actions do', () => {
 });
 
 describe('time', () => {
-  test('left-over time passes on, and start values are read when a step begins', () => {
+  test('the next step gets the time left over, and start values are read when a step begins', () => {
     void m.run(star, m.sequence(m.delay(0.25), m.moveBy(1, { x: 100, y: 0 }), m.moveTo(1, { x: 0, y: 0 })));
     star.x = 50;
     stage.advance(0.5, 0.5);
@@ -164,7 +164,7 @@ describe('time', () => {
     expect(loose.x).toBe(12);
   });
 
-  test('the director pauses time and changes its speed; a paused ticker leaves tweens to the caller', () => {
+  test('the director pauses and speeds up tweens; a paused ticker only moves them by `advance`', () => {
     const bar = { progress: 0 };
     m.tween(bar).to(1, { progress: 1 }).start();
     director.pause();
@@ -199,10 +199,10 @@ describe('the end', () => {
   });
 
   test.each<[string, (done: () => void) => void]>([
-    ['stopped by tag', () => m.stopAction(star, 7)],
-    ['all stopped', () => m.stopAllActions(star)],
-    ['destroyed', () => star.destroy()],
-  ])('%s from its own callback: no further step or callback runs', (_name, end) => {
+    ['stops its own tag', () => m.stopAction(star, 7)],
+    ['stops all actions', () => m.stopAllActions(star)],
+    ['destroys the node', () => star.destroy()],
+  ])('no further step or callback runs after a callback that %s', (_name, end) => {
     const after = vi.fn();
     const steps = [m.call(() => end(after)), m.call(after)];
     void m.run(star, m.parallel(m.sequence(m.delay(0.1), ...steps), m.progress(1, after)), 7);
@@ -242,7 +242,7 @@ describe('the end', () => {
 });
 
 describe('tweens', () => {
-  test('of a component end with it, and are stopped by their target', async () => {
+  test('of a component end when it is destroyed, and `stopTweens` stops them', async () => {
     class Bar extends Component {
       progress = 0;
     }
@@ -277,7 +277,7 @@ describe('tweens', () => {
     expect(star.x).toBe(0);
   });
 
-  test('move the fields of any object, empty ones and records included', () => {
+  test('animate fields of any object, including records and fields that are null', () => {
     const widget: { left: number | null; shade: { r: number; g: number; b: number } } = {
       left: null,
       shade: { r: 0, g: 0, b: 0 },

@@ -25,7 +25,7 @@ export function scaleBy(seconds: number, x: number, y = x): Action {
   return motion(seconds, (target) => [grow(target, 'scaleX', x), grow(target, 'scaleY', y)]);
 }
 
-/** Clockwise degrees; more than 360 make full turns. */
+/** Clockwise degrees; more than 360 make full turns. `0 -` instead of a minus sign avoids -0. */
 export const rotateTo = (seconds: number, clockwise: number): Action => to(seconds, { angle: 0 - clockwise });
 /** Clockwise degrees. */
 export const rotateBy = (seconds: number, clockwise: number): Action => by(seconds, { angle: 0 - clockwise });

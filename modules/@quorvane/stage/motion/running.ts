@@ -8,7 +8,7 @@ let turn = 0;
 export class Running implements RunContext {
   isOver = false;
   isPaused = false;
-  /** Left out of the frames until its node is live. */
+  /** Whether it has left its group until its node is live again. */
   isSuspended = false;
   readonly ended: Promise<void>;
   private time = 0;
@@ -82,7 +82,7 @@ export class Running implements RunContext {
     this.resolve();
   }
 
-  /** Stops the action without resolving `ended`, because a newer action takes over. */
+  /** Stops the action. `ended` never resolves, so code that waits for it doesn't go on. */
   stop(): void {
     this.isOver = true;
     this.forget?.();
@@ -120,8 +120,8 @@ class ActionGroup {
   }
 
   /**
-   * Returns whether the action stays in the list. A paused one is only kept by its node, so that a node that
-   * was removed and forgotten can be freed.
+   * Returns whether the action stays in the list. While its node isn't live, only the node keeps it, so that
+   * a node that was removed and forgotten can be freed.
    */
   private stays(running: Running): boolean {
     if (running.isOver || running.isAwake) return !running.isOver;
@@ -147,7 +147,7 @@ class ActionGroup {
 
 /** Actions of nodes, which pause while their node isn't live. */
 export const nodeActions = new ActionGroup();
-/** Tweens, which go on even when nothing is shown, so that hidden things end where they should. */
+/** Tweens, which go on even while their target is hidden, so that it ends where it should. */
 export const tweens = new ActionGroup();
 
 /** Drives the tweens. Once paused, only `advance` moves them. */

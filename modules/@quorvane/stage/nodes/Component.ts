@@ -17,6 +17,7 @@ export abstract class Component {
   $enabled = true;
   $timers: Timer[] | null = null;
 
+  // The lifecycle, in order. `onLoad` and `start` are called once; `start` waits for the next frame.
   onLoad?(): unknown;
   onEnable?(): unknown;
   start?(): unknown;

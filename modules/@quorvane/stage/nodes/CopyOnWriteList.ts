@@ -1,4 +1,4 @@
-/** A list that can change while it is iterated: lent lists are copied before a change. */
+/** A list that can change while a snapshot is iterated: it is copied before the change. */
 export class CopyOnWriteList<T> {
   private items: T[] = [];
   private isShared = false;

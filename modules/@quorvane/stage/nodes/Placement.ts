@@ -23,6 +23,7 @@ export abstract class Placement extends EventTarget {
   readonly isLive: boolean = false;
   /** The `Change` bits that the last `takeChanges` found. */
   changed = 0;
+  /** The `Change` bits since then. */
   pending = 0;
 
   private px = 0;
@@ -203,12 +204,12 @@ export abstract class Placement extends EventTarget {
     markChanged(this, Change.APPEARANCE);
   }
 
-  /** From a point relative to the node's anchor to one on the screen. */
+  /** Converts a point relative to the node's anchor to world coordinates. */
   toWorld(point: Readonly<Vec2>): Vec2 {
     return transformPoint(this.worldMatrix(), point);
   }
 
-  /** From a point on the screen to one relative to the node's anchor. */
+  /** Converts a point in world coordinates to one relative to the node's anchor. */
   toLocal(point: Readonly<Vec2>): Vec2 {
     const matrix = this.worldMatrix();
     return inverseTransformPoint(isInvertible(matrix) ? matrix : this.invertibleMatrix(), point);
@@ -229,6 +230,7 @@ export abstract class Placement extends EventTarget {
     if (this.localIsOld) {
       this.localIsOld = false;
       this.writeLocal(this.local, this.sx, this.sy);
+      // Makes `refreshWorld` update the world matrix, too.
       this.parentVersion = -1;
     }
     return this.local;
@@ -278,8 +280,8 @@ export abstract class Placement extends EventTarget {
   }
 
   /**
-   * The world matrix with every scale of 0 taken as 1, because positions read then are saved and must never
-   * be NaN.
+   * The world matrix with every scale of 0 taken as 1. Positions calculated with it are saved, so they must
+   * never be NaN.
    */
   private invertibleMatrix(): Matrix {
     const matrix = identity();

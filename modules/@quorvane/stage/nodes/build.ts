@@ -30,7 +30,7 @@ export interface NodeFields {
   children?: readonly Node[];
 }
 
-/** Makes a component and sets its fields without running anything. Omitted fields stay unchanged. */
+/** Makes a component and sets its fields without running anything. Omitted fields keep their defaults. */
 export function make<T extends Component>(type: ComponentClass<T>, fields: ComponentFields<T> = {}): T {
   return write(new type(), fields);
 }

@@ -53,6 +53,7 @@ export function takeChanges(): readonly Node[] {
 }
 
 onReset(() => {
+  // Twice, to empty both lists.
   takeChanges();
   takeChanges();
   isWatched = false;

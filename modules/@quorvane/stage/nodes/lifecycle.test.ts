@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-/** Logs its lifecycle as "name:step"; `on` can interfere. */
+/** Logs its lifecycle as "label:step", and calls the functions in `on` at their steps. */
 @component('Diary')
 class Diary extends Component {
   label = '';
@@ -104,7 +104,7 @@ test('a node may switch itself or a child off while it loads', () => {
   expect(takeLog()).toBe('beside:load hidden:enable beside:enable deep:load deep:enable');
 });
 
-test('a node switched on and off again in one call loads, but does not start', () => {
+test('a node that is switched on and off again within a frame loads, but does not start', () => {
   const pooled = diary('', {}, [], false);
   stage.canvas.addChild(pooled);
   pooled.active = true;
@@ -139,7 +139,7 @@ test('moving a node between two live parents neither disables nor enables it', (
   expect(takeLog()).toBe('');
 });
 
-test('what is destroyed is gone within the call', () => {
+test('`destroy` ends a whole tree within the call, children first, and nothing in it runs afterwards', () => {
   const seen: unknown[] = [];
   const child: Node = diary('child', {
     destroy: () => seen.push(child.parent?.name, child.scene === stage.scene, child.isValid),
@@ -168,7 +168,7 @@ test('what is destroyed is gone within the call', () => {
   expect([takeLog(), part.node.name, child.parent?.name]).toEqual(['', 'child', 'list']);
 });
 
-test('a tree that was never live still tidies up when it is destroyed', () => {
+test('`onDestroy` is called even in a tree that was never live', () => {
   diary('').destroy();
   expect(takeLog()).toBe('destroy');
 });
@@ -185,7 +185,7 @@ test('a component can be destroyed without its node', () => {
   expect(both.getComponents(Diary)).toHaveLength(1);
 });
 
-test('faults of a component, also asynchronous ones, are reported and do not stop the others', async () => {
+test('errors of a component, also asynchronous ones, are reported and do not stop the others', async () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   class Late extends Component {

@@ -4,7 +4,7 @@ import { type AbstractComponentClass, componentByName } from './registry';
 
 export type ComponentKey<T extends Component> = AbstractComponentClass<T> | string;
 
-/** An unregistered name finds nothing. */
+/** Returns null for a name that isn't registered. */
 function classOf<T extends Component>(key: ComponentKey<T>): AbstractComponentClass<T> | null {
   return typeof key === 'string' ? (componentByName(key) as AbstractComponentClass<T> | null) : key;
 }

@@ -3,10 +3,11 @@ import { NodeEvent } from '../events';
 import { createStage } from '../testing';
 import { Change, node, takeChanges } from '.';
 
+/** To three decimals. Adding 0 turns -0 into 0. */
 const rounded = (shape: object) =>
   Object.fromEntries(Object.entries(shape).map(([key, value]) => [key, Math.round(value * 1000) / 1000 + 0]));
 
-test('points go to the world and back, also after an ancestor moved', () => {
+test('points are converted to world coordinates and back, also after an ancestor has moved', () => {
   const leaf = node({ x: 10, scaleX: -1, width: 40, height: 20 });
   const root = node({ x: 100, y: 50, angle: 90, scale: 2, children: [leaf] });
   expect(rounded(leaf.toWorld({ x: 5, y: 1 }))).toEqual({ x: 98, y: 60 });
@@ -26,7 +27,7 @@ test('angles turn counter-clockwise, rotationX and rotationY lean one axis clock
   expect(rounded(node({ angle: 90 }).toWorld({ x: 1, y: 0 }))).toEqual({ x: 0, y: 1 });
 });
 
-test('a scale of 0 on the way never gives NaN', () => {
+test('a point is never converted to NaN, even if ancestors have a scale of 0', () => {
   const leaf = node({ x: 5 });
   node({ x: 100, scale: 0, children: [node({ scaleY: 0, children: [leaf] })] });
   expect(leaf.toLocal({ x: 110, y: 3 })).toEqual({ x: 5, y: 3 });

@@ -27,18 +27,18 @@ function callsAfter(...seconds: number[]): number[] {
 }
 
 test.each<[string, () => void, number[], number[]]>([
-  ['first after one interval', () => clock.schedule(clock.tick, 0.5), [0.4, 0.1, 0.5], [0, 1, 2]],
+  ['after each interval', () => clock.schedule(clock.tick, 0.5), [0.4, 0.1, 0.5], [0, 1, 2]],
   ['first after the delay', () => clock.schedule(clock.tick, 0.5, 9, 0.2), [0.2, 0.4, 0.1], [1, 1, 2]],
-  ['as many calls as asked', () => clock.schedule(clock.tick, 0.1, 3), [1], [3]],
-  ['every frame', () => clock.schedule(clock.tick), [0.5], [5]],
+  ['as often as asked', () => clock.schedule(clock.tick, 0.1, 3), [1], [3]],
+  ['in every frame', () => clock.schedule(clock.tick), [0.5], [5]],
   ['once', () => clock.scheduleOnce(clock.tick, 0.3), [0.2, 0.1, 1], [0, 1, 1]],
   ['once in the next frame', () => clock.scheduleOnce(clock.tick), [0, 1], [1, 1]],
-])('%s', (_name, set, stretches, calls) => {
+])('a timer calls back %s', (_name, set, stretches, calls) => {
   set();
   expect(callsAfter(...stretches)).toEqual(calls);
 });
 
-test('a long frame makes every timer call that fell into it', () => {
+test('a timer makes all calls that are due in a long frame', () => {
   clock.schedule(clock.tick, 0.02);
   stage.advance(0.1, 0.1);
   expect(clock.calls).toBe(5);
@@ -51,7 +51,7 @@ test('setting the same callback again only replaces the interval', () => {
   expect(callsAfter(0.1, 0.2)).toEqual([1, 2]);
 });
 
-test('what is set inside a callback waits for the next frame; what is cancelled there is silent at once', () => {
+test('a timer set in a callback waits for the next frame; one cancelled there is not called any more', () => {
   const other = make(Clock);
   clock.node.attach(other);
   clock.scheduleOnce(() => {
@@ -63,7 +63,7 @@ test('what is set inside a callback waits for the next frame; what is cancelled 
   expect(other.calls).toBe(0);
 });
 
-test('timers of a hidden component rest, but a timer set while it is hidden runs', () => {
+test('timers of a hidden component pause, but a timer set while it is hidden runs', () => {
   clock.schedule(clock.tick, 0.1);
   clock.node.active = false;
   expect(callsAfter(1)).toEqual([0]);

@@ -25,7 +25,7 @@ test('children can be removed while a loop goes over them', () => {
   expect(parent.children).toHaveLength(0);
 });
 
-test('a node reports changes of its children, and refuses a circle', () => {
+test('a node emits events for changes of its children, and cannot move into its own descendant', () => {
   const [parent, child] = [new Node('parent'), new Node('child')];
   const heard: string[] = [];
   for (const key of [NodeEvent.CHILD_ADDED, NodeEvent.CHILD_REMOVED, NodeEvent.CHILDREN_REORDERED]) {
@@ -69,7 +69,7 @@ test('nodes and components are found below a node, inactive ones too', () => {
   stage.destroy();
 });
 
-test('a copy points into itself where the original did, and shares the rest', () => {
+test('references within a copied tree point into the copy, and everything else is shared', () => {
   @record
   class Link {
     constructor(public to: Node | null = null) {}
@@ -112,12 +112,12 @@ test('a copy points into itself where the original did, and shares the rest', ()
   expect([twin.picture, twin.outside]).toEqual([picture, stage.canvas]);
   twin.title = 'coffee';
   expect([twin.onClick(), card.links[0].to]).toEqual(['coffee', icon]);
-  stage.canvas.addChild(copy); // has an onLoad of its own
+  stage.canvas.addChild(copy); // runs the copy's own `onLoad`
   expect([card.title, twin.title]).toEqual(['tea1', 'coffee1']);
   stage.destroy();
 });
 
-test('an emitter that a component makes for itself is not shared with its copy', () => {
+test('an object that a component makes for itself is not shared with its copy', () => {
   class Bell {
     rung = 0;
   }

@@ -12,9 +12,12 @@ export interface Particle {
   /** 0 to 255 */
   opacity: number;
 
+  /** Units a second */
   speedX: number;
   speedY: number;
+  /** Degrees a second */
   spin: number;
+  /** Seconds */
   age: number;
   lifetime: number;
   startSize: number;

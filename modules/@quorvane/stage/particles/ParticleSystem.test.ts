@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('sparks are born at the rate, fly and fade, and end with their time', () => {
+test('particles appear at the emission rate, fly, fade, and disappear after their lifetime', () => {
   stage.advance(0.1, 0.1);
   expect(sparks.particles).toMatchObject([{ x: 0, y: 0, opacity: 255 }]);
   stage.advance(0.2, 0.1);
@@ -44,7 +44,7 @@ test('particles already in the air stay behind when the node or its parent moves
   expect(spark.x).not.toBeNaN();
 });
 
-test('no particles are born after a stop or the end of the duration, and a restart begins anew', () => {
+test('no particles appear after a stop or the end of the duration, and a restart begins anew', () => {
   sparks.duration = 0.2;
   stage.advance(0.4, 0.1);
   expect([sparks.particles.length, sparks.isEmitting]).toEqual([2, false]);

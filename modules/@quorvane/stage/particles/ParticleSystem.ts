@@ -18,14 +18,17 @@ import { newParticle, type Particle } from './Particle';
 
 const emitters = new CopyOnWriteList<ParticleSystem>();
 
-/** Emits flying pictures. Those in the air stay behind when the node moves. */
+/** Emits particles that show `spriteFrame`. They stay behind when the node moves. */
 @component('ParticleSystem')
 export class ParticleSystem extends RenderComponent {
   readonly #living: Particle[] = [];
+  /** Dead particles, to be reused. */
   readonly #spare: Particle[] = [];
   /** The node's world matrix when the living particles were last placed. */
   readonly #place: Matrix = identity();
+  /** The number of particles that are due, including a fraction of one. */
   #owed = 0;
+  /** Seconds since the emission began. */
   #time = 0;
   #isEmitting = false;
 
@@ -34,7 +37,7 @@ export class ParticleSystem extends RenderComponent {
   playOnLoad = true;
   /** Seconds during which new particles appear; endless by default. */
   duration = Number.POSITIVE_INFINITY;
-  /** New ones a second. */
+  /** New particles per second. */
   emissionRate = 10;
   /** The maximum number of living particles. */
   capacity = 200;
@@ -43,7 +46,7 @@ export class ParticleSystem extends RenderComponent {
   /** Seconds */
   lifetime = 1;
   lifetimeSpread = 0;
-  /** How far from the anchor particles can appear. */
+  /** How far from the anchor particles can appear, on each axis. */
   areaSpread: Vec2 = vec2();
   /** Where they fly, in degrees counter-clockwise from the right. */
   direction = 90;
@@ -51,7 +54,7 @@ export class ParticleSystem extends RenderComponent {
   /** Units a second */
   speed = 100;
   speedSpread = 0;
-  /** Units a second, gained every second. */
+  /** Acceleration, in units per second squared. */
   gravity: Vec2 = vec2();
   startSize = 20;
   endSize = 20;
@@ -84,7 +87,7 @@ export class ParticleSystem extends RenderComponent {
     this.redraw();
   }
 
-  /** Emits no new particles; those in the air finish their flight. */
+  /** Emits no more particles; living ones go on until their lifetime ends. */
   stop(): void {
     this.#isEmitting = false;
   }
@@ -173,6 +176,7 @@ export class ParticleSystem extends RenderComponent {
     this.#living.push(particle);
   }
 
+  /** Sets the particle's size, opacity and colour for its age. */
   private paint(particle: Particle): void {
     const { startColor, endColor } = this;
     const share = particle.lifetime > 0 ? particle.age / particle.lifetime : 1;

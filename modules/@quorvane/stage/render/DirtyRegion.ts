@@ -2,19 +2,14 @@ import { view } from '../view';
 
 /** The scene is drawn once for each piece, so many small ones would take longer than a large one. */
 const MAX_PIECES = 3;
-/**
- * After more changes, everything is redrawn: finding out what has changed must never take longer than drawing
- * it.
- */
+/** After more changes, everything is redrawn: tracking them would take longer than drawing. */
 const MAX_CHANGES = 300;
-/**
- * Shares of the screen: the area that may be redrawn in vain to save a piece, and the area above which
- * everything is redrawn.
- */
+/** The share of the screen that may be redrawn needlessly to avoid another piece. */
 const MAX_WASTE = 0.02;
+/** The share of the screen above which everything is redrawn. */
 const MAX_AREA = 0.7;
 
-/** A piece of the picture, in design units. y points down and is 0 at the lower edge of the screen. */
+/** A rectangle on the screen, in design units. y points down and is 0 at the screen's lower edge. */
 export class Piece {
   constructor(
     public left: number,
@@ -27,7 +22,7 @@ export class Piece {
     return (this.right - this.left) * (this.bottom - this.top);
   }
 
-  /** Returns the area that would be included in vain if the piece also held this rectangle. */
+  /** Returns the area that the piece would gain needlessly if it grew to include this rectangle. */
   wasteWith(left: number, top: number, right: number, bottom: number): number {
     const width = Math.max(this.right, right) - Math.min(this.left, left);
     const height = Math.max(this.bottom, bottom) - Math.min(this.top, top);
@@ -45,13 +40,11 @@ export class Piece {
 /** Where the picture on the screen is out of date. */
 export class DirtyRegion {
   isWhole = true;
-  /**
-   * Whether everything has moved so little that nobody misses a frame of it. Only measured until something
-   * moves further.
-   */
+  /** Whether all changes since the last `take` are so slight that their frame can be skipped. */
   isSlight = false;
   private pieces: Piece[] = [];
   private changes = 0;
+  /** The visible size at the last `take`, in design units. */
   private width = 0;
   private height = 0;
 
@@ -67,7 +60,7 @@ export class DirtyRegion {
     const y = Math.max(-this.height, top);
     const endX = Math.min(this.width, right);
     const endY = Math.min(0, bottom);
-    // Outside there is nothing to be drawn.
+    // Changes outside the screen need no drawing.
     if (x < endX && y < endY) this.join(x, y, endX, endY);
   }
 

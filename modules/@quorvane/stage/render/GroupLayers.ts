@@ -5,7 +5,7 @@ import type { NodeView } from './NodeView';
 /** Draws the render groups one over the other, wherever their nodes stand in the tree. */
 export class GroupLayers {
   private readonly layers = new Map(RENDER_GROUPS.map((group) => [group, new RenderLayer()]));
-  /** Those with a group of their own. */
+  /** Views whose node has a group of its own. */
   private readonly lifted = new Set<NodeView>();
   private isStale = false;
 
@@ -34,6 +34,7 @@ export class GroupLayers {
     view.parentRenderLayer?.detach(view);
   }
 
+  /** Puts views into the layers of their groups, if anything has changed. */
   settle(): void {
     if (!this.isStale) return;
     this.isStale = false;

@@ -5,10 +5,11 @@ import { PaintedShape } from './PaintedShape';
 
 /** Masks a node's children. */
 export class MaskView {
-  /** It is one of the node's children, so that it moves with them. */
+  /** A child of the view, so that it moves with the node. Null while the mask is disabled. */
   shape: Container | null = null;
   private readonly traced = new Drawing();
   private painted: PaintedShape | null = null;
+  /** The type and box for which `traced` was drawn. */
   private looks = '';
   private isInverted = false;
 
@@ -17,7 +18,7 @@ export class MaskView {
     private readonly view: NodeView,
   ) {}
 
-  /** Returns the shape, which must join the node's children before `apply`. */
+  /** Returns the shape, which must become a child of the view before `apply`. */
   update(): Container | null {
     const { mask } = this;
     if (!mask.enabled) this.shape = null;

@@ -10,8 +10,9 @@ export class Mirror {
   readonly layers = new GroupLayers(this.root);
   private readonly views = new Map<Node, NodeView>();
   private tree: NodeView | null = null;
-  /** Views that have lost their place; some find a new one in the same round. */
+  /** Views without a parent. Those that get no new one in the same round are destroyed. */
   private loose: NodeView[] = [];
+  /** Views that have only moved in this round. */
   private readonly moved: NodeView[] = [];
   private round = 0;
 
@@ -47,7 +48,7 @@ export class Mirror {
       this.layers.addTree(this.tree);
       this.compare(this.tree);
     }
-    // Comes last, when nodes that outlast scenes have already moved over.
+    // Comes last, because the views of persistent nodes have to move to the new tree first.
     if (old) this.drop(old);
   }
 
@@ -64,7 +65,7 @@ export class Mirror {
     if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
     if (bits & Change.ACTIVE) {
       view.visible = node.active;
-      // Nothing reported what has changed while it was inactive.
+      // Changes made while it was inactive weren't reported.
       if (node.isLive) this.compare(view);
     }
     if (view.round === this.round) return true;
@@ -72,6 +73,7 @@ export class Mirror {
     if (bits & Change.CHILDREN) this.arrange(view, false);
     if (bits & Change.APPEARANCE) view.alpha = node.opacity / 255;
     const isContent = bits & (Change.CONTENT | Change.APPEARANCE) && showContent(view);
+    // New content can't be seen if no component has a picture.
     return bits !== Change.CONTENT || isContent === true;
   }
 
@@ -95,6 +97,7 @@ export class Mirror {
     return view;
   }
 
+  /** Updates the view and all live ones below it, whatever has changed. */
   private compare(view: NodeView): void {
     if (view.round === this.round) return;
     view.round = this.round;

@@ -19,7 +19,7 @@ import type { World } from './World';
 const NO_OPTIONS = {};
 const NO_EXTRAS: readonly Container[] = [];
 const NO_PICTURES: ReadonlyMap<Component, Picture> = new Map();
-/** The number of moves before a convoy is gathered, which takes as long as a few moves without one. */
+/** The number of moves after which a branch becomes a convoy: gathering one takes as long as a few moves. */
 const CALM_MOVES = 4;
 
 /** What PixiJS knows of a node: its place, its own picture, and its children's views. */
@@ -28,15 +28,19 @@ export class NodeView extends ViewContainer {
   override readonly batched = true;
   pictures = NO_PICTURES;
   masking: MaskView | null = null;
-  /** The round in which all below it was last compared with the nodes. */
+  /** The `Mirror`'s round in which everything below it was last compared with the nodes. */
   round = 0;
+  /** Whether it has moved and `carry` is still to come. */
   private hasMoved = false;
-  /** The number of moves since anything else has changed in it or below. */
+  /** The number of moves since anything else changed in this view or below it. */
   private calmMoves = 0;
+  /** Moves the whole branch at once, as long as nothing else changes in it. */
   private convoy: RigidBranch | null = null;
   private parts = NO_PARTS;
+  /** The parts for which the batch was built. */
   private builtParts = NO_PARTS;
   private extras = NO_EXTRAS;
+  /** Records where the screen has to be redrawn. */
   private damage: DirtyRegion;
 
   constructor(
@@ -54,14 +58,14 @@ export class NodeView extends ViewContainer {
     this._onUpdate();
   }
 
-  /** Like `placeAt`, for a view that has only moved. `carry` has to follow. */
+  /** Like `placeAt`, for a view that has only moved. `carry` must be called afterwards. */
   moveTo(matrix: Readonly<Matrix>): void {
     if (this.parent instanceof NodeView) this.parent.disbandConvoys();
     this.take(matrix);
     this.hasMoved = true;
   }
 
-  /** Must be called before anything but the place changes: convoys with this view can't go on. */
+  /** Ends all convoys with this view. Must be called before anything but its place changes. */
   disbandConvoys(): void {
     let view: Container | null = this;
     // All views in a convoy are calm, so there is no convoy above a view that isn't.
@@ -89,7 +93,7 @@ export class NodeView extends ViewContainer {
   /** Does nothing, because the node provides the whole matrix. */
   override updateLocalTransform(): void {}
 
-  /** `extras` are drawn over the parts and below all nodes. */
+  /** `extras` are drawn over the parts and below the child nodes. */
   show(parts: readonly Part[], extras: readonly Container[]): void {
     this.parts = parts;
     for (const old of this.extras) if (!extras.includes(old) && old.parent === this) this.removeChild(old);
@@ -98,14 +102,14 @@ export class NodeView extends ViewContainer {
     this.onViewUpdate();
   }
 
-  /** The index at which the nodes' views begin among its children. */
+  /** The index of the first child that shows a node. */
   get firstNode(): number {
     return this.extras.length;
   }
 
   /** Returns whether the parts still fit their places in the batch. */
   fitsBatch(): boolean {
-    // Hidden views have no places, and showing one rebuilds the batch anyway.
+    // Below 7 it is hidden: it has no places then, and showing it rebuilds the batch anyway.
     if (this.globalDisplayStatus < 7) return true;
     if (this.parts !== this.builtParts) return false;
     for (let i = 0; i < this.parts.length; i++) if (!this.parts[i].fitsBatch()) return false;
@@ -124,7 +128,7 @@ export class NodeView extends ViewContainer {
     for (let i = 0; i < children.length; i++) children[i].collectRenderables(set, renderer, layer);
   }
 
-  /** A mask cuts the children only. */
+  /** Adds the parts before the mask begins, because it only cuts the children. */
   override collectRenderablesWithEffects(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
     this.addParts(set, renderer);
     super.collectRenderablesWithEffects(set, renderer, layer);
@@ -150,11 +154,11 @@ export class NodeView extends ViewContainer {
   }
 
   /**
-   * `hasSeats` tells whether the batch stays as it is. Returns false if this view or one below can't be in a
-   * convoy.
+   * Moves this view and all below it. `hasSeats` tells whether the batch stays as it is. Returns false if one
+   * of them can't be in a convoy.
    */
   private follow(parent: NodeView, hasSeats: boolean): boolean {
-    // PixiJS has to move its own things.
+    // PixiJS has to move the extras.
     if (this.extras.length > 0) {
       this._onUpdate();
       return false;
@@ -210,6 +214,7 @@ export class NodeView extends ViewContainer {
     this.markDamage();
   }
 
+  /** Called before and after writing, because both the old and the new place must be redrawn. */
   private markDamage(): void {
     const { parts, damage } = this;
     for (let i = 0; i < parts.length && !damage.isWhole; i++) parts[i].markDamage(damage);

@@ -2,12 +2,13 @@ import { ImageSource, Sprite, Texture } from 'pixi.js';
 import { view } from '../view';
 import type { Graphics, Shape } from '../widgets';
 
-/** A drawing that only grows, such as a scratched surface: each stroke is painted once and stays. */
+/** The shape of a `drawn` mask. It only grows, like a scratched surface, so each stroke is painted once. */
 export class PaintedShape {
   readonly sprite = new Sprite();
   private readonly canvas = document.createElement('canvas');
   private readonly context = this.canvas.getContext('2d')!;
   private looks = '';
+  /** The number of drawings already painted. */
   private painted = 0;
 
   constructor(private readonly graphics: Graphics) {}
@@ -50,6 +51,7 @@ export class PaintedShape {
   }
 }
 
+/** Ignores the colours, because a mask only uses the opacity. */
 function paint(context: CanvasRenderingContext2D, drawing: Graphics['drawings'][number]): void {
   context.beginPath();
   for (const shape of drawing.shapes) trace(context, shape);

@@ -20,7 +20,7 @@ import { prepareSheet } from './textures';
 export interface RendererOptions {
   /** The colour where nothing is drawn. */
   background?: string;
-  /** Pictures take a quarter of the memory, and are less sharp. */
+  /** Loads pictures at half their size, which takes a quarter of the memory. */
   savesMemory?: boolean;
 }
 
@@ -38,6 +38,7 @@ export class Renderer {
   private readonly place = new Matrix();
   private readonly ending = new AbortController();
   private readonly stops: (() => void)[] = [];
+  /** Whether the whole screen has to be redrawn. */
   private isStale = true;
 
   private constructor(private readonly pixi: WebGLRenderer) {}
@@ -59,7 +60,7 @@ export class Renderer {
       background,
       // Each frame is drawn over the last one, only where something has changed.
       preserveDrawingBuffer: true,
-      // On dense screens edges are smooth enough.
+      // On dense screens, edges look smooth without it.
       antialias: view.pixelRatio < 2,
       skipExtensionImports: true,
       // Players who come back from the board find the room's pictures still loaded.
@@ -72,12 +73,11 @@ export class Renderer {
     return renderer;
   }
 
-  /** The director's last step of a frame. */
+  /** Called in the last phase of every frame. */
   draw(): void {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
-    // Also runs while nobody looks: sheets that were seen earlier are still on their way, and others wait for
-    // them.
+    // Also while nobody is looking, because some callers wait for sheets that are already on their way.
     const isCompleter = sendSheets(this.pixi);
     if (!onlooker.isThere) {
       if (hasChanged) this.mirror.root.skip();
@@ -112,7 +112,7 @@ export class Renderer {
     this.stops.push(view.onResize(() => this.resize()));
     setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
     setSheetPreparer(prepareSheet);
-    // Lost while the page is visible: there wasn't enough memory for everything.
+    // If the context is lost while the page is visible, memory has run out.
     const runShort = () => document.visibilityState === 'visible' && saveMemory();
     canvas.addEventListener('webglcontextlost', runShort, { signal });
     canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
@@ -135,7 +135,7 @@ export class Renderer {
     this.isStale = true;
   }
 
-  /** Letters that arrive late have other widths than the fallback font's. */
+  /** Lays out all texts again when a font has loaded: its letters have other widths than the fallback's. */
   private rewrite(): void {
     forgetFonts();
     for (const type of [Label, RichText]) {

@@ -10,8 +10,8 @@ interface Row {
 }
 
 /**
- * All pictures of a branch, for as long as it only moves as a whole. Their corners are stored side by side,
- * relative to the leader, so that moving them touches neither views nor pictures.
+ * A convoy: all pictures of a branch, for as long as it only moves as a whole. Their corners are stored
+ * relative to the branch's topmost view, the leader, so that moving them touches neither views nor pictures.
  */
 export class RigidBranch {
   private readonly parts: Part[] = [];
@@ -44,10 +44,11 @@ export class RigidBranch {
   place(matrix: Matrix): void {
     const { a, b, c, d, tx, ty } = matrix;
     const { corners, rows, damages } = this;
-    // When much is moving, most convoys find everything marked already.
+    // If everything is redrawn anyway, there is nothing to mark.
     const takesNotes = damages.some(({ isWhole }) => !isWhole);
     if (takesNotes) {
       this.markDamage();
+      // One region is enough, because a frame is only skipped if the changes in all of them are slight.
       if (damages[0].isSlight) damages[0].isSlight = this.isNear(matrix);
     }
     let corner = 0;
@@ -75,6 +76,7 @@ export class RigidBranch {
     });
   }
 
+  /** Called before and after writing, because both the old and the new place must be redrawn. */
   private markDamage(): void {
     const { parts, damages } = this;
     for (let i = 0; i < parts.length; i++) if (!damages[i].isWhole) parts[i].markDamage(damages[i]);

@@ -7,10 +7,7 @@ import type { World } from './World';
 
 /** Draws the world over its last picture, and only where it has changed. */
 export class Screen extends RenderContainer {
-  /**
-   * Whether this frame was left out because nobody misses it: slow movements are only drawn in every second
-   * one.
-   */
+  /** Whether this frame wasn't drawn: slight movements are only drawn in every second one. */
   isSkipped = false;
   private readonly blurred: BlurredWorld;
 
@@ -23,13 +20,14 @@ export class Screen extends RenderContainer {
     this.addChild(world);
   }
 
-  /** PixiJS calls it when it knows where everything is. */
+  /** Called by PixiJS once all positions are up to date. */
   override render(renderer: PixiRenderer): void {
     const pixi = renderer as WebGLRenderer;
     const { gl, gc } = pixi;
     this.world.keepPictures(gc.now);
     // What was postponed to this frame can't wait any longer.
     const canPostpone = !this.needsNextFrame;
+    // What follows a finger must not lag behind.
     this.isSkipped = canPostpone && this.world.damage.isSlight && !input.pressed;
     if (this.isSkipped) return;
     const isSoft = this.hasSoftMask();
@@ -64,8 +62,8 @@ export class Screen extends RenderContainer {
   }
 
   /**
-   * Returns whether there is a soft mask. It is drawn into its own texture, where the limits of the screen
-   * don't apply.
+   * Returns whether there is a soft mask, one of type `drawn`. What it masks is first drawn into a texture,
+   * where `limitTo` would cut off the wrong parts.
    */
   private hasSoftMask(): boolean {
     const { instructions, instructionSize } = this.world.renderGroup.instructionSet;

@@ -17,28 +17,24 @@ interface Delivery {
   source: SheetSource;
   strips: Uint8ClampedArray[];
   texture: WebGLTexture | null;
+  /** The number of strips sent so far. */
   sent: number;
   done(): void;
 }
 
 const deliveries: Delivery[] = [];
 const sendingTime = new UploadBudget();
-/**
- * Whether a sheet did not arrive. It is requested again when it is drawn, but a still scene draws nothing by
- * itself.
- */
+/** Whether a frame is due because a sheet failed to load: only drawing the sheet requests it again. */
 let needsRetry = false;
 /** Sheets that were drawn without a picture, because the server didn't know them or nobody was looking. */
 const empty = new Set<SheetSource>();
 
-/** The phone can't hold them all: from now on pictures come in half the size. */
+/** From now on, loads pictures at half their size, because the phone can't hold them all. */
 export function saveMemory(): void {
   detail = LOW_DETAIL;
 }
 
-/**
- * A sheet on the graphics card. Its pixels are loaded when it is drawn, also after the card has lost them.
- */
+/** A sheet on the graphics card. It is loaded when it is drawn, and again after the card has lost it. */
 export class SheetSource extends TextureSource {
   override uploadMethodId = 'sheet';
   private coming: Promise<void> | null = null;

@@ -4,10 +4,11 @@ const [LEAST, MOST] = [6, 50];
 const SHARE = 1 / 4;
 
 /**
- * How long a frame may send pictures to the graphics card. Slow frames may take longer, or the pictures would
- * come very late.
+ * How long a frame may send pictures to the graphics card. Slow frames get more time, or pictures would come
+ * very late.
  */
 export class UploadBudget {
+  /** When the last two frames were drawn. */
   private earlier = 0;
   private last = 0;
 

@@ -9,7 +9,7 @@ import {
 } from 'pixi.js';
 import { LayeredDirtyRegion } from './blur/LayeredDirtyRegion';
 
-/** A view that has a convoy. */
+/** A view that leads a convoy, see `RigidBranch`. */
 interface Leader {
   disband(): void;
 }
@@ -28,7 +28,7 @@ export class World extends Container {
     for (const leader of this.leaders) leader.disband();
   }
 
-  /** Marks all its pictures as used, including those below a blur and where nothing is redrawn. */
+  /** Marks all its textures as used, or PixiJS would unload those that are visible but not redrawn. */
   keepPictures(now: number): void {
     const { instructions, instructionSize } = this.renderGroup.instructionSet;
     for (let i = 0; i < instructionSize; i++) {
@@ -51,6 +51,7 @@ export class World extends Container {
     updateRenderGroupTransforms(renderGroup);
   }
 
+  /** Called when PixiJS rebuilds the drawing order. */
   override collectRenderablesWithEffects(set: InstructionSet, pixi: PixiRenderer, layer: RenderLayer): void {
     this.damage.restart();
     this.settle();

@@ -4,10 +4,10 @@ let worker: Worker | null = null;
 let lastId = 0;
 const waiting = new Map<number, (answer: DecodeResult) => void>();
 
-/** Whether an image has arrived but can't be sent yet. */
+/** Whether an image is being unpacked. */
 export const isDecoding = (): boolean => waiting.size > 0;
 
-/** Unpacks an image into strips, from the top. A worker does it, or the game would stand still meanwhile. */
+/** Unpacks an image into strips of `strip` rows, from the top. A worker does it, so that the game goes on. */
 export async function decodeImage(
   file: Blob,
   width: number,

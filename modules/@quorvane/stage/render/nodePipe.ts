@@ -14,6 +14,7 @@ export class NodePipe implements RenderPipe<View> {
   /** Does nothing, because views add themselves and then their children. */
   addRenderable(): void {}
 
+  /** Returns whether the batch has to be rebuilt. */
   validateRenderable(view: View): boolean {
     return !view.fitsBatch();
   }
@@ -22,7 +23,7 @@ export class NodePipe implements RenderPipe<View> {
     view.rewrite();
   }
 
-  /** Does nothing, because marks in the drawing order aren't drawn. */
+  /** Called for each `BlurMark`, which draws nothing. */
   execute(): void {}
 
   destroy(): void {}

@@ -7,7 +7,7 @@ import type { NodeView } from './NodeView';
 import { NO_PARTS, type Picture } from './pictures/Picture';
 import { pictureOf } from './pictures/pictureOf';
 
-/** Updates a view's own picture from its node's components. Returns false if there is nothing to see. */
+/** Updates a view from its node's components. Returns false if there was and is nothing to see. */
 export function showContent(view: NodeView): boolean {
   const hadContent = view.pictures.size > 0 || view.masking !== null;
   matchComponents(view);
@@ -33,6 +33,7 @@ export function showContent(view: NodeView): boolean {
   return true;
 }
 
+/** Creates and removes pictures and the mask, as the node's components have come and gone. */
 function matchComponents(view: NodeView): void {
   const { pictures } = view;
   let newPictures: Map<Component, Picture> | null = null;

@@ -32,13 +32,14 @@ function sheetsOnCard(ages: Readonly<Record<string, number>>) {
   };
 }
 
+/** Twelve sheets that were just drawn. There is room for one more. */
 const RECENT = Object.fromEntries(Array.from({ length: 12 }, (_, i) => [`new ${i}`, 0]));
 
 test.each([
-  ['nothing, as long as there is room', { a: 900 }, []],
-  ['what was drawn longest ago, and no more than it takes', { a: 40, b: 900, c: 30, d: 20 }, ['b', 'a', 'c']],
-  ['nothing that was drawn a moment ago', { a: 9, b: 8, c: 7 }, []],
-])('the graphics card gives up %s', (_, ages, gone) => {
+  ['no sheet while there is room', { a: 900 }, []],
+  ['the sheets drawn longest ago, but no more than needed', { a: 40, b: 900, c: 30, d: 20 }, ['b', 'a', 'c']],
+  ['no sheet drawn in the last ten seconds', { a: 9, b: 8, c: 7 }, []],
+])('freeing memory unloads %s', (_, ages, gone) => {
   const card = sheetsOnCard({ ...RECENT, ...ages });
   expect(card.drawFrame()).toEqual(gone);
   card.clear();

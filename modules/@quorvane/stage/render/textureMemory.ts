@@ -6,7 +6,7 @@ type LoadedSheet = Pick<TextureSource, 'pixelWidth' | 'pixelHeight' | '_gcLastUs
 const MAX_BYTES = 300e6;
 /** Milliseconds that a sheet stays after it was seen: the player may be about to come back to it. */
 const MIN_IDLE_TIME = 10_000;
-/** Includes the smaller copies of the picture, for small screens. */
+/** Four bytes, and a third more for the mipmaps. */
 const BYTES_PER_PIXEL = (4 * 4) / 3;
 
 const loadedSheets = new Set<LoadedSheet>();
@@ -14,7 +14,7 @@ const loadedSheets = new Set<LoadedSheet>();
 export const addSheet = (sheet: LoadedSheet): void => void loadedSheets.add(sheet);
 export const removeSheet = (sheet: LoadedSheet): void => void loadedSheets.delete(sheet);
 
-/** Called when the card has lost everything, including what nobody sees at the moment. */
+/** Called when the card has lost everything: sheets that aren't visible now have to be loaded again, too. */
 export function unloadSheets(): void {
   for (const sheet of loadedSheets) sheet.unload();
 }

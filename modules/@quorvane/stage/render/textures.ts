@@ -5,7 +5,7 @@ import { SheetSource } from './SheetSource';
 const sources = new WeakMap<StageTexture, TextureSource>();
 const textures = new WeakMap<SpriteFrame, Texture>();
 const targets = new WeakMap<RenderTexture, Target>();
-/** Cameras' pictures can't be fetched again, so they stay until nobody can show them any more. */
+/** Cameras' pictures can't be fetched again, so they stay as long as anything refers to their texture. */
 const targetRegistry = new FinalizationRegistry<Target>((target) => target.destroy(true));
 
 /** Returns null for a texture without an image. */
@@ -44,6 +44,7 @@ export function textureOf(frame: SpriteFrame): Texture | null {
   const texture = new Texture({
     source,
     frame: new Rectangle(x, y, width, height),
+    // 2 is PixiJS's code for a quarter turn.
     rotate: frame.rotated ? 2 : 0,
   });
   textures.set(frame, texture);

@@ -13,7 +13,7 @@ class Director {
   /** Multiplies the time of everything that moves with the frames. */
   speed = 1;
   private isPaused = false;
-  /** Seconds since the last frame that moved anything. */
+  /** Seconds since the last frame; starting a scene takes the place of one. */
   private time = 0;
   private visible: Size = { width: 1920, height: 1080 };
   private source: SceneSource | null = null;
@@ -36,8 +36,8 @@ class Director {
   }
 
   /**
-   * Runs one frame of `dt` seconds. A loaded scene that takes over gets a frame for itself, which is enough
-   * work on a small phone.
+   * Runs one frame of `dt` seconds. If a loaded scene is waiting, it only starts that scene, which is enough
+   * work for a slow phone.
    */
   advance(dt: number): void {
     this.time += dt;
@@ -83,7 +83,7 @@ class Director {
     settle(scene);
   }
 
-  /** Keeps the node and all nodes below it when scenes change, without them noticing. */
+  /** Keeps the node, with all nodes below it, running when scenes change. */
   addPersistentRoot(node: Node): void {
     if (!running.persistent.has(node)) {
       running.persistent.add(node);

@@ -9,7 +9,7 @@ export interface SceneSource {
   load(name: string, progress: SceneProgress): Promise<() => Scene>;
 }
 
-/** Loads one scene after the other; each waits here until the director lets it in between two frames. */
+/** Loads one scene after the other. Each then waits until the director starts it between two frames. */
 export class SceneQueue {
   private last: Promise<void> = Promise.resolve();
   private waiting: (() => void) | null = null;

@@ -22,7 +22,7 @@ test.each([
   expect(Math.abs(framesAt(ticks) - frames)).toBeLessThanOrEqual(1);
 });
 
-test('no time gets lost between frames, but a long stall counts as a tenth of a second', () => {
+test('a frame includes the time of skipped ticks, but is never longer than a tenth of a second', () => {
   const gate = new FrameGate();
   gate.pass(0);
   expect([gate.pass(8), gate.pass(17), gate.pass(5000)]).toEqual([null, 0.017, 0.1]);

@@ -3,10 +3,10 @@ import { director } from './Director';
 const STEP = 1000 / 60;
 /** Milliseconds by which a frame may be early and still count as on time: screens don't tick exactly. */
 const TOLERANCE = 1;
-/** Seconds. A longer frame would let curtains skip their fade. */
+/** Seconds. A longer frame would skip short animations, such as the fade between two scenes. */
 const MAX_FRAME_TIME = 0.1;
 
-/** Decides which ticks of a screen become frames: at most 60 a second, since bars step per frame. */
+/** Decides which ticks of a screen become frames: at most 60 a second, as progress bars step per frame. */
 export class FrameGate {
   private due = Number.NEGATIVE_INFINITY;
   private last: number | null = null;

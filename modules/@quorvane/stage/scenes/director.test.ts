@@ -63,7 +63,7 @@ test('a failed load returns its error and keeps the scene, and the next load wai
   expect(answers).toEqual([failure, stage.scene, 'second']);
 });
 
-test('a load that nobody waits for reports its failure', async () => {
+test('a failed load without a callback goes to the error hook', async () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   director.loadScene('nowhere');
@@ -115,7 +115,7 @@ test('a persistent root that ends with the old scene does not come back in the n
   expect(director.scene!.children.map((child) => child.name)).toEqual(['Canvas']);
 });
 
-test('a pause also holds the timers that are still due in the same frame', () => {
+test('a pause also stops timers that are still due in the same frame, but not afterUpdate', () => {
   class Pauses extends Component {
     override update() {
       director.pause();
@@ -139,7 +139,7 @@ test('"Canvas" is as large as the visible area, with its origin in the middle', 
   expect(next.canvas.size).toEqual({ width: 2400, height: 1080 });
 });
 
-test('"after update" calls back once, and a callback set inside it runs in the next frame', () => {
+test('afterUpdate calls back once, and a callback set inside it runs in the next frame', () => {
   const again = () => {
     log.push('after');
     director.afterUpdate(again);

@@ -39,7 +39,7 @@ function crowd(): Node {
   return node({ width: 100, height: 100, children: members });
 }
 
-/** Lets a crowd live for a while. Afterwards, only the layer itself could still keep it in memory. */
+/** Lets a crowd live for a while. Afterwards, only the stage's own code could still keep it in memory. */
 function liveAndLeave(stage: TestStage, leave: (one: Node) => void): WeakRef<Node> {
   director.runScene(new Scene());
   const one = crowd();
@@ -54,15 +54,15 @@ function liveAndLeave(stage: TestStage, leave: (one: Node) => void): WeakRef<Nod
 
 test.each<[string, (one: Node) => void]>([
   ['destroyed', (one) => one.destroy()],
-  ['taken away while it moves', (one) => one.removeFromParent()],
+  ['removed from its parent while it was moving', (one) => one.removeFromParent()],
   ['left behind in an old scene', () => director.runScene(new Scene())],
 ])('a node that was %s is freed from memory', async (_how, leave) => {
   const stage = createStage();
   const left = liveAndLeave(stage, leave);
-  // A second crowd replaces the first one where the layer remembers it, such as the pressed node.
+  // A second crowd replaces the first one where the stage remembers it, such as the pressed node.
   liveAndLeave(stage, (one) => one.destroy());
   await stage.play(0.2);
-  // The engine keeps objects while it compiles code for them, and frees them a little later.
+  // The JavaScript engine keeps objects while it compiles code for them, and frees them a little later.
   const isKept = (): boolean => {
     collectGarbage();
     return left.deref() !== undefined;

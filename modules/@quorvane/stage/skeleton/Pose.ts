@@ -32,6 +32,7 @@ export class Pose {
   /** In drawing order, the rearmost first. */
   slots: readonly SlotPose[];
   private readonly setUp: PoseState;
+  /** The same slots in the rig's order. */
   private readonly rigSlots: readonly SlotPose[];
   private readonly bones: readonly Matrix[];
   private present: PoseState;
@@ -67,6 +68,7 @@ export class Pose {
 
   /** Entries of lower tracks come first; those of higher ones are laid over them. */
   apply(entries: readonly TrackEntry[], skin: string): void {
+    // Without entries, the last pose stays.
     if (entries.length > 0) {
       const state = copy(this.setUp);
       for (const entry of entries) lay(entry, state);

@@ -46,6 +46,7 @@ export class Rig {
   private readonly bones: ReadonlyMap<string, number>;
   private readonly slotIndices: ReadonlyMap<string, number>;
   private readonly animations = new Map<string, RigAnimation>();
+  /** Loaded pictures by skin, slot and name. */
   private readonly shown = new Map<string, Picture>();
 
   constructor(

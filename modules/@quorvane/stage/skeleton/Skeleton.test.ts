@@ -93,7 +93,7 @@ describe('playing', () => {
     expect(heard).toEqual(['go 0', 'clink 2', 'raise', 'go 0', 'clink 2']);
   });
 
-  test('one listener hears all tracks, until another takes its place', () => {
+  test('one listener hears all tracks, until it is removed', () => {
     waiter.setAnimation(0, 'still', true);
     waiter.setAnimation(1, 'shift', true);
     stage.advance(1);
@@ -157,19 +157,19 @@ describe('playing', () => {
   });
 
   test.each<[string, (entry: TrackEntry) => void, number]>([
-    ['its own time scale', (entry) => (entry.timeScale = 0.5), 0.25],
-    ["the skeleton's time scale", () => (waiter.timeScale = 2), 1],
-    ['a time scale of 0', () => (waiter.timeScale = 0), 0],
-    ['a pause', () => (waiter.paused = true), 0],
-    ['a hidden node', () => (home.active = false), 0],
-  ])('follows %s', (_name, act, position) => {
+    ['runs at half speed with a time scale of 0.5', (entry) => (entry.timeScale = 0.5), 0.25],
+    ['runs at double speed if the skeleton has a time scale of 2', () => (waiter.timeScale = 2), 1],
+    ['stands still if the skeleton has a time scale of 0', () => (waiter.timeScale = 0), 0],
+    ['stands still while the skeleton is paused', () => (waiter.paused = true), 0],
+    ['stands still while the node is inactive', () => (home.active = false), 0],
+  ])('an animation %s', (_name, act, position) => {
     const entry = waiter.setAnimation(0, 'still')!;
     act(entry);
     stage.advance(0.5, 0.5);
     expect(entry.position).toBe(position);
   });
 
-  test('plays on a node that is switched on in the same call', () => {
+  test('an animation also plays on a node that was just switched off and on', () => {
     home.active = false;
     home.active = true;
     waiter.setAnimation(0, 'still');
@@ -187,16 +187,16 @@ describe('the default animation', () => {
   });
 
   test.each<[string, () => void, string]>([
-    ['another was set', () => void waiter.setAnimation(0, 'raise'), 'raise'],
-    ['the tracks were cleared', () => waiter.clearTracks(), ''],
-  ])('gives way when %s', (_name, act, playing) => {
+    ['another animation is set', () => void waiter.setAnimation(0, 'raise'), 'raise'],
+    ['the tracks are cleared', () => waiter.clearTracks(), ''],
+  ])('does not play once %s', (_name, act, playing) => {
     waiter.defaultAnimation = 'still';
     act();
     stage.advance(0.5);
     expect(waiter.animation).toBe(playing);
   });
 
-  test('new skeleton data starts anew, and a copy goes on with the animation of its original', () => {
+  test('plays after new skeleton data, while a copy keeps the animation and skin of its original', () => {
     waiter.setAnimation(0, 'raise', true);
     waiter.setSkin('party');
     const copy = cloneNode(home).getComponent(Skeleton)!;
@@ -215,7 +215,7 @@ describe('the default animation', () => {
 });
 
 describe('the pose', () => {
-  test('bones move the bones attached to them, and slots show their pictures, colours and skin', () => {
+  test('bones move the bones attached to them, and slots show the pictures of the skin', () => {
     expect(slot('sleeve').matrix).toMatchObject({ a: 1, tx: 10, ty: 0 });
     waiter.setAnimation(0, 'raise');
     stage.advance(1);
@@ -239,7 +239,7 @@ describe('the pose', () => {
     expect(slot('sleeve').matrix).toMatchObject({ a: 3, tx: 110 });
   });
 
-  test('stays when the tracks are cleared, until it is set up anew', () => {
+  test('stays when the tracks are cleared, until it is reset', () => {
     waiter.setToSetupPose();
     expect(waiter.slots).toHaveLength(2);
     waiter.setAnimation(0, 'shift');
@@ -288,7 +288,7 @@ test('a skeleton with faulty data reports one error and does not hold up the oth
   expect([faults, passes]).toEqual([[new Error('The skeleton has no bone "wing"')], 3]);
 });
 
-test('a calm motion is drawn in every third frame, and one with rests only while it moves', () => {
+test('a calm animation is drawn in every third frame, one with pauses only while it moves', () => {
   const drawn = (animation: string) => {
     waiter.setAnimation(0, animation, true);
     let frames = 0;

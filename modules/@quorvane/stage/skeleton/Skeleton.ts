@@ -42,11 +42,14 @@ export class Skeleton extends RenderComponent {
   onComplete: ((entry: TrackEntry) => void) | null = null;
   onEvent: ((entry: TrackEntry, event: SkeletonEvent) => void) | null = null;
 
+  /** Chosen by `setSkin`; empty for the default skin. */
   $skin = '';
   $playing: Playing | null = null;
+  /** Whether `animation` and `defaultAnimation` loop. */
   $loops = true;
   /** Whether nothing has been requested on track 0 yet. */
   $isUntouched = true;
+  /** The seconds of `setMix`, by the names of both animations. */
   $mixes = new Map<string, number>();
 
   override fieldChanged(field: string): void {
@@ -56,6 +59,7 @@ export class Skeleton extends RenderComponent {
       this.#pose = null;
     }
     if (field === 'defaultSkin') this.$skin = '';
+    // Lets the default animation begin, unless something else is playing.
     else this.$isUntouched = !this.$playing;
     this.#isStale = true;
     this.redraw();
@@ -162,7 +166,7 @@ export class Skeleton extends RenderComponent {
     skeletons.remove(this);
   }
 
-  /** Internal: advances the tracks by one frame. */
+  /** Internal: advances the tracks by one frame. Calm animations are only drawn if `isBeat`. */
   $advance(dt: number, isBeat: boolean): void {
     if (this.paused || this.timeScale <= 0) return;
     if (!this.getCurrent(0)) this.playFirst();
@@ -217,10 +221,7 @@ export class Skeleton extends RenderComponent {
     return this.#tracks[index];
   }
 
-  /**
-   * Returns 0 for a hidden skeleton, which would otherwise keep everything that it was told to play for
-   * mixing.
-   */
+  /** Returns 0 for a hidden skeleton: mixing never ends there, so replaced animations would pile up. */
   private mixTime(from: TrackEntry, to: TrackEntry): number {
     if (!this.isRunning) return 0;
     return this.$mixes.get(`${from.animationName}\n${to.animationName}`) ?? 0;

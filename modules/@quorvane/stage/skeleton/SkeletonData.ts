@@ -66,7 +66,7 @@ export interface PictureFile {
 export interface AnimationFile {
   /** Seconds of one pass. */
   length: number;
-  /** So slow that 20 steps per second look smooth, so that a scene at rest costs little. */
+  /** Slow enough to look smooth at 20 steps per second, which makes a scene at rest cheap to draw. */
   calm?: boolean;
   /** By bone name. */
   bones?: Readonly<Record<string, BoneKeys>>;

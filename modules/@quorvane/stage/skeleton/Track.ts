@@ -40,6 +40,7 @@ export class Track {
     const left = current.advance(seconds, (event) => {
       if (!tell(current, event) || this.current !== current) return false;
       const [next] = this.queue;
+      // A loop ends with this pass if the next entry follows without delay.
       return event !== null || !next || next.wait > 0;
     });
     const [next] = this.queue;

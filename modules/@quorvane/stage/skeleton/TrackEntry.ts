@@ -16,7 +16,9 @@ export class TrackEntry {
 
   /** Internal: the entry that it replaced and is still mixed with. */
   replaced: TrackEntry | null = null;
+  /** Seconds since the mixing began. */
   private mixed = 0;
+  /** Seconds into the current pass. */
   private time = 0;
   private nextEvent = 0;
 
@@ -93,7 +95,7 @@ export class TrackEntry {
       this.complete = true;
       left = this.timeScale > 0 ? Math.max(0, (this.time - this.length) / this.timeScale) : 0;
       if (!tell(null) || !this.loop) return left;
-      // A pass without length comes once a frame.
+      // An animation without length completes one pass per frame.
       this.time = this.length > EPSILON ? Math.max(0, this.time - this.length) : 0;
       this.nextEvent = 0;
       if (this.length <= EPSILON) return left;

@@ -9,7 +9,7 @@ export interface Backing {
   clear(): void;
 }
 
-/** Keeps texts as long as the program runs. `room` is the number of characters that fit. */
+/** Keeps texts as long as the program runs. `limit` is the number of characters that fit, keys included. */
 export class MemoryBacking implements Backing {
   private readonly texts = new Map<string, string>();
 

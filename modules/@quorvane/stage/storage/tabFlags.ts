@@ -5,7 +5,7 @@ const tab = () => pageStorage('sessionStorage');
 /** What a tab remembers until it is closed, even if the page is reloaded. */
 export const tabFlags = {
   has: (name: string): boolean => Boolean(tab()?.getItem(name)),
-  /** Returns false if the tab can't keep the note, as when the device is full. */
+  /** Returns false if the tab can't keep the flag, as when the device is full. */
   add(name: string): boolean {
     try {
       tab()?.setItem(name, 'yes');

@@ -38,7 +38,7 @@ onReset(() => {
 export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
   resetWorld();
   view.setFrame(width, height);
-  // Below the design size the view would enlarge the visible area; tests like round numbers.
+  // The view always shows the whole design size; tests get exactly the size that they ask for.
   director.resize(width, height);
   const scene = new Scene('Test');
   director.runScene(scene);

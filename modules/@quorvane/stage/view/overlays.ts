@@ -58,7 +58,7 @@ export function openWebFrame(web: WebView): () => void {
   return keepOver(frame, web.node, () => {});
 }
 
-/** Keeps an element of the page over a node's box, wherever the node moves. */
+/** Keeps an element of the page over a node's box. `changed` gets the page's units per unit of the node. */
 function keepOver(element: HTMLElement, node: Node, changed: (scale: number) => void): () => void {
   element.style.position = 'fixed';
   element.style.boxSizing = 'border-box';

@@ -6,7 +6,7 @@ import { SystemEvent, system } from './system';
 import { view } from './view';
 
 /**
- * Connects the layer with its page: size, fonts, errors, and whether the player is looking. Returns a
+ * Connects the stage with its page: size, fonts, errors, and whether the player is looking. Returns a
  * function that disconnects it.
  */
 export function connectPage(): () => void {

@@ -52,7 +52,7 @@ export const system = {
     window.close();
     if (!window.closed) window.location.reload();
   },
-  /** With `isLineLost`, the page tells the player and waits until the server answers. */
+  /** With `isConnectionLost`, the page tells the player and waits until the server answers. */
   restart(isConnectionLost = false): void {
     if (window.beginAnew) window.beginAnew(isConnectionLost);
     else window.location.reload();

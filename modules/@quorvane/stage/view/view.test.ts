@@ -9,10 +9,10 @@ beforeEach(() => {
 });
 
 test.each([
-  ['as designed', 1920, 1080, 1, 1920, 1080],
+  ['a screen of that size', 1920, 1080, 1, 1920, 1080],
   ['a long phone', 844, 390, 3, 2337.23, 1080],
   ['a tablet', 1024, 768, 2, 1920, 1440],
-])('the whole design size is visible: %s', (_case, width, height, ratio, visibleWidth, visibleHeight) => {
+])('the whole design size is visible on %s', (_case, width, height, ratio, visibleWidth, visibleHeight) => {
   view.setFrame(width, height, ratio);
   expect(view.visibleSize.width).toBeCloseTo(visibleWidth, 1);
   expect(view.visibleSize.height).toBeCloseTo(visibleHeight, 1);
@@ -21,7 +21,7 @@ test.each([
   expect(stage.canvas.size).toEqual(view.visibleSize);
 });
 
-test('resize listeners find the new size, until they are removed', () => {
+test('resize listeners find the new size until they are removed; a window without size calls none', () => {
   const widths: number[] = [];
   const stop = view.onResize(() => widths.push(stage.canvas.width));
   view.setFrame(1080, 1080);
@@ -48,6 +48,6 @@ test.each([
     'safari',
   ],
   ['', 0, 'unknown', 'unknown'],
-])('the system and the browser of a device are recognised: %s', (agent, touchPoints, os, browser) => {
+])('the user agent "%s" with %i touch points means %s and %s', (agent, touchPoints, os, browser) => {
   expect([systemOf(agent, touchPoints), browserOf(agent)]).toEqual([os, browser]);
 });

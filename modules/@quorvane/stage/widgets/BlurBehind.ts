@@ -10,6 +10,6 @@ import { RenderComponent } from './RenderComponent';
  */
 @component('BlurBehind')
 export class BlurBehind extends RenderComponent {
-  /** The node's opacity from which on nothing sharp is seen any more. */
+  /** The node's opacity from which on the blur has its full strength. */
   @watched fullFrom = 255;
 }

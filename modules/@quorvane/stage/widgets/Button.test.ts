@@ -59,7 +59,7 @@ test('one broken handler does not keep the others from being called', () => {
   expect(errors).toHaveLength(2);
 });
 
-test('a button that is not interactable still gets touches, but clicks nothing', () => {
+test('a button that is not interactable still gets touches, but no clicks', () => {
   let touched = 0;
   button.node.on(NodeEvent.TOUCH_END, () => touched++);
   button.clickEvents = [handler('click')];
@@ -74,17 +74,17 @@ test('a button that is not interactable still gets touches, but clicks nothing',
 });
 
 test.each<[string, number, Partial<Button>]>([
-  ['that does something', 1, {}],
-  ['that is off', 0, { interactable: false }],
-  ['that speaks for itself', 0, { silent: true }],
-  ['that only keeps touches from what lies behind it', 0, { clickEvents: [] }],
-])('a press of a button %s is reported %i times', (_, times, fields) => {
+  ['with a click handler', 1, {}],
+  ['that is not interactable', 0, { interactable: false }],
+  ['that is silent', 0, { silent: true }],
+  ['without handlers or a transition', 0, { clickEvents: [] }],
+])('a press of a button %s emits BUTTON_PRESSED %i time(s)', (_, times, fields) => {
   const events: unknown[] = [];
   globalEvents.on(BUTTON_PRESSED, (pressed: Button) => events.push(pressed, ...log.heard), events);
   Object.assign(button, { clickEvents: [handler('click')], ...fields });
   stage.tap(button.node);
   globalEvents.offOwner(events);
-  // Told before any listener answers, or the sound would come late.
+  // Emitted before any handler is called, or the sound would come late.
   expect(events).toEqual(Array(times).fill(button));
 });
 
@@ -118,7 +118,7 @@ test('the picture of a button follows its state', () => {
   expect(sprite.spriteFrame).toBe(disabled);
 });
 
-test('the zoom ends exactly where it began, and leaves other animations alone', () => {
+test('the zoom multiplies the current scale, and is undone by a release or when the node is hidden', () => {
   button.transition = 'scale';
   button.node.scale = 0.7;
   const finger = stage.touch(button.node);
@@ -134,8 +134,8 @@ test('the zoom ends exactly where it began, and leaves other animations alone', 
   expect(button.node.scale).toBeCloseTo(2);
 });
 
-test.each(['a button', 'a thing that only hears touches'])(
-  'the second of two quick taps doesn’t press the careful button that comes up after %s',
+test.each(['a button', 'a node that only listens to touches'])(
+  'quick further taps don’t press a careful button that has just replaced %s',
   (what) => {
     const sell = node({
       active: false,

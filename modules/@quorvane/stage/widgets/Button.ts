@@ -11,10 +11,10 @@ export type ButtonTransition = 'none' | 'sprite' | 'scale' | 'color';
 type ButtonState = 'normal' | 'hover' | 'pressed' | 'disabled';
 
 export const CLICK = 'click';
-/** Emitted on `globalEvents`, with the button, for each press that counts, before anything answers it. */
+/** Emitted on `globalEvents` with the button, for each press that counts, before any handler is called. */
 export const BUTTON_PRESSED = 'button:pressed';
 
-/** Its node takes touches as long as it is enabled, also while a tap on it does nothing. */
+/** Reacts to taps. While it is enabled, its node takes touches even if `interactable` is false. */
 @component('Button')
 export class Button extends Component {
   /** Whether taps count. */
@@ -103,7 +103,7 @@ export class Button extends Component {
     return this.#hovered ? 'hover' : 'normal';
   }
 
-  /** Whether something else was here, or in front, a moment ago. */
+  /** Whether the last tap here was only a moment ago and meant for something else. */
   private get isAccidentalTap(): boolean {
     if (!this.careful) return false;
     const box = this.node.ownBox();
@@ -169,7 +169,7 @@ export class Button extends Component {
     this.fieldChanged();
   }
 
-  /** Somebody else may animate the scale meanwhile; then the zoom only multiplies what is there. */
+  /** Something else may animate the scale meanwhile; then the zoom only multiplies what is there. */
   private zoomTo(zoom: number): void {
     if (zoom === this.#zoom) return;
     const target = this.target ?? this.node;

@@ -7,7 +7,7 @@ export class ClickHandler {
   /** The component's registered name. */
   component = '';
   handler = '';
-  /** Handed on after the event. */
+  /** Passed to the method as its last argument. */
   data = '';
 
   constructor(fields: Partial<Pick<ClickHandler, 'target' | 'component' | 'handler' | 'data'>> = {}) {

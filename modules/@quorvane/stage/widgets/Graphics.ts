@@ -23,6 +23,7 @@ export class Graphics extends RenderComponent {
   readonly drawings: Drawing[] = [];
   /** Counts the calls of `clear`: after a change, painting starts from nothing. */
   generation = 0;
+  /** The shapes for the next `fill` or `stroke`. */
   $path: Shape[] = [];
   $line: { kind: 'line'; points: Vec2[]; closed: boolean } | null = null;
 

@@ -42,12 +42,12 @@ test('even lines leave no single word on the last line', () => {
 });
 
 test.each([
-  ['one line that fits', 'cup', true, 100, 30, 20],
-  ['a word too long, never torn', 'teapots', true, 35, 100, 10],
-  ['wrapped into the height', 'one two three four', true, 60, 30, 12],
-  ['a single line when it may not wrap', 'one two', false, 35, 100, 10],
-  ['a box without height', 'one two', true, 40, 0, 20],
-])('shrink finds the largest size: %s', (_case, string, wrap, width, height, size) => {
+  ['a line that fits', 'cup', true, 100, 30, 20],
+  ['a word that is too long, without splitting it', 'teapots', true, 35, 100, 10],
+  ['lines that have to fit the height', 'one two three four', true, 60, 30, 12],
+  ['a line that may not wrap', 'one two', false, 35, 100, 10],
+  ['a box without a height limit', 'one two', true, 40, 0, 20],
+])('shrink finds the largest font size for %s', (_case, string, wrap, width, height, size) => {
   const text = label({ string, wrap, overflow: 'shrink' }, width, height);
   expect(text.actualFontSize).toBe(size);
   expect(text.node.size).toEqual({ width, height });
@@ -75,7 +75,7 @@ test.each([
   [200, 'Oh! One two three four.', ['Oh! One two', 'three four.']],
   [120, '上へ。同じものが新しいものに！', ['上へ。同じものが', '新しいものに！']],
   [120, '置いていった。同じものをふたつ！', ['置いていった。', '同じものをふたつ！']],
-])('even lines end with a sentence where that costs little: %i, %s', (width, string, lines) => {
+])('at width %i, even lines end with a sentence unless that is too uneven: %s', (width, string, lines) => {
   const text = make(Label, { string, fontSize: 20, wrap: true, overflow: 'resizeHeight', even: true });
   node({ width, components: [text] });
   expect(text.lines.map((line) => line.text)).toEqual(lines);
@@ -95,7 +95,7 @@ test('lines stand in the box as aligned, around the anchor', () => {
   expect(text.lines[0]).toMatchObject({ x: 80, y: 87.5 });
 });
 
-test('a disabled label leaves its node alone, since another text may stand there', () => {
+test('a disabled label does not resize its node, since another text may be there', () => {
   const text = label({ string: 'tea' });
   text.enabled = false;
   text.node.setSize(7, 7);
@@ -113,7 +113,7 @@ test('a copy keeps text and size', () => {
   expect(copy.getComponent(Label)?.string).toBe('tea');
 });
 
-test('a new size is reported within the call', () => {
+test('setting a text reports the new size within the call', () => {
   const holder = new Node();
   stage.canvas.addChild(holder);
   const text = holder.addComponent(Label);
@@ -141,7 +141,7 @@ test.each([
     ['木を', '植えましょう、', 'お客さまと。'],
   ],
   [
-    'breaks a phrase that is longer than a line behind a particle',
+    'breaks a phrase that is longer than a line after a particle',
     'みんなのごほうびのいちご',
     ['みんなの', 'ごほうびのいちご'],
   ],
@@ -150,7 +150,7 @@ test.each([
     'デザインスタジオコンテスト',
     ['デザインスタジオ', 'コンテスト'],
   ],
-])('Japanese %s', (_, string, lines) => {
+])('Japanese text %s', (_, string, lines) => {
   const label = make(Label, { string, fontSize: 20, wrap: true, overflow: 'resizeHeight' });
   node({ width: 80, components: [label] });
   expect(label.lines.map(({ text }) => text)).toEqual(lines);

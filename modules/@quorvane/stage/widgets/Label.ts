@@ -111,8 +111,11 @@ export class Label extends RenderComponent {
   }
 }
 
+/** The share of the free width that lies left of a line. */
 export const SHARE_BEFORE = { left: 0, center: 0.5, right: 1 } as const;
+/** The share of the free height that lies above the text. */
 const SHARE_ABOVE = { top: 0, center: 0.5, bottom: 1 } as const;
+/** Fields that change neither the lines nor their size. */
 const LOOKS_ONLY: ReadonlySet<string> = new Set(['underline', 'align', 'verticalAlign']);
 
 onJoined(Label, (label) => {

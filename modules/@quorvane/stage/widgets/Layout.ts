@@ -25,6 +25,7 @@ export class Layout extends Component {
   @watched paddingBottom = 0;
   @watched spacingX = 0;
   @watched spacingY = 0;
+  /** Whether it is resizing its node itself, which must not mark it again. */
   #sizing = false;
 
   override onEnable(): void {

@@ -16,17 +16,17 @@ function richText(fields: Parameters<typeof make<RichText>>[1]): RichText {
 }
 
 test.each([
-  ['colour with the blank', 'a<color =#ff0000>b</color>c', ['a', 'b', 'c'], [null, red, null]],
+  ['a blank before an equals sign', 'a<color =#ff0000>b</color>c', ['a', 'b', 'c'], [null, red, null]],
   [
-    'nested marks',
+    'nested tags',
     '<outline color=#000000 width=2><color =#ff0000>a</color>b</outline>',
     ['a', 'b'],
     [red, null],
   ],
-  ['no marks at all', '1 < 2 > 0 <unknown>', ['1 < 2 > 0 <unknown>'], [null]],
-  ['a mark never closed', '<color=#f00>all', ['all'], [red]],
-  ['a colour that is none', '<color =#zz>x</color>', ['x'], [null]],
-])('reads %s', (_case, source, texts, colors) => {
+  ['unknown tags and single angle brackets as text', '1 < 2 > 0 <unknown>', ['1 < 2 > 0 <unknown>'], [null]],
+  ['a tag that is never closed', '<color=#f00>all', ['all'], [red]],
+  ['an invalid colour as none', '<color =#zz>x</color>', ['x'], [null]],
+])('the markup parser reads %s', (_case, source, texts, colors) => {
   const runs = parseMarkup(source);
   expect(runs.map((run) => (run.kind === 'text' ? run.text : run.name))).toEqual(texts);
   expect(runs.map((run) => run.color)).toEqual(colors);

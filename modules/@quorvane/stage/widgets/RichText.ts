@@ -94,7 +94,7 @@ export class RichText extends RenderComponent {
     return lines.flatMap(({ pieces }, line) => pieces.map((piece) => new RichTextPiece(piece, line, this)));
   }
 
-  /** Listens only if there is something to tap, or the text would keep touches from what lies behind it. */
+  /** Listens only if there is something to tap; otherwise touches have to reach what lies behind the text. */
   private listenForTaps(): void {
     this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
     if (this.isRunning && this.pieces.some((piece) => this.answering(piece))) {
@@ -116,5 +116,6 @@ export class RichText extends RenderComponent {
 }
 
 onJoined(RichText, (text) => {
+  // An empty text leaves its node the size that it was given.
   if (text.string !== '') text.fit();
 });

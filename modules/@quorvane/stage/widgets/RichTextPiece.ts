@@ -3,7 +3,7 @@ import type { Color, Rect } from '../geometry';
 import type { FlowPiece } from './text/flow';
 import type { Outline } from './text/markup';
 
-/** The place of a piece: texts move with their node's box. */
+/** The text that a piece belongs to. Where its lines are depends on its node's box. */
 interface Place {
   /** The line's left end and vertical middle, around the node's anchor. */
   lineStart(line: number): { x: number; y: number };
@@ -41,7 +41,7 @@ export class RichTextPiece {
   get string(): string {
     return this.#string;
   }
-  /** Doesn't change the layout: direction marks are put around texts that are already laid out. */
+  /** Doesn't lay the text out again, as this only adds direction marks, which have no width. */
   set string(value: string) {
     this.#string = value;
     this.place.pieceChanged();

@@ -19,14 +19,18 @@ const TAP_SLOP = 10;
 /** How much the newest frame counts in the speed of a fling. */
 const NEWEST_WEIGHT = 0.6;
 
-/** One finger on a list. At first it may be meant for the node it pressed; then it drags the list. */
+/** A finger on a list. The pressed node gets the touch until the finger has moved along the list. */
 export class ScrollDrag {
   isScrolling = false;
   /** The speed of the offset, in units per second. */
   readonly speed = vec2();
+  /** The list's offset when the finger went down. */
   private readonly from: Vec2;
+  /** Where it went down, in the view's coordinates. */
   private readonly finger: Vec2;
+  /** The list's offset in the last frame. */
   private last: Vec2;
+  /** The touch stays with the pressed node. */
   private isOver = false;
 
   constructor(
@@ -54,9 +58,7 @@ export class ScrollDrag {
     this.last = now;
   }
 
-  /**
-   * Decides once whether the finger scrolls the list. Moving across the list pulls things out of it instead.
-   */
+  /** Decides once: a movement along the list scrolls it, one across it is left to the pressed node. */
   private decide(event: TouchEvent, way: Vec2): void {
     const x = Math.abs(way.x);
     const y = Math.abs(way.y);

@@ -23,16 +23,16 @@ beforeEach(() => {
   for (const event of Object.values(ScrollEvent)) view.on(event, () => heard.push(event));
 });
 
-test('begins at the top, whatever the anchor', () => {
+test('a list begins at its top', () => {
   expect(list.offset).toEqual({ x: 0, y: 0 });
   expect(content.y).toBe(-200);
 });
 
 test.each([
-  ['within the content', { x: 0, y: 150 }, { x: 0, y: 150 }],
-  ['beyond its end', { x: 30, y: 900 }, { x: 0, y: 400 }],
-  ['before its beginning', { x: 0, y: -50 }, { x: 0, y: 0 }],
-])('scrolls at once: %s', (_case, to, offset) => {
+  ['reaches an offset within the content', { x: 0, y: 150 }, { x: 0, y: 150 }],
+  ['stops at the end of the content', { x: 30, y: 900 }, { x: 0, y: 400 }],
+  ['stops at the top of the content', { x: 0, y: -50 }, { x: 0, y: 0 }],
+])('a scroll without a duration %s', (_case, to, offset) => {
   list.scrollToOffset(to);
   expect(list.offset).toEqual(offset);
   expect(content.y).toBe(-200 + offset.y);
@@ -80,7 +80,7 @@ test('content that fits stays at the top', () => {
   expect(content.y).toBe(20);
 });
 
-test('a list that grows stays where it was scrolled to', () => {
+test('a list that grows or shrinks stays where it was scrolled to, or at its new end', () => {
   list.scrollToOffset({ x: 0, y: 100 });
   content.height = 900;
   expect(list.offset.y).toBe(100);
@@ -108,7 +108,7 @@ test('a drag across the list leaves the touch to the pressed item', () => {
   expect(heard).toEqual([NodeEvent.TOUCH_END]);
 });
 
-test('a fling goes on and stops at the end; a pull beyond it comes back', () => {
+test('a flung list goes on, but not past its end; one pulled past its top comes back', () => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node);
   for (let distance = 10; distance <= 50; distance += 10) {
@@ -161,11 +161,11 @@ test('a strip within a list takes the drags along it, and the list takes the oth
 
 test.each<[string, () => void]>([
   ['by itself', () => {}],
-  ['by a tap', () => stage.tap(list.node)],
-  ['by call', () => list.stopScroll()],
-  ['by a jump elsewhere', () => list.scrollToBottom()],
-  ['by being taken away', () => list.node.removeFromParent()],
-])('a fling that is stopped %s reports a single end', (_how, stop) => {
+  ['with a tap', () => stage.tap(list.node)],
+  ['with `stopScroll`', () => list.stopScroll()],
+  ['with a jump elsewhere', () => list.scrollToBottom()],
+  ['as the list is removed', () => list.node.removeFromParent()],
+])('a fling that ends %s reports its end once', (_how, stop) => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node);
   for (let way = 20; way <= 100; way += 20) {

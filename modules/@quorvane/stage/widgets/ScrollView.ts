@@ -37,7 +37,9 @@ export class ScrollView extends Component {
   #isRestless = false;
   /** The offset that was scrolled to, which is kept when sizes change. */
   #kept = vec2();
+  /** The content whose events it listens to. */
   #heard: Node | null = null;
+  /** Whether the content is being moved by the list itself. */
   #moving = false;
 
   /** The node through which the content is seen. */
@@ -47,6 +49,7 @@ export class ScrollView extends Component {
 
   get offset(): Vec2 {
     const { x, y } = this.scrolled;
+    // `-x` would turn 0 into -0.
     return { x: 0 - x, y };
   }
 
@@ -184,6 +187,7 @@ export class ScrollView extends Component {
 
   private scrollByWheel(event: MouseEvent): void {
     const { x, y } = this.scrolled;
+    // An ordinary wheel also moves a list that only scrolls sideways.
     const level = event.scrollX || (this.canScroll('y') ? 0 : event.scrollY);
     this.scrollToOffset({ x: x + level, y: y + event.scrollY });
   }

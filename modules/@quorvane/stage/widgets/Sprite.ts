@@ -15,7 +15,7 @@ export class Sprite extends RenderComponent {
   @watched sizeMode: SpriteSizeMode = 'custom';
   @watched type: SpriteType = 'simple';
   @watched blend: 'normal' | 'additive' = 'normal';
-  /** Textures hold colours already multiplied by their opacity, for which `one` is the true factor. */
+  /** `one` is right for the premultiplied textures; `sourceAlpha` darkens their translucent parts. */
   @watched sourceBlend: 'one' | 'sourceAlpha' = 'one';
 
   @watched fillType: FillType = 'horizontal';
@@ -46,7 +46,7 @@ function trimmedSize({ rect, rotated }: SpriteFrame): { width: number; height: n
 
 onJoined(Sprite, (sprite) => {
   const { node, spriteFrame } = sprite;
-  // A picture on a node that was given no size is meant to be seen.
+  // A node without a size takes the picture's, even in mode `custom`.
   if (spriteFrame && node.width === 0 && node.height === 0) {
     node.setSize(spriteFrame.originalSize.width, spriteFrame.originalSize.height);
   }

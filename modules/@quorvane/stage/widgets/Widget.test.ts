@@ -38,7 +38,7 @@ test.each([
   ['resize', -1, -400],
   ['once', -1, -1],
 ] as const)(
-  'a widget of mode %s is aligned again only when its mode asks for it',
+  'a widget of mode %s is at x = %d after it was moved, and at %d after its parent was resized',
   (mode, afterMove, afterResize) => {
     const widget = aligned({ left: 0, mode });
     stage.canvas.addChild(widget.node);

@@ -5,11 +5,11 @@ interface Refreshable extends Component {
   refresh(): void;
 }
 interface Aligned extends Refreshable {
-  /** Returns whether what it is aligned to has changed. `again` is true in the further passes of a frame. */
+  /** Returns whether it has to be aligned. `isRepeat` is true in all passes of a frame but the first. */
   isDue(isRepeat: boolean): boolean;
 }
 
-/** Sizes travel up and down the tree; a pair that never agrees must not stop the game. */
+/** Without a limit, two parts that keep changing each other's size would stop the game. */
 const MAX_PASSES = 8;
 
 const marked = new Set<Refreshable>();

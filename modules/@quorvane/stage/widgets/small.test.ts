@@ -25,12 +25,12 @@ test.each([
   ['custom', { width: 7, height: 8 }, [7, 8]],
   ['raw', { width: 7, height: 8 }, [40, 20]],
   ['trimmed', { width: 7, height: 8 }, [30, 10]],
-] as const)('a sprite of size mode %s gives a node of %o the right size', (sizeMode, size, expected) => {
+] as const)('a sprite of size mode %s gives a node made with %j the size %j', (sizeMode, size, expected) => {
   const holder = node({ ...size, components: [make(Sprite, { sizeMode, spriteFrame: frame })] });
   expect([holder.width, holder.height]).toEqual(expected);
 });
 
-test('what a sprite shows reaches the renderer, also when it is switched off', () => {
+test('a sprite is redrawn when it changes, even while it is disabled, but not for the same value', () => {
   const sprite = make(Sprite, { spriteFrame: frame });
   stage.canvas.addChild(node({ components: [sprite] }));
   const isRedrawn = (change: () => void): boolean => {
@@ -59,13 +59,13 @@ test.each([
   expect(progressBar.progress).toBe(progress);
 });
 
-test('a filled progress bar turns its picture, at most as far as its total length', () => {
+test('a filled progress bar shows its picture up to the progress, as a share of `totalLength`', () => {
   const bar = make(Sprite, { type: 'filled', fillType: 'radial' });
   node({ components: [bar, make(ProgressBar, { bar, mode: 'filled', totalLength: 0.5, progress: 0.5 })] });
   expect(bar.fillRange).toBe(0.25);
 });
 
-test('a camera sees nothing until its node is switched on', () => {
+test('a camera draws nothing until its node is active', () => {
   const drawn: unknown[] = [];
   setCameraDrawing((_camera, texture) => drawn.push(texture));
   const camera = make(Camera);

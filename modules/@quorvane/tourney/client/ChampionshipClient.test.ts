@@ -45,7 +45,7 @@ test('each request names the player', async () => {
   ]);
 });
 
-test('dates of the schedule arrive as dates, all else as it was sent', async () => {
+test('the dates of the schedule become `Date` objects, everything else stays as it was sent', async () => {
   answer = [200, '{"status":{"endDate":"2026-12-25T10:00:00Z","beginDate":0,"league":7},"profile":{"a":1}}'];
   const data = await client.syncData('android:123', 'Anna', '', { catId: 1 });
   expect(requests).toEqual([

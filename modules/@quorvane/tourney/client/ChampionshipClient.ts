@@ -14,12 +14,12 @@ export interface ChampionshipData<Time = Date> {
   status: Schedule<Time>;
   /** Only present for players who take part. */
   profile?: { qualified?: boolean } | null;
-  /** The championship is over, and its result waits to be confirmed. */
+  /** Set from the end of the championship until the player has confirmed the result. */
   result?: ChampionshipResult | null;
   resultLeaderboard?: Participant[] | null;
 }
 
-/** The championship as the game's own service runs it. Nothing is stored here, and nothing is retried. */
+/** Sends the requests to the championship service. It stores nothing, and doesn't repeat failed requests. */
 export class ChampionshipClient {
   readonly participants: Participants;
 

@@ -21,6 +21,7 @@ export interface Die {
 export interface DiceRollRequest {
   /** What the dice show, when that is settled already. */
   moves?: readonly Die[];
+  /** How many dice are thrown if `moves` is left out. */
   dices?: number;
   multiplier?: number;
   /** False allows a throw even when none is left. */
@@ -94,7 +95,10 @@ export class BoardGameDiceRollSystem extends PipelineProcessSystem {
     return thrown;
   }
 
-  /** Otherwise a throw that the player can't pay in full would cost nothing, yet earn the full multiple. */
+  /**
+   * Lowers the multiplier to what the player can pay for. A throw that isn't covered would cost nothing, yet
+   * earn the full multiple.
+   */
   private _lowerToBalance(wanted: number): number {
     const { movesResource, resourceAdapter, availableMultipliers = [] } = this._options;
     const balance = resourceAdapter.get(movesResource);

@@ -21,7 +21,7 @@ export const areMultipliersUnlocked = ({ eventGame }: Pick<MultiplierOptions, 'e
 export abstract class BoardGameDiceMultiplierHandler {
   constructor(private readonly _options: MultiplierOptions) {}
 
-  /** True when it has changed the component or the event. */
+  /** Returns true if the board has to be saved and the multiplier's button updated. */
   abstract handle(world: World, component: BoardGameDiceMultiplierComponent): boolean;
 
   protected get _throws(): number {
@@ -99,7 +99,7 @@ interface SyncOptions extends MultiplierOptions {
   movesResourceToUnlockMultipliers: number;
 }
 
-/** Unlocks the multipliers if there are enough throws after their number has changed somewhere else. */
+/** Runs when the number of throws may have changed, and unlocks the multipliers if there are enough. */
 export class SyncBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
   private readonly _unlockThreshold: number;
 

@@ -12,6 +12,6 @@ test.each([
   [new EntityTypeMapSpritePathResolver({ paths: { fair: 'market' } }), 'market'],
   [new EntityTypeSpritePathResolver({ basePath: 'buildings' }), 'buildings/fair'],
   [new EntityTypeSpritePathResolver(), 'fair'],
-])('%o finds the fair at "%s"', (resolver, path) => {
+])('%o finds the picture of the fair at "%s"', (resolver, path) => {
   expect(resolver.getSpritePath(new Entity('fair'))).toBe(path);
 });

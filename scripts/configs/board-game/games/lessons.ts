@@ -91,11 +91,11 @@ const effects = (setEnable: boolean, immediately?: true): ScenarioStep => ({
 const piece = { type: 'entity', entity: 'player' };
 const pieceCell = { type: 'cellLink', entity: 'player' };
 const pieceBuilding = { type: 'cellBuilding', entity: 'player' };
-/** Targets that the scene and the pass window have named. */
+/** A target to which the scene or a window has given a name. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
 const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
-/** Lifts the hand above the windows, too. */
+/** Shows the pointing hand in front of windows. */
 const liftHand: ScenarioStep = { type: 'highlight', group: 'topCamera', targets: ['cursor'] };
 const DIALOG_TOP_LEFT = 'dialog-top-left';
 
@@ -151,7 +151,7 @@ const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextK
   [wakeBoard],
 ];
 
-/** The backdrop goes on covering the board until the last window closes. */
+/** The board stays dimmed until the last window is closed. */
 const firstReward = (window: string): Scenario => [
   [dim, hotKeysOff],
   [liftHand, highlight(passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
@@ -178,6 +178,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
         { start: { play: firstThrow }, complete: { when: state('doDiceRoll'), play: [] } },
         {
           start: {
+            // Where `throwSix` leads from the start.
             when: all({ type: 'entityVertex', entityType: 'player', vertexId: '7' }, noEffects),
             play: firstPoints,
           },

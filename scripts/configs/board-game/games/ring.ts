@@ -22,7 +22,7 @@ const NAMES = {
 export type FourBuildings = readonly [string, string, string, string];
 
 /**
- * Lays cells along a closed path. Each letter of `way` is one step: up, right, down or left. `words` names
+ * Lays cells along a closed path. Each letter of `path` is one step: up, right, down or left. `words` names
  * the cells in the order in which the piece meets them.
  */
 export function layRing(path: string, words: string, buildings: FourBuildings): FieldCell[] {
@@ -43,5 +43,5 @@ export function layRing(path: string, words: string, buildings: FourBuildings): 
   });
 }
 
-/** The path of the ring, which all seasons share. */
+/** The path that the boards of the four seasons share. */
 export const SEASON_PATH = 'uuururruururrrddrddlddldlldllull';

@@ -67,6 +67,7 @@ export function seasonCells(point: ResourceName, buildings: FourBuildings): Cell
 /** What the three levels of a building pay, each with one throw and with ten. */
 export type LevelGifts = readonly (readonly [once: readonly Gift[], tenfold: readonly Gift[]])[];
 
+/** Returns a building that pays these gifts as it gains levels. */
 export function raise(
   type: string,
   levels: LevelGifts,
@@ -90,7 +91,7 @@ export const cards =
   (level: number, isTenfold: boolean): Gift =>
     `card-set-${level + (isTenfold ? more : 0)}`;
 
-/** What most buildings of the seasons pay, keyed by its contents. */
+/** Gifts that buildings of several seasons pay, named after their contents. */
 export const seasonGifts = {
   gardening: [
     [['energy-bar-1'], ['energy-bar-3', crystals(5)]],

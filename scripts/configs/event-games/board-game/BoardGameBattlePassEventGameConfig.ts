@@ -78,7 +78,7 @@ const common = {
   offerCategoryId: 'eventPacks',
 } satisfies BattlePassConfig;
 
-/** A pass whose levels rise with the points from its board. */
+/** The pass of the former board, which no longer starts. */
 export const DefaultBoardGameBattlePassEventGameConfig = {
   ...common,
   masterEvent: EventNames.BOARD_GAME,

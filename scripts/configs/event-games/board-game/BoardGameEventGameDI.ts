@@ -229,7 +229,7 @@ const seasons = [
   },
 ];
 
-/** Each pass comes after its board, so that both begin and end in one check. */
+/** Each board, followed by its pass. The constants below depend on this order. */
 export const boardGameEvents: readonly InstanceBuilderDI[] = [
   defaultBoard,
   passEvent(
@@ -256,7 +256,7 @@ export const [
   WinterBoardGameBattlePassEventGameDI,
 ] = boardGameEvents;
 
-/** Explains the rules of a board once the player has thrown the dice for the first time. */
+/** Shows the rules of a board after the first lessons, which explain the dice and the pass. */
 const rules = (eventName: EventName, infoTask: TaskId): InstanceBuilderDI =>
   task(
     infoTask,

@@ -87,7 +87,7 @@ export const CashDashBattlePassEventGameConfig = {
 const { getStartDate, availableDate, getCanStartBeforeDate } = week;
 const race: EventFacts = { name: CASH_DASH, record: CashDashEventGameConfig };
 
-/** Only for players who have already played a weekend event. */
+/** Only for players who have already finished a run of a dice board. */
 export const CashDashEventGameDI = eventGame(race, {
   mergeGameKey: 'main',
   availableCondition: all(

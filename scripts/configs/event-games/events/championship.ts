@@ -53,7 +53,7 @@ export interface PlaceReward {
 interface ChampionshipFields {
   /** What the player competes with. */
   scoreResourceType: number;
-  /** What the player keeps of it afterwards. */
+  /** Given for the first three places. The trophy room shows cups for them. */
   trophyResourceType: number;
   rewards: readonly PlaceReward[];
   /** Milliseconds. */
@@ -86,7 +86,7 @@ const record: EventGameRecord & ChampionshipFields = {
   ],
 };
 
-/** Milliseconds. The service may be asked every 3 seconds. */
+/** Milliseconds. The service may be asked at most every 3 seconds. */
 const REPORT_DELAY = 3500;
 
 const { CHAMPIONSHIP } = EventNames;
@@ -148,7 +148,7 @@ const watch: EventHook = async (actions, eventGame) => {
     actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
   };
   let report: ReturnType<typeof setTimeout> | undefined;
-  // Points that come right after a request wait for the next one, which nothing else may trigger.
+  // Points that come right after a request wait for the next one. This makes sure that there is one.
   const reportSoon = (): void => {
     clearTimeout(report);
     report = setTimeout(() => game.reportLastPoints().catch(reportError), REPORT_DELAY);
@@ -226,7 +226,7 @@ export const championship = {
     },
   ),
   tasks: {
-    // Once all rooms are done, other players are the challenge.
+    // Once all rooms are done, takes the player to the trophy room, where the championship is held.
     start: task(
       TaskIds.GO_TO_TROPHY_ROOM,
       all(

@@ -83,7 +83,7 @@ const checkTasks = (game: EventGame): Promise<void> =>
     userStorage: service('userStorage'),
   }).run();
 
-/** Three small tasks a day: something that players do anyway, some work, and an order. */
+/** Three small tasks a day: two for playing on the board, and one for filling orders. */
 export const dailyTasks = {
   ...event,
   game: eventGame(event, {
@@ -100,7 +100,7 @@ export const dailyTasks = {
       globalEvents.on(GameEvents.CHECK_DAILY_TASKS, () => {
         if (game.isActive) checkTasks(game).catch(reportError);
       });
-      // A player who has done all tasks, paid or not, gets new ones without leaving the room.
+      // When a new day begins, a player who stays in the room gets new tasks, too.
       setInterval(() => {
         const isOver = game.isActive ? game.endCondition?.check() : game.isEnded;
         if (isOver && game.startCondition?.check())

@@ -48,7 +48,7 @@ export interface GalleryFields extends Partial<GalleryPainting> {
   /** In the order in which they are shown. If left out, there is one picture. */
   paintings?: readonly GalleryPainting[];
   pointsResourceType: ResourceId;
-  /** Points are sold in packs of this size. */
+  /** Points of a full progress bar. */
   pointPackDivider: number;
   shopCategoryKey: string;
   /** Lessons that are given again in every run. */

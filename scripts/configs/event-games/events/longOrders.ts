@@ -117,6 +117,7 @@ function longOrder({ key, previous, intro, last, prize, extra, record, ...scenes
         all(
           isFreeInRoom(),
           isWon(name),
+          // Older versions didn't note the first gift. Their orders pay only for a while after the end.
           any(
             ...(rewardPeriodForOldEvent ? [eventSince(name, { sinceEndedlt: rewardPeriodForOldEvent })] : []),
             gotIntro,

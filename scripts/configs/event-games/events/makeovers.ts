@@ -234,15 +234,17 @@ interface Scenes {
   firstDialog?: string;
   shoppingDialog: string;
   fail: Readonly<Record<1 | 2, ActionId>>;
-  /** The last evening ends with a present that is opened in front of everybody. */
+  /** The window with the prize of the last evening. */
   win: ActionId;
   winDialog: string;
   /** Shows the three evenings side by side, with a thank-you for all of them. */
   completed: ActionId;
+  /** By the number of evenings that the player has completed. */
   crystals: readonly number[];
 }
 
 function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): InstanceBuilderDI[] {
+  // The first evening's event waits for all prizes, as the whole series begins again with it.
   const shown = (episode: 1 | 2, dialog?: string) => {
     const { name, record } = evenings[episode];
     const window = ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW;

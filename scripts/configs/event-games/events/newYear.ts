@@ -113,6 +113,7 @@ export const newYear = {
           rewardPrioritized: true,
         });
         if (answer) return answer;
+        // The current room decides which merge board opens.
         const storage = service('userStorage');
         storage.setParam('currentRoomConfigId', rooms.christmasCourtyard);
         storage.setParam('lastRoomConfigId', rooms.christmasCourtyard);

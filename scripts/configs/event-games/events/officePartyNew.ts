@@ -136,7 +136,7 @@ export const officePartyNew = {
   },
 } satisfies EventPage;
 
-/** Each offer comes a day after the previous one has sold out. */
+/** Each offer comes once the previous one has sold out, but not on the same day. */
 export const officePartyOffers = [
   companion({
     name: OFFICE_PARTY_NEW_OFFER_1,

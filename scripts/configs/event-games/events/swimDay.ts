@@ -74,9 +74,7 @@ const isPaid = DI.instance(AreLevelsPaidCondition, {
   userStorage: DI.cfg('userStorage'),
 });
 
-/**
- * Everything on the board gives points. Each level pays, and the event waits until the last prize is taken.
- */
+/** Swim rings on the board give points. Each level pays, and the event waits until all prizes are taken. */
 export const swimDay = {
   ...event,
   game: eventGame(event, {

@@ -21,6 +21,7 @@ const getSecondDate = () =>
   new Date(startedAt(HARD_CURRNECY_20_EXTRA)().getTime() + delayBetween + durationAfterStarted);
 const getSecondEnd = () => new Date(getSecondDate().getTime() + durationAfterStarted);
 
+/** A sale for players who haven't paid lately. It begins at most once after each payment. */
 function payGap(event: EventFacts, ...more: readonly Condition[]): EventPage {
   return {
     ...event,

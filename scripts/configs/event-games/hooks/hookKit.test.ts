@@ -5,7 +5,7 @@ import { openWindows } from '#scripts/meta/actions/windows/windows.fixture';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { showWindow } from './hookKit';
 
-test('an event goes on when its window is closed, and not while the player reads about an item', async () => {
+test('an event goes on only when its window and the one opened from it are closed', async () => {
   const screen = openWindows();
   onTestFinished(() => screen.close());
   screen.services['WindowManager'] = screen.windowManager;

@@ -14,7 +14,7 @@ function lowerPointsNeeded(eventGame: EventGame, levels: EventLevelTable): void 
     eventGame.setParam(POINTS_NEEDED, price, false);
 }
 
-/** Raises the event's level when the player has enough points. */
+/** Raises the event's level when the player has enough points. Without a table of levels it does nothing. */
 export const climb =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {

@@ -25,7 +25,7 @@ function isFirstRun(): boolean {
   return event !== null && eventGames()!.eventGroupIsFirstStart(event);
 }
 
-/** Announced a day before it begins. It can't begin in its last hour. */
+/** From the announcement, a day before the start, to the end. */
 const announced = (): Interval =>
   getNearestWeeklyInterval({ week: tuesday, hours: 10 }, { week: friday, hours: 10 });
 const played = (endHour = 10): Interval =>
@@ -40,6 +40,7 @@ export const PreciseThrowEventGameConfig = {
   availableDate: (): Date => announced().start,
   getStartDate: (): Date => (isFirstRun() ? new Date() : played().start),
   getEndDate: (): Date => (isFirstRun() ? later(72 * HOUR) : played().end),
+  /** An hour before the end. */
   getCanStartBeforeDate: (): Date => played(9).end,
   showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
   openEventRoomAction: ACTIONS.SHOW_PRECISE_THROW_WINDOW,

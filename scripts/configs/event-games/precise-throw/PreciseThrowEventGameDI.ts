@@ -35,7 +35,7 @@ const userStorage = DI.cfg('userStorage');
 const storageAdapter = DI.cfg('EventGameStorageAdapter');
 const actionManager = DI.cfg('ActionManager');
 
-/** The courtyard has a calendar of its own, which nothing may disturb. */
+/** While the player is at the winter fair, the game neither begins nor ends. */
 const isElsewhere = not(inCourtyard());
 const isOver = endDateIsOver(eventName);
 

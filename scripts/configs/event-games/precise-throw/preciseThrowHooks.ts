@@ -58,7 +58,7 @@ async function begin(actionManager: Actions, event: PreciseThrowEventGame): Prom
   if (isNew) await introduce(event);
   await watch(actionManager, ACTIONS.SHOW_PRECISE_THROW_WINDOW);
   await actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
-  // Needed even if the game's window was refused.
+  // Shows the interface again, even if the game's window was refused.
   globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
 }
 

@@ -111,7 +111,7 @@ export const notSince = (eventName: EventName, secondDate: () => Date): Conditio
 export const notSinceStartOf = (eventName: EventName, other: EventName): Condition =>
   notSince(eventName, lastStart(other));
 
-/** Two events with rooms of their own at the same time would be too much. */
+/** True if no other event marked as `exclusive` is running. */
 export const noOtherExclusive = (eventName: EventName): Condition =>
   DI.instance(OtherExclusiveEventGameCondition, { eventName, di: DI.self(), isActive: false });
 
@@ -156,7 +156,7 @@ export const hasLasted = ({ name, record }: EventFacts): Condition =>
 export const hasRequiredLevel = ({ record }: EventFacts): Condition =>
   has(record.levelResourceType!, { gte: record.requiredEventLevelToComplete });
 
-/** The last level opens the last task of the event's room. The player may do it as long as there is time. */
+/** True if the player has the required level, and the event's room is finished or the time is up. */
 export const isFurnishedToTheEnd = (event: EventFacts): Condition => {
   const isRoomDone = DI.instance(RoomTasksCompletedCondition, {
     userStorage: DI.cfg('userStorage'),

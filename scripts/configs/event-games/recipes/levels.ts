@@ -8,7 +8,7 @@ interface LevelCurve {
   first: readonly number[];
   /** Points of the level before the last one. Those in between rise evenly. */
   last?: number;
-  /** Points of the last level; null if nobody goes beyond it. */
+  /** Points of the last level; null or 0 if nobody goes beyond it. */
   top: number | null;
 }
 

@@ -42,7 +42,7 @@ interface Companion<Id extends ActionId> {
   name: EventName;
   /** The offer ends with this event. */
   parent: EventName;
-  /** Comes only after this offer of the chain has sold out. */
+  /** The offer before this one. `start` has to check that it has sold out. */
   previous?: EventName;
   window: Id;
   opens: InstanceBuilderDI;

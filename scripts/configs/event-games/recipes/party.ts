@@ -42,7 +42,7 @@ const offerExtension: EventHook = async (actions, game) => {
   return { preventExtensionStart: true, stopPropagation: true };
 };
 
-/** A party goes on for as long as the player buys more days of it. */
+/** An event in a room of its own. When its time is up, the player can buy more days. */
 export const party = (event: EventFacts, hooks: EventHooks) =>
   roomEvent(event, {
     awaitExtensionStartCondition: all(
@@ -56,7 +56,7 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
     ...hooks,
   });
 
-/** Sells more time. Closing the window must be confirmed. */
+/** Sells more time. Players who close the window have to confirm that the event ends. */
 export const extensionWindow = (eventName: EventName & Subject<'ExtensionTitle'>): InstanceBuilderDI =>
   sale(
     WINDOWS.EVENT_EXTENSION,

@@ -17,14 +17,17 @@ const hasRoomAhead = DI.instance(NotMetaCondition, {
 const championshipIs = (isActive: boolean) =>
   DI.instance(EventActiveCondition, DI.self(), EventNames.CHAMPIONSHIP, isActive);
 
-/** Items that players can be asked to create. Each list is what the room of that number adds. */
+/** Items that players can be asked to create. Each list holds what its room adds, from room 1 on. */
 const itemsByRoom = (...additions: readonly (readonly MergeItemName[])[]) =>
   additions.map((_, index) => ({
     openRoom: index + 1,
     dataVariants: additions.slice(0, index + 1).flat(),
   }));
 
-/** The room that was opened last decides: the first row that it reaches holds. */
+/**
+ * One table for each `count` of `battlePassTaskCreate`. The highest room comes first, as the first row whose
+ * room the player has opened counts.
+ */
 const items = [
   itemsByRoom(
     ['design-tool-8', 'cleaning-tool-8', 'garden-tool-8'],

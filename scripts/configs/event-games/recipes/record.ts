@@ -7,9 +7,7 @@ import type { BaseEventGameConfig } from '../BaseEventGameConfig';
 
 type Raw<Value> = Date extends Value ? Exclude<Value, Date> | InstanceRawDI<Date> : Value;
 
-/**
- * A row of the table, with wrapped dates. The container makes the event's own copy, in which they are plain.
- */
+/** An event's settings, with dates wrapped in `DI.raw`. The container unwraps them for the event. */
 export type EventGameRecord = { [Field in keyof BaseEventGameConfig]: Raw<BaseEventGameConfig[Field]> };
 
 export type EventRecords = Partial<Record<EventName, EventGameRecord>>;
@@ -32,5 +30,5 @@ export const gifts = (...list: readonly Gift[]): RewardRecord[] =>
 export const crystals = (amount: number): RewardRecord => pay('crystal', amount);
 export const energy = (amount: number): RewardRecord => pay('energy', amount);
 
-/** Event rooms with a story of their own, in which nothing else is sold. */
+/** Rooms of events in which the offers of other events aren't shown. */
 export const roomsWithoutOffers = [rooms.christmasCourtyard, rooms.officePartyNew, rooms.chilloutXmas];

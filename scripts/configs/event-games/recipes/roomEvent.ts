@@ -18,7 +18,7 @@ export const beginInRoom =
   async (actions, game) =>
     (await leaveBoard(actions, 'preventEventStart')) ?? resetEvent(actions, game, run);
 
-/** An event with a room of its own, which opens up with the levels. Players who reach the last level win. */
+/** An event whose levels open the tasks of its own room. Players who reach the last level win. */
 export const roomEvent = (
   event: EventFacts,
   more: EventHooks & Partial<Record<`${string}Condition`, Condition>>,

@@ -42,10 +42,10 @@ export const isActive = (name: EventName) => event(name, { isActive: true });
 export const isWon = (name: EventName) => event(name, { isCompleted: true });
 export const isLost = (name: EventName) =>
   all(event(name, { isCompleted: false }), event(name, { isEnded: true }));
-/** Also true on the merge board, from which the scene itself leads back into the room. */
+/** Unlike `isFreeInRoom`, also true on the merge board. */
 export const isPlayerFree = () => all(not(windowIsOpen()), not(inCourtyard()));
 
-/** Introduces the event: a few words, the first present, and off to the board. */
+/** Introduces the event with a dialog and a first present, then takes the player to the merge board. */
 export const introTask = (taskId: TaskId, { name, record }: EventFacts, window: ActionId, dialog?: string) =>
   task(taskId, all(isFreeInRoom(), isActive(name)), before(intro(record, window, dialog)));
 /** Pays the prize once the event is won. */

@@ -14,6 +14,7 @@ const userStorage = DI.cfg('userStorage');
 
 type Chapter = 'CAPTAIN_JETTY' | 'SURFER_WEDDING' | 'RUDUR_GALLERY' | 'OLD_THEATRE' | 'MUSIC_BAR';
 
+/** Offers the chapter's reward after the prize for its last room. */
 const chapter = (key: Chapter, room: RoomKey) =>
   task(
     TaskIds[`SHOW_${key}_CHAPTER_COMPLETE_WINDOW`],
@@ -28,7 +29,7 @@ const chapter = (key: Chapter, room: RoomKey) =>
     ),
   );
 
-/** In the order of the story. */
+/** In the order of the story. Only the first chapter has another window, which announces the next one. */
 export const chapterEnds = [
   chapter('CAPTAIN_JETTY', 'captainJetty'),
   task(
@@ -42,7 +43,7 @@ export const chapterEnds = [
   chapter('MUSIC_BAR', 'musicBar'),
 ];
 
-/** Once for each room that can be opened. */
+/** Played once for each new room, as its storage has a record for every finished one. */
 export const newRoom = task(
   TaskIds.SHOW_NEW_ROOM_AVAILABLE_WINDOW,
   all(isFreeInRoom(), DI.instance(ShowNewRoomAvailableWindowCondition)),

@@ -22,7 +22,7 @@ import { before, task } from '../recipes/scene';
 const userStorage = DI.cfg('userStorage');
 const { general } = config;
 
-/** The present for signing in. The room's checks also ask for it separately. */
+/** The present for signing in. `checkAuthReward` runs this task as well. */
 export const signInReward = task(
   TaskIds.GIVE_REWARD_BY_SIGN_IN,
   all(
@@ -62,7 +62,7 @@ export const rating = task(
     isFreeInRoom(),
     DI.instance(RatingWindowAvailableCondition, { rateConfig: DI.cfg('RateGameConfig') }),
     not(DI.instance(AppRatedCondition, { userStorage })),
-    // Before that, there is little to judge.
+    // Until they have done half of the second room, players know too little of the game to rate it.
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
     DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
@@ -82,12 +82,13 @@ export const rating = task(
   }),
 );
 
+/** A present for the player's work in the gallery, which has closed. */
 export const compensation = task(
   TaskIds.SHOW_GALLERY_COMPENSATION_WINDOW,
   isFreeInRoom(),
   before(async (actions, self) => {
     const level = service('userStorage').getResource(general.resources.experienceLevel);
-    // Newcomers have nothing to be compensated for.
+    // For beginners the task counts as done, so they don't get the present later either.
     if (level < general.requiredLevelToGalleryCompensation) return undefined;
     return offerGift(actions, self, ACTIONS.SHOW_COMPENSATION_WINDOW, {
       reward: general.galleryCompensation,

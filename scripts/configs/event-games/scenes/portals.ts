@@ -27,7 +27,7 @@ interface SignInPrompt {
   authProviderType?: string;
 }
 
-/** Asks players who have finished the first room once to connect the game to their account. */
+/** After the first room, asks players once to connect the game to their account. */
 export const showAuthWindowTaskGame = ({
   taskId,
   appPlatform,
@@ -58,7 +58,7 @@ export const showAuthWindowTaskGame = ({
 const { MicrosoftStart, YandexGames, CrazyGames } = APP_DISTRIBUTION_PLATFORM;
 const message: TextKey = 'accountConnectText';
 
-/** Portals know who their players are even before they sign in. */
+/** Each of these portals has a sign-in dialog of its own, which `authProviderType` selects. */
 export const portalSignIns = [
   showAuthWindowTaskGame({
     taskId: TaskIds.SHOW_MICROSOFT_START_AUTH_WINDOW,

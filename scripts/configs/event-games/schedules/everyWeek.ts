@@ -7,7 +7,7 @@ export const weekday = (day: (typeof DAYS)[number], hours = 10): WeeklySpec => (
   hours,
 });
 
-/** The last start is before the end, as the last hour wouldn't be worth starting for. */
+/** No run begins after `lastStart`, as too little time would be left. */
 type Week = Readonly<Record<'announced' | 'start' | 'lastStart' | 'end', WeeklySpec>>;
 
 /** Returns dates on the same days of each week. */

@@ -5,6 +5,7 @@ import { on } from '../recipes/record';
 /** A run may begin from the start up to the last start, and lasts until the end. */
 type RunWindow = readonly [start: Date | string, lastStart: Date | string, end: Date | string];
 
+/** A run may begin from each `…startDate` until its `…startEndDate`. */
 export interface ThreeWindows {
   startDate: InstanceRawDI<Date>;
   startEndDate: InstanceRawDI<Date>;

@@ -2,7 +2,7 @@ import { itemFeatures, itemLayers, itemPlaces, shopGroups } from '../itemVocabul
 
 interface KindOfFurniture {
   layer: number;
-  /** Where it may be moved. Things without places stay where the room's design has them. */
+  /** The parts of the room where it can stand or hang. Left out for things that are drawn in their place. */
   places?: number[];
   features: number[];
   shop: number;
@@ -30,10 +30,7 @@ const standing = (shop: number, cost: number): KindOfFurniture => ({
   cost,
 });
 
-/**
- * Furniture that can't be moved. The strip of variants can stay near the thumbs, as it is never in the way
- * there.
- */
+/** Furniture that can't be moved. Its strip of variants stays at the lower edge, near the thumbs. */
 const builtIn = (layer: number, shop: number, cost: number): KindOfFurniture => ({
   layer,
   features: singleWithPanelBelow,

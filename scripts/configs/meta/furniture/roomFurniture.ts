@@ -18,11 +18,12 @@ interface Placing {
   places: number[];
 }
 
-/** Rooms whose names are older than their keys, and the two wardrobes that span three rooms each. */
+/** Prefixes of item names that can't be made from the key of the room. */
 const prefixes: Partial<Record<DecoratedRoom, string>> = {
   officeStudio: 'House_Studio_Office',
   desertHouse: 'House_Desert',
 };
+/** The three rooms of a makeover share their clothes, which are named after the series. */
 const wardrobes: Record<string, DecoratedRoom[]> = {
   Makeover: ['makeoverRoom1', 'makeoverRoom2', 'makeoverRoom3'],
   Makeover2: ['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'],
@@ -53,6 +54,7 @@ function priceOf(task: MetaTask, kind: Kind): Price {
   // `cost` is the event level that the player must have. Its resource is that of the task, since rooms of two
   // events may share the item.
   if (task.notSpending) return { cost: task.price ?? 0, freeModeCost: 0, notSpending: true };
+  // The winter fair has a currency of its own.
   const points = reward(task, resourcesEnum.newYearPoint);
   if (points) return { cost: 5 * points, freeModeCost: 0, resource: resourcesEnum.snowflake };
   const { cost } = kinds[kind];
@@ -67,8 +69,8 @@ const configIdOf = (room: DecoratedRoom, group: number, variant: number) =>
   (rooms[room] + 1) * 10_000 + group * 10 + variant;
 
 /**
- * In rooms with item groups of their own, furniture stays where it was drawn. In the first room, the choice
- * is always near the thumbs.
+ * Furniture whose group belongs to this room alone stays where it was drawn. In the first room, the strip of
+ * variants is always at the lower edge.
  */
 function placingOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Placing {
   const { features, places = [] }: Partial<Placing> & { features: number[] } = kinds[kind];
@@ -108,6 +110,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   for (let variant = 0; variant <= (isUnderwear ? 6 : 3); variant++) {
     // The item that is there before the player chooses belongs to no task's group, so that no task counts it.
     const before = variant === 0;
+    // One armchair of each group has to be unlocked with crystals or an ad.
     const isLocked = thing === 'Armchair' && variant === 3 && !price.notSpending;
     const item: RoomItemDefinition = {
       configId: configIdOf(room, group, variant),
@@ -156,7 +159,7 @@ function furnitureOf(room: DecoratedRoom): NamedItem[] {
   return [...families.values()].flatMap(variantsOf);
 }
 
-/** For everything that the rooms' tasks ask for: the initial item and three to choose from. */
+/** For everything that the rooms' tasks ask for: the initial item and at least three to choose from. */
 export const roomFurniture: NamedItem[] = (Object.keys(roomTaskLists) as DecoratedRoom[])
   .filter((room) => !eventRooms[room]?.looksLike)
   .flatMap(furnitureOf);

@@ -3,7 +3,7 @@ import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
 import type { BufferClickhouseAnalyticsProvider } from '#scripts/analytics/BufferClickhouseAnalyticsProvider';
 import { _parseInt, InputDevConsoleCommand, type InputOptions } from '../InputDevConsoleCommand';
 
-/** In characters; more than the device keeps in total. */
+/** In characters: more than the whole buffer may hold in a browser. */
 const MAX_LENGTH = 4_000_000;
 
 /** Adds an event of the given size, to see how the buffer copes. */

@@ -25,6 +25,7 @@ export function readDice(text: string): Die[] {
   const total = Number(text);
   if (Number.isNaN(total)) {
     return text.split(',').map((pair) => {
+      // A missing value must not count as 0, which an empty text would.
       const [type = '', value = 'nothing'] = pair.split(':');
       return die(type.trim(), value);
     });

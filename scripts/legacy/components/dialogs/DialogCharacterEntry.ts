@@ -4,7 +4,7 @@ import { type Node, record } from '@quorvane/stage';
 @record
 export class DialogCharacterEntry {
   constructor(
-    /** Id of the character that an editor shows there. */
+    /** Id of a character. The game doesn't use it: the lines of a dialog say who appears. */
     public key = 0,
     public node: Node | null = null,
   ) {}

@@ -34,7 +34,9 @@ export class MaskedBackground extends Component implements DialogBackdrop {
   backgroundOpacity = 180;
 
   #isShown = false;
+  /** Whether `fadeOfMask` is closing over the window. */
   #isCovering = true;
+  /** The window that opens once the current one is covered. */
   #next: { area: MaskArea; instantly: boolean } | null = null;
 
   override onLoad(): void {
@@ -103,6 +105,7 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     if (!mask) return;
     dialog?._disableClickOnAllScreen();
     this.forgetTouches();
+    // Without a dialog, the player can use what the window shows.
     if (dialog && !dialog.currentDialog) {
       mask.on(NodeEvent.MOUSE_ENTER, () => this.block(false), this);
       mask.on(NodeEvent.MOUSE_LEAVE, () => this.block(true), this);

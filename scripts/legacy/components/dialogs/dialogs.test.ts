@@ -42,6 +42,7 @@ const row = (Conversation: string, Dialog_ID: string, sides: string, TriggerID =
   const [Left = '', Right = '', TalkingCharacter = ''] = sides.split(' ');
   return { Conversation, Dialog_ID, Left, Right, TalkingCharacter, TriggerID };
 };
+/** A dash stands for nobody. */
 const rows = [
   row('breakfast', 'hello', 'Doravi_happy Rirov_calm Doravi', 'never'),
   row('', 'tea', 'Doravi_happy Rirov_happy Rirov', 'kettle'),
@@ -53,7 +54,9 @@ const rows = [
 let stage: TestStage;
 let player: Node;
 let told: string[];
+/** Layers of faces that were loaded. */
 let faces: Set<string>;
+/** The picture that each of them has. */
 let face: SpriteFrame | undefined;
 
 function portrait(name: string): Node {
@@ -192,7 +195,7 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
 test.each([
   [undefined, 'Quick, run!', '逃げて！早く！'],
   ['Anna', 'Quick, Anna, run!', '逃げて！Anna、早く！'],
-])('a speech names the player if his name is known: %s', (playerName, ...lines) => {
+])('a speech has the right commas with the player name %s', (playerName, ...lines) => {
   const getParam = (key: string) => (key === 'playerName' ? playerName : undefined);
   Inject.setRegistry({ getInject: () => ({ getParam }) });
   expect(['hurry', 'hurryInJapanese'].map(speechOf)).toEqual(lines);
@@ -203,7 +206,7 @@ test.each([
   ['taskRewardsFlying', true],
   // Rewards that never land don't hold up the dialog for good.
   ['rewardsFlying', false],
-])('a dialog waits for flying rewards, but not for ever: %s, which land: %s', (flag, lands) => {
+])('a dialog waits while %s is set, but not for ever (cleared in time: %s)', (flag, lands) => {
   globals[flag] = true;
   ask('breakfast');
   stage.advance(2.5);
@@ -216,18 +219,18 @@ test.each([
 
 test.each([
   [
-    'by sentence',
+    'breaks between sentences',
     'The ad said so. I think it has given up.',
     ['The ad said so.', 'I think it has given up.'],
   ],
-  ['evenly', 'I think the garage door has given up.', ['I think the garage', 'door has given up.']],
+  ['breaks evenly', 'I think the garage door has given up.', ['I think the garage', 'door has given up.']],
   [
-    'not behind a single word',
+    'does not break after a single word',
     'Oh! That garage door has given up.',
     ['Oh! That garage', 'door has given up.'],
   ],
-  ['not at all', 'It has given up. Has it?', ['It has given up. Has it?']],
-])('the lines of a speech are broken %s', (_, text, lines) => {
+  ['stays on one line if it fits', 'It has given up. Has it?', ['It has given up. Has it?']],
+])('a speech %s', (_, text, lines) => {
   const translator = make(languageTranslator);
   const label = make(Label, { align: 'left', even: true });
   stage.canvas.addChild(node({ width: 600, height: 200, components: [label, translator] }));
@@ -265,7 +268,7 @@ test('a skip jumps to the end of a dialog, but not before the first words or whe
   expect(isActive()).toBe(true);
 });
 
-test('every caller is called back: without words, for a repeated dialog, and during another one', () => {
+test('every caller is called back: of an unknown dialog, a repeated one and one that had to wait', () => {
   const missing = ask('lunch');
   expect([missing.mock.calls.length, isActive()]).toEqual([1, false]);
   const order: string[] = [];

@@ -70,7 +70,7 @@ function curtain(sceneName = 'main'): { fader: faderScript; shadow: Node; pictur
   return { fader, shadow, picture };
 }
 
-test('the first scene begins uncovered, and later ones are uncovered softly', () => {
+test('the first scene begins uncovered, and the next one behind the picture', () => {
   const heard: string[] = [];
   for (const event of ['onFirstLoad', 'faderOut', 'onFadeOutEnd'])
     globalEvents.on(event, () => heard.push(event));
@@ -108,7 +108,7 @@ test('the curtain shows the picture of the room, or of the event on the way to t
   expect(shown({ nextScene: 'merge', _loaderBackgroundId: 7 })).toBe(party);
 });
 
-test('a scene that cannot be loaded leaves the old one playable', async () => {
+test('a change of scene while the game is paused leaves the old scene playable', async () => {
   const { fader } = curtain('merge');
   await stage.play(0.5);
   const onTap = vi.fn();

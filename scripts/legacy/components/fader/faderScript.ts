@@ -33,16 +33,19 @@ import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curta
 const FADE_IN = 'fadeIn';
 const FADE_OUT = 'fadeOut';
 const TOP = 10_000;
+/** Seconds. */
 const FADE = 0.2;
+/** Seconds for which the picture is shown before the curtain counts as closed. */
 const HOLD = 0.5;
-/** Seconds until the caller that waits for the curtain goes on. */
+/** Seconds between the closed curtain and the callback. */
 const END_DELAY = 0.3;
 const HIDDEN_SCALE = 1.2;
 const DOTS = { symbol: '.', count: 3, seconds: 0.8 };
+/** Colours of the text, by what is behind it. */
 const ON_PICTURE = color('#ffffff');
 const ON_PAPER = color('#8c5634');
 
-/** The curtain of a scene that changes scenes by itself. The game's own changes have a curtain of their own. */
+/** The curtain of scenes that load others without `SceneManagerController`, which has its own. */
 @component('faderScript')
 export class faderScript extends Component {
   loadingLabel: Label | null = null;
@@ -115,7 +118,7 @@ export class faderScript extends Component {
     callback?.();
   }
 
-  /** Other scenes are reached through the loader scene. */
+  /** Goes to the loader scene, whose own curtain then loads the requested one. */
   onLoadScene(request: SceneRequest): void {
     this.node.active = true;
     let scene: SceneName = request.scene;
@@ -140,7 +143,7 @@ export class faderScript extends Component {
     else load();
   }
 
-  /** The player has seen the room before, or comes from its story. */
+  /** Whether the picture is shown, not the shadow: after the first visit to a room, and after the intro. */
   private get isLongWay(): boolean {
     return globals._isMainOnceLoaded === true || globals.prevScene === SceneName.Intro;
   }

@@ -39,8 +39,9 @@ export class HudItems {
   readonly allItems = new Map<string, HudItem>();
   readonly windowDependantItems: interfaceItemWindowComponent[] = [];
   readonly lockedItems = new Map<string, Lock>();
-  /** Names of what was in sight after the last request that counted. */
+  /** Names of what was in sight after the last request that was not silent. */
   lastShowedItems: string[] = [];
+  /** The window that was open when items were last hidden. */
   private lastWindowId: string | null | undefined;
 
   /** Nothing is in sight before the scene's first request. */

@@ -4,7 +4,7 @@ export type Done = () => void;
 export type Work = (done: Done) => void;
 
 /**
- * Starts all of them. `done` follows the last one, at once if none takes time. One that fails counts as done.
+ * Starts all works at once, and calls `done` when the last one is over. One that fails counts as over.
  */
 export function inParallel(works: readonly Work[], done: Done): void {
   let left = works.length;

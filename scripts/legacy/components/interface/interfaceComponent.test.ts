@@ -78,7 +78,7 @@ test('requests to the interface run one after the other, and each caller is call
   expect(fault).toHaveBeenCalledOnce();
 });
 
-test('items hidden by a story come back as they were', () => {
+test('hidden items come back, and a request can add, leave out or replace some', () => {
   open(item('money'), item('journal'), item('playMerge'));
   globalEvents.emit(SHOW, now({ items: ['money', 'playMerge'] }));
   globalEvents.emit(HIDE, now({ silent: true }));
@@ -119,7 +119,7 @@ test('waiting callers are called back when the scene is destroyed', () => {
   expect(onEnd).toHaveBeenCalledTimes(2);
 });
 
-test('a locked counter stays above the windows until it is let go', async () => {
+test('a locked counter stays above the windows until it is unlocked', async () => {
   open(item('money'), item('playMerge'));
   const [money] = hud.items;
   globalEvents.emit(SHOW, now());
@@ -139,7 +139,7 @@ test('a locked counter stays above the windows until it is let go', async () => 
   expect(inSight()).toEqual(['money', 'playMerge']);
 });
 
-test('a window that opens meanwhile covers the locked counter', () => {
+test('a window that opens later covers a locked counter', () => {
   open(item('money'));
   const [money] = hud.items;
   globalEvents.emit(HIGHLIGHT, true, ['money']);
@@ -197,13 +197,13 @@ test('while the little shop is open only the money shows, and the other buttons 
 });
 
 test.each<[string, Partial<interfaceItemComponent>, boolean]>([
-  ['nothing said', {}, true],
+  ['no condition', {}, true],
   ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],
   ['in another room', { availableInRooms: [rooms.officeStudio] }, false],
   ['not in this room', { unavailableInRooms: [rooms.officeFrontYard], availableInRooms: [0] }, false],
   ['in another scene', { availableOnScenes: ['merge'] }, false],
   ['while an event runs', { availableOnEvents: [EventIds.halloween] }, true],
-  ['unless an event runs', { availableOnEvents: [2], unavailableOnEvents: [EventIds.xmas] }, true],
+  ['unless another event runs', { availableOnEvents: [2], unavailableOnEvents: [EventIds.xmas] }, true],
 ])('rooms, scenes and events decide whether an interface item is shown: %s', (_, fields, isThere) => {
   room.services['EventGameManager'] = { getActiveEvents: () => [{ eventName: 'halloween' }] };
   open(item('money', fields));
@@ -224,7 +224,7 @@ test('a button of an event that starts later joins the others', () => {
   expect(inSight()).toEqual([]);
 });
 
-test('unblocking touches leaves a spinner that was requested separately', () => {
+test('unblocking touches does not hide the spinner, which is switched separately', () => {
   const spinner = node({ active: false });
   const blocker = make(inputBlocker, { visualNode: spinner });
   room.stage.canvas.addChild(node({ components: [blocker], children: [spinner] }));

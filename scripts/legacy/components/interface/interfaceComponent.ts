@@ -96,7 +96,7 @@ export class interfaceComponent extends Component {
     if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
       // A window over the little shop has closed. All but the money stays away, or it would hide the way out.
       this.hideInterface({ ...request, silent: true });
-      // Also when the shop was open before the items, as for a player who comes back while choosing.
+      // The others return later, even if none was shown before, as when the game begins with this shop open.
       this.#items.rememberAll(request.except);
       return;
     }
@@ -169,7 +169,7 @@ export class interfaceComponent extends Component {
       try {
         callback();
       } catch (error) {
-        // The other callbacks have waited, too.
+        // The other callers must still be called back.
         reportError(error);
       }
     }
@@ -193,7 +193,7 @@ export class interfaceComponent extends Component {
     begin();
   }
 
-  /** Adds items that have existed only since an event began. Wherever they stand, the request moves them. */
+  /** Adds items that have appeared with an event. They get the state that the request is about to change. */
   #addLateItems(areHidden: boolean): void {
     for (const node of this.items) {
       if (!node.isValid || !node.active || this.#items.allItems.get(node.name)?.node === node) continue;

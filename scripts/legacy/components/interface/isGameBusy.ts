@@ -19,7 +19,10 @@ export const isGameBusy = (): boolean => BUSY_FLAGS.some(isSet);
 export const isStoryChecking = (): boolean =>
   isSet(GameFlags.CHECKING_TUTORIAL) && !isSet(GameFlags.DIALOG_IS_ACTIVE);
 
-/** Whether a tap on the interface counts. A button that a reward flies to stands above the dialog, where people tap. */
+/**
+ * Whether a tap on the interface counts. During a dialog, a button that rewards fly to may lie above the
+ * text, and a tap there is meant for the next line.
+ */
 export const takesTaps = (): boolean =>
   !isGameBusy() &&
   !isStoryChecking() &&

@@ -36,5 +36,5 @@ const progress = (): SavedData => ({
   rooms: { frontYard: room('officeFrontYard'), studio: room('officeStudio', 3) },
 });
 
-/** A player in his second room, for testers who want to skip the first one. */
+/** The saved game of a player in the second room, for testers who want to skip the first one. */
 export const testProgress = { get: progress };

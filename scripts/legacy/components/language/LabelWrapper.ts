@@ -1,6 +1,6 @@
 import { Component, component, Label } from '@quorvane/stage';
 
-/** Begins a new line after the first full stop of the label beside it, or after another sign. */
+/** Breaks the line after the first `_wrapAfterSymbol` in the label on the same node. */
 @component('LabelWrapper', { requires: [Label], menu: 'Ruzid/Common/Components/LabelWrapper' })
 export class LabelWrapper extends Component {
   _wrapAfterSymbol = '.';

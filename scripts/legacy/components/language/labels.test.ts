@@ -103,7 +103,7 @@ test('a label shows its text in every language, with the values it is given', as
   expect(warn).toHaveBeenCalledWith('[Error]: No translation field', 'nothing');
 });
 
-test('bitmap text is moved up once, also on copies, and not in every language', async () => {
+test('bitmap text is moved up once, also in a copied label, but not in Japanese', async () => {
   const label = show({ field: 'raw', onlyBMP: true }, { wrap: true, lineHeight: 60 });
   label.updateState();
   expect([label.node.y, label.getLabel()!.lineHeight, label.getLabel()!.font]).toEqual([

@@ -1,6 +1,6 @@
 import { Component, component, type Font, globalEvents } from '@quorvane/stage';
 
-/** The fonts that a scene brings along for each script. */
+/** The fonts that a scene provides for each writing system. */
 @component('languageFontsMetaComponent', { menu: 'Ruzid/Common/LanguageFonts' })
 export class languageFontsMetaComponent extends Component {
   default: Font | null = null;

@@ -22,7 +22,7 @@ type Texts = Readonly<Record<string, Text>>;
 /** Where the last loaded language is kept on the device. */
 const STORAGE_KEY = 'language';
 
-/** Codes by which platforms ask for languages that are filed under another one. */
+/** Codes that platforms use for a language, and the game's own code for it. */
 const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: 'zh-Hant' };
 
 /** The game's texts and fonts in the player's language. */

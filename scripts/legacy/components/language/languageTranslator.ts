@@ -32,7 +32,7 @@ const BITMAP_LIFT = 6;
 const BITMAP_LINE = 1.6;
 const SYSTEM_FONT = 'sans-serif';
 
-/** Shows the text of the label beside it in the player's language. */
+/** Shows a text in the player's language, in the label on the same node. */
 @component('languageTranslator', { menu: 'Ruzid/Common/LanguageTranslator' })
 export class languageTranslator extends Component implements LocalisedLabel {
   /** The key of the text. */
@@ -50,9 +50,9 @@ export class languageTranslator extends Component implements LocalisedLabel {
   coloredText = false;
   colorStyles: ColorsProperties[] = [];
 
-  /** Names an entry of the language's label settings. */
+  /** Name of this label's settings in the table `localeSettings`. */
   localeSettings = '';
-  /** The label's original state, stored so that copies of the node don't take the changed state for it. */
+  /** What the label was like, and what has been changed on it. Copies of the node get these fields, too. */
   richText: RichText | null = null;
   defaultFontSize = 0;
   startLineHeight = 0;
@@ -124,7 +124,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     if (this.richText && this.isRightToLeft) this.scheduleOnce(this.updateRichText, 0.1);
   }
 
-  /** Right-to-left text may have been split into pieces that are each reversed on their own. */
+  /** Marks each piece of a right-to-left text as such, and shrinks the text if it has too many pieces. */
   updateRichText(): void {
     const { richText } = this;
     if (!richText?.pieces.length || this.noRichText || !this.isRightToLeft) return;

@@ -15,7 +15,7 @@ interface Pictures {
   names: readonly string[];
   frameOf(name: string): SpriteFrame | null | undefined;
   fontSize: number;
-  /** Whether to give the pictures a size, which they don't get from bitmap letters. */
+  /** Whether to make the pictures as high as `fontSize`; otherwise the label chooses their size. */
   withSize: boolean;
   isRightToLeft: boolean;
 }

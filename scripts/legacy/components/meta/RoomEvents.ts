@@ -8,23 +8,25 @@ export const RoomEvents = {
   REMOVE_ITEM: 'itemsManager:removeItem',
   /** The depth order may have changed. */
   SORT_ITEMS: 'itemsManager:sortItems',
-  /** The items manager: what stands in the room has changed for good. */
+  /** What stands in the room has changed for good. Carries the items manager. */
   ITEMS_UPDATED: 'itemsManager:itemsUpdated',
-  /** The items manager: an item is about to show. */
+  /** An item is about to appear. Carries the items manager. */
   BEFORE_UPDATE_ITEMS: 'itemsManager:beforeUpdateItems',
+  /** An item has been put into the room, on trial or for good. */
   FITTING_START: 'itemsManager:fittingStart',
+  /** An item leaves the room, and no other takes its place. */
   FITTING_CANCEL: 'itemsManager:fittingCancel',
-  /** Paid for; its animation follows. */
+  /** An item is paid for; its animation follows. */
   ITEM_APPLY: 'itemsManager:itemApply',
   ITEM_APPLIED: 'itemsManager:itemApplied',
   ITEM_CANCELED: 'itemsManager:itemCanceled',
-  /** Item, whether it was placed. */
+  /** { item, state: false }: an item is removed, which may be part of a fountain. */
   CHECK_COMPOSITE: 'checkCompositeFurniture',
 
   /** Item or false, state, show options. */
   SHOW_PANEL: 'itemsControlPanel:show',
   BLOCK_PANEL: 'itemsControlPanel:block',
-  /** Meta item record of the variant. */
+  /** The configuration of the variant that the player has chosen. */
   SELECT_ITEM: 'itemsControlPanel:selectItem',
   UNSELECT_ALL: 'itemsControlPanel:unselectAllItems',
   SET_MOVE_ICON: 'itemsControlPanel:setMoveIcon',
@@ -34,9 +36,9 @@ export const RoomEvents = {
   UPDATE_MARKERS: 'itemsMarkers:update',
   UPDATE_TASKS_LIST: 'interfaceTasks:updateState',
 
-  /** Visible, options. */
+  /** Whether to show them, options, callback. */
   SHOW_CHARACTERS: 'roomCharacters:show',
-  /** State, callback. */
+  /** Whether to hide them for a while, callback. */
   HIDE_CHARACTERS: 'roomCharacters:hide',
   UPDATE_CHARACTERS: 'roomCharacters:update',
   /** Callback. */
@@ -47,7 +49,7 @@ export const RoomEvents = {
   LOOK_TO_POINT: 'roomCharacters:lookToPoint',
 
   PLAY_PARTICLE: 'playParticle',
-  /** Node into whose space the positions of effects are taken, or none. */
+  /** The node that holds the room, or null when the room is destroyed. */
   SET_PERSIST_NODE: 'setPersistNode',
   FIRST_CLEAN_STARTED: 'room:firstCleanStarted',
   FIRST_CLEAN_COMPLETE: 'room:firstCleanComplete',
@@ -55,7 +57,7 @@ export const RoomEvents = {
   OPEN_NEW_ROOM_ICON: 'tasksOpen:setOpenNewRoomTaskIcon',
 } as const;
 
-/** The task's action id follows; the argument is the task action request. */
+/** Prefix of the events that run a task's action: its id follows. The argument is the task action request. */
 export const ACTION_TASKS = 'actionTasks:';
 
 export const ActionTasks = {

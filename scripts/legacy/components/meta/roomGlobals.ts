@@ -4,11 +4,11 @@ import type { RoomState } from '../saved-data/SavedData';
 declare module '@quorvane/stage' {
   /** What the parts of a room share. */
   interface Globals {
-    /** The very record that is saved. */
+    /** The room's part of the player's record itself, not a copy. */
     currentRoom?: RoomState;
     /** Factor from the room's own units to those of the screen. */
     roomScale?: number;
-    /** How far the room is shifted on the screen while the player looks closer. */
+    /** How far the room is shifted on the screen while the camera is zoomed in. */
     roomOffset?: Vec2;
     /** The player has hidden all characters. */
     hideRoomCharacters?: boolean;

@@ -1,4 +1,4 @@
 import { type Services, service } from '#scripts/common/services';
 
-/** None in a room that is shown without its story. */
+/** The service that tells the story; missing where a room is shown without one. */
 export const story = (): Services['tutorialMetaHelper'] | null | undefined => service('tutorialMetaHelper');

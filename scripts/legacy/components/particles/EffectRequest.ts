@@ -1,19 +1,19 @@
 import type { Node, Vec2 } from '@quorvane/stage';
 import type { EffectOptions } from '../prefab-particles/PooledEffect';
 
-/** What "playParticle" carries; the effect itself gets all of it. */
+/** The argument of "playParticle", which is passed on to the effect. */
 export interface EffectRequest extends EffectOptions {
-  /** The pool from which the effect is taken. */
+  /** Name of the effect's component. */
   name?: string;
   /** Relative to the particle player, or a world position if `isWorldPos` is set. */
   pos?: Vec2;
-  /** What flies. */
+  /** What a trail shows: a star or a coin. */
   subType?: 'roomBeautyStar' | 'money';
   target?: Vec2;
   /** Wins over `target`. */
   targetNode?: Node;
   isWorldPos?: boolean;
-  /** Ignored by trails, which keep their own time. */
+  /** Ignored, like `speed`: the effects keep their own time. */
   isInstant?: boolean;
   speed?: number;
 }

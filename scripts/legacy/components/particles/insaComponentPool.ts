@@ -2,7 +2,7 @@ import type { Component, Node } from '@quorvane/stage';
 import type { EffectPool } from '../prefab-particles/PooledEffect';
 import { gameHelper } from '../services/gameHelper';
 
-/** A component that a pool keeps. It gives itself back when it has played. */
+/** A component that a pool lends. It returns itself when it has played. */
 export interface Pooled extends Component {
   _pool: EffectPool | null;
   onSetToPool?(): void;
@@ -11,12 +11,12 @@ export interface Pooled extends Component {
 /** Components that wait on hidden nodes until they are needed. */
 export class insaComponentPool implements EffectPool {
   #free: Pooled[] = [];
-  /** All that belong here, also while they play. */
+  /** All components of the pool, including those in use. */
   #register: Pooled[] = [];
 
   put(component: Pooled, register = false, parent?: Node): void {
     component.node.active = false;
-    // One that is given back twice must not play in two places.
+    // A component that is returned twice must not be lent twice.
     if (!this.#free.includes(component)) this.#free.push(component);
     component._pool = this;
     if (register) this.#register.push(component);
@@ -24,7 +24,7 @@ export class insaComponentPool implements EffectPool {
     component.onSetToPool?.();
   }
 
-  /** The one that has rested longest, or false. */
+  /** Lends the component that has been free the longest, or returns false if all are in use. */
   get(): Pooled | false {
     this.#free = this.#free.filter(isUsable);
     const component = this.#free.shift();
@@ -33,7 +33,7 @@ export class insaComponentPool implements EffectPool {
     return component;
   }
 
-  /** Lets everything load beforehand. */
+  /** Activates all nodes for a moment, so that their components load before they are needed. */
   prepare(parent: Node): void {
     this.#free = this.#free.filter(isUsable);
     this.#register = this.#register.filter(isUsable);
@@ -43,7 +43,7 @@ export class insaComponentPool implements EffectPool {
     }
   }
 
-  /** Ends whatever plays. */
+  /** Takes back all components, even those that are playing. */
   utilize(parent: Node): void {
     this.#register = this.#register.filter((component) => {
       if (!isUsable(component)) console.error('insaComponentPool: node not found');

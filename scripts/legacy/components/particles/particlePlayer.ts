@@ -7,7 +7,7 @@ import { insaComponentPool, type Pooled } from './insaComponentPool';
 const PLAYER_DEPTH = 800;
 const EFFECT_DEPTH = 100;
 
-/** Shows short effects on request. All are created beforehand; one too many is left out. */
+/** Plays short effects on request. They are created beforehand; a request is skipped if all are in use. */
 @component('particlePlayer')
 export class particlePlayer extends Component {
   furnitureSpawn: Prefab | null = null;

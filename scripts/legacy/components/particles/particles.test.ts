@@ -63,7 +63,7 @@ test('an effect plays once at the requested place, and a request beyond the limi
   expect([faulty.mock.calls.length, playing('dust')]).toEqual([1, []]);
 });
 
-test('a flying particle rises in an arc, arrives in time and can fly again', async () => {
+test('a trail flies to its target in an upward arc, and can fly again afterwards', async () => {
   const { ask, playing } = openPlayer();
   const request = {
     name: 'trailParticle',
@@ -93,7 +93,7 @@ test('a flying particle rises in an arc, arrives in time and can fly again', asy
   expect(ask(star)).toHaveBeenCalledOnce();
 });
 
-test('a pool gives out the effect that rested longest, skips destroyed ones and takes back playing ones', () => {
+test('a pool lends the longest free effect, skips destroyed ones and takes back playing ones', () => {
   const pool = new insaComponentPool();
   const [first, second, third] = [1, 2, 3].map(() => {
     const flight = new trailParticle();

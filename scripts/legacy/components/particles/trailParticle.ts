@@ -17,11 +17,11 @@ import {
 import { PooledEffect } from '../prefab-particles/PooledEffect';
 import type { EffectRequest } from './EffectRequest';
 
-/** Design units in a second, and what every flight takes besides. */
+/** Design units per second, and the seconds that every flight takes in addition. */
 const SPEED = 1800;
 const START = 0.4;
 const SCALE_SECONDS = 0.3;
-/** Of the distance. */
+/** How far the path's control point is off the straight line, as a share of the distance. */
 const BULGE = 0.3;
 
 /** Something that the player has earned flies to where it is counted. */
@@ -80,7 +80,7 @@ export class trailParticle extends PooledEffect {
     const sprite = this.roomBeautyStar?.child('sprite');
     this.#stars?.restart();
     if (sprite) void run(sprite, ease(rotateBy(time, -360), 'sineIn'));
-    // The curve bends sideways, and never downwards.
+    // The sign makes the path bend upwards, whether the target is on the left or on the right.
     const side = offset.x < 0 ? -BULGE : BULGE;
     const middle = vec2(x + offset.x / 2 - offset.y * side, y + offset.y / 2 + offset.x * side);
     await run(node, ease(bezierTo(time, vec2(x, y), middle, end), 'sineIn'));

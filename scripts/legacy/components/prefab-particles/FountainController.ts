@@ -27,7 +27,7 @@ interface CheckOptions {
 
 /** Lets the water run once the room's fountain task is done. */
 export abstract class FountainController extends Component {
-  /** What was shown last. */
+  /** Whether the water is on; not known at first. */
   state: boolean | undefined = undefined;
   /** What the names of the fountain's items begin with. */
   protected abstract readonly prefix: string;
@@ -73,6 +73,7 @@ export abstract class FountainController extends Component {
       }
   }
 
+  /** The node at which a puff appears when the task turns the water on. */
   protected effectNode(parts: readonly Part[]): Node | null | undefined {
     return parts.find(({ partType }) => partType.startsWith('1'))?.node;
   }

@@ -6,7 +6,7 @@ import type { House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fo
 export class House_Artist_Garden_Fountain_Controller extends FountainController {
   protected override readonly prefix: string = 'House_Artist_Garden_Fountain';
 
-  /** The jet in the middle of the bowls has other heights. */
+  /** On part 2, the middle jet has animations of its own: its height depends on the kind of the part. */
   protected override animationsOf(
     { partType }: House_Artist_Garden_Fountain_Part,
     water: Node,

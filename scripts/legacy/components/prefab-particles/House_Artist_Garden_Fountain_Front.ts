@@ -16,7 +16,7 @@ export class House_Artist_Garden_Fountain_Front_Data {
 const showing = [RoomEvents.ITEMS_UPDATED, RoomEvents.PANEL_CLOSED, RoomEvents.CANCEL_PANEL];
 const hiding = [RoomEvents.SELECT_ITEM, RoomEvents.SHOW_PANEL];
 
-/** The part of the fountain in front of everything. It would be in the way while the player chooses. */
+/** The front of the fountain, drawn over everything else. Hidden while the player chooses furniture. */
 @component('House_Artist_Garden_Fountain_Front')
 export class House_Artist_Garden_Fountain_Front extends Component {
   parts: House_Artist_Garden_Fountain_Front_Data[] = [];

@@ -4,7 +4,7 @@ export const GET_PARTS = 'getArtistsFountainParts';
 
 @component('House_Artist_Garden_Fountain_Part')
 export class House_Artist_Garden_Fountain_Part extends Component {
-  /** Which kind of part it is, such as "2C". */
+  /** The number of the part in the fountain and the letter of its kind, such as "2C". */
   partType = '';
   /** Each with an animation of its own. */
   water: Node[] = [];
@@ -22,7 +22,7 @@ export class House_Artist_Garden_Fountain_Part extends Component {
   }
 }
 
-/** In the order in which they joined the room. */
+/** Returns all fountain parts in the room, the newest last. */
 export function fountainParts(): House_Artist_Garden_Fountain_Part[] {
   const parts: House_Artist_Garden_Fountain_Part[] = [];
   globalEvents.emit(GET_PARTS, (part: House_Artist_Garden_Fountain_Part) => void parts.push(part));

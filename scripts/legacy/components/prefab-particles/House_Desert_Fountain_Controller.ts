@@ -6,7 +6,7 @@ type Part = House_Artist_Garden_Fountain_Part;
 
 @component('House_Desert_Fountain_Controller')
 export class House_Desert_Fountain_Controller extends FountainController {
-  /** The kind of part that had the water last. */
+  /** `partType` of the newest part at the last check. */
   type: string | undefined = undefined;
   protected override readonly prefix = 'House_Desert_Fountain';
 

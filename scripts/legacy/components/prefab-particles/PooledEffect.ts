@@ -1,6 +1,6 @@
 import { Component, type Skeleton } from '@quorvane/stage';
 
-/** How a caller wants an effect. */
+/** What a caller can set for an effect. */
 export interface EffectOptions {
   /** Name of the animation. */
   type?: string;
@@ -20,7 +20,7 @@ export interface EffectPool {
   put(effect: Component): void;
 }
 
-/** Comes from a pool, plays once when its node is told "play", and goes back. */
+/** An effect from a pool. Plays when its node emits "play", and then returns to the pool. */
 export abstract class PooledEffect extends Component {
   _pool: EffectPool | null = null;
 
@@ -42,14 +42,14 @@ export abstract class PooledEffect extends Component {
     node.angle = angle;
   }
 
-  /** Returns to its pool first, because the caller may want the next effect at once. */
+  /** Returns to its pool before it calls `onEnd`, because the caller may want the next effect at once. */
   protected finish({ onEnd }: EffectOptions): void {
     this._pool?.put(this);
     onEnd?.();
   }
 }
 
-/** Calls `end` after so many passes, even of a loop, or at once when the animation doesn't exist. */
+/** Plays the animation `passes` times, even if it loops, then calls `end`; at once if it doesn't exist. */
 export function playPasses(
   skeleton: Skeleton | null,
   options: EffectOptions,

@@ -5,7 +5,7 @@ import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 const sound = (name: 'clap' | 'laugh') =>
   call(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, `charactersHighFive_${name}`));
 
-/** Doravi and Robin of the studio are pleased with their work. */
+/** Doravi and Robin give each other a high five after their work. */
 @component('charactersHighFive')
 export class charactersHighFive extends PooledEffect {
   doravi: Skeleton | null = null;

@@ -32,10 +32,10 @@ function lend(effect: PooledEffect, ...parts: Component[]) {
 }
 
 test.each<[string, PooledEffect, object, number]>([
-  ['once, even in a loop', make(furnitureSpawn), { loop: true }, 1],
-  ['as often as it is asked for', make(broomCleaning), { repeat: 2 }, 3],
-  ['not at all when its animation is missing', make(furnitureSpawn), { type: 'unknown' }, 0],
-])('a lent effect plays and goes back to its pool: %s', (_, lent, options, seconds) => {
+  ['after one pass, even if it loops', make(furnitureSpawn), { loop: true }, 1],
+  ['after all requested repeats', make(broomCleaning), { repeat: 2 }, 3],
+  ['at once if its animation is missing', make(furnitureSpawn), { type: 'unknown' }, 0],
+])('an effect ends and returns to its pool %s', (_, lent, options, seconds) => {
   const { effect, pool } = lend(lent, skeleton('play'));
   const done = vi.fn();
   effect.node.emit('play', { type: 'play', scale: 2, scaleX: -1, ...options, onEnd: done });
@@ -48,7 +48,7 @@ test.each<[string, PooledEffect, object, number]>([
   expect([effect.node.scaleX, effect.node.scaleY]).toEqual([-1, 2]);
 });
 
-test('a high five ends when both have clapped', () => {
+test('a high five ends when the animations of both characters have ended', () => {
   const [doravi, robin] = [skeleton('highFive'), skeleton('highFive')];
   const { effect } = lend(make(charactersHighFive, { doravi, robin }));
   effect.node.addChild(node({ components: [doravi] })).addChild(node({ components: [robin] }));
@@ -61,7 +61,7 @@ test('a high five ends when both have clapped', () => {
   expect(done).toHaveBeenCalledOnce();
 });
 
-test('the fountain runs from its task on, and completes the task', async () => {
+test('the fountain task turns the water on and ends, and the water stays on', async () => {
   const { artistGarden } = rooms;
   const tasks = Object.entries(config.meta.roomsConfig[artistGarden].tasks);
   const [id] = tasks.find(([, { name }]) => name === 'activateFountainMetaTask') ?? [];

@@ -2,11 +2,12 @@ import { Component, component, delay, run, Skeleton } from '@quorvane/stage';
 
 const turns = [-90, 0, 90, 180];
 
-/** Glitters again and again, each time turned another way. */
+/** A glitter that plays again and again, each time turned another way. */
 @component('fountainDustShine')
 export class fountainDustShine extends Component {
   /** Milliseconds. */
   pauseDuration = 1000;
+  /** Each pause is up to half of this longer or shorter. */
   pauseDispersion = 500;
   spine: Skeleton | null = null;
 

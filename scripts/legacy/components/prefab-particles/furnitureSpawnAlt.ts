@@ -1,6 +1,6 @@
 import { component } from '@quorvane/stage';
 import { furnitureSpawn } from './furnitureSpawn';
 
-/** Its prefab has another look. */
+/** The same effect under another name, for a prefab that looks different. */
 @component('furnitureSpawnAlt')
 export class furnitureSpawnAlt extends furnitureSpawn {}

@@ -21,7 +21,7 @@ test('the scene sets the current room to the one that the player is in', async (
   expect(game.log).toEqual(['setGameBgm']);
 });
 
-test('requests for friends run one after the other, and their button is removed with the scene', async () => {
+test('requests for friends run one by one, and the scene releases their button when it ends', async () => {
   game = await openRoom();
   const steps: string[] = [];
   const names = ['requestMessages', 'requestUsersIfNeeded', 'requestLimits', 'checkWindowAutoShow'];
@@ -41,7 +41,7 @@ test('requests for friends run one after the other, and their button is removed 
   expect(setController.mock.calls).toEqual([[viralController], [null]]);
 });
 
-test('a window button can be tapped again when its window has opened, or has failed to', async () => {
+test('window buttons ignore taps until the requested window has opened or has failed to', async () => {
   game = await openRoom();
   const scene = game.add(metaSceneComponent);
   await game.play();

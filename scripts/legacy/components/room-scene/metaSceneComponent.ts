@@ -15,7 +15,7 @@ import { userStorage } from '../saved-data/userStorage';
 
 const { FBInstant } = config.general.platforms;
 
-/** The root of the scene in which rooms are decorated. Whatever is in the room finds `currentRoom` set. */
+/** The root of the room scene. Sets `currentRoom` before anything in the room loads. */
 @component('metaSceneComponent', { menu: 'Ruzid/Main/General/MainMetaScene' })
 export class metaSceneComponent extends baseMetaSceneComponent {
   /** Off except while it takes a picture of the room. */

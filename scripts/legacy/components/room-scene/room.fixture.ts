@@ -38,6 +38,7 @@ export async function openRoom(
     {
       id: 'anna',
       rooms: { room },
+      // The player's level.
       resources: { 4: 1 },
       ...player,
       params: { currentRoomConfigId: rooms[key], tutorialStep: 0, ...player.params },
@@ -84,7 +85,7 @@ export async function openRoom(
     window,
     room: globals.currentRoom as RoomState & { tasks: NonNullable<RoomState['tasks']> },
     play: (seconds = 0.1) => stage.play(seconds),
-    /** On a node of its own. */
+    /** Adds a component to the scene, on a node of its own. */
     add<T extends Component>(type: new () => T, fields: Partial<T> = {}): T {
       const part = make(type, fields as never);
       stage.canvas.addChild(node({ components: [part] }));
@@ -108,5 +109,6 @@ export async function openRoom(
 
 export type TestRoom = Awaited<ReturnType<typeof openRoom>>;
 
+/** Saved entries of tasks that are completed and paid. */
 export const done = (...ids: number[]) =>
   Object.fromEntries(ids.map((id) => [id, { completed: true, rewarded: true }]));

@@ -3,7 +3,7 @@ import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { userStorage } from '../saved-data/userStorage';
 import { metaHelper } from '../services/metaHelper';
 
-/** Brings the room that the player is in into the scene. */
+/** Loads the current room into the scene. */
 @component('roomLoaderMetaComponent', { menu: 'Ruzid/Main/Rooms/RoomLoaderComponent' })
 export class roomLoaderMetaComponent extends Component {
   roomParent: Node | null = null;

@@ -24,7 +24,7 @@ class Characters extends Component {
 
 let game: TestRoom;
 let manager: roomManagerMetaComponent;
-/** What flies to the player, and how it gets there. */
+/** Ids of the tasks whose rewards have flown, in order. `land` decides when a flight ends. */
 let flights: number[];
 let land: (callback: () => void) => void;
 
@@ -108,7 +108,7 @@ test.each([
   expect(game.log.filter((entry) => entry === 'events')).toHaveLength(1);
 });
 
-test('a check that fails or finds a window open does not stop later checks', async () => {
+test('a failed check does not stop later ones, and an open window only delays them', async () => {
   await enter();
   game.actions['trackSessionScenesOpened'] = () => Promise.reject(new Error('no service'));
   arrive();
@@ -178,6 +178,7 @@ test('what happens to timed events is passed on and reported, as long as the roo
   ]);
 });
 
+/** Entries of tasks that are completed, but not paid yet. */
 const finished = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { completed: true }]));
 
 test('finished tasks are paid one after the other, each once, and then an ad may come', async () => {
@@ -201,7 +202,7 @@ test('finished tasks are paid one after the other, each once, and then an ad may
   expect(game.log).toContain('showInterstitialAd');
 });
 
-test('rewards wait for the tasks button, and rewards lost on their way are not sent twice', async () => {
+test('rewards wait for the tasks button, and those whose flight never ends are not sent twice', async () => {
   await enter('officeStudio', { tasks: finished(1) });
   arrive();
   await game.play(1);
@@ -246,12 +247,12 @@ async function collectPrizes(seconds = 8): Promise<number[]> {
 
 // The yard has six tasks.
 test.each<[was: string, tasks: RoomState['tasks'], prizes: number[], paid: number[]]>([
-  ['less than half', finished(1, 2), [], [1, 2]],
-  ['half', { ...done(1, 2), ...finished(3) }, [1], [3]],
-  ['more than half at one go', { ...done(1, 2), ...finished(3, 4) }, [1], [3, 4]],
-  ['all', { ...done(1, 2, 3, 4, 5), ...finished(6) }, [2], [6]],
-  ['all, the last two together', { ...done(1, 2, 3, 4), ...finished(5, 6) }, [2], [5, 6]],
-])('%s of the tasks: every prize and every reward comes once', async (was, tasks, prizes, paid) => {
+  ['less than half of the tasks', finished(1, 2), [], [1, 2]],
+  ['half of the tasks', { ...done(1, 2), ...finished(3) }, [1], [3]],
+  ['more than half of the tasks, two at once', { ...done(1, 2), ...finished(3, 4) }, [1], [3, 4]],
+  ['all tasks', { ...done(1, 2, 3, 4, 5), ...finished(6) }, [2], [6]],
+  ['all tasks, the last two at once', { ...done(1, 2, 3, 4), ...finished(5, 6) }, [2], [5, 6]],
+])('every prize and every reward comes once after %s', async (was, tasks, prizes, paid) => {
   await enter('officeFrontYard', { tasks, tasksHalfAwardReceived: was.startsWith('all') });
   game.add(TasksButton);
   expect(await collectPrizes()).toEqual(prizes);
@@ -356,7 +357,7 @@ test('rooms that can be opened get their record, once', async () => {
   expect([known(), game.log]).toEqual([rooms, ['end']]);
 });
 
-test('the room manager is found before it has loaded', async () => {
+test('an unloaded room manager checks nothing, and `getInstance` finds the one in the scene', async () => {
   await enter();
   expect(make(roomManagerMetaComponent).canCheck()).toBe(false);
   expect(roomManagerMetaComponent.getInstance()).toBe(manager);

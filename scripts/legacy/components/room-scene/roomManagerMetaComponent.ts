@@ -44,13 +44,14 @@ const BUSY_FLAGS = [
 /** Checks, whenever something may have changed, what is due: rewards, story, windows, events, offers. */
 @component('roomManagerMetaComponent', { menu: 'Ruzid/Main/Rooms/roomManagerComponent' })
 export class roomManagerMetaComponent extends Component {
-  /** The very record that is saved. */
+  /** The room's part of the player's record itself, not a copy. */
   room!: RoomState;
   roomConfig!: RoomRecord;
   itemsManager: itemsManagerMetaComponent | null = null;
   started = false;
-  /** In this round of checks. */
+  /** Whether a task has been paid in this round of checks. */
   hasPaidTask = false;
+  /** Whether a task has been paid since the last ad. */
   #hasUnhandledCompletedTasks = false;
   #isBlocking = false;
   #isGone = false;
@@ -92,7 +93,7 @@ export class roomManagerMetaComponent extends Component {
     this.started = true;
   }
 
-  /** Leaves nothing locked, wherever the checks are. */
+  /** Unblocks touches, even in the middle of the checks. */
   override onDestroy(): void {
     globalEvents.offOwner(this);
     this.#stopRelaying?.();
@@ -106,7 +107,7 @@ export class roomManagerMetaComponent extends Component {
     return Boolean(isReady) && !BUSY_FLAGS.some((flag) => globals[flag]);
   }
 
-  /** Without a price nothing can be offered. */
+  /** True until prices and earlier purchases are known; before that, nothing can be offered. */
   inAppsIsLoading(): boolean {
     const products = globals['_products'] as object | undefined;
     return Object.keys(products ?? {}).length === 0 || service('PaymentHelper').purchasesSyncInProcess;

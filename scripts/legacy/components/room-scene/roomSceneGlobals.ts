@@ -7,8 +7,9 @@ declare module '@quorvane/stage' {
     charactersGreetingsComplete?: boolean;
     /** The tasks window should open by itself at the next opportunity. */
     needAutoShowMetaTaskWindow?: boolean;
+    /** The offers of events have been shown once; from now on each waits until it is due. */
     currentEventOfferShownOnStart?: boolean;
-    /** The player may be asked how he likes the game. */
+    /** The player may be asked to rate the game. */
     showRateWindow?: boolean;
   }
 }

@@ -15,8 +15,11 @@ export interface SaveResult {
 }
 
 export interface LoadResult {
+  /** Whether the backend has no record of the player yet. */
   isNew: boolean;
+  /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
+  /** Whether the backend has answered in time. */
   backendAvail: boolean;
   data?: SavedData | null;
 }
@@ -25,19 +28,19 @@ export interface LoadResult {
 export interface RecordKeeper {
   /** Milliseconds between two ordinary saves. */
   readonly savingDelay?: number;
-  /** `patience` is for the backend's answers. */
+  /** With `copy`, the result isn't the stored record itself. `patience` limits the wait for the backend. */
   load(copy: boolean, patience?: TimeBudget): Promise<LoadResult>;
-  /** Ends when the device has the record, as it was at the call. */
+  /** Resolves when the device has stored the record as it was at the call. */
   save(data: SavedData): Promise<SaveResult>;
-  /** Ends when the backend has all that was saved until now. Never, when another copy of the game has taken over. */
+  /** Resolves when the backend has all that was saved so far. Never if another copy of the game took over. */
   delivered(): Promise<void>;
   reset(data: SavedData): Promise<SaveResult>;
   delete(): Promise<unknown>;
 }
 
-/** The record itself, and the one way to store it. */
+/** The player's record in memory, and the only way to store it. */
 export class RecordCore {
-  /** Changed in place, so that references to it stay good. */
+  /** Changed in place, so that references to it stay valid. */
   readonly data: SavedData = {};
 
   @Inject('sdks', false) private readonly sdks!: Sdks;
@@ -67,8 +70,8 @@ export class RecordCore {
   }
 
   /**
-   * Stores the whole record soon. What changes within one turn is saved together: a payment never without its
-   * goods. `callback` is called when the device has it.
+   * Stores the whole record soon. Changes made in one turn of the event loop are saved together, so a payment
+   * is never stored without its goods. `callback` is called when the device has the record, or with an error.
    */
   save(callback?: SaveCallback): void {
     this.checkLoaded();
@@ -84,21 +87,20 @@ export class RecordCore {
       .catch(reportError);
   }
 
-  /** Ends when all that has changed until now is on the device, and fails when it can't be. */
+  /** Resolves when all changes made until now are on the device. Fails if they can't be stored. */
   async saved(): Promise<void> {
     this.checkLoaded();
     if (!(await this.queue.saved())) throw new Error('Another copy of the game has taken over the record');
   }
 
-  /** Ends when the backend has all that was on the device at the call; later or never if offline. */
+  /** Resolves when the backend has all that was on the device at the call. Offline, that may never happen. */
   delivered(): Promise<void> {
     return this.keeper.delivered();
   }
 
   /**
-   * Ends when the backend has all that has changed until now; later or never if offline. Before that another
-   * device may take over the record, and what was paid into this one is lost: the backend mustn't forget a
-   * gift yet.
+   * Resolves when the backend has all changes made until now. Offline, that may never happen. Wait for this
+   * before the backend may forget a gift: until then, another device can take over a record without it.
    */
   async savedEverywhere(): Promise<void> {
     await this.saved();
@@ -106,8 +108,9 @@ export class RecordCore {
   }
 
   /**
-   * For a payment and its mark with a wait between them: they are always saved together. `work` must never
-   * wait for pictures, time, the network or `saved`.
+   * Saves nothing until `work` has ended, so that a reward and the note that it was paid are stored together
+   * even with an `await` between them. `work` must not wait for pictures, timers, the network or `saved`:
+   * after a few seconds the record is saved anyway.
    */
   inOneSave<T>(work: () => Promise<T>): Promise<T> {
     return this.queue.inOneSave(work);
@@ -137,7 +140,7 @@ export class RecordCore {
     return this.data[name] as T;
   }
 
-  /** Statistics must never stand between a payment and what was paid for. */
+  /** Reports to statistics. Errors are only logged, as they must not interrupt a payment. */
   report(event: string, data: object, extra?: object): void {
     const warn = (error: unknown): void => console.warn(`"${event}" was not reported:`, error);
     try {

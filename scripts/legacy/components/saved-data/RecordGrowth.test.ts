@@ -8,7 +8,7 @@ const { energy } = resourcesEnum;
 const start = new Date('2025-03-03T10:00:00').getTime();
 const NIGHT = 10 * 60 * 60 * 1000;
 
-/** Milliseconds; none without a connection. */
+/** In milliseconds; `null` without a connection. */
 let serverTime: number | null;
 
 beforeEach(() => {
@@ -27,10 +27,10 @@ afterEach(() => {
 });
 
 test.each([
-  { what: 'a phone that has slept for a night', says: start + NIGHT, then: 100 },
-  { what: 'a clock put forward', says: start, then: 40 },
-  { what: 'a clock put forward without a connection', says: null, then: 100 },
-])('$what turns 40 energy into $then', async ({ says, then }) => {
+  { what: 'after the phone has slept for a night', says: start + NIGHT, then: 100 },
+  { what: 'after the clock was put forward', says: start, then: 40 },
+  { what: 'after the clock was put forward offline', says: null, then: 100 },
+])('$what, a player with 40 energy has $then', async ({ says, then }) => {
   const { record } = await openRecord({
     id: 'anna',
     resources: { [energy]: 40 },

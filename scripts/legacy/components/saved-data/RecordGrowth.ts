@@ -6,6 +6,7 @@ import type { RecordParams } from './RecordParams';
 import type { ChangeAttributes } from './ResourceChange';
 
 const { experienceLevel, experiencePoint } = resourcesEnum;
+/** Parameters of the record: the points that the current level takes, and the total at which it began. */
 const POINTS_NEEDED = 'needExperiencePointsForNextLevel';
 const POINTS_BEFORE = 'experiencePointsBeforeNewLevel';
 
@@ -14,7 +15,7 @@ interface Purse {
   giveResource(id: number, amount: number, attributes: ChangeAttributes, save: boolean): void;
 }
 
-/** What grows by itself: energy with the time, the level with the experience. */
+/** What grows by itself: energy over time, and the level with the experience points. */
 export class RecordGrowth {
   private isRefilling = false;
   private isWaitingForTime = false;
@@ -24,7 +25,7 @@ export class RecordGrowth {
     private readonly params: RecordParams,
   ) {}
 
-  /** False when skipped: a refill gives energy, and every gain asks for a refill. */
+  /** Returns false if it was skipped, as within a refill: that gives energy, and every gain calls this. */
   checkEnergyRestore(save = true): boolean {
     const { energyTypes } = config.general;
     if (this.isRefilling || energyTypes.length === 0) return false;
@@ -65,7 +66,10 @@ export class RecordGrowth {
     return true;
   }
 
-  /** Asks the server first: energy from a long sleep comes a moment later, from a clock put forward never. */
+  /**
+   * Refills once the server has told the time: a long sleep brings energy, a clock put forward doesn't.
+   * Without an answer, the device's clock counts.
+   */
   private refillInTime(save: boolean): void {
     if (this.isWaitingForTime) return;
     this.isWaitingForTime = true;

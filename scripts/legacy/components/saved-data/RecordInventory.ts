@@ -25,7 +25,10 @@ export class RecordInventory {
     if (save) this.record.save();
   }
 
-  /** A board that has never counted its slots begins with the usual number, and no more. */
+  /**
+   * If the board has no stored number of slots yet, `amount` is lost: it begins with the usual number. Call
+   * `checkInventoryMergeItems` first to store that.
+   */
   addInventorySlots(amount: number, save = true, key?: string): void {
     const count = this.getAvailableInventorySlotsCount(key);
     if (count) this.setAvailableInventorySlotsCount(count + amount, save, key);
@@ -36,7 +39,7 @@ export class RecordInventory {
     return (this.getAvailableInventorySlotsCount() ?? 0) >= this.board.boardParams.maxInventorySlotsCount;
   }
 
-  /** Settles the number of slots and closes the gaps. Saves only what has changed: views ask all the time. */
+  /** Corrects the number of slots and closes gaps. Saves only after a change, as views call this often. */
   checkInventoryMergeItems(save = true): void {
     const slots = this.normalizeSlotsCount();
     const uids = this.inventoryUids();
@@ -102,7 +105,7 @@ export class RecordInventory {
     return settled;
   }
 
-  /** In slot order, without empty slots and unknown items. An item in two slots could be taken out twice. */
+  /** In slot order, without unknown items, and each only once: from two slots it could be taken out twice. */
   private inventoryUids(): string[] {
     const { inventory: slots, items } = this.board.getMergeData();
     const isKnown = (uid: string) => items[uid] && config.merge.items[items[uid].id] !== undefined;

@@ -5,14 +5,14 @@ import type { Sdks } from '#scripts/sdks/sdks';
 import type { LanguageHelper } from '../language/languageHelper';
 import type { RecordParams } from './RecordParams';
 
-/** The language that the player has chosen, or the platform for him. */
+/** The language that the player has chosen, or else the platform's. */
 export class RecordLanguage {
   @Inject('sdks', false) private readonly sdks!: Sdks;
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   constructor(private readonly params: RecordParams) {}
 
-  /** With `check`, a language that the game does not speak gives way to the platform's. */
+  /** With `check`, a language that the game doesn't have is replaced by the platform's. */
   getLanguage(check = true): string | undefined {
     const locale = this.languages.forcedDefaultLanguageLocale || this.params.getParam<string>('language');
     if (!check || (locale && this.languages.hasLocale(locale))) return locale;
@@ -21,7 +21,7 @@ export class RecordLanguage {
     return social;
   }
 
-  /** False for a language that the game does not speak. */
+  /** Returns false for a language that the game doesn't have. */
   setLanguage(locale: string, silent = false, save = true): boolean {
     if (!this.languages.hasLocale(locale)) return false;
     const previous = this.getLanguage(false);
@@ -30,7 +30,7 @@ export class RecordLanguage {
     return true;
   }
 
-  /** Chooses the language at start-up and ends when its texts are there. */
+  /** Chooses the language at start-up. Resolves when its texts are loaded. */
   async setupLanguage(): Promise<void> {
     const { forcedDefaultLanguageLocale, preferUrlLanguage, defaultLanguageLocale } = this.languages;
     if (forcedDefaultLanguageLocale) {

@@ -6,7 +6,7 @@ import type { MergeGameData, MergeTasks, MergeTutorial, StoredRecord } from './S
 
 type NumberList = 'openedItems' | 'awardedOpenedItems';
 
-/** Every merge board's orders, tutorial and discoveries. Without a key, the board that is played now is meant. */
+/** Every merge board's orders, tutorials and discovered items. A key left out means the current board. */
 export class RecordMergeBoards {
   constructor(private readonly record: RecordCore) {}
 

@@ -84,12 +84,12 @@ export class RecordMergeItems {
     return inStorageOrder(this.itemsAt(storage));
   }
 
-  /** Skips items that this version doesn't know. They wait for a later one, and hold up nothing. */
+  /** Skips items that this version doesn't know: they stay in the queue for a later version. */
   getFirstItemFromStorage(): SavedMergeItem | undefined {
     return this.getStorageMergeItems().find(({ id }) => config.merge.items[id] !== undefined);
   }
 
-  /** The item's record stays until the board has it under a new entity and saves itself. */
+  /** The item's record stays until the board, which makes a new entity of it, is saved. */
   popMergeItemFromStorage(save = true): SavedMergeItem | false {
     const item = this.getFirstItemFromStorage();
     return item !== undefined && this.deleteMergeItemFromStorage(item.uid, save) && item;
@@ -109,6 +109,7 @@ export class RecordMergeItems {
     return this.setMergeItemPlace(item.uid, storage, save, key, isPrioritized);
   }
 
+  /** Assigns the item to the board; its record isn't deleted. */
   deleteMergeItemFromStorage(uid: string, save = true): boolean {
     const item = this.getMergeItem(uid);
     return item !== false && item.place !== field && this.setMergeItemPlace(uid, field, save);

@@ -3,7 +3,7 @@ import type { StoredRecord } from './SavedData';
 
 type Records = Record<string, StoredRecord>;
 
-/** What other parts of the game keep under names of their own. */
+/** Values that other parts of the game store under names of their own. */
 export class RecordParams {
   constructor(private readonly record: RecordCore) {}
 
@@ -42,7 +42,7 @@ export class RecordParams {
     if (save) this.record.save();
   }
 
-  /** A new record is not stored until it is set. */
+  /** Returns an empty record if there is none; only `setEventGameData` stores it. */
   getEventGameData<T extends object = StoredRecord>(name: string): T {
     return this.recordOf<T>(this.events(), name);
   }
@@ -71,7 +71,7 @@ export class RecordParams {
     return this.record.data.utm ?? {};
   }
 
-  /** Some old saves hold a list, which would lose its names when stored. */
+  /** Some old saves have an array here, whose named entries JSON would drop. */
   private events(): Records {
     if (Array.isArray(this.record.data.events)) this.record.data.events = {};
     return this.record.section('events');

@@ -76,13 +76,14 @@ test('failing statistics and invalid amounts do not damage the balance', async (
   warn.mockRestore();
 });
 
+/** `clock`: the seconds by which the stored start of the refill moves. */
 test.each([
   { has: 95, ago: 610, then: 100, clock: 600 },
   { has: 40, ago: 250, then: 42, clock: 240 },
   { has: 99, ago: 30 * 86_400, then: 100, clock: 120 },
   { has: 50, ago: -130, then: 50, clock: -240 },
   { has: 50, ago: 119, then: 50, clock: 0 },
-])('$has energy and $ago seconds make $then', async ({ has, ago, then, clock }) => {
+])('$has energy becomes $then if its refill began $ago seconds ago', async ({ has, ago, then, clock }) => {
   const startTime = start - ago * second;
   const { record } = await openRecord({
     id: 'anna',
@@ -122,7 +123,7 @@ test('an error during a refill does not stop later refills', async () => {
   expect(record.checkEnergyRestore()).toBe(true);
 });
 
-test('points for two levels raise the level by two, once', async () => {
+test('points for two levels raise the level by two, and are not counted again at the next gain', async () => {
   const { record, emitted } = await openRecord({ id: 'anna', resources: { [level]: 1, [points]: 0 } });
   record.checkResourcesDepends();
   record.giveResource(points, 40);
@@ -140,7 +141,7 @@ test.each([
   { has: 110, then: 2 },
   { has: 130, then: 3 },
 ])(
-  'a player on the last level of an old version goes up by the points of the new one ($has)',
+  'a player with $has points on the last level of an old version is now on level $then',
   async ({ has, then }) => {
     const params = { needExperiencePointsForNextLevel: 0, experiencePointsBeforeNewLevel: 100 };
     const { record } = await openRecord({ id: 'anna', resources: { [level]: 2, [points]: has }, params });

@@ -14,10 +14,10 @@ export interface ProgressCounters {
   [key: string]: unknown;
 }
 
-/** What is missing or negative counts as nothing. */
+/** A missing or negative amount counts as 0. */
 const countOf = (amount: unknown): number => Math.max(0, Number(amount ?? 0));
 
-/** Taking back what a sold item had brought is no spending. */
+/** The source of changes by selling an item. What is taken with it undoes a sale, and isn't spending. */
 const UNDO_SALE_SOURCE = 'saleItemOnMerge';
 
 /** Money, energy, experience and whatever else the player gathers. */
@@ -31,13 +31,13 @@ export class RecordResources {
     this.growth = new RecordGrowth(this, params);
   }
 
-  /** Updates what depends on the resources. */
+  /** Refills energy and raises the level, if either is due. */
   checkResourcesDepends(save = true): void {
     this.checkEnergyRestore(save);
     this.checkExperienceLevel(save);
   }
 
-  /** Called before a payment, too, so that the energy of the waiting time can be spent. */
+  /** Also called before a payment, so that energy regained since the last check can be spent. */
   checkEnergyRestore(save = true): boolean {
     return this.growth.checkEnergyRestore(save);
   }

@@ -8,6 +8,7 @@ type Id = number | string;
 type Items = Record<string, RoomItemState>;
 type Unlocked = Record<Id, StoredRecord>;
 
+/** An item from the storage that is only tried out in the room still counts as stored. */
 const isStored = ({ inStorage, fromStorage }: RoomItemState): boolean => Boolean(inStorage || fromStorage);
 
 function pick(items: Items, fits: (item: RoomItemState) => boolean): Items {
@@ -77,7 +78,7 @@ export class RecordRoomItems {
     return items && pick(items, fits);
   }
 
-  /** Empty for a room that isn't there. */
+  /** Unlike the others, returns an empty map for a room that isn't there. */
   findRoomItemsByGroup(roomUid: string, group: number, onlyStorage = false): Items {
     return pick(this.getRoomItems(roomUid) || {}, (item) => {
       const isOfGroup = config.meta.itemsConfig[item.configId]?.group === group;
@@ -85,7 +86,7 @@ export class RecordRoomItems {
     });
   }
 
-  /** What placed items have replaced. */
+  /** Searches the items displaced by those that the player is only trying out. */
   findRoomReturnItems(roomUid: string, itemConfigId: Id): Items | false {
     const items = this.getRoomItems(roomUid);
     if (!items) return false;

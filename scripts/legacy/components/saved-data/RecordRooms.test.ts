@@ -4,7 +4,7 @@ import { houses, rooms } from '#scripts/configs/meta/rooms';
 import { openRecord } from './testRecord';
 
 test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
-  'a player whose room is $stored stands in the first one',
+  'with $stored saved as the current room, the player is in the first one',
   async ({ stored }) => {
     const { record } = await openRecord({ id: 'anna', params: { currentRoomConfigId: stored } });
     const room = record.getCurrentRoom();
@@ -15,7 +15,7 @@ test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
   },
 );
 
-test('the house of a new room is added once, and a room is found by its id as a number or a text', async () => {
+test('the house of a new room is added once, and a room id can be a number or a string', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const garden = record.addRoom(rooms.richladyGarden);
   const bathroom = record.addRoom(String(rooms.richladyBathroom));
@@ -27,7 +27,7 @@ test('the house of a new room is added once, and a room is found by its id as a 
   expect(() => record.addRoom(999)).toThrow('Not found room config: 999');
 });
 
-test('furniture is found by what it is and where it is', async () => {
+test('furniture is found by its id or group, in the storage, and among displaced pieces', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const { uid } = record.getCurrentRoom();
   const [kind, other] = Object.values(config.meta.itemsConfig);

@@ -11,7 +11,7 @@ interface Opened {
   opened?: boolean;
 }
 
-/** Old saves hold config ids as texts too. */
+/** In old saves, some config ids are strings. */
 export const isSameId = (a: unknown, b: unknown): boolean =>
   a !== undefined && a !== null && b !== undefined && b !== null && String(a) === String(b);
 

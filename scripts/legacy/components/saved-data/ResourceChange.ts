@@ -1,4 +1,4 @@
-/** Where a change comes from; the texts are known to statistics. */
+/** Where a change comes from. Statistics rely on the values of `source`, so they must stay as they are. */
 export interface ChangeAttributes {
   source?: string;
   sourceType?: unknown;

@@ -1,6 +1,6 @@
 import { pause } from '#scripts/common/waits';
 
-/** Milliseconds for which changes that belong together may hold back the others. */
+/** Milliseconds after which a save no longer waits for unfinished work. */
 const MAX_WORK_TIME = 3000;
 
 interface PlannedSave {

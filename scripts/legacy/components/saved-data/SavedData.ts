@@ -1,4 +1,4 @@
-/** The player's record as the game reads and changes it. Old saves may lack anything. */
+/** The player's record in memory; `UserRecordValues` explains the stored fields. Old saves lack some. */
 export interface SavedData {
   id?: string;
   _appPlatform?: string;
@@ -14,8 +14,11 @@ export interface SavedData {
   /** The only board of very old saves. */
   merge?: MergeGameData;
   events?: Record<string, StoredRecord>;
+  /** Scripted scenes, by id. The tasks of a room are in `rooms`. */
   tasks?: Record<string, StoredRecord>;
+  /** How far the sequences have come that `UAManager` reports to advertisers. */
   ua?: Record<string, StoredRecord>;
+  /** The campaign that brought the player. */
   utm?: StoredRecord;
   /** JSON text; very old saves hold the map itself. */
   remoteConfig?: string | StoredRecord;
@@ -32,6 +35,7 @@ export type Amounts = Record<number, number>;
 
 export interface AuthEntry {
   type: string;
+  /** As listed in `AuthConfig`. */
   status: number;
   id?: string;
 }
@@ -59,24 +63,32 @@ export interface RoomState {
   opened?: boolean;
   tasks?: Record<number, RoomTaskState>;
   items?: Record<string, RoomItemState>;
-  /** By meta item id. */
+  /** Locked furniture that the player has unlocked, by `configId`. */
   unlockedItems?: Record<number, StoredRecord>;
+  /** The highest group of tasks that was ever open. */
   maxAchievedTasksGroupId?: number;
+  /** The last group that was announced as new. */
   lastShowedTasksGroupId?: number;
+  /** The group that the task window showed last. */
   currentTasksGroupId?: number;
+  /** Tasks that the task window has already ticked off. */
   completedTasksInTasksWindow?: number[];
+  /** Keeps the prize for half of the tasks due, even if more are done before the player takes it. */
   halfTasksCompleted?: boolean;
   tasksComplete?: boolean;
   openNewRoomTaskCompleted?: boolean;
   tasksHalfAwardReceived?: boolean;
   tasksAwardReceived?: boolean;
-  /** For half of the tasks, or for all of them. */
+  /** Thanks that the player hasn't heard yet: for half of the tasks, or for all of them. */
   dueThanks?: 'first' | 'second';
   sharingAwardReceived?: boolean;
+  /** Never read. The flag of that name in `globals` hides them. */
   hideRoomCharacters?: boolean;
   firstCleanComplete?: boolean;
   oldFurnitureRemoved?: boolean;
+  /** One entry for each old piece. */
   oldFurnitureItemsRemoved?: boolean[];
+  /** How far the room's story has come. */
   roomTutorialStep?: number;
   [key: string]: unknown;
 }
@@ -95,15 +107,18 @@ export interface RoomItemState {
   /** Placed for good. */
   applied?: boolean;
   inStorage?: boolean;
+  /** Taken from the storage, but only tried out so far. */
   fromStorage?: boolean;
+  /** Part of the room's prefab. */
   preInstalled?: boolean;
-  /** What it has replaced, and what comes back when it goes. */
+  /** What it displaces while it is tried out. That comes back if the player decides against it. */
   returnItems?: Record<string, RoomItemState>;
   [key: string]: unknown;
 }
 
 /** One merge board. */
 export interface MergeGameData {
+  /** Until the board is first saved, it begins with its start items. */
   inited?: boolean;
   items: Record<string, SavedMergeItem>;
   tasks: MergeTasks;
@@ -112,10 +127,15 @@ export interface MergeGameData {
   availableInventorySlotsCount?: number;
   tutorial: MergeTutorial;
   completedTutorials: string[];
+  /** Items that the player has discovered. */
   openedItems: number[];
+  /** Those for whose discovery the reward was taken. */
   awardedOpenedItems: number[];
+  /** How many fixed tables of outputs are used up, by item number; see `EntityProbabilityPresetComponent`. */
   itemsPreset: Record<number, number>;
+  /** When the generators' daily counts are reset. */
   refreshEmitCountTimer: StoredRecord;
+  /** How many of the rarer items have appeared today. */
   dailyEntityEmitCounter: StoredRecord;
 }
 
@@ -126,7 +146,9 @@ export interface MergeTasks {
 
 export interface MergeTaskCollection {
   group?: number;
+  /** Types of the completed orders of this group. */
   completed?: string[];
+  /** In all groups. */
   completedCount?: number;
 }
 

@@ -9,7 +9,10 @@ interface Refill {
   recovery: EnergyRecovery;
 }
 
-/** The part of a unit that has already passed counts for the next one. */
+/**
+ * Returns how much energy has come back since `startTime`: one for every `unit` milliseconds. Time that is
+ * left over counts for the next one.
+ */
 export function refillSince(
   { startTime }: EnergyRecovery,
   now: number,

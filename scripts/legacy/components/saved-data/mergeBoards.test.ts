@@ -33,7 +33,7 @@ test('a board gets what its saved data lacks, and keeps what it has', async () =
   expect(record.getMergeItemsOnFieldFromAllGames()).toHaveLength(1);
 });
 
-test('discoveries count once', async () => {
+test('a second discovery of an item does not count, and a discovery can be removed', async () => {
   const { record, saved } = await openBoard([]);
   expect([record.markMergeItemOpened(coin), record.markMergeItemOpened(coin)]).toEqual([true, false]);
   await turn();
@@ -42,7 +42,7 @@ test('discoveries count once', async () => {
   expect([saved.length, record.isOpenedMergeItem(coin)]).toEqual([1, false]);
 });
 
-test('the storage gives back gifts first, the newest before the others, then the other items in order', async () => {
+test('the storage returns gifts first, latest first, then the other items in their order', async () => {
   const { record, reported } = await openBoard([
     item('plain 1', field),
     item('plain 2', field),
@@ -77,7 +77,7 @@ test('the storage gives back gifts first, the newest before the others, then the
   expect(order[0]).not.toHaveProperty('sortIndex');
 });
 
-test('the inventory closes its gaps and takes an item where it is asked to', async () => {
+test('the inventory closes its gaps, takes an item in the given slot, and refuses one if full', async () => {
   const items = [item('a', inventory), item('b', inventory), item('c', field), item('d', field)];
   const { record, saved } = await openBoard(items, { 1: 'a', 2: '', 3: 'b' });
   expect(record.getInventoryMergeItems()).toEqual({ 1: 'a', 2: 'b', 3: '' });
@@ -107,7 +107,7 @@ test('no item lies in two slots, so none comes out twice', async () => {
   expect(record.getInventoryMergeItems()).toEqual({ 1: 'a', 2: '', 3: '' });
 });
 
-test('what no longer fits into fewer slots waits in the storage', async () => {
+test('items that no longer fit after the number of slots has dropped go to the storage', async () => {
   const uids = ['a', 'b', 'c', 'd', 'e', 'f'];
   const slots = Object.fromEntries(uids.map((uid, index) => [index + 1, uid]));
   const items = uids.map((uid) => item(uid, inventory));

@@ -18,7 +18,7 @@ export const defaultMergeGame: MergeGameData = {
 
 const FIELDS = Object.keys(defaultMergeGame) as (keyof MergeGameData)[];
 
-/** Fills in place what is missing or empty, so that references stay valid. Some callers ask every frame. */
+/** Adds missing fields to the board itself, not to a copy: others refer to it, and some ask every frame. */
 export function completeMergeGame(board: Partial<MergeGameData>): MergeGameData {
   for (const field of FIELDS) {
     if (!board[field]) Reflect.set(board, field, copyOf(defaultMergeGame[field]));

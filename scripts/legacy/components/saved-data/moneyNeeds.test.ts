@@ -4,7 +4,7 @@ import { openRecord } from './testRecord';
 
 const [money, crystal] = [1, 2];
 const { roomsConfig } = config.meta;
-const own = { ...roomsConfig };
+const realRooms = { ...roomsConfig };
 
 const room = (configId: number, more: object = {}) => ({
   configId,
@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.restoreAllMocks();
-  Object.assign(roomsConfig, own);
+  Object.assign(roomsConfig, realRooms);
 });
 
 test('the needed money counts only tasks that are still to be paid', async () => {
@@ -40,7 +40,7 @@ test('the needed money counts only tasks that are still to be paid', async () =>
     260, 260,
   ]);
   expect(record.getNeededMoneyToCompleteTasks(true)).toBe(710);
-  // The full price counts whatever the tasks are paid with.
+  // Adds up all resources. A task without a price costs as much as the first of its furniture that has one.
   expect(record.getNeededMoneyToCompleteAllTasks()).toBe(100 + 7 + 5 + 50);
   Object.assign(record.getRooms()['r'], { tasksComplete: true });
   expect(record.getMoneyToCompleteRoomRemainingTasks(1)).toBe(50);

@@ -21,7 +21,7 @@ const sum = (amounts: readonly number[]): number => amounts.reduce((total, amoun
 const roomRecord = (id: number): RoomRecord | undefined => config.meta.roomsConfig[id];
 const roomRecords = (): RoomRecord[] => Object.values(config.meta.roomsConfig);
 
-/** The cheapest way is unknown, so the first piece of furniture with a price stands for its group. */
+/** Nobody knows which piece the player will choose, so the first one of a group with a price counts. */
 function furniturePrice(room: RoomRecord, task: MetaTask, onlyMoney: boolean): number {
   const items = Object.values(room.itemsConfig ?? {}).filter(
     ({ resource }) => !onlyMoney || resource === money,
@@ -34,7 +34,7 @@ function moneyPrice(room: RoomRecord, task: MetaTask): number {
   return task.price && task.resource === money ? task.price : furniturePrice(room, task, true);
 }
 
-/** The player's money, and how far his rooms are. */
+/** The player's money and rooms. */
 interface Progress {
   getResource(id: number): number;
   getRoomByConfigId(id: number): RoomState | false;
@@ -56,7 +56,7 @@ export function getNeededMoneyToCompleteRoomTasks(player: Progress, roomConfigId
   return Math.max(0, total - player.getResource(money));
 }
 
-/** The amount that a new player starts with should be left over. */
+/** Includes the amount that a new player starts with, which should be left over. */
 export function getNeededMoneyToCompleteTasks(player: Progress, withEventRooms: boolean): number {
   const rooms = roomRecords().filter(({ eventRoom }) => withEventRooms || !eventRoom);
   const total = sum(rooms.map(({ configId }) => getMoneyToCompleteRoomRemainingTasks(player, configId)));
@@ -82,7 +82,7 @@ export function getMoneyRewardForAllMergeTask(groups: OrderGroups): number {
   return total;
 }
 
-/** The group in which the rewards have added up to the amount. */
+/** Returns the first group with which the rewards add up to the amount, or false. */
 export function getMergeTaskGroupByNeedMoney(groups: OrderGroups, neededMoney: number): number | false {
   let total = 0;
   for (const { group, amount } of moneyRewards(groups)) {

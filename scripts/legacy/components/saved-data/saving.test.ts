@@ -43,7 +43,7 @@ test('what was earned is there after a restart, and experience counts from the f
   expect([second.isOpenedMergeItem(3001), second.getParam('lastMigrationNumber')]).toEqual([true, 103]);
 });
 
-/** A phone that can be killed: from a given write on nothing more reaches it. */
+/** The storage of a phone whose game is killed after `lastWrite` writes: later ones are lost. */
 class MortalBacking extends MemoryBacking {
   writes = 0;
   lastWrite = Number.POSITIVE_INFINITY;
@@ -65,6 +65,7 @@ test.each(Array.from({ length: 12 }, (_, write) => write + 1))(
     const game = await start();
     game.giveResource(money, 90);
     await game.saved();
+    // If `saved` has resolved before the kill, the money must be there.
     const isPromised = phone.writes <= lastWrite;
     for (const name of FURNITURE) {
       await game.inOneSave(async () => {
@@ -82,7 +83,7 @@ test.each(Array.from({ length: 12 }, (_, write) => write + 1))(
 );
 
 test.each([0, 1, 2, 3])(
-  'a save that waits for one purchase never sees half of the next, %i steps later',
+  'a save that waits for one purchase never contains half of the next, made %i steps later',
   async (pause) => {
     const { record, saved } = await openRecord({ id: 'anna', resources: { [money]: 90 } });
     const steps = async (count: number): Promise<void> => {
@@ -118,7 +119,7 @@ test('a restart finds every change, even one made just before leaving', async ()
   expect((await start()).getResource(money)).toBe(7);
 });
 
-test('a record is saved everywhere only when all earlier changes have left the phone', async () => {
+test('`savedEverywhere` resolves only when the backend has all earlier changes', async () => {
   const { record, saved, keeper } = await openRecord({ id: 'anna', resources: { [money]: 10 } });
   const steps: unknown[] = [];
   keeper.delivered = async () => {
@@ -132,7 +133,7 @@ test('a record is saved everywhere only when all earlier changes have left the p
   expect(steps).toEqual([15, 'safe']);
 });
 
-test('a reset holds against changes that were on their way, also after a restart', async () => {
+test('a reset also discards changes that are not saved yet, and still holds after a restart', async () => {
   const record = await start();
   await aWhile();
   record.giveResource(money, 500);
@@ -173,7 +174,7 @@ test('a payment and its goods are stored together, in one save', async () => {
   expect(Object.values(saved[0].mergeGames!['main'].items)).toMatchObject([{ id: 3001 }]);
 });
 
-test('the callback of a save runs at its end, but not when another copy of the game has stopped it', async () => {
+test('the callback of a save gets the record or an error, but nothing after a conflict', async () => {
   const { record, keeper, emitted } = await openRecord({ id: 'anna' });
   const done = vi.fn();
   record.save(done);

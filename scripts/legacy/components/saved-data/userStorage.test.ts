@@ -36,7 +36,7 @@ test('the record of an event is not stored before it is set, even in old saves w
   expect(saved.map(({ events }) => events)).toEqual([{ easter: { active: true } }]);
 });
 
-test('remote values are kept as one text; a broken one starts anew', async () => {
+test('remote settings are stored as one JSON text, and a broken text is replaced', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { record } = await openRecord({ id: 'anna', remoteConfig: '{broken' });
   expect(record.getRemoteConfig('a')).toBeUndefined();
@@ -82,7 +82,7 @@ test.each([
   expect(languages.loaded).toBe(loaded);
 });
 
-test('a reward goes to the board it belongs to, and an item reward that names no item is refused', async () => {
+test('a reward goes to the board that it names, and an item reward without an item is refused', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const [item, slot] = [6, 10];
   record.receive({ type: item, amount: 2, mergeItemId: 3801, mergeGameKey: 'newYear' });
@@ -96,6 +96,6 @@ test('a reward goes to the board it belongs to, and an item reward that names no
     ],
     [],
   ]);
-  // The board counts its slots by its own rule when it is played for the first time.
+  // The slots are lost: a board without a stored number begins with its own.
   expect(record.getAvailableInventorySlotsCount('newYear')).toBeUndefined();
 });

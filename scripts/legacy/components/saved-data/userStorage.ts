@@ -18,6 +18,7 @@ import { RecordRooms } from './RecordRooms';
 import type { ChangeAttributes } from './ResourceChange';
 import type { ErrorRecord, SavedData, StoredRecord } from './SavedData';
 
+/** `LoadResult` explains the fields; `newUser` is its `isNew`. */
 interface Loaded {
   newUser: boolean;
   backendAvail: boolean;
@@ -63,7 +64,7 @@ export class UserStorage extends RecordCore {
       const result = await this.keeper.reset(this.data);
       if (this.isConflict(result)) return false;
       this.take(result.data ?? {});
-      // The first experience of the new start counts from here.
+      // Stores the points from which the first level counts.
       this.checkResourcesDepends(false);
       return true;
     });
@@ -77,7 +78,7 @@ export class UserStorage extends RecordCore {
     return this.keeper.delete();
   }
 
-  /** Ends when a record that is too old to be converted has been replaced; start-up should wait for it. */
+  /** Converts a record of an older version, or replaces one that is too old. Start-up must wait for this. */
   async checkMigration(): Promise<void> {
     const version = Number(this.getParam('lastMigrationNumber') ?? 0);
     if (version >= dataVersion) return;
@@ -139,7 +140,7 @@ export class UserStorage extends RecordCore {
     { source }: ChangeAttributes,
     save: boolean,
   ): void {
-    // If it were stored, it would block the storage for good.
+    // Such an item could never leave the storage.
     if (!mergeItemId) throw new Error(`A reward from "${source}" names no merge item`);
     // Tables leave the amount out for a single item.
     for (let count = amount || 1; count > 0; count--) {

@@ -4,7 +4,7 @@ interface Chance {
 
 type Outputs = Readonly<Record<string, Chance | undefined>>;
 
-/** What the look-ups read of a merge item's definition. */
+/** What the look-ups read of an `ItemDefinition`, which explains the fields. */
 export interface MergeItemDefinition {
   /** Such as "base" or "generator". */
   entityType?: string;

@@ -41,7 +41,7 @@ test('a room that uses the assets of another one keeps its own id', async () => 
   expect(helper.loaded.bundles).toEqual(['room-officeParty']);
 });
 
-test('furniture is loaded once and created anew each time', async () => {
+test('furniture is created with its id and the given properties; its views are listed by id', async () => {
   const progress = vi.fn();
   await helper.loadItems(rooms.officeParty, [chair.configId], progress);
   expect(progress.mock.lastCall).toEqual([2, 2]);
@@ -52,7 +52,7 @@ test('furniture is loaded once and created anew each time', async () => {
   expect(Object.keys(views)).toEqual([String(chair.configId)]);
 });
 
-test('a released room is loaded again', async () => {
+test('a released room is removed from memory and can be loaded again', async () => {
   const first = await helper.loadRoom(rooms.officeParty);
   await helper.loadItem(rooms.officeParty, chair.configId);
   await helper.releaseRoom(rooms.officeParty);

@@ -18,7 +18,7 @@ import { MainResources } from './MainResources';
 type Prefabs = Record<number, Prefab | null>;
 type LoadOne = (roomId: number, itemId: number, progress?: LoadProgress) => Promise<Prefab>;
 
-/** Adds up the progress of several loads. */
+/** Returns a function that makes a callback for each of several loads. `progress` gets their sums. */
 function shared(progress?: LoadProgress): () => LoadProgress {
   const parts: [current: number, target: number][] = [];
   return () => {
@@ -137,6 +137,7 @@ export class RoomAssets extends MainResources {
   async releaseRoom(roomId: number): Promise<void> {
     const items = Object.values(config.meta.itemsConfig).filter(({ rooms }) => rooms.includes(roomId));
     const itemIds = items.map(({ configId }) => configId);
+    // Nothing reads this cache at present.
     globals['itemsShopCache'] = {};
     this.releaseItemsResources(itemIds);
     this.releaseItemsViewsResources(itemIds);

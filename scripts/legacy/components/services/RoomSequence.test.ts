@@ -65,14 +65,14 @@ test('the first room is never locked, the next one opens after it', async () => 
   expect([info(0).tasksProgress, info(1).isReadyToOpen]).toEqual([100, true]);
 });
 
-test('progress is given in percent, and reading it takes no prize away', async () => {
+test('progress is given in percent, and reading it does not mark a prize as received', async () => {
   const completed = { completed: true };
   await play({ 0: { opened: true, tasks: { 1: completed, 2: completed, 3: completed, 4: {} } } });
   expect(info(0).tasksProgress).toBe(75);
   expect(userStorage.getRoomByConfigId(0)).not.toHaveProperty('tasksHalfAwardReceived');
 });
 
-test('dates and events hold new rooms back, not opened ones', async () => {
+test('a room is unavailable before its date, and during some events unless it is open already', async () => {
   vi.useFakeTimers({ now: new Date('2025-03-03'), toFake: ['Date'] });
   await play({ 0: done, 1: { opened: true } });
   isEventBlocking = true;
@@ -84,7 +84,7 @@ test('dates and events hold new rooms back, not opened ones', async () => {
   expect(info(2).isAvailable).toBe(true);
 });
 
-test('a finished room offers the next one, once', async () => {
+test('a finished room offers the next one once, and all are complete while that is unavailable', async () => {
   await play({ 0: { opened: true, tasksComplete: true } });
   expect(helper.getAvailableRoomToOpen()).toMatchObject({
     lastRoom: { roomId: 0 },
@@ -122,7 +122,7 @@ test.each([
     index: [1, 0],
     locks: [false, false],
   },
-])('chapters $name', async ({ states, current, active, index, locks }) => {
+])('chapter $active is active $name', async ({ states, current, active, index, locks }) => {
   await play(states, current);
   const { chapters, activeChapter } = helper.getRoomChaptersInfo();
   expect(activeChapter).toBe(active);

@@ -16,7 +16,7 @@ export interface RoomInfo {
   chapter?: number;
   nextRoomId?: number;
   houseId: number;
-  /** The player's record of the room; false before he has reached it. */
+  /** The player's record of the room; false if there is none yet. */
   roomInStorage: RoomState | false;
   tasksComplete: boolean;
   /** In percent. */
@@ -28,7 +28,7 @@ export interface RoomInfo {
 
 export interface Chapter {
   rooms: RoomInfo[];
-  /** Where the player stands in it. */
+  /** Index of the room that the journal selects in it. */
   roomIndex: number;
   lock: boolean;
 }
@@ -118,6 +118,7 @@ export class RoomSequence extends RoomAssets {
   getRoomChaptersInfo(): { chapters: Record<number, Chapter>; activeChapter?: number } {
     const rooms = this.getActualRoomsInfo();
     const selectedId = this.selectedRoomId(rooms);
+    // The last room is listed in the last chapter, but never selected, and doesn't unlock it.
     const finale = rooms.pop();
     const chapters: Record<number, Chapter> = {};
     let activeChapter: number | undefined;
@@ -143,12 +144,12 @@ export class RoomSequence extends RoomAssets {
   /** The room of an event is in no chapter. There, the newest open room is selected. */
   private selectedRoomId(rooms: readonly RoomInfo[]): number | undefined {
     const next = rooms.find(({ isLocked, isReadyToOpen }) => isLocked && isReadyToOpen);
+    if (next) return next.roomId;
     const { configId } = userStorage.getCurrentRoom();
-    const current = rooms.find(({ roomId }) => roomId === configId);
-    return (next ?? current ?? this.getLastOpenRoom())?.roomId;
+    return (rooms.find(({ roomId }) => roomId === configId) ?? this.getLastOpenRoom())?.roomId;
   }
 
-  /** The player may stand in the last room of all. */
+  /** For a player in the last room, which is never selected. */
   private chapterOfLastOpenRoom(chapters: Readonly<Record<number, Chapter>>): number | undefined {
     const last = this.getLastOpenRoom()?.roomId;
     const found = Object.entries(chapters).find(([, { rooms }]) =>
@@ -158,7 +159,7 @@ export class RoomSequence extends RoomAssets {
   }
 }
 
-/** A room without the list doesn't wait for other rooms. */
+/** False without a list: such a room never opens. One with an empty list waits for no other room. */
 function areFinished(roomIds: readonly number[] | undefined): boolean {
   return (
     roomIds?.every((id) => {

@@ -10,6 +10,7 @@ const DIFFERENCE_KEY = 'localTimeDiff';
 const SERVER_TIMEOUT = 600;
 /** Seconds between two looks at the clock after which the device's time may have been changed. */
 const MIN_JUMP = 5;
+/** Seconds by which a time may be ahead of the device's clock. */
 const TOLERANCE = 60;
 /** Milliseconds for which an answer of the server is as good as a new one. */
 const MAX_ANSWER_AGE = 10_000;
@@ -19,13 +20,16 @@ const leadOfDevice = (): number => Date.now() - performance.now();
 
 /** A clock in whole seconds that follows the server's. */
 export class AppTime {
+  /** Seconds that the server's clock is ahead of the device's. */
   private difference = Number.parseInt(deviceStorage.get(DIFFERENCE_KEY) ?? '', 10) || 0;
+  /** The time that `appTime` returned last. */
   private last = 0;
+  /** The device's lead when the server last answered, or failed to. */
   private lead = leadOfDevice();
   private isAsking = false;
   /** When the server last told the time, on the monotonic clock. */
   private learnt = Number.NEGATIVE_INFINITY;
-  /** The device's clock is wrong on purpose. Only that clock counts, and the server's answers are ignored. */
+  /** Set by tests and the console, which change the device's clock: then only that clock counts. */
   isServerIgnored = false;
 
   get appTime(): number {
@@ -37,7 +41,7 @@ export class AppTime {
     return time;
   }
 
-  /** The same in milliseconds, for what grows with the time. */
+  /** The same in milliseconds, but without asking the server after a jump. */
   get now(): number {
     return Date.now() + this.difference * 1000;
   }

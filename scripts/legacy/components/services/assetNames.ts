@@ -1,9 +1,10 @@
+// The names of bundles, and the paths of pictures and prefabs in them.
+
 import { SpriteGroupHelper } from '@quorvane/tesselix/view';
 import { config } from '#scripts/configs/config';
 import { mergeHelper } from './mergeHelper';
 import { mergeItemsSpriteLinks } from './mergeItemsSpriteLinks';
 
-/** Where pictures and prefabs lie. */
 export const getResourceViewPath = (resource: number): string =>
   `${config.general.resourcesPath}/${config.general.resources[resource]}`;
 

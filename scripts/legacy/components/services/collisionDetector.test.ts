@@ -17,7 +17,7 @@ test.each([
   { name: 'a corner that reaches', a: box(0, 0, 10, 10), b: box(11, 0, 10, 10, 45), overlap: true },
   { name: 'long boxes side by side', a: box(0, 0, 100, 4), b: box(0, 6, 100, 4), overlap: false },
   { name: 'long boxes that cross', a: box(0, 0, 100, 4), b: box(0, 6, 100, 4, 20), overlap: true },
-])('two boxes overlap or not: $name', ({ a, b, overlap }) => {
+])('two boxes ($name) overlap: $overlap', ({ a, b, overlap }) => {
   expect(collisionDetector.check(a, b)).toBe(overlap);
   expect(collisionDetector.check(b, a)).toBe(overlap);
 });

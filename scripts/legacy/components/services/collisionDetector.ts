@@ -1,11 +1,11 @@
 import { Node, type Rect, type Vec2 } from '@quorvane/stage';
 
-/** Turned about its centre, clockwise, in degrees. */
 export interface RotatedBox extends Rect {
+  /** About the centre, clockwise, in degrees. */
   rotation?: number;
 }
 
-/** A box as the test sees it. */
+/** A box in the form that `check` compares. */
 export interface BoxForm {
   center: Vec2;
   /** Half the width and half the height. */
@@ -36,7 +36,7 @@ function formOf({ x, y, width, height, rotation = 0 }: RotatedBox): BoxForm {
 const innerRadius = ({ w, h }: BoxForm): number => Math.min(w, h);
 const outerRadius = ({ w, h }: BoxForm): number => Math.hypot(w, h);
 
-/** Clockwise from the upper right, so that the inside lies on the right of every edge. */
+/** Corners count clockwise from the upper right, so that the inside lies on the right of every edge. */
 function getVertex(corner: 1 | 2 | 3 | 4, { center, w, h, theta }: BoxForm): Vec2 {
   const [signX, signY] = signs[corner];
   const offset = turn({ x: signX * w, y: signY * h }, theta);

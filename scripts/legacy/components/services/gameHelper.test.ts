@@ -77,7 +77,7 @@ test('components below a hidden node are loaded once, and the nodes are hidden a
   expect([Readiness.loads, outer.active, inner.active]).toEqual([1, false, false]);
 });
 
-test('nodes go back to where they were', () => {
+test('nodes return to their former state, and a position is converted from one node to another', () => {
   const lamp = node({ x: 5, y: 6, scaleX: 2, opacity: 100 });
   const reset = gameHelper.generateResetFunc([lamp]);
   Object.assign(lamp, { x: 50, scaleX: 1, opacity: 0, active: false });

@@ -2,15 +2,16 @@ import { director, type Node } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
-/** Names of interface items by scene; `else` stands for all others. */
+/** The interface item to which a resource flies, by scene; `else` stands for all other scenes. */
 interface Places {
   merge?: string;
   'board-game'?: string;
   else: string;
-  /** Where it flies to when the usual place is not shown. */
+  /** For when the usual item is not shown. */
   alternative?: Partial<Places>;
 }
 
+/** In all other scenes, the resource flies to the button that opens the merge board. */
 const play = (places: Omit<Places, 'else'>): Places => ({ ...places, else: 'playMerge' });
 const everywhere = (name: string, alternative?: string): Places => ({
   else: name,
@@ -59,6 +60,7 @@ const places: Partial<Record<ResourceName, Places>> = {
   artGalleryPoint: play({ merge: 'artGalleryInfo' }),
   artGallery2025Point: play({ merge: 'artGallery2025Info' }),
   photoGalleryPoint: play({ merge: 'photoGalleryInfo' }),
+  // The button's id is misspelt.
   preciseThrowDarts: play({ merge: 'presiceThrowInfo' }),
   boardGamePassPoint: play({ 'board-game': 'openBoardGameBattlePass' }),
   springBoardGamePassPoint: play({ 'board-game': 'openSpringBoardGameBattlePass' }),

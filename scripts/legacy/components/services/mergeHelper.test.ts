@@ -43,7 +43,7 @@ test('items are known by number and by name', () => {
   expect([helper.parseLastNumber('money-3'), helper.parseLastNumber('design-web-box')]).toEqual([3, -1]);
 });
 
-test('a line of items has the type of its most useful item', () => {
+test('a line with a generator counts as one, and selling its items usually needs a confirmation', () => {
   expect([helper.getMergeItemLineType('design-box'), helper.getMergeItemLineType('no line')]).toEqual([
     generator,
     false,

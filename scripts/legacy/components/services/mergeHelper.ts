@@ -83,7 +83,7 @@ export class MergeHelper {
     return this.getMergeItemLineType(line) === types.generator && !isExempt;
   }
 
-  /** What an item of the type produces. */
+  /** Returns what the item produces, or nothing if it isn't of the given type. */
   getMergeItemGenerateItems(
     item: Item,
     type: number,
@@ -135,7 +135,7 @@ export class MergeHelper {
     return number === undefined ? -1 : Number(number);
   }
 
-  /** Rewards for first openings, by item number. Without `allowed`, every item of the line may have one. */
+  /** Rewards for discovered items, by item number. Without `allowed`, every item of the line may have one. */
   getRewardsForOpenedMergeItems(
     line: string,
     allowed: readonly number[] | null | undefined,

@@ -46,6 +46,7 @@ export class MetaHelper extends RoomSequence {
   readonly getInterfaceItemNodeByName = getInterfaceItemNodeByName;
 
   getResourceInterfaceItemNode(resource: number, alternative = false): Node | false {
+    // These points always come with as many coins, and only the coins fly.
     if (resource === resourcesEnum.cashDashPoint) return false;
     return getInterfaceItemNodeByName(getInterfaceItemName(resource, alternative));
   }
@@ -68,7 +69,7 @@ export class MetaHelper extends RoomSequence {
     done(from?.parent ? from.parent.toLocal(point) : point);
   }
 
-  /** Draws the eye to an icon. */
+  /** Draws attention to an icon. Returns undefined if it is wiggling already. */
   wiggleIcon(node: Node | null | undefined, options: WiggleOptions = {}): Action | undefined {
     if (!node || runningAction(node, WIGGLE)) return undefined;
     const { initScale = 1, duration = 0.7, scaleTo: grown = 1.2, deltaAngle = 5 } = options;

@@ -10,7 +10,7 @@ function write(entries: Record<string, unknown>): boolean {
   }
 }
 
-/** Values that belong to the device rather than to the player. They lie beside the records, which stay as they are. */
+/** Values that belong to the device rather than to a player. They are stored beside the players' records. */
 export const storage = {
   get: <T = unknown>(key: string): T | undefined => readDeviceRecords()[key] as T | undefined,
 

@@ -89,7 +89,7 @@ test('a task group follows when the one before it is complete', async () => {
   expect(state).toMatchObject({ maxAchievedTasksGroupId: 2, lastShowedTasksGroupId: 2 });
 });
 
-test('the highest task group reached is never lost, and a mere look does not save it', async () => {
+test('the highest task group reached is kept, and `dontSaveAchievedGroupId` leaves it alone', async () => {
   const state = await play({ maxAchievedTasksGroupId: 2 });
   const look = { dontSaveAchievedGroupId: true };
   expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0], look).maxAchievedTasksGroupId).toBe(1);
@@ -103,7 +103,7 @@ test('the highest task group reached is never lost, and a mere look does not sav
   });
 });
 
-test('the task window knows what it has shown', async () => {
+test('tasks completed earlier count as shown, and the search for a task can skip them', async () => {
   const state = await play({ tasks: completed(1) });
   taskMetaHelper.init({});
   expect(state).toMatchObject({ currentTasksGroupId: 1, completedTasksInTasksWindow: [1] });
@@ -123,7 +123,7 @@ test.each([
     state: { tasks: completed(1, 2, 3, 4), tasksAwardReceived: true, tasksHalfAwardReceived: true },
     due: {},
   },
-])('prizes for $state are $due', async ({ state, due, passed }) => {
+])('with the room state $state, the due prizes are $due', async ({ state, due, passed }) => {
   const room = await play(state);
   const { percent, percentInt, prevPercentInt, ...prizes } = taskMetaHelper.checkNeedForTasksReward(room);
   expect([percentInt, prizes]).toEqual([100 * percent, due]);
@@ -135,15 +135,15 @@ test.each([
   { name: 'the talk', state: { tasks: completed(1, 2) }, has: { [crystal]: 40 }, can: true },
   { name: 'only the lamp', state: { tasks: completed(1, 2) }, has: { [money]: 300 }, can: false },
   {
-    name: 'the lamp, the talk being over',
+    name: 'the lamp after the talk',
     state: { tasks: completed(1, 2, 4) },
     has: { [money]: 300 },
     can: true,
   },
   { name: 'nothing', state: { tasks: completed(1, 2, 4) }, has: { [money]: 299 }, can: false },
   { name: 'the next room', state: { tasksComplete: true, tasksAwardReceived: true }, has: {}, can: true },
-  { name: 'the prize first', state: { tasksComplete: true }, has: {}, can: false },
-])('the player can pay $name: $can', async ({ state, has, can }) => {
+  { name: 'the next room, but has a prize due,', state: { tasksComplete: true }, has: {}, can: false },
+])('a player who can pay for $name can continue: $can', async ({ state, has, can }) => {
   const room = await play(state, has);
   expect(taskMetaHelper.userCanCompleteAnyTask(room)).toBe(can);
 });

@@ -93,6 +93,7 @@ class TaskMetaHelper {
     return check;
   }
 
+  /** Only looks at the task with the lowest price, even if the others cost another resource. */
   userCanCompleteAnyTask(state: RoomState): boolean {
     const room = roomOf(state);
     if (!room) return false;

@@ -41,7 +41,7 @@ test('the countdown of a full counter reads "full"', () => {
   expect([timerHelper.formatCountdown(5, true), timerHelper.formatCountdown(5)]).toEqual(['full', '05']);
 });
 
-test('days end at midnight, the shop opens at ten', () => {
+test('days end at midnight, and the shop changes its offers at ten', () => {
   const refresh = (text: string) => new Date(timerHelper.getShopRefreshDate(at(text).getTime()));
   expect(refresh('2025-03-03T09:59:59')).toEqual(at('2025-03-03T10:00:00'));
   expect(refresh('2025-03-31T10:00:00')).toEqual(at('2025-04-01T10:00:00'));

@@ -11,13 +11,14 @@ import {
 import type { LanguageHelper } from '../language/languageHelper';
 import { appTime } from './appTime';
 
+/** The hour at which the shop changes its offers, in local time. */
 const REFRESH_HOUR = 10;
 
 /** Puts the values into {0}, {1} and so on; a place without a value stays as it is. */
 const fill = (text: string, values: readonly (number | string)[]): string =>
   text.replace(/\{(\d+)\}/g, (place, index: string) => String(values[Number(index)] ?? place));
 
-/** Remaining times as texts, and the dates on which things begin and end. Seconds where not said otherwise. */
+/** Remaining times as texts, and the dates on which things begin and end. Mostly in seconds. */
 export class TimerHelper {
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
@@ -90,7 +91,7 @@ export class TimerHelper {
     return date.getFullYear() * 10_000 + (date.getMonth() + 1) * 100 + date.getDate();
   }
 
-  /** Takes and returns milliseconds, as the functions below do. */
+  /** Takes and returns milliseconds, like `getShopRefreshDate`. */
   getEndOfDay(milliseconds: number): number {
     const date = new Date(milliseconds);
     return date.setHours(24, 0, 0, 0);

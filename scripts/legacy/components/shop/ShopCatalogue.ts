@@ -18,7 +18,10 @@ import type { ShopCategoryState, ShopOffer, ShopOfferState, ShopPrice, ShopState
 
 type Offers = Record<string, ShopOffer>;
 
-/** What is in no list is never sold, whatever the configuration holds. */
+/**
+ * Categories that are sold as they are in the configuration. Those that are neither listed here nor in
+ * `RANDOM_CATEGORIES` are only sold if they have `useFactory`.
+ */
 const _categoriesForShallowCopyFromConfig = [
   'hardCurrencyPacks',
   'energyPacks',
@@ -34,19 +37,20 @@ const _categoriesForShallowCopyFromConfig = [
   'eventPacksArtGallery2025Points',
   'eventPacksPhotoGalleryPoints',
 ];
-/** Each of their offers gives one thing of a list. */
+/** Each of their offers gives one thing, drawn from its list. */
 const RANDOM_CATEGORIES = ['dailyDeals', 'newYearDailyDeals'];
-/** Their items are looked at in the item window, and must not change under the player's eyes. */
+/** They don't change while the window about merge items is open, where players look up what is offered. */
 const FROZEN_WHILE_VIEWED = ['flashSale', 'newYearFlashSale'];
 
 const random = new Random();
 
-/** What is on sale now, at which price and until when. The player's record holds it; every look brings it up to date. */
+/** What is on sale now, at which price and until when. `getShopState` updates it in the player's record. */
 export abstract class ShopCatalogue extends Component {
   eventGameManager!: EventGameManager;
   offersGroupFactory!: OffersGroupFactory;
   mergeGameManager!: MergeGameManager;
   windowsHelper!: Pick<WindowsHelper, 'isWindowOpened'>;
+  /** Whether the state has changed since it was last saved. */
   #isUnsaved = false;
 
   abstract isOfferBought(offerId: string): boolean;
@@ -66,7 +70,7 @@ export abstract class ShopCatalogue extends Component {
       if (!categories.includes(name)) delete state[name];
       else this.#updateOffers(name, state[name]!, situation);
     }
-    // Widgets call this all the time, so only changes are worth a save.
+    // Widgets call this often, so only changes are saved.
     this.#isUnsaved ||= JSON.stringify(state) !== before;
     userStorage.setParam('shopState', state, save && this.#isUnsaved);
     if (save) this.#isUnsaved = false;
@@ -99,7 +103,7 @@ export abstract class ShopCatalogue extends Component {
     return category?.offers?.[offerId] ?? false;
   }
 
-  /** The offer as the table has it, at the price of today. */
+  /** The offer as in the configuration, but at its current price. */
   getOfferConfigById(offerId: string): (Omit<ShopOfferConfig, 'take'> & { take?: ShopPrice }) | false {
     const category = this.getOfferCategoryById(offerId);
     const rules = category === null ? undefined : this.#rulesOf(category).offers[offerId];
@@ -166,7 +170,7 @@ export abstract class ShopCatalogue extends Component {
     return this.#config[category] ?? { offers: {} };
   }
 
-  /** False when the category stays as it was. */
+  /** Renews the offers if they are due. Returns false if the category stays as it was. */
   #updateCategory(state: ShopState, name: string, situation: Situation): boolean {
     state[name] ??= {};
     const category = state[name];
@@ -175,6 +179,7 @@ export abstract class ShopCatalogue extends Component {
     const board = this.mergeGameManager.getCurrentGameKey();
     if ((boards && !boards.some((key) => key === board)) || this._noUpdateWhileWindowOpened(name))
       return false;
+    // Players who have paid for other things, but not for the first starter pack, aren't offered it again.
     const isHeldBack = (): boolean =>
       name === 'starterPacks' && situation.isPaidUser && !this.isOfferBought('starteroffer1');
     const { isDue, isNew } = updateTimes(category, rules, situation.now, isHeldBack);
@@ -196,7 +201,7 @@ export abstract class ShopCatalogue extends Component {
     return ids.length > 0 && isKnown && (useFactory === true || ids.length === Object.keys(rules).length);
   }
 
-  /** Copies: what is sold must never change the table. */
+  /** Returns copies, because changes to what is sold must not reach the configuration. */
   protected _getShopOffers(category: string): Offers {
     const rules = this.#rulesOf(category);
     if (rules.useFactory) return this.offersGroupFactory.create(category).toShopState() as Offers;

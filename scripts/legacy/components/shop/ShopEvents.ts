@@ -1,10 +1,10 @@
 /** What the shop tells the game, on the stage's `globalEvents`. */
 export const ShopEvents = {
-  /** The offer. The player hasn't got it, or not yet. */
+  /** With the offer's id: it wasn't bought, or needs more ads. */
   OFFER_PURCHASE_CANCEL: 'shop:offerPurchaseCancel',
-  /** The offer, and how many ads have been watched for it. */
+  /** With the offer's id and the number of ads watched for it. */
   TAKE_ADVERTISING: 'shop:takeAdvertising',
-  /** The category, which has new offers. */
+  /** With the category that has new offers. */
   CATEGORY_UPDATE: 'shopManager:categotyUpdate',
   /** Whatever is shown of the shop is out of date. */
   UPDATE_ALL: 'shopManager:updateAll',

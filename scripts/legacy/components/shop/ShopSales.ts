@@ -15,7 +15,7 @@ type Entry = readonly [offerId: string, state: ShopOfferState];
 
 const isPriced = ({ amount, price }: ShopPrice): boolean => Boolean(amount || price);
 
-/** Real money has a price as soon as the store has answered. */
+/** An offer for real money can be paid for once the store has told its price. */
 const canBePaid = (take: ShopPrice | undefined): boolean =>
   take !== undefined &&
   (take.free ||
@@ -85,6 +85,7 @@ export abstract class ShopSales extends ShopCatalogue {
     const room = userStorage.getRoomByConfigId(rooms.officeStudio);
     const progress = room ? roomTaskProgress(room).percentInt : 0;
     const isSettledIn = progress >= config.general.officeStudioProgressForStarterPasksStart;
+    // The second pack contains inventory slots.
     return isSettledIn && !userStorage.isInventorySlotsMaxReached();
   }
 
@@ -94,6 +95,7 @@ export abstract class ShopSales extends ShopCatalogue {
     return category !== 'limitedTime' || this.isMergeItemsSaleAllowed();
   }
 
+  /** Merge items are sold from the second room on. */
   isMergeItemsSaleAllowed(): boolean {
     const room = userStorage.getRoomByConfigId(rooms.officeStudio);
     return room !== false && Boolean(room['lockRemoved']);

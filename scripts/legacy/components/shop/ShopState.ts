@@ -11,11 +11,12 @@ export interface ShopCategoryState {
   /** Only while the category pauses. */
   endedAt?: number;
   isNotAvailable?: boolean;
-  /** Refreshes by hand: since when they are counted, and how many. */
+  /** Manual refreshes: since when they are counted, and how many. */
   refreshPriceStartedAt?: number;
   refreshCount?: number;
   /** The player has paid for new offers. */
   needUpdate?: boolean;
+  /** For prices that rise with every purchase in the category. */
   purchasedItemsCount?: number;
 }
 
@@ -34,6 +35,7 @@ export interface ShopReward {
 export interface ShopOffer {
   take?: ShopPrice;
   give?: ShopReward | ShopReward[];
+  /** What `give` is while no event adds a bonus. */
   give_default?: ShopReward | ShopReward[];
   title?: TextKey;
   discount?: string | number;
@@ -43,10 +45,10 @@ export interface ShopOffer {
   [field: string]: unknown;
 }
 
-/** Real money has the store's price as a number, with its currency and as a text. */
+/** For real money, `amount` is the store's price as a number and `price` the text that it shows. */
 export interface ShopPrice {
   type?: number;
-  /** Of advertising: how many ads pay for one purchase. */
+  /** For ads, how many of them pay for one purchase. */
   amount?: number;
   free?: boolean;
   price?: string;

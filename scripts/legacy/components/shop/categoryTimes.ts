@@ -5,7 +5,7 @@ import type { ShopCategoryState } from './ShopState';
 interface Period {
   /** The offers have to be renewed. */
   isDue: boolean;
-  /** With the period, limits and prices begin again. */
+  /** A new period has begun, which resets most purchase counts. */
   isNew: boolean;
 }
 
@@ -41,6 +41,7 @@ export function updateTimes(
   return { isDue: isNew || isPaid || !hasTimes, isNew: isNew || isPaid };
 }
 
+/** Returns true if a period has begun or ended. */
 function nextPeriod(
   state: ShopCategoryState,
   config: ShopCategoryConfig,

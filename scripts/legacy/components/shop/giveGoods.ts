@@ -29,7 +29,7 @@ export function giveGoods(reward: ShopReward, { offerId, event, save }: Delivery
   }
 }
 
-/** The action decides where merge items go. If the manager ran it, it would come after the next save. */
+/** The action chooses the board. Without `ActionManager`, it runs at once, and so before the next save. */
 function store(reward: ShopReward, save: boolean): void {
   const factory = service('ActionFactory');
   const options = [{ reward, rewardSource: 'shop', save }];

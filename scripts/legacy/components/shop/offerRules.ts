@@ -20,13 +20,14 @@ export interface Situation {
   /** What a merge item costs on the present board. */
   costOf(itemId: number): ShopPrice | undefined;
   eventOf(name: string | undefined): EventGame | null;
-  /** In the order of the events. */
+  /** If several of them have a bonus for an offer, the first one counts. */
   activeEvents: readonly string[];
 }
 
+/** The last entry repeats. */
 const at = <T>(list: readonly T[], index: number): T | undefined => list[Math.min(index, list.length - 1)];
 
-/** Fields that are kept beside the offer, not in it. */
+/** Fields of the configuration that are kept in an offer's `data`, not in the `offer` itself. */
 const SEPARATE_FIELDS = [
   'maxPurchaseCount',
   'increasingTakeAmount',
@@ -70,6 +71,7 @@ export function updateOffer(
   const { purchasedCount = 0 } = data;
   const chosen = chooseTake(rules, purchasedCount, situation);
   if (chosen) offer.take = priceOf(offerId, offer, chosen, situation);
+  // For offers of an event, the event's own count decides.
   const purchases = situation.eventOf(data.event)?.getParam<number>(purchasesParam(offerId));
   const eventCount = data.event && situation.eventOf(data.event) ? (purchases ?? 0) : undefined;
   growGive(offer, data, eventCount ?? purchasedCount);
@@ -79,7 +81,7 @@ export function updateOffer(
   if (categoryRules.extraOffers) chooseExtra(offer, categoryRules.extraOffers, situation.activeEvents);
 }
 
-/** After enough purchases each one brings less, until it has been quiet for a while. */
+/** Each purchase brings less. The count starts again some time after it has reached `startCount`. */
 function updateDiminishingReturns(
   offer: ShopOffer,
   data: ShopOfferData,

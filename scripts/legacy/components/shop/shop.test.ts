@@ -152,13 +152,13 @@ describe('a purchase for real money', () => {
   });
 
   it.each([
-    ['tells the player when nobody can confirm it', { status: 0 }, ['paymentWaitsText']],
+    ['tells the player that it waits when the backend does not answer', { status: 0 }, ['paymentWaitsText']],
     [
       'tells the player when the store still holds the last one',
       new UnreleasedPurchaseError(),
       ['storeAwayText'],
     ],
-    ['is left without a word by a player who has thought again', new Error('cancelled'), []],
+    ['shows no window to a player who has cancelled it', new Error('cancelled'), []],
   ])('%s', async (_, failure, texts) => {
     game = await openShop(selling(paid));
     globals['_products'] = { pack: product(5) };
@@ -174,7 +174,7 @@ describe('a purchase for real money', () => {
     expect(game.shop.purchase({ offerId: 'pack' })).toBe(true);
   });
 
-  it('is not taken for a second pass while the first one is being confirmed, nor afterwards', async () => {
+  it('is refused for a second pass while the first one is being confirmed, and afterwards', async () => {
     const offers = { ticket: paid, ticketAndMore: { ...paid, hideIfAnyOfferBought: ['ticket'] } };
     game = await openShop({ energyPacks: { offers: offers as Record<string, ShopOfferConfig> } });
     globals['_products'] = { ticket: product(5), ticketAndMore: product(9) };
@@ -230,7 +230,7 @@ describe('limits', () => {
     expect(game.shop.purchase({ offerId: 'more' })).toBe(true);
   });
 
-  it('outlast a pause, and the pause brings the offers back', async () => {
+  it('outlast a pause, after which the offers come back', async () => {
     game = await openShop(selling({ maxPurchaseCount: 1 }, { refreshTime: HOUR, downTime: DAY }));
     const pausedAt = (hours: number) => {
       vi.setSystemTime(new Date(2026, 5, 1, 12 + hours));
@@ -257,7 +257,7 @@ describe('prices and goods', () => {
     expect(prices).toEqual(expected);
   });
 
-  it('shrink with every purchase until none has been made for a while', async () => {
+  it('shrink with every purchase, and start again some time after the second', async () => {
     const give = [30, 20, 10].map((amount) => ({ type: COIN, amount }) as const);
     game = await openShop(selling({ give, diminishingReturns: { startCount: 2, duration: HOUR } }));
     const buy = () => {

@@ -31,17 +31,16 @@ interface PurchaseRequest {
 
 /** Marks payments that need no store. */
 const INNER_PAYMENT = 'innerResource';
+/** Parameter of the record: the offers that were bought by a store product with another id. */
 const REPLACED_PRODUCTS = 'shopReplacedProducts';
 
+/** What the ad requests for these offers have as `addition`. */
 const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
   dailyoffer1: RewardedAddition.Wallet,
   energyOffer2: RewardedAddition.Energy,
 };
 
-/**
- * Offers for which the player is watching an ad or talking to the store. That may outlast the scene, but not the
- * service.
- */
+/** Offers being paid for by an ad or in the store. The service is the key, as this may outlast the scene. */
 const pendingOffers = new WeakMap<PaymentService, Set<string>>();
 
 function getPending(): Set<string> {
@@ -102,7 +101,7 @@ export class shopManagerComponent extends ShopSales {
     return [offerId, ...others].some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
   }
 
-  /** Hands over an offer. Returns false when there is none such: the payment must not count as settled. */
+  /** Hands over an offer. Returns false if the shop doesn't know it: then the payment isn't settled. */
   applyPurchase(productId: string, transactionText?: string, payment?: unknown): boolean {
     const offerId = transactionText === INNER_PAYMENT ? productId : this.#offerOfProduct(productId);
     const state = this.getOfferStateById(offerId);
@@ -219,7 +218,7 @@ export class shopManagerComponent extends ShopSales {
     return true;
   }
 
-  /** Perhaps only the next run hears that the product is paid for. It must still give the right goods. */
+  /** Notes the offer first: if only the next start hears of the payment, it must give the right goods. */
   async #askStore(product: Product, offerId: string): Promise<void> {
     if (this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId)) {
       await userStorage.saved().catch((error: unknown) => {

@@ -1,4 +1,4 @@
-/** Events by which the game asks for sound, on the stage's `globalEvents`. They need no listener. */
+/** Events about sounds and music, on the stage's `globalEvents`. */
 export const SoundEvents = {
   /** Name of the clip. */
   STOP_SOUND: 'stopSound',
@@ -6,9 +6,9 @@ export const SoundEvents = {
   /** Name of the clip. */
   PLAY_MUSIC: 'playMusic',
   STOP_MUSIC: 'stopMusic',
-  /** Volume from 0 to 1, to which the music moves. */
+  /** Volume from 0 to 1 that the music fades to. */
   SOFT_FADE_MUSIC: 'softFadeMusic',
-  /** Whether to mute, or nothing to toggle; then true, to leave the player's stored choice as it is. */
+  /** Whether to mute, by default the opposite of now; true to leave the saved setting unchanged. */
   TOGGLE_SOUND: 'toggleSound',
   TOGGLE_MUSIC: 'toggleMusic',
   /** Sounds or music have been muted or unmuted. */

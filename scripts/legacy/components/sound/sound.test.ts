@@ -118,7 +118,7 @@ test('a touch clicks once, however many events report it, and the next click sou
   expect(Math.abs(second - first)).toBeLessThanOrEqual(0.03);
 });
 
-test('music gets quieter for a fanfare and comes back, unless it was changed meanwhile', async () => {
+test('music is lowered for a fanfare and raised again, unless its volume was changed meanwhile', async () => {
   open();
   emit('playMusic', 'waltz');
   await stage.play(3);
@@ -134,7 +134,7 @@ test('music gets quieter for a fanfare and comes back, unless it was changed mea
   expect(music()).toBe(0.1);
 });
 
-test('a loop ends with its stop, also when the stop comes before the clip is loaded', async () => {
+test('a looped effect can be stopped, even before its clip is loaded', async () => {
   open();
   const log = vi.spyOn(console, 'log').mockImplementation(() => {});
   emit('playSound', 'camel', true);
@@ -151,7 +151,7 @@ test('a loop ends with its stop, also when the stop comes before the clip is loa
   expect(heard()).toEqual([]);
 });
 
-test('one piece of music fades into the next, and there is never more than one', async () => {
+test('music fades out before the next piece begins, and fades to the volume that is requested', async () => {
   open();
   emit('playMusic', 'waltz');
   await stage.play(41 * FRAME);
@@ -173,7 +173,7 @@ test('one piece of music fades into the next, and there is never more than one',
   expect(music()).toBe(0.3);
 });
 
-test('the music requested last plays, whichever is loaded first', async () => {
+test('of the music that loads, the piece requested last plays, whichever is loaded first', async () => {
   open();
   const arrive: Record<string, () => void> = {};
   const entry = (name: string) => ({
@@ -233,7 +233,7 @@ test('after a lost connection the music starts by itself, and missed effects are
   expect(heard()).toEqual(['waltz 0.75', 'click 1']);
 });
 
-test('mutes are kept, act at once, and an ad does not touch them', async () => {
+test('muting takes effect at once, and is saved unless an ad does it', async () => {
   open({ muteSounds: true });
   const onChange = vi.fn();
   globalEvents.on('soundsSettingsChange', onChange);
@@ -259,7 +259,7 @@ test('mutes are kept, act at once, and an ad does not touch them', async () => {
   expect(onChange).toHaveBeenCalledTimes(4);
 });
 
-test('before the first touch the latest sound of each kind waits, and the touch still reaches its button', async () => {
+test('the latest effect and music wait for the first touch, which still reaches its button', async () => {
   globals.isUserGestureReceived = false;
   open();
   const catcher = node({ name: 'gesture', components: [new userGesture()] });

@@ -20,16 +20,16 @@ import { SoundEvents } from './SoundEvents';
 
 export { format } from './clips';
 
-/** The loudest that music gets by itself, so that effects stand out. */
+/** Volume of new music, lower than that of effects. */
 const MUSIC_VOLUME = 0.75;
-/** In one frame. */
+/** How much the music's volume changes in one frame. */
 const FADE_STEP = 0.025;
-/** How far and how long the music is lowered for a fanfare. */
+/** The volume to which a fanfare lowers the music, and for how long. */
 const DUCKING = { volume: 0.3, seconds: 1.6 };
 const FANFARES = new Set<EffectName>(['beautyStarNew', 'doraviWinLevel']);
 /**
- * The button, what it does and the window that it opens or closes may each ask for a sound. One touch is
- * heard only once in so many seconds.
+ * For one touch the button, its action and a window may each request the same sound. Repeats within so many
+ * seconds are dropped.
  */
 const TOUCH_SOUND_INTERVAL = 0.15;
 const TOUCH_SOUNDS = new Set<EffectName>(['buttonClick', 'windowAppear', 'windowClose']);
@@ -73,7 +73,7 @@ export class soundManager extends Component {
   override update(): void {
     const target = this._targetMusicVolume;
     const volume = step(audio.musicVolume, target, FADE_STEP);
-    // Many small steps don't quite add up.
+    // Rounding errors of the steps add up.
     const isThere = Math.abs(volume - target) < 1e-6;
     if (audio.musicVolume !== target) audio.musicVolume = isThere ? target : volume;
     if (isThere && this.#next) this.beginNext(this.#next);
@@ -125,7 +125,7 @@ export class soundManager extends Component {
 
   toggleSound(mute = this.volume !== 0, silent = false): void {
     this.volume = mute ? 0 : 1;
-    // Also applies to effects that are playing already: nobody waits for a muted sound to end.
+    // Also mutes effects that are playing already.
     audio.effectsVolume = this.volume;
     this.settle(MUTE_SOUNDS, mute, silent);
   }

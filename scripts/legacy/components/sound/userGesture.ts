@@ -10,15 +10,15 @@ import {
 } from '@quorvane/stage';
 import { SoundEvents } from './SoundEvents';
 
-/** Waits for the first touch, before which browsers keep games silent. The touch still does what it was meant for. */
+/** Waits for the first touch: until then browsers keep games silent. Its target gets the touch, too. */
 @component('userGesture')
 export class userGesture extends Component {
-  /** Where sound is free from the start. */
+  /** For platforms that allow sound without a touch. */
   autoReceive = false;
 
   override onLoad(): void {
     this.node.active = !globals.isUserGestureReceived;
-    // In the capture phase, so that whatever lies under the finger gets the touch, too.
+    // In the capture phase the scene also hears touches that a node in front doesn't pass on.
     this.node.scene?.on(NodeEvent.TOUCH_END, this.touched, this, true);
     globalEvents.on(SoundEvents.RECEIVE_GESTURE, this.waitAgain, this);
     system.events.on(SystemEvent.HIDE, this.waitAgain, this);

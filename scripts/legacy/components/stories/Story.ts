@@ -10,9 +10,9 @@ export type DialogOrCue = string | Cue;
 type OneOrMore<T> = T | readonly T[];
 
 export type Condition =
-  /** A group of the room's tasks, or one task out of it, judged by what stands in the room. */
+  /** A group of the room's tasks, or one of them, is done. It is enough that its furniture is in the room. */
   | { readonly group: number; readonly task?: number }
-  /** A task that is ticked off. */
+  /** A task that is marked as completed. */
   | { readonly task: number }
   | 'cleaned'
   | 'halfAward'
@@ -20,19 +20,19 @@ export type Condition =
   | 'finished'
   | { readonly placed: keyof typeof itemGroups }
   | { readonly resource: keyof typeof resourcesEnum; readonly atLeast: number }
-  /** Of the merge board. */
+  /** A completed lesson of the merge board. */
   | { readonly tutorial: string }
   | (() => boolean);
 
-/** When the story moves on. Left out, that is once the interface is back. */
+/** When the counter moves on to the next step. By default that is once the interface is back. */
 export type Pace =
   /** Before the scene, which therefore never plays twice. */
   | 'first'
-  /** With the end of the scene, while the interface comes back. */
+  /** At the end of the scene, while the interface comes back. */
   | 'early'
-  /** With the end of the scene; the interface stays away for what follows. */
+  /** At the end of the scene; the interface stays hidden for what follows. */
   | 'onward'
-  /** At once to `next`, if there is one. Plays once per visit; something else moves the story on. */
+  /** Before the scene if `next` is given, otherwise by other code. The step is played once per visit. */
   | 'stays';
 
 export interface StoryStep {
@@ -55,12 +55,16 @@ export interface StoryStep {
   readonly keepsHudHidden?: true;
   /** The next step waits for the next check of the room. */
   readonly rests?: boolean;
-  /** With this step the player goes on to the next room. */
+  /** With this step the player goes on to the next room. The rooms of events have none. */
   readonly leaves?: boolean;
 }
 
+/** The story of a room. Its plot and dialogs are in the file of the same name in `assets/dialogs`. */
 export interface Story {
-  /** The first step that is due is played. Other code reads the numbers, too, so they never change. */
+  /**
+   * By the counter's value; of several steps, the first that is due is played. Other code reads the numbers,
+   * too, so they never change: a new step in between gets a fraction.
+   */
   readonly steps: Readonly<Record<number, OneOrMore<StoryStep>>>;
   /** The early rooms share one counter for the whole game; this is its lowest value in this room. */
   readonly sharedCounterStart?: number;

@@ -28,7 +28,7 @@ const complete = (...tasks: number[]) => {
 
 afterEach(() => game.close());
 
-test('tasks that end together are told one after the other', async () => {
+test('the steps of tasks that end together are played one after the other', async () => {
   await enter({
     1: { play: 'hello' },
     2: { when: { task: 1 }, play: 'first' },
@@ -41,13 +41,13 @@ test('tasks that end together are told one after the other', async () => {
   expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
 });
 
-test('a step that waits for its task blocks nothing', async () => {
+test('a step that waits for its task does not keep the game busy', async () => {
   await enter({ 1: { when: { task: 1 }, play: 'first' } });
   teller.check();
   expect([game.told, globals['checkingTutorial'] ?? false, game.counter()]).toEqual([[], false, 1]);
 });
 
-test('an interrupted scene is played again, unless it may not repeat', async () => {
+test('an interrupted step stays due, unless the counter moved on before its scene', async () => {
   const steps: Story['steps'] = {
     1: { play: 'plain' },
     2: { play: 'once', pace: 'first' },
@@ -87,7 +87,7 @@ test('a story that was cut off in one scene does not block the next scene', asyn
   scene.mockRestore();
 });
 
-test('a scene that breaks gives the interface back and is not tried again at once', async () => {
+test('a scene that throws brings the interface back and is not repeated during the visit', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const breakDown = vi.fn(() => {
     throw new Error('no such bell');
@@ -127,11 +127,11 @@ test('the player leaves a finished room once, however often it is checked', asyn
 });
 
 test.each([
-  ['is raised to where the room begins', -3, 50, 'garden'],
-  ['stays, when it is further on', 120, 120, undefined],
-  ['takes the number of a step that pins it', 53, 55, undefined],
-  ['keeps a value that means the next step', 60, 60, undefined],
-])('the common counter %s', async (_what, before, after, told) => {
+  ['is raised to the lowest value of the room', -3, 50, 'garden'],
+  ['stays when it is further on', 120, 120, undefined],
+  ['changes to the number of a step with `pins`', 53, 55, undefined],
+  ['keeps an old value of a step without `pins`', 60, 60, undefined],
+])('the shared counter %s', async (_what, before, after, told) => {
   await enter(
     {
       50: { play: 'garden', pace: 'stays' },
@@ -150,7 +150,7 @@ test.each([
   ]);
 });
 
-test('a group is done when its furniture is placed, and a placed item counts whatever came after it', async () => {
+test('the condition `placed` holds once an item of the group stands in the room', async () => {
   const tree = 153;
   const { config } = await import('#scripts/configs/config');
   const id = Number(
@@ -184,7 +184,7 @@ test('the picture of the next speaker is loaded as soon as the room is ready', a
 });
 
 test.each([
-  ['at once is unpacked while the room greets', -10, ['Doravi_happy', 'Doravi_body']],
+  ['at once is unpacked before the dialog begins', -10, ['Doravi_happy', 'Doravi_body']],
   ['after a task is only fetched', -4, []],
 ])('the picture of a character who speaks %s', async (_when, tutorialStep, expected) => {
   game = await openStory('officeFrontYard', {}, { params: { tutorialStep } });

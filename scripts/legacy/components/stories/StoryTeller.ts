@@ -111,7 +111,7 @@ export class StoryTeller {
     const moveOn = (): void => {
       if (this.visit === visit) setCounter(story, next);
     };
-    // Some finales leave the counter where it is, and the next room may not be ready yet.
+    // Otherwise it might repeat: the counter may stay, and the player, too, until the next room is ready.
     if (pace === 'stays' || leaves) visit.played.add(step);
     if (pace === 'first' || (pace === 'stays' && step.next !== undefined)) moveOn();
     if (step.before) await perform(listOf(step.before));

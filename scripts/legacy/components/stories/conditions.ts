@@ -15,7 +15,7 @@ const namedConditions = {
     tasksAwardReceived === true && openNewRoomTaskCompleted === true,
 } satisfies Record<string, (room: RoomState) => boolean>;
 
-/** It doesn't matter when the thing was placed: the player can't place it a second time. */
+/** Whether an item of this group, one of `itemGroups`, is placed in the room. */
 function stands({ items }: RoomState, group: number): boolean {
   return Object.values(items ?? {}).some(
     ({ applied, inStorage, configId }) =>

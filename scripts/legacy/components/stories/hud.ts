@@ -24,7 +24,7 @@ export function keepHudHidden(): void {
 export const showOnly = (...items: string[]): Promise<void> =>
   ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY_OPTIONS, items, hideOther: true, onEnd }]);
 
-/** For scenes that are played elsewhere. */
+/** For other code that plays scenes. Without an interface, it calls back at once. */
 export function showInterface(isShown: boolean, options: ShowRequest = {}): void {
   const request: HideRequest | ShowRequest = { ...STORY_OPTIONS, ...options };
   const event = isShown ? InterfaceEvents.SHOW : InterfaceEvents.HIDE;

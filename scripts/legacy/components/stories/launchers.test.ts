@@ -23,7 +23,7 @@ test('the surfer comes when he is called, the captain goes, and then the task en
   expect([game.told, onEnd.mock.calls.length]).toEqual([['dialog_surfer_island_call_surfer'], 1]);
 });
 
-test('the talk till morning ends with the morning', async () => {
+test('the talk till morning brings daylight before its task ends', async () => {
   game = await openStory('surferIsland');
   const light = game.listen('room:checkTime');
   void launchers.launchTalkTillMorningMetaTaskDialog(() => expect(light).toHaveBeenCalled());
@@ -31,7 +31,7 @@ test('the talk till morning ends with the morning', async () => {
   expect(light).toHaveBeenLastCalledWith({ animate: true, forceDayTime: true });
 });
 
-test('a party goes on when Doravi has cheered, and lasts until the interface is back', async () => {
+test('after the dance only Doravi is waited for, and the party ends once the interface is back', async () => {
   game = await openStory('officeParty');
   game.invite();
   const rudur = find('Party_Office_Rudur')!;
@@ -72,7 +72,7 @@ test('a scene that fails still ends its task', async () => {
 const scenes = Object.keys(launchers) as (keyof typeof launchers)[];
 const casts = scenes.flatMap((name) => [[name, true] as const, [name, false] as const]);
 
-test.each(casts)('%s ends once, with everybody in the room: %s', async (name, isEverybodyHere) => {
+test.each(casts)('%s calls back once, with characters in the room: %s', async (name, isEverybodyHere) => {
   game = await openStory('artistGarret');
   if (isEverybodyHere) game.invite();
   const block = game.listen('blockUserInput');
@@ -87,7 +87,7 @@ test.each(casts)('%s ends once, with everybody in the room: %s', async (name, is
 test.each([
   [true, 1],
   [false, undefined],
-])('an event introduces itself, with further steps: %s', async (hasDialogStep, step) => {
+])('the intro of an event is played and noted, with `hasDialogStep`: %s', async (hasDialogStep, step) => {
   game = await openStory('artistGarret');
   game.services['EventGameManager'] = { getEventByName: () => ({ config: { hasDialogStep } }) };
   tutorialMetaHelper.launchingEvent = true;

@@ -24,7 +24,7 @@ export const besideButton = { isUnskippable: true, width: 1440 };
 /** Width of the usual speech bubble, and how much the tasks button hides of it on the narrowest screen. */
 const BUBBLE = { width: 1868, hidden: 170 };
 
-/** Keeps the words in their usual place, as far as the tasks button leaves room for them. */
+/** Makes the usual speech bubble narrower by as much as the tasks button would hide of it. */
 function besideTasks(): TalkOptions {
   const sideWidth = (view.visibleSize.width - view.designSize.width) / 2 - view.edge;
   return { isUnskippable: true, width: BUBBLE.width - Math.max(0, BUBBLE.hidden - sideWidth), anchor: 1 };
@@ -72,8 +72,9 @@ async function awaitTap(dialogName: string, id: number, shown: Promise<void>): P
 interface TaskLead {
   /** The dialog that asks for the work, and the one without words that waits for it. */
   dialogs: readonly [asks: string, waits: string];
-  /** What the story's counter shows meanwhile; the first is also the button's id. */
+  /** Values of the shared counter during the two dialogs; the first is also the id of the tasks button. */
   steps: readonly [number, number];
+  /** Id of the task's button in the window. */
   target: number;
 }
 

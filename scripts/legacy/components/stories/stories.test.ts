@@ -57,7 +57,7 @@ test('every step of a story leads forward, and all but a few steps after the fir
       .map(({ number }) => [key, number]),
   );
   expect(stuck).toEqual([]);
-  // After its beginning every step waits for something.
+  // These continue the scene before them; all other steps wait for something.
   const hasty = rooms.flatMap(([key, story]) => {
     const [, ...later] = stepsOf(story);
     return later.filter(({ step }) => listOf(step.when).length === 0).map(({ number }) => `${key} ${number}`);
@@ -201,7 +201,7 @@ test('the story of the courtyard goes on with the snowman or the castle, whichev
   expect([game.counter(), game.hud.isShown]).toEqual([18, true]);
 });
 
-test('the gift is announced, also when its task is listed already', async () => {
+test('the gift is announced when all tasks before it are listed as completed', async () => {
   const state = {
     ...finished('sheikhRoom'),
     completedTasksInTasksWindow: Array.from({ length: 19 }, (_, i) => i + 1),
@@ -243,7 +243,7 @@ test('towels are worn from the shower until they are taken off, also after a res
   ]);
 });
 
-test('the cat stays with her toys while she plays', async () => {
+test('the cat is locked in her place while she plays with her toys', async () => {
   const { tasks } = config.meta.roomsConfig[config.meta.rooms.catCafe];
   const before = Object.keys(tasks).filter((id) => tasks[Number(id)]!.tasksGroupId! <= 12);
   game = await openStory('catCafe', { roomTutorialStep: 12, tasks: done(...before.map(Number)) });
@@ -256,7 +256,7 @@ test('the cat stays with her toys while she plays', async () => {
   ]);
 });
 
-test('Doravi goes ashore once, however the talk ends', async () => {
+test('Doravi goes ashore only once during the first dialog', async () => {
   game = await openStory('captainJetty');
   game.invite();
   const landings = game.listen('roomManager:updateState');
@@ -265,7 +265,7 @@ test('Doravi goes ashore once, however the talk ends', async () => {
   expect(game.cast[idOf('Doravi')]!.data).toMatchObject({ position: { x: -350, y: -40 }, scaleX: -1 });
 });
 
-test('Eve, whose joy was cut off by a restart, comes to rest', async () => {
+test('Eve no longer jumps for joy after a restart', async () => {
   game = await openStory('artistGirlroom', {}, { params: { tutorialStep: 104 } });
   game.invite();
   setLocks('Eve', { isAnimationLocked: true });

@@ -127,6 +127,7 @@ export const stories: Readonly<Record<DecoratedRoom, Story>> = {
   rudurGallery,
   motorHome,
   oldZoo,
+  // The party is held again in a later event.
   officePartyNew: officeParty,
   captainJetty,
   frontYardHalloween,

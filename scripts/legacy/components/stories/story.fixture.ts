@@ -55,11 +55,11 @@ const lengths = new Map(
 /** Number of lines assumed for a dialog that hasn't been written yet. */
 const LONG_DIALOG = 20;
 
-/** A room with a listener for its story, who taps through every dialog. */
+/** Opens a room and taps through every dialog of its story while `listener.isListening` is true. */
 export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, player: SavedData = {}) {
   const game = await openRoom(key, state, player);
   const told: string[] = [];
-  /** The interface, which comes back after `seconds`. */
+  /** Whether the interface is shown, and how many `seconds` it takes to come back. */
   const hud = { isShown: true, seconds: 0 };
   const listener = { isListening: true };
   game.services['tutorialMetaHelper'] = tutorialMetaHelper;
@@ -91,7 +91,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
     hud,
     listener,
     cast,
-    /** Puts characters into the room, which is empty otherwise. */
+    /** Answers requests for characters; without this the room has none. */
     invite() {
       game.listen('roomCharacters:getCharacter', (id: number, answer: (one: object) => void) => {
         cast[id] ??= actor();
@@ -99,7 +99,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
       });
     },
     counter: () => game.room.roomTutorialStep ?? 0,
-    /** Runs the story until it has nothing more to tell. */
+    /** Plays everything that is due, for at most `seconds`. */
     async tell(seconds = 60) {
       tutorialMetaHelper.checkTutorial();
       for (let passed = 0; passed < seconds && globals['checkingTutorial']; passed++) await game.play(1);

@@ -10,7 +10,7 @@ export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | '
   lines?: Readonly<Record<number, Cue>>;
 }
 
-/** Plays a dialog, and ends with it. */
+/** Plays a dialog and waits until it is over. */
 export const talk =
   (dialogName: string, { rows, lines, ...options }: TalkOptions = {}): Cue =>
   () =>

@@ -19,7 +19,7 @@ async function performAll(beats: readonly DialogOrCue[]): Promise<void> {
   }
 }
 
-/** The scene of a task. The task ends with it, however it ends. The caller has hidden the interface. */
+/** Plays a task's scene, shows the interface again and ends the task, even if the scene has failed. */
 export const taskScene =
   (...beats: readonly DialogOrCue[]): Launcher =>
   async (onEnd) => {
@@ -40,19 +40,19 @@ export const quickTaskScene =
     await isBack;
   };
 
-/** A scene, and what follows once the interface is back. */
+/** Plays a scene and, once the interface is back, these cues. */
 export const andThen =
   (launch: Launcher, ...cues: readonly Cue[]): Launcher =>
   (onEnd) =>
     performAll([() => launch(onEnd), ...cues]);
 
-/** For scenes that nobody has cleared the stage for. */
+/** Blocks input and hides the interface, for scenes whose caller hasn't done so. */
 export const clearStage: Cue = () => {
   blockInput(true);
   return hideHud();
 };
 
-/** Lets the player use a window. The scene goes on when no window is left, or none has come. */
+/** Unblocks input for a window. The scene goes on when all windows are closed, or if none has opened. */
 const withWindow =
   (open: () => Promise<unknown>): Cue =>
   async () => {
@@ -70,7 +70,7 @@ const withWindow =
 export const throughWindow = (action: ActionId, options: object = {}): Cue =>
   withWindow(() => service('ActionManager').run(action, { ...opensDuring.taskScene, ...options }));
 
-/** A window in which there is something to take. */
+/** As `throughWindow`, for a window that hands out a gift. */
 export const throughGift = (action: ActionId, options: () => object): Cue =>
   withWindow(() =>
     untilTaken((shown) =>

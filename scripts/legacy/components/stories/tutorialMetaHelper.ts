@@ -12,10 +12,10 @@ import { type Launchers, launchers, lessons } from './launchers';
 import { StoryTeller } from './StoryTeller';
 import { currentStory } from './stories';
 
-/** The story of the rooms, as the other parts of the game know it. */
+/** Lets other parts of the game control the story of the rooms. */
 class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
-  /** Set by the code that lets an event introduce itself; it ends with the introduction. */
+  /** Set to false at the end of an event's introduction. */
   launchingEvent = false;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
@@ -23,12 +23,12 @@ class TutorialMetaHelper {
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;
     const lines = this.teller.dialogsAhead().flatMap(gameHelper.getDialog);
-    // The greetings leave time to unpack the faces. Those that fail are requested again by the dialog.
+    // A dialog that follows at once needs its first faces unpacked. If that fails, the dialog tries again.
     if (lines[0] && this.teller.waitsForNothing) facesComplete(lines[0]).catch(() => {});
     void fetchFaces(lines);
   }
 
-  /** Plays what is due. Nothing happens while it is playing already. */
+  /** Plays what is due, unless the story is already playing. */
   checkTutorial(): void {
     this.teller.check();
   }
@@ -45,7 +45,7 @@ class TutorialMetaHelper {
     setCounter({}, step);
   }
 
-  /** The player stays in this room until the next one is ready. */
+  /** Opens the next room if it is ready; otherwise the player stays in this one. */
   goToNextRoom(): void {
     const { nextRoomId = -1 } = metaHelper.getCurrentRoomConfig() ?? {};
     const room = config.meta.roomsConfig[nextRoomId];

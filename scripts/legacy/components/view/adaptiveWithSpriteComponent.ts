@@ -16,7 +16,7 @@ export class SpritesConfig {
   ) {}
 }
 
-/** Shows the picture that suits the width of another node. */
+/** Chooses its sprite's picture by the width of another node. */
 @component('adaptiveWithSpriteComponent', {
   requires: [Sprite],
   menu: 'Ruzid/Common/Interface/AdaptiveWithSpriteComponent',

@@ -22,7 +22,7 @@ const signOf = (scale: number): number => (scale < 0 ? -1 : 1);
 export class autoAdjust extends Component implements LayoutFitter, Fit {
   adjustBy: number = AdjustBy.Parent;
   byTarget: Node | null = null;
-  /** Covers the reference without being scaled. */
+  /** These two give the node the reference's size instead of scaling it. */
   width = false;
   height = false;
 
@@ -37,12 +37,14 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
   scaleIfWidthMoreTargetWidth = false;
   scaleIfHeightMoreTargetHeight = false;
   steadyScale = false;
+  /** Enlarges the result by this percentage, or reduces it if negative. */
   scaleModificatorPercent = 0;
 
   /** Hidden nodes stay hidden until something else shows them. */
   hideIfWidthEqualHeight = false;
   hideIfWidthMoreHeight = false;
   hideIfHeightMoreWidth = false;
+  /** Tolerance of these three comparisons. */
   admissionSizePercent = 0;
 
   #canvas: Node | null = null;
@@ -106,7 +108,7 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
     return (this.adjustBy === AdjustBy.Canvas ? this.#canvas : this.#reference)?.size ?? null;
   }
 
-  /** A node that outlives its scene finds the next one's canvas. */
+  /** Runs again for a node that has outlived its scene, to follow the next one's canvas. */
   private watchCanvas(): void {
     this.#canvas = director.scene?.child('Canvas') ?? null;
     this.#canvas?.on(NodeEvent.SIZE_CHANGED, this.adjust, this);

@@ -1,6 +1,6 @@
 import { sdks } from '#scripts/sdks/sdks';
 
 export const controlsHelper = {
-  /** Whether the developer's controls may be offered. */
+  /** Whether the developer console can be opened. */
   isAvailable: (): boolean => sdks.social.isTester(),
 };

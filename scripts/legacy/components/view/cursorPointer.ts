@@ -1,6 +1,6 @@
 import { Component, component, input, NodeEvent } from '@quorvane/stage';
 
-/** The mouse shows that its node can be clicked, as long as this is enabled. */
+/** Changes the mouse cursor over its node to a pointer, while enabled. */
 @component('cursorPointer')
 export class cursorPointer extends Component {
   override onEnable(): void {

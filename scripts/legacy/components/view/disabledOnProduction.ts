@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 
-/** Hides what only developers should see. */
+/** Hides its node in the production build. */
 @component('disabledOnProduction')
 export class disabledOnProduction extends Component {
   override onLoad(): void {

@@ -1,6 +1,6 @@
 import { Component, component, director } from '@quorvane/stage';
 
-/** Hides its node in scenes that share a prefab but don't need this part. */
+/** Hides its node in some of the scenes that share a prefab. */
 @component('disabledOnScene')
 export class disabledOnScene extends Component {
   /** Names, separated by commas without spaces. */

@@ -1,13 +1,15 @@
 import { type Size, type Vec2, vec2 } from '@quorvane/stage';
 
-/** Ways to scale a node; the first that is set, in the order of `fitScale`, counts. */
+/** Ways to scale a node. If several are set, the order in `fitScale` decides. */
 export interface Fit {
-  /** Leaves nothing of the reference uncovered. */
+  /** Covers the whole reference. */
   scaleByFitSize: boolean;
-  /** With both, the whole node lies inside. */
+  /** If this and `scaleByHeight` are set, the whole node fits inside the reference. */
   scaleByWidth: boolean;
   scaleByHeight: boolean;
+  /** Fits the longer side of the reference. */
   scaleByMaxSize: boolean;
+  /** Fits the shorter side of the reference. */
   scaleByMinSize: boolean;
   scaleByDevicePixelRatio: boolean;
   scaleIfWidthMoreHeight: boolean;
@@ -40,7 +42,7 @@ export function fitScale(fit: Fit, { size, origin, referenceScale: steady, pixel
   const across = origin.width ? w / origin.width : 0;
   const along = origin.height ? h / origin.height : 0;
   const byOwn = (factor: number): Vec2 => vec2(origin.scaleX * factor, origin.scaleY * factor);
-  // These keep only the sign of the node's own scale: a mirrored node stays mirrored.
+  // Keeps only the sign of the node's own scale, so that a mirrored node stays mirrored.
   const mirrored = (scale: number): Vec2 => vec2(scale * origin.signX, scale * origin.signY);
   const hasSize = across > 0 && along > 0;
 

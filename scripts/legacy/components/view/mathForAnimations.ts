@@ -1,4 +1,4 @@
-/** In radians, and not exact: rooms are built for curves that end slightly below 1. */
+/** In radians, rounded. */
 const DEGREE = 0.0174533;
 
 /** Curves over a progress from 0 to 1. */

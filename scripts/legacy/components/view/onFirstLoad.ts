@@ -4,13 +4,14 @@ import { service } from '#scripts/common/services';
 import '../fader/curtainGlobals';
 import type { languageTranslator } from '../language/languageTranslator';
 
-/** Shows how far the first loading has come. Between two reports it creeps on, so that nobody thinks it hangs. */
+/** Shows the progress of the first load. It moves on slowly between reports, so as not to look stuck. */
 @component('onFirstLoad')
 export class onFirstLoad extends Component {
   bar: ProgressBar | null = null;
   label: languageTranslator | null = null;
   /** In percent. */
   #progress = 0;
+  /** How far it may go on before the next report, in percent. */
   #end: number | null = null;
 
   override onLoad(): void {

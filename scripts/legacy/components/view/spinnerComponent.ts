@@ -1,6 +1,6 @@
 import { Component, component, tween } from '@quorvane/stage';
 
-/** Turns clockwise without an end, while something is awaited. */
+/** A loading indicator that turns clockwise without end. */
 @component('spinnerComponent', { menu: 'Ruzid/Common/Interface/SpinnerComponent' })
 export class spinnerComponent extends Component {
   /** Seconds for one turn. */

@@ -14,10 +14,10 @@ import {
 } from '@quorvane/stage';
 import { DialogEvents, type PointerRequest } from '../../../common/DialogEvents';
 
-/** Points at what the player is to touch. */
+/** Shows the player where to tap or drag. */
 @component('tutorialArrow')
 export class tutorialArrow extends Component {
-  /** The pointer, of which each request gets a copy. */
+  /** The template: each request shows a copy of it. */
   visualNode: Node | null = null;
   #shown: Node[] = [];
 

@@ -56,25 +56,25 @@ type Own = Parameters<typeof node>[0];
 test.each<[what: string, reference: [number, number], fields: Fields, own: Own, scales: [number, number]]>([
   ['covers the reference', [300, 200], { scaleByFitSize: true }, {}, [3, 3]],
   [
-    'keeps a mirrored node mirrored',
+    'stays mirrored if it was mirrored',
     [200, 200],
     { scaleByFitSize: true },
     { scaleX: -0.5, scaleY: 0.5 },
     [-2, 2],
   ],
-  ['fits inside', [300, 200], { scaleByWidth: true, scaleByHeight: true }, { scale: 0.5 }, [1, 1]],
-  ['follows the width alone', [300, 200], { scaleByWidth: true }, { scaleX: 1, scaleY: 2 }, [3, 6]],
-  ['follows the shorter side', [2000, 1000], { scaleByMinSize: true }, { height: 500 }, [2, 2]],
+  ['fits in the reference', [300, 200], { scaleByWidth: true, scaleByHeight: true }, { scale: 0.5 }, [1, 1]],
+  ['is scaled by the width alone', [300, 200], { scaleByWidth: true }, { scaleX: 1, scaleY: 2 }, [3, 6]],
+  ['is scaled by the shorter side', [2000, 1000], { scaleByMinSize: true }, { height: 500 }, [2, 2]],
   [
-    'leaves all as it is for a square',
+    'keeps its scale in a square reference',
     [1000, 1000],
     { scaleByMinSize: true },
     { scaleX: -1, scaleY: 1 },
     [-1, 1],
   ],
-  ['only shrinks what is too large', [50, 400], { scaleIfWidthMoreTargetWidth: true }, {}, [0.5, 0.5]],
-  ['adds a share', [200, 200], { scaleByFitSize: true, scaleModificatorPercent: -10 }, {}, [1.8, 1.8]],
-  ['looks as large as ever', [200, 200], { steadyScale: true }, { scale: 3 }, [1.5, 1.5]],
+  ['shrinks if it is too wide', [50, 400], { scaleIfWidthMoreTargetWidth: true }, {}, [0.5, 0.5]],
+  ['can be made smaller', [200, 200], { scaleByFitSize: true, scaleModificatorPercent: -10 }, {}, [1.8, 1.8]],
+  ['keeps its size on the screen', [200, 200], { steadyScale: true }, { scale: 3 }, [1.5, 1.5]],
 ])('a fitted node %s', (_, [width, height], fields, own, scales) => {
   const child = node({ width: 100, height: 100, ...own, components: [make(autoAdjust, fields)] });
   const reference = node({ width, height, scale: 2, children: [child] });
@@ -111,7 +111,7 @@ test('a node that outlives its scene follows the next canvas', () => {
   expect([lasting.width, lasting.height, lasting.isLive]).toEqual([500, 250, true]);
 });
 
-test('a picture suits the width of its target', () => {
+test('a picture is chosen by the width of its target', () => {
   const [narrow, wide] = [1, 2].map(() => new SpriteFrame(new Texture(8, 8)));
   const _target = node({ width: 1000 });
   const _spritesConfig = [new SpritesConfig(narrow, 800), new SpritesConfig(wide, 1200)];
@@ -141,7 +141,7 @@ test('several pointers can be shown at once, and are hidden together', () => {
   expect(arrow.children).toEqual([visualNode]);
 });
 
-test('the mouse cursor changes only over nodes that can be clicked', () => {
+test('a picture grows under the mouse, and the cursor is a pointer while `cursorPointer` is enabled', () => {
   const pointer = make(cursorPointer);
   const picture = add(make(Sprite), pointer, make(scaleSpriteByHoverComponent));
   input.mouseMove(960, 540);
@@ -152,7 +152,7 @@ test('the mouse cursor changes only over nodes that can be clicked', () => {
   expect(picture.scaleX).toBe(1);
 });
 
-test('nodes are hidden on platforms and in scenes that do not need them', () => {
+test('nodes are hidden on the platforms and in the scenes that their components name', () => {
   vi.spyOn(config, 'currentPlatform', 'get').mockReturnValue('vkontakte' as never);
   stage.scene.name = 'merge';
   expect([
@@ -164,7 +164,7 @@ test('nodes are hidden on platforms and in scenes that do not need them', () => 
   ]).toEqual([false, true, false, true, true]);
 });
 
-test('the spinner turns clockwise for ever, and animation curves end at the right values', () => {
+test('the spinner turns clockwise for ever, and the animation curves follow a sine', () => {
   const spinner = add(make(spinnerComponent, { duration: 0.5 }));
   stage.advance(1.125);
   expect(spinner.angle).toBeCloseTo(-90, 0);
@@ -174,7 +174,7 @@ test('the spinner turns clockwise for ever, and animation curves end at the righ
   );
 });
 
-test('the bar of the first loading moves on slowly up to the last reported progress', () => {
+test('between two reports the loading bar moves on slowly, up to the end of the reported range', () => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   Inject.setRegistry({ getInject: () => ({ platform: { hasLoadingProgress: () => true } }) });
   const bar = make(ProgressBar);

@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
 
-/** Gives a prefab its place in the drawing order of wherever it is put. */
+/** Sets its node's place in the drawing order among its siblings. */
 @component('zIndexSetup')
 export class zIndexSetup extends Component {
   zIndex = 2;

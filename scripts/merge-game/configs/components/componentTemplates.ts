@@ -40,6 +40,7 @@ export const componentTemplates = {
     fuel: { amount, type },
   }),
   unlockCost: (prices: UnlockCost = {}) => ({ unlockByResource: { ...prices } }),
+  /** Whatever the value, the key alone lets beginners use their free unlocks on the item. */
   freeUnlock: () => ({ unlockForFree: { lockTypes: ['lockByChargeSpend'] } }),
   box: boxTemplate,
   generator: generatorTemplate,

@@ -1,4 +1,4 @@
-/** What is drawn over each kind of item, from the bottom up. */
+/** What is drawn for each kind of item, from the bottom up. */
 export const decorators = {
   base: [
     'sprite',

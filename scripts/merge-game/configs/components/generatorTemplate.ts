@@ -4,7 +4,7 @@ import type { GeneratorOptions } from '../items/ItemDefinition';
 import { decorators, swap } from './decorators';
 import { emitter, markers } from './emitters';
 
-/** During the `preciseThrow` event, working generators sometimes give a dart. */
+/** During the `preciseThrow` event, generators that cost energy sometimes give a dart, too. */
 const darts = {
   event: 'preciseThrow',
   resources: [{ type: resourcesEnum.preciseThrowDarts, amount: 1 }],

@@ -65,6 +65,7 @@ class Repair {
     return this._charge.currentPartCount ?? this._max;
   }
 
+  /** True if the generator disappears when its first charge is spent. */
   private get _isOneCharge(): boolean {
     return this._removeMax === this._max;
   }
@@ -90,6 +91,7 @@ class Repair {
       charge.totalRestored = (charge.totalRestored ?? 0) + restored - missing;
       charge.restored = missing;
     }
+    // Restored parts can be used once all of them are there.
     if (charge.restored === this._max) Object.assign(charge, { currentPartCount: this._max, restored: 0 });
     const emitted = this._max - this._parts;
     const { lockOnChargeSpend, removeOnEmit } = this._saved;

@@ -18,7 +18,7 @@ function changeItems(
   return { config: { ...config, entities: Object.fromEntries(entities) }, used: true };
 }
 
-/** Changes what is left when the bubble of a second item bursts. */
+/** Changes what is left when the bubble with an extra item from a merge bursts. */
 export class OverrideEntitiesBubbleOnExpiredMergeGameConfigurator implements Configurator {
   private readonly _entityOnExpired: MergeItemName;
 

@@ -55,7 +55,7 @@ test('each board has its own start, orders and params, and the same items', () =
 test('changes that an event makes to items end with it, and the tables stay as they were', () => {
   const before = JSON.stringify(MergeEntitiesConfig);
   const { entities } = compose({ events: ['championship', 'cashDash', 'easter'], room: 'officeStudio' });
-  // Easter adds the item; the championship changes its price and what is left of a bubble.
+  // Easter adds the egg; the championship changes what the item sells for and what a bubble leaves.
   expect(entities['design-tool-9']).toMatchObject({
     event: 'easter',
     generateOnMerge: 'easter-egg-2',

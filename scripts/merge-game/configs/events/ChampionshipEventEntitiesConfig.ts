@@ -6,6 +6,7 @@ import { climb, type LadderVariant } from '../items/ladders';
 
 const EVENT = 'championship';
 
+/** How many things come out of a case, its prices in the shop and in a web, and the weights of the things. */
 interface Case {
   count: number;
   buy: number;

@@ -12,6 +12,7 @@ export type BubbleOptions = { expiredTimeout: number; entityOnExpired?: MergeIte
 export type CreationOptions = {
   web?: Record<string, never>;
   bubble?: BubbleOptions;
+  /** A bubble that an ad opens. It takes the place of `bubble` with this probability, in percent. */
   bubbleAd?: BubbleOptions & { overrideProbability: number; overrideType: MergeItemName };
 };
 
@@ -51,17 +52,20 @@ export type ChoiceEntry = { type: MergeItemName; amount: number; probability: nu
 /** The parameters of each kind; an item has exactly one. */
 export type ItemKinds = {
   base: Record<string, never>;
+  /** Opens when something is merged next to it. */
   box: Record<string, never>;
   generator: GeneratorOptions;
   booster: BoosterOptions;
   resource: { resourcesList: Partial<Record<ResourceName, Price>> };
   chest: { openType: MergeItemName; delayTimeout: number };
+  /** Opens when it gets the items or the fuel that it asks for. */
   chargeable: {
     generateOnRemove: EmissionTable;
     entitiesToUnlock?: Deliveries;
     needsFuel?: { type: string; amount: number };
   };
   mysteryBox: { entities: readonly ChoiceEntry[] };
+  /** Gives something when the player has paid for its repair. */
   broken: { generateOnRemove: EmissionTable };
   webBox: {
     entities?: EmissionTable;
@@ -85,6 +89,7 @@ export type ItemDefinition = Readonly<
     sellCost?: Price;
     givesFuel?: { amount: number; type: string };
     unlockCost: UnlockCost;
+    /** All items have it; the value is ignored. */
     freeUnlock: boolean;
     mergeIn?: MergeItemName;
     /** From 1; the open forms of chests have 0. */
@@ -97,9 +102,11 @@ export type ItemDefinition = Readonly<
       probability: number;
       options: CreationOptions;
     };
+    /** An ad can skip `reduceBy` percent of a wait, up to `reduceCount` times in 24 hours. */
     reduceTimer?: { resource: ResourceId; reduceBy: readonly number[]; reduceCount: number };
     ignoreBooster: boolean;
     hasEventInfoDecorator?: boolean;
+    /** Key of the item's merge board. */
     game?: string;
     entityLine: MergeLine;
     event?: string;

@@ -10,9 +10,10 @@ const MINUTE = 60_000;
 const SKIP_PRICE_PER_MINUTE = 2;
 
 interface Chest {
+  /** Until it opens. */
   minutes: number;
   buy: number;
-  /** How many things the opened chest holds. */
+  /** How many items the opened chest gives. */
   count: number;
 }
 
@@ -42,7 +43,7 @@ const magic: ChestLine = {
   ],
 };
 
-/** An opened chest, which costs no energy and disappears with its last thing. */
+/** An opened chest costs no energy, and disappears with its last item. */
 const openChest = (line: MergeLine, { buy, count }: Chest, gives: Weights): ItemDefinition =>
   defineItem({
     line,
@@ -60,7 +61,7 @@ const openChest = (line: MergeLine, { buy, count }: Chest, gives: Weights): Item
     web: null,
   });
 
-/** Returns the six opened chests with other contents, by item name. */
+/** Returns the opened chests that have `contents`, by item name. */
 export function fillChests(
   contents: Partial<Record<MergeItemName, Weights>>,
 ): Record<string, ItemDefinition> {
@@ -87,7 +88,7 @@ const closedChests = ({ closed, open, chests }: ChestLine): Record<string, ItemD
     };
   });
 
-/** From the sixth room on, chests also contain items that produce energy and rubies by themselves. */
+/** From the sixth room on. The first five have `roomChests`, without `solar` and `ruby-tree`. */
 const contents: Partial<Record<MergeItemName, Weights>> = {
   'open-chest-1': {
     'design-box-1': 14,
@@ -147,7 +148,7 @@ interface TreatRow extends Chest {
   gives: Weights;
 }
 
-/** Festive chests, a single one per line, often won in an event and opened after it. */
+/** Chests from events, one per line. They stay on the board after the event. */
 const treats: readonly TreatRow[] = [
   {
     closed: 'closed-magic-cauldron',
@@ -207,7 +208,6 @@ const treats: readonly TreatRow[] = [
   },
 ];
 
-/** The bigger gift contains decorations for the yard, and the sparks to go on playing. */
 const newYearGifts: ChestLine = {
   closed: 'ny-giftbox',
   open: 'open-ny-giftbox',

@@ -4,6 +4,7 @@ import { defineLine } from './defineItem';
 import type { Weights } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
+/** Offers three of its items when it is opened. The player gets one of them. */
 interface ChoiceBox {
   line: MergeLine;
   buy: number;

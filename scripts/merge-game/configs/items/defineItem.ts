@@ -37,10 +37,11 @@ export interface ItemTraits {
   kind: Partial<ItemKinds>;
   /** Price in the shop, in crystals. */
   buy?: number;
-  /** Crystals to tear the item's web. If left out, the price follows from `buy`. */
+  /** Crystals to tear the item's web. If left out, the price follows from `buy`; `null` means no price. */
   web?: number | null;
   /** Money. */
   sell?: number;
+  /** What the item gives when it is burnt. */
   fuel?: number;
   fuelType?: string;
   /** Prices of further locks. */
@@ -48,15 +49,20 @@ export interface ItemTraits {
   /** Items that stand alone, or end their line, have none. */
   mergeIn?: MergeItemName;
   group?: number;
+  /** Comes with the item when a merge makes it. */
   onMerge?: MergeItemName;
-  /** Chance in percent that a merge gives a second one in a bubble, and what is left when it bursts. */
+  /** If a merge makes the item: chance in percent of a second one in a bubble, and what the bubble leaves. */
   copy?: { chance: number; expiresInto: MergeItemName };
   reduceTimer?: ItemDefinition['reduceTimer'];
   /** Boosters work on it. */
   boosters?: boolean;
   event?: string;
-  /** What happens to the item after the event. If left out, it stays. */
+  /**
+   * What happens to the item after the event. If left out, it stays. Items of the winter fair need no value,
+   * as their whole board is deleted.
+   */
   afterEvent?: 'remove' | MergeItemName;
+  /** Shows a mark on the item, and a button that opens the event's window. */
   eventInfo?: boolean;
 }
 
@@ -68,7 +74,7 @@ const bubbledCopy = (entity: MergeItemName, { chance, expiresInto }: NonNullable
   options: { bubble: { expiredTimeout: BUBBLE_TIME, entityOnExpired: expiresInto } },
 });
 
-/** Items of the winter fair, which has a board of its own. Nothing else can use them. */
+/** Items of the winter fair (`newYear`), which can only be used on its own board. */
 const fairItemPattern = /^((open|closed)-)?ny-|^event-energy$/;
 
 /** Makes all item definitions, so that they have the same form. */
@@ -119,7 +125,7 @@ export function defineLine(
   );
 }
 
-/** A generator that is filling up can be opened for one crystal per minute, and ads shorten the wait. */
+/** Skipping a generator's wait costs a crystal per minute. Up to three ads a day skip half of it. */
 export const charging = {
   locks: { lockByChargeSpend: crystals(1) } satisfies UnlockCost,
   reduceTimer: { resource: advertising, reduceBy: [50], reduceCount: 3 },

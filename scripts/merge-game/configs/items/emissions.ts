@@ -3,7 +3,7 @@ import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 import { itemName } from './defineItem';
 import type { EmissionTable } from './ItemDefinition';
 
-/** Maps items to weights. */
+/** How often each item comes out, relative to the others. */
 export type Weights = Partial<Record<MergeItemName, number>>;
 
 export const weigh = (weights: Weights): EmissionTable =>

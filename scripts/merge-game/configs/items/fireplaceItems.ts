@@ -2,12 +2,12 @@ import { defineItem, itemName } from './defineItem';
 import { only, type Weights, weigh } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-/**
- * The fireplace burns anything, coal best of all. Its cold and warm forms take turns; the second pair, which
- * repeats, needs more fuel and gives better items.
- */
 const xmas = { event: 'xmas', afterEvent: 'remove' } as const;
 
+/**
+ * Burns any item that gives fuel. With enough fuel it becomes a warm fireplace, which gives sweets and then
+ * goes cold again. The second pair repeats; it needs more fuel and gives more.
+ */
 const coldFireplace = (level: number, fuel: number): ItemDefinition =>
   defineItem({
     line: 'xmas2024-fireplace',

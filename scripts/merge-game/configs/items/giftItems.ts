@@ -10,7 +10,7 @@ interface Present {
   gives: Weights;
 }
 
-/** Presents cost no energy. They merge while they are still full. */
+/** Presents cost no energy, and only merge while they are full. */
 const presents: Partial<Record<MergeLine, readonly Present[]>> = {
   'money-case': [
     { count: 5, buy: 10, gives: { 'money-1': 40, 'money-2': 10, 'ruby-1': 50 } },
@@ -121,7 +121,7 @@ const presentLine = ([line, rows]: [MergeLine, readonly Present[]]) =>
     return { kind: { generator }, buy };
   });
 
-/** Boxes that come wrapped in webs of paper, and leave some of the paper behind. */
+/** Boxes that leave waste paper when they are empty. */
 const webBoxes: Partial<Record<MergeLine, { buy: number; gives: Weights }>> = {
   'design-web-box': {
     buy: 4,

@@ -1,6 +1,6 @@
 import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 
-/** A line of things to merge and hand in. The lists are sorted by level, lowest first. */
+/** A line of everyday items, most of which customers order. The lists begin with level 1. */
 export interface Ladder {
   line: MergeLine;
   /** The line's difficulty, by which random orders are drawn. Harder lines have higher numbers. */
@@ -10,7 +10,7 @@ export interface Ladder {
   /** Money. */
   sell: readonly number[];
   fuel: readonly number[];
-  /** Chance in percent that the merge gives a second one in a bubble. */
+  /** Chance in percent of a second one, in a bubble, when a merge makes the item. */
   copy: readonly number[];
   /** Up to this level, an ad can also free the bubble while an event runs. */
   maxAdLevel: number;

@@ -10,7 +10,7 @@ export const giftByLevel = (gifts: 'exp' | 'easter-egg', level: number): MergeIt
   return rank > 0 ? itemName(gifts, rank) : undefined;
 };
 
-/** How the lines differ during an event, or without one. */
+/** What differs between everyday ladders and those of an event. */
 export interface LadderVariant {
   expiresInto: MergeItemName;
   onMerge(ladder: Ladder, level: number): MergeItemName | undefined;
@@ -22,7 +22,7 @@ function bubblePrice({ buy, maxAdLevel: adverts }: Ladder, level: number, event?
   return { bubble: event && level <= adverts ? [price, advert] : price };
 }
 
-/** Defines the items of one line. A generator at its end has a row of its own. */
+/** Defines the items of one ladder. `plant-box` ends with a generator, which `usedUpItems` defines. */
 export function climb(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
   const { line, group, buy, sell, fuel, copy } = ladder;
   const { event, expiresInto } = variant;

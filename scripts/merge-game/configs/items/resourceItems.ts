@@ -7,8 +7,9 @@ interface ResourceRow {
   line: MergeLine;
   gives: ResourceName;
   amounts: readonly number[];
-  /** Crystals by level. A first level without a price only costs something under a web. */
+  /** Crystals by level; `undefined` for a level that isn't sold. */
   buy?: readonly (number | undefined)[];
+  /** Crystals to tear the web, by level. Levels that aren't sold would have no price otherwise. */
   web?: readonly number[];
   event?: string;
 }

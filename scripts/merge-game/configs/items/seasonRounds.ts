@@ -5,7 +5,7 @@ import type { GeneratorOptions, ItemDefinition } from './ItemDefinition';
 
 /**
  * Pairs of items that take turns: the closed form waits for an item of the event; the open one gives items
- * and then leaves the next closed form. The last pair repeats, so that an event never ends early.
+ * and then leaves the next closed form. The last pair repeats until the event ends.
  */
 interface Rounds {
   closed: MergeLine;
@@ -13,6 +13,7 @@ interface Rounds {
   wants: MergeLine;
   /** The level that each round asks for. */
   asks: readonly number[];
+  /** How many items the open form gives. */
   count: number;
   /** For the first, the second and the last third of the rounds. */
   gives: readonly [Weights, Weights, Weights];
@@ -136,7 +137,7 @@ function roundItems(row: Rounds): Record<string, ItemDefinition> {
       [openName, defineItem({ line: open, level: round, kind: { generator }, ...common })],
     ] as const;
   });
-  // A closed form without an open one is the goal of the whole event.
+  // Only Easter has one more closed form than open ones. It never opens, so the rounds end with it.
   const goal = defineItem({ line: closed, level: lastClosed, kind: { base: {} }, ...common });
   return {
     ...(lastClosed > asks.length && { [itemName(closed, lastClosed)]: goal }),

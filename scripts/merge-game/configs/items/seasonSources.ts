@@ -9,11 +9,12 @@ const SECOND = 1000;
 interface Source {
   line: MergeLine;
   event: string;
-  /** Levels below the first working one are only merged. */
+  /** What the last levels of the line give. Those below them are only merged. */
   works: readonly { count: number; gives: Weights }[];
   costs?: 'energy' | 'eventEnergy' | 'nothing';
   /** Disappears when it is empty. */
   once?: true;
+  /** After the event. */
   stays?: true;
 }
 
@@ -55,7 +56,7 @@ const sources: readonly Source[] = [
     once: true,
   },
   {
-    // Fills up slowly but costs nothing, so that nobody is ever stuck without festive sparks.
+    // Costs nothing, as players without `eventEnergy` would otherwise be stuck.
     line: 'ny-decorbox',
     event: 'newYear',
     works: [

@@ -3,14 +3,15 @@ import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 import { defineLine } from './defineItem';
 import type { ItemDefinition } from './ItemDefinition';
 
-/** Things that are only merged, or asked for by others of their event. */
+/** A line of event items that give nothing themselves. Orders or other items of the event ask for them. */
 interface Things {
   line: MergeLine;
   /** Crystals for the first level; each further one costs half as much again. */
   buy: number;
   event: string;
+  /** After the event. */
   stays?: true;
-  /** Its last level takes weeks of merging, so it can't be sold by mistake. */
+  /** The last level can't be sold, as it takes weeks of merging. */
   treasure?: true;
 }
 

@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 /** Lower levels are only merged. */
 const FIRST_WORKING_LEVEL = 5;
 
-/** Generators that work by themselves, and better when merged. `rest` is the time until the next item. */
+/** Generators that give items without a tap. `rest` is the time until the next item, in milliseconds. */
 interface SelfMade {
   line: MergeLine;
   buy: number;

@@ -6,14 +6,15 @@ import type { ItemDefinition } from './ItemDefinition';
 import { giftByLevel } from './ladders';
 
 /**
- * Items that give others once they have been merged far enough, and are used up after a while. The lists end
- * with the line's last level; lower levels without a price are defined elsewhere.
+ * Lines whose last levels give other items until they are used up. The lists end with the last level. Levels
+ * of `plant-box` that aren't listed here are in `ladderRows`.
  */
 interface UsedUp {
   line: MergeLine;
   buy: readonly number[];
   sell: readonly number[];
   fuel: readonly number[];
+  /** What the last levels give, and what is left of them. The `free` ones cost no energy. */
   works: readonly { count: number; gives: Weights; leaves?: MergeItemName; free?: true }[];
 }
 

@@ -4,7 +4,7 @@ import { crystals, defineLine } from './defineItem';
 import { only } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-/** What is left of worn generators. Once repaired, each is a smaller generator again. */
+/** What used-up generators leave. Repairing it gives an item of the generator's line, at a lower level. */
 const worn: readonly { line: MergeLine; repaired: readonly MergeItemName[]; repair: readonly number[] }[] = [
   {
     line: 'shop-crane-broken',

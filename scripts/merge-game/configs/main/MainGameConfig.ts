@@ -3,7 +3,7 @@ import { MainStateConfig } from './MainStateConfig';
 import { MainTutorialsConfig } from './MainTutorialsConfig';
 import { mainTasks } from './mainTasks';
 
-/** The board of the room game. */
+/** The board for all rooms except the Christmas courtyard. */
 export const MainGameConfig = {
   ...MergeGameConfig,
   state: MainStateConfig,

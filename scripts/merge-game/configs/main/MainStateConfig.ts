@@ -1,6 +1,6 @@
 import { boardFromRows, type StartBoard } from '../startBoard';
 
-/** The first merges open a way from the two free boxes to everything else. */
+/** Merges open the boxes around them, so two free `design-box-1` are enough to reach the whole board. */
 export const MainStateConfig: StartBoard = {
   tutorial: { key: 'start' },
   // biome-ignore format: it is a map

@@ -94,8 +94,8 @@ const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
 });
 
 /**
- * Leads to the event's own room, which has something new. The way back leads elsewhere, so the lesson shows
- * the event's widget.
+ * Sends the player to the event's room from level 2 on. The back button may lead to another room, so the hand
+ * shows the event's widget.
  */
 const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
   const widget = `${event}Info`;
@@ -122,7 +122,7 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
 
 const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
 
-/** Starts when the last item of a long order is made. After a touch on it, the order can be handed over. */
+/** Shows the last item of a long order. Completing this lesson also completes the order. */
 const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
   condition: all(noWindow, activeEvent(event), onBoard({ type })),
   steps: steps(
@@ -141,6 +141,7 @@ const ITEM_TO_SELL: ItemQuery = {
   disabledComponents: ['cellTask'],
   level: { lt: 3 },
   line: 'design-tool',
+  // Otherwise only `enabledComponents` would count.
   compositeComponentsCondition: true,
 };
 
@@ -213,7 +214,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
         // Energy also comes back by itself, so the player is never held here.
         complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), windowsClosed, light) },
       },
-      // The shop gives energy away during this lesson. The offer waits until the player takes it.
+      // The shop only gives energy away during this lesson, so it goes on until the player takes it.
       {
         givesWay: true,
         completeImmediately: true,
@@ -283,7 +284,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     condition: all(noWindow, activeEvent('cashDash'), has('cashDashLevel', 1)),
     steps: steps({
       async: true,
-      // Moved above the orders for the lesson, as nobody would see the hand below them.
+      // The event's card moves above the orders for the lesson, as nobody would see the hand below them.
       start: {
         play: inTurn(
           moveAbove('cashDashEventTask', 'orders'),
@@ -321,7 +322,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     }),
   },
   easterGeneratorEmit: lesson('open-easter-basket-1', 'easter'),
-  // The last egg wins in the room.
+  // The prize for the last egg is given in the room.
   easterLastEgg: toTheRoom(
     all(noWindow, activeEvent('easter'), onBoard(free('easter-egg-5'))),
     any(state('exitGame'), notOnBoard({ type: 'easter-egg-5' })),

@@ -87,7 +87,7 @@ test('the player can always make one of the shown orders, up to the last task of
 });
 
 // The next group waits for every order of this one, so a single huge one would hold the player up for days.
-test('no order takes many times the work of the others', () => {
+test('no order takes more than 1000 items of level 1, except for extra orders', () => {
   const piecesOf = ({ parts }: MergeOrder): number =>
     Object.entries(parts).reduce(
       (sum, [part, count]) => sum + count * 2 ** (Number(part.split('-').at(-1)) - 1),

@@ -49,7 +49,7 @@ const SPRUCE = { type: 'closed-ny-spruce-1' } as const;
 const SHINING_SPRUCE = { type: 'open-ny-spruce-1' } as const;
 const STOVE = { type: 'closed-ny-stove-1' } as const;
 const FRIDGE = { type: 'ny-fridge-3' } as const;
-/** An ornament that can be moved, as the hand asks for it. */
+/** An ornament that can be dragged, as the lesson asks the player to do. */
 const ORNAMENT = free('ny-decor-2');
 
 const newYear = activeEvent('newYear');
@@ -62,7 +62,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
     steps: steps(
       {
         start: {
-          // A player who closes the game here comes back to a board that is no longer new.
+          // Otherwise the step would wait for `newBoard` after a restart, when the board is no longer new.
           when: noWindow,
           play: inTurn(
             dim,
@@ -97,7 +97,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
       start: {
         play: [
           ...inTurn(hideHand, lockInput),
-          // The way to the room may have appeared before the lesson, so it is asked to announce itself again.
+          // The button may have announced itself before the lesson. `RESOURCES_UPDATED` makes it do so again.
           [
             { type: 'gameEvent', action: 'wait', event: InterfaceEvents.META_TASK_INFO_SHOWN } as never,
             { type: 'gameEvent', action: 'emit', event: InterfaceEvents.RESOURCES_UPDATED } as never,
@@ -180,6 +180,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
           say('newYearCookTutorialTutorial', LEFT_OR_TOP),
           waitForTouch(items(STOVE)),
           change(STOVE, { addComponents: { drag: {} } }),
+          // Ends the highlights so far.
           light,
           dim,
           pin(FRIDGE),

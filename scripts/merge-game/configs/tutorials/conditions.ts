@@ -7,7 +7,7 @@ import { taskPrice } from './taskPrice';
 
 export type ItemQuery = ConfigEntityQuery & { type?: MergeItemName };
 
-/** `composite`, `any` and `not` can be nested at most three deep. */
+/** `all`, `any` and `not` can be nested at most three deep. */
 export const all = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'composite', conditions });
 export const any = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'any', conditions });
 export const not = (condition: ConditionRecord): ConditionRecord => ({ type: 'not', condition });

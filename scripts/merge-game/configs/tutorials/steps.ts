@@ -40,7 +40,8 @@ const phase = ({ when, play }: Phase) => ({ ...(when && { condition: when }), sc
 /** Plays the steps one after another. */
 export const inTurn = (...list: readonly ScenarioStep[]): Scenario => list.map((step) => [step]);
 
-/** Targets of steps: named places in the scene, or things on the board. */
+// Targets of steps. Places in the scene are given by their names, cells and items like this:
+
 export const cell = (row: number, col: number) => ({ type: 'grid', grid: 'tiles', cells: [{ row, col }] });
 export const itemsAt = (row: number, col: number) => ({ ...cell(row, col), only: 'entities' });
 export const items = (entity: ItemQuery) => ({ type: 'grid', grid: 'tiles', entity, only: 'entities' });
@@ -72,7 +73,9 @@ const input =
   });
 export const lockInput: ScenarioStep = input('lock')();
 export const unlockInput: ScenarioStep = input('unlock')();
+/** Lets touches reach the targets while the input is locked or the screen is dimmed. */
 export const attach = input('attach');
+/** Keeps touches from highlighted targets. */
 export const detach = input('detach');
 /** Waits for a touch on one of the targets or, without targets, anywhere. */
 export const waitForTouch = input('wait');
@@ -87,11 +90,11 @@ export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): Scena
 const DIALOG_PREFAB = 'resources/merge/dialogs/default';
 export const CENTER = 'dialog-center';
 const SIDES = ['dialog-left', 'dialog-top-center'];
-/** Places the dialog box where it hides nothing that the player should look at. */
+/** Places the dialog box on the left, or at the top if it would cover something highlighted there. */
 export const LEFT_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
 export const SHOWN_LEFT_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
 const HEIGHTS = [CENTER, 'dialog-top-center'];
-/** Places the dialog box at the bottom as usual, or at the top if it would cover an item there. */
+/** Places the dialog box at the bottom as usual, or at the top if it would cover something highlighted. */
 export const CENTER_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
 export const SHOWN_CENTER_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
 
@@ -139,7 +142,7 @@ export const unpin = (query: ItemQuery): ScenarioStep =>
   change(query, { addComponents: { drag: {}, inventoryItem: {} } });
 export const restore = (query: ItemQuery): ScenarioStep => change(query, { action: 'restore' });
 
-/** Wakes the rules like a touch would, so that a step can end without one. */
+/** Gives the board an input without effect, so that it runs its rules and a step can end without a touch. */
 export const wakeBoard = { type: 'inputSystem', input: { type: 'MockInputHandler' } } as ScenarioStep;
 
 const column = (action: string, options?: object) =>

@@ -55,7 +55,7 @@ function walk(condition: ConditionRecord | undefined, depth = 0): ConditionRecor
   return [condition, ...inner.flatMap((each) => walk(each, depth + 1))];
 }
 
-test.each(Object.entries(all))('%s can begin, play and end', (_key, { condition, steps }) => {
+test.each(Object.entries(all))('%s uses only known conditions and steps', (_key, { condition, steps }) => {
   const phases = steps.flatMap(phasesOf);
   const records = [condition, ...phases.map((phase) => phase.condition)].flatMap((each) => walk(each));
   const played = phases.flatMap(({ scenario }) => scenario?.flat() ?? []);
@@ -80,7 +80,7 @@ test('a tutorial that dims the screen, locks the input or shows the hand also un
   }
 });
 
-test('a tutorial that leaves only one item free finds it even where the player has moved it', () => {
+test('a tutorial finds the items that it lets the player touch even if they have been moved', () => {
   const attached = Object.values(all)
     .flatMap(({ steps }) => steps.flatMap(phasesOf))
     .map(({ scenario }) => scenario?.flat().find((step) => 'action' in step && step.action === 'attach'))
@@ -124,9 +124,9 @@ test('the selling lesson waits for a touch on its own item, whatever was touched
 });
 
 test.each([
-  ['the right one onto the left one', [3, 5], [3, 4]],
-  ['the left one onto the right one', [3, 4], [3, 5]],
-] as [string, [number, number], [number, number]][])('the first merge works with %s', (_way, from, to) => {
+  ['from right to left', [3, 5], [3, 4]],
+  ['from left to right', [3, 4], [3, 5]],
+] as [string, [number, number], [number, number]][])('the first merge works %s', (_way, from, to) => {
   const { board } = playStart(MainGameConfig);
   const marks = MainTutorialsConfig['start']!.steps.flatMap(phasesOf)[0]!.scenario!.flat();
   // Apply the marks that the lesson sets before the player may touch anything.
@@ -186,7 +186,7 @@ test('the lesson about free energy can wait, and the player learns the other les
 test.each([
   ['easter-egg-5', 'goes on'],
   ['design-tool-1', 'is over'],
-])('after a restart with %s on the board, the tutorial for the prize %s', async (item, expected) => {
+])('after a restart with %s on the board, the lesson about the last egg %s', async (item, expected) => {
   await openPlayer();
   const { world } = play(item).board;
   const conditions = createStepConditions({ entityFinder: new ByConfigEntityFinder() } as never);
@@ -206,7 +206,7 @@ test.each([
   // The player has no energy for the second step.
   ['newYearSpruceTutorial', 'open-ny-spruce-1 .', true, 'waits', 1],
 ])(
-  'after a restart "%s" with %s on the board and the party running: %s, %s',
+  'after a restart, the tutorial "%s" (with %s on the board, its event running: %s) %s',
   async (key, item, isActive, expected, currentStepIndex = 0) => {
     const { userStorage } = await openPlayer({}, MergeEntitiesConfig);
     for (const level of [experienceLevel, resourcesEnum.gardenPartyLevel])

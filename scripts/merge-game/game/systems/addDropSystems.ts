@@ -14,7 +14,7 @@ import { RemoveOpenedSystem } from '../../unlock/RemoveOpenedSystem';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import type { BoardContext } from '../BoardContext';
 
-/** Adds the systems for what a dropped item can do, and for what is used up by it. */
+/** Adds the systems for what a dropped item can do, and those that remove items. */
 export function addDropSystems(kit: BoardContext): void {
   const { world } = kit;
   const { locks } = kit.options.config;
@@ -49,8 +49,7 @@ export function addDropSystems(kit: BoardContext): void {
   kit.add(engine.UnlockByFuelSystem.KEY, unlockByFuelSystem);
   kit.add(
     HMDragSystem.KEY,
-    // Each handler answers whether it accepts the drop. Those that only track the drag or dim the board never
-    // do.
+    // Handlers that only track the drag or dim the board never accept a drop.
     new HMDragSystem(world, [
       kit.dragStatus,
       new AnimatedMergeDragHandler(world, merge, deliveries, unlockByFuelSystem, boosters),

@@ -7,8 +7,9 @@ import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWith
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardContext } from '../BoardContext';
 
-/** Components that count what a generator has given. */
+/** Components that limit how many items a generator gives. */
 const LIMITS = ['removeOnEmit', 'lockOnChargeSpend'];
+/** Limits whose count goes down as the generator recharges. */
 const CHARGED = ['lockOnChargeSpend'];
 
 /** After any of these, generators that give items by themselves may have room or charge to do so. */

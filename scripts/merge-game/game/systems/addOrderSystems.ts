@@ -25,6 +25,7 @@ const updateStates: engine.StateKey[] = [
 export function addOrderSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { config, mergeGameManager, eventGameManager } = options;
+  // The statistics know 'colectOnMerge' by this spelling.
   kit.add(
     engine.OnTapCollectMultipleResourcesSystem.KEY,
     new engine.OnTapCollectMultipleResourcesSystem(world, kit.resources('colectOnMerge')),

@@ -21,7 +21,7 @@ const eventSales = [
   },
 ];
 
-/** Seconds between repeated actions while the finger rests on an item. */
+/** Seconds from the end of an action's animations to its repetition while the finger rests on an item. */
 const HOLD_DELAY = 0.15;
 
 /** After any of these, holding the finger down stops repeating, as the item under it may have changed. */

@@ -35,7 +35,7 @@ function openBar(priorities: Record<string, number>) {
   return { bar, scroll, content, find, order: () => content.children.map(({ name }) => name) };
 }
 
-test('widgets stand by priority; an accent brings one to the front until it is reset', async () => {
+test('widgets are sorted by priority; an accented one comes first until it is reset', async () => {
   const { bar, order } = openBar({ pass: 1, dash: 5, party: 1 });
   expect(order()).toEqual(['dash', 'pass', 'party']);
   await bar.accentElement('party');
@@ -82,7 +82,7 @@ test('dragging the bar presses no widget, and the next touch can press one', () 
   expect(button.interactable).toBe(true);
 });
 
-test('event points do not fly until the first of their widgets is in sight', async () => {
+test('the bar scrolls to the widget that event points are about to fly to', async () => {
   const { bar, scroll } = openBar({ a: 4, b: 3, c: 2, halloweenInfo: 1 });
   const resource = { type: resourcesEnum.halloweenPoint, amount: 1, source: null } satisfies RewardResource;
   const flight = new EventBarScrollAnimationCreator(bar).create({ resources: [resource] }).run();

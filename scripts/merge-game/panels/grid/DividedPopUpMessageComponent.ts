@@ -9,9 +9,7 @@ import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLay
 
 const BOARD_FULL = 'pop-up-field-full';
 
-/**
- * The board can be full before the player has learnt to sell, so the message must not mention selling then.
- */
+/** The message about a full board suggests selling. Players who haven't learnt it yet get another one. */
 function withoutSelling(message: TextKey): TextKey {
   if (message !== BOARD_FULL) return message;
   const world = service('MergeGameManager').getCurrentGame()?.getWorld();

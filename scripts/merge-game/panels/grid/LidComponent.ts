@@ -1,6 +1,6 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Hides a closed cell's ground and light until the lid is gone. */
+/** Lies on a closed cell. Hides the cell's ground, whose rim of light is larger than the lid. */
 @component('LidComponent')
 export class LidComponent extends Component {
   #ground: Node | null = null;

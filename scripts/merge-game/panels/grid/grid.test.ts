@@ -95,13 +95,13 @@ test.each([
   ['cup . cup', 10, 1],
   ['cup . cup', 30, 2],
   ['cup . pot', 30, 1],
-])('with "%s", %i beside the middle of the second cell an item is dropped on cell %i', (text, x, col) => {
+])('on "%s", an item dragged %i units past the middle of column 1 lands on column %i', (text, x, col) => {
   const { placeOf, hovered } = show(text);
   stage.touch(placeOf(0)).move(placeOf(1, x)).release();
   expect(hovered()).toBe(col);
 });
 
-test('cells that a lesson has left in the dark are no target', () => {
+test('an item can’t be dropped on cells that a tutorial has darkened', () => {
   const { board, view, placeOf, hovered } = show('cup . .');
   view.setAvailableNodeHandler((cell) => cell !== viewNodeOf(board.cell(0, 2)));
   const finger = stage.touch(placeOf(0)).move(placeOf(1));
@@ -114,7 +114,7 @@ test.each([
   ['storage', 'bag'],
   ['inventory', 'slot'],
   ['field', 'cup'],
-])('a message about the %s is shown there', async (type, name) => {
+])('a message of type "%s" shakes what it is about', async (type, name) => {
   const { board, nodeAt } = show('cup .');
   const [bag, slot] = [node({ name: 'bag' }), node({ name: 'slot' })];
   const sceneLayoutController = {
@@ -131,10 +131,10 @@ test.each([
 });
 
 test.each([
-  ['has room, it shakes, too', 'field', true, ['item', 'bag']],
-  ['is full, it keeps still', 'field', false, ['item']],
-  ['is what could not be emptied, it alone shakes', 'inventory', true, ['bag']],
-])('on a full board, when the bag %s', async (_when, type, hasRoom, shaking) => {
+  ['the item shakes, and so does the bag if it has room', 'field', true, ['item', 'bag']],
+  ['only the item shakes if the bag is full, too', 'field', false, ['item']],
+  ['only the bag shakes if an item can’t be taken out of it', 'inventory', true, ['bag']],
+])('on a full board, %s', async (_when, type, hasRoom, shaking) => {
   const player = { isAvailablePlaceInInventory: () => hasRoom, getCurrentGame: () => null };
   Inject.setRegistry({ getInject: () => player });
   const bag = node({ name: 'bag' });
@@ -153,9 +153,9 @@ test.each([
 });
 
 test.each([
-  ['has learnt to sell', true, 'pop-up-field-full'],
-  ['has not', false, 'pop-up-only-merge'],
-])('on a full board a player who %s is told only of what he can do', (_who, isTutorialCompleted, words) => {
+  ['mentions selling to a player who has learnt it', true, 'pop-up-field-full'],
+  ['does not mention selling to a player who has not learnt it', false, 'pop-up-only-merge'],
+])('the message about a full board %s', (_who, isTutorialCompleted, words) => {
   const { board } = show('seed seed');
   const player = {
     getCurrentGame: () => ({ getWorld: () => board.world }),

@@ -10,7 +10,7 @@ import {
 import { itemNode } from '../../presentation/toolkit/itemViews';
 import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
-/** Makes the slot swallow the item that was dropped on it. */
+/** Shrinks an item that was dropped on the inventory, and makes the inventory pulse. */
 export class AddItemToInventoryAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _slot: InventorySlotViewComponent) {
     super({});

@@ -26,6 +26,7 @@ const CATCH_DELAY = 0.15;
 
 /** Brings an item back from the inventory: it flies to its cell, or appears where the player dropped it. */
 export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
+  /** Tag of the flight; an arbitrary number. */
   static readonly ACTION_TAG = 1240;
 
   constructor(

@@ -22,6 +22,7 @@ interface Hint {
   help?: { entities?: readonly Entity[] };
 }
 
+/** How far the item moves towards the inventory. */
 const NUDGE = 20;
 const FRONT_Z_INDEX = 1000;
 /** Inventories with a running hint, whichever builder started it. */

@@ -30,7 +30,7 @@ export class InventoryPopUpComponent extends Component {
   readonly #motion = new SoloMotion();
 
   override onLoad(): void {
-    // The offer covers a part of the board. An early tap is meant for the board, and the next one must not pay.
+    // A tap before the button works is meant for the board below, so it closes the offer.
     this._viewNode?.on(NodeEvent.TOUCH_START, () => this._button?.interactable || this.hide(), this);
   }
 

@@ -113,7 +113,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     return instantiate(this._itemPreviewPrefab!);
   }
 
-  /** Where stored items are shown, in the coordinates of `among`'s parent. */
+  /** Where stored items are shown, in the coordinates of `sibling`'s parent. */
   getPreviewPosition(sibling: Node, _uid?: string): Vec2 {
     return convert(this._button?.node ?? this.node, sibling);
   }

@@ -68,7 +68,7 @@ function take({ board }: ShownBoard, type: string, targetCell?: Cell): Node {
 test.each([
   ['cup', true],
   ['robot', false],
-])('a %s flies from the slot to its cell; the player can go on at once: %s', async (type, isOpen) => {
+])('a %s flies from the slot to its cell; the board accepts input meanwhile: %s', async (type, isOpen) => {
   const shown = play('. . / . .');
   const item = take(shown, type);
   expect(item.parent?.toWorld(item.position)).toEqual(slot.toWorld({ x: 0, y: 0 }));
@@ -86,7 +86,7 @@ test('an item that was dragged out of the inventory lies where it was dropped', 
   expect([item.position, shown.heard()]).toEqual([shown.placeOf(0, 0).position, []]);
 });
 
-test('the slot swallows what is dropped on it', async () => {
+test('an item dropped on the slot shrinks to nothing, and the slot pulses', async () => {
   const shown = play('cup .');
   const { board } = shown;
   const [cell, entity] = [board.cell(0, 0), board.at(0, 0)];

@@ -56,7 +56,7 @@ function addSlot() {
   };
 }
 
-test('the slot can be used once its lesson has begun', async () => {
+test('the slot can be used once its tutorial has begun', async () => {
   panels = await openInventory(0, 5, []);
   const { slot, shown } = addSlot();
   expect([shown(), slot._button?.interactable]).toEqual([['notFull', 'disabled'], false]);
@@ -114,7 +114,7 @@ test('the next slot is offered for a few seconds, and can be bought after a shor
   expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
 });
 
-test('the offer of a slot disappears when an early tap is meant for the board', async () => {
+test('a tap on the offer before its button works closes it', async () => {
   panels = await openInventory(5);
   const { offer, bubble } = addOffer();
   void offer.show();
@@ -131,12 +131,12 @@ test('nothing is offered to a player who has all slots', async () => {
 });
 
 test.each([
-  ['an item that did not fit', 5, InventorySystem.STATE_NO_ADD_ITEM, 'cup .', true],
-  ['a new item on a full board', 5, EmitSystem.STATE_EMIT, 'cup cup', true],
-  ['a new item on a board with room', 5, EmitSystem.STATE_EMIT, 'cup .', false],
-  ['a new item while there is an empty slot', 4, EmitSystem.STATE_EMIT, 'cup cup', false],
+  ['offered after an item that did not fit', 5, InventorySystem.STATE_NO_ADD_ITEM, 'cup .', true],
+  ['offered after a new item on a full board', 5, EmitSystem.STATE_EMIT, 'cup cup', true],
+  ['not offered after a new item on a board with room', 5, EmitSystem.STATE_EMIT, 'cup .', false],
+  ['not offered after a new item on a full board', 4, EmitSystem.STATE_EMIT, 'cup cup', false],
 ])(
-  'the next slot is offered or not after %s, with %i of 5 slots filled',
+  'the next inventory slot is %s, with %i of 5 slots filled',
   async (_what, filled, state, text, isOffered) => {
     panels = await openInventory(filled);
     const { world } = boardFrom(text);
@@ -181,7 +181,7 @@ function addStrip() {
 
 beforeEach(() => globalEvents.off(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY));
 
-test('stored items lie open; a tap takes one out, and so does a drag to a cell', async () => {
+test('the strip shows the stored items; a tap takes one out, and so does a drag to a cell', async () => {
   panels = await openInventory(3);
   const { content, grid, cell, taken } = addStrip();
   expect(content.children.map(({ active }) => active)).toEqual([true, true, true, false, false]);

@@ -117,7 +117,7 @@ test('an item that was sold for nothing is described as removed, not sold', () =
   expect(texts._description.text).toBe('merge-info-undo-sale-free');
 });
 
-test('the last generator of its kind can’t be sold, and a window asks before one of two is', () => {
+test('the last usable generator of its kind can’t be sold; for one of two, a window asks first', () => {
   learnToSell();
   const { panel, show, shown, texts, told, board } = select('design-box-4 .');
   show();
@@ -147,13 +147,13 @@ test('the last generator of its kind can’t be sold, and a window asks before o
 });
 
 test.each([
-  ['a beginner who has served enough', 1, 8, 'officeFrontYard', true],
-  ['a beginner who has not', 1, 7, 'officeFrontYard', false],
-  ['who has grown and not learnt it', 2, 8, 'officeFrontYard', false],
-  ['anybody on the winter board', 1, 0, 'christmasCourtyard', true],
-  ['a beginner whose board is full, and nothing merges', 1, 0, 'officeFrontYard', true, 'design-tool-5'],
-  ['a beginner whose board is full, but two things merge', 1, 0, 'officeFrontYard', false, 'design-tool-6'],
-])('selling is open to %s', (_who, level, completedCount, tasksKey, isOpen, beside = '.') => {
+  ['open to a beginner who has completed enough orders', 1, 8, 'officeFrontYard', true],
+  ['closed to a beginner who has not', 1, 7, 'officeFrontYard', false],
+  ['closed to a more advanced player who has not learnt it', 2, 8, 'officeFrontYard', false],
+  ['open to anybody on the winter board', 1, 0, 'christmasCourtyard', true],
+  ['open on a full board where nothing merges', 1, 0, 'officeFrontYard', true, 'design-tool-5'],
+  ['closed on a full board where two items merge', 1, 0, 'officeFrontYard', false, 'design-tool-6'],
+])('selling is %s', (_who, level, completedCount, tasksKey, isOpen, beside = '.') => {
   panels.userStorage.setResource(experienceLevel, level, false);
   panels.boards.tasksKey = tasksKey;
   const { board, show, shown } = select(`design-tool-6 ${beside}`);
@@ -213,7 +213,7 @@ test('after an ad that could not be shown the time goes on, and nothing is given
   expect(warn).toHaveBeenCalledOnce();
 });
 
-test('an ad is offered for a wait once it takes off all the time that is left', async () => {
+test('an ad is offered for a wait once it would cover all the time that is left', async () => {
   const { item, panel, show, shown, told } = select('chest-1');
   const timer = lock(item, 'delayTimer', [], 600_000);
   const offer = new ReduceTimerComponent({ resource: advertising, reduceBy: [50], reduceCount: 1 });
@@ -258,7 +258,7 @@ test('a chest can’t be opened while another one is opening, and its button is 
   ]);
 });
 
-test('the panel shows the touched item, and ignores inputs that are no touches', async () => {
+test('the panel shows the item that was touched or dragged last, and ignores other inputs', async () => {
   const { board, panel, item } = select('design-tool-6 . design-tool-3');
   const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW, Input.TYPE_DRAG_START]);
   const play = async (type: Input['type'], col?: number, startCol = col) => {

@@ -31,6 +31,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   protected _entity: Entity | null = null;
   protected _cell: Cell | null = null;
   protected _itemId = 0;
+  /** Id of the item that opens the selected one's lock; 0 if there is none. */
   protected _openingItemId = 0;
   /** What the player has just been paid for the item. */
   protected _soldFor: number | null = null;

@@ -11,7 +11,7 @@ test.each([
   ['design-tool-15', 'design-tool-15\n(max)'],
   ['closed-easter-basket-1', 'closed-easter-basket-1\n(level 1)'],
   ['box-1', 'box-1'],
-])('%s is called by its name, and by its level where it has several', async (type, title) => {
+])('%s has the title %j', async (type, title) => {
   await openPanels({}, TEXTS);
   expect(titleOf(type)).toBe(title);
 });
@@ -33,14 +33,14 @@ test.each([
   ['chest-1', '', 'merge-info-locked-chest'],
   ['booster-scissors-3', '', 'up to 6, {0}'],
   ['booster-alarm-1', '', 'merge-info-booster-alarm'],
-])('%s behind the lock "%s" is described by %s', async (type, lock, text) => {
+])('%s with the lock "%s" is described by "%s"', async (type, lock, text) => {
   await openPanels({}, TEXTS);
   const item = play(type).board.at(0, 0);
   if (lock) item.addComponent('lock', new LockComponent({ type: lock }));
   expect(describe(item)).toBe(text);
 });
 
-test('the description of the item itself goes before all others', async () => {
+test('a text about the item’s line takes precedence over one about its lock', async () => {
   await openPanels({}, { 'merge-info-design-tool-description': 'for designers' });
   const item = play('design-tool-3').board.at(0, 0);
   item.addComponent('lock', new LockComponent({ type: 'web' }));

@@ -48,6 +48,7 @@ function hasCompletedEnoughOrders(world: World): boolean {
   if (!collection) return false;
   const params = service('MergeGameManager').getCurrentGameParams();
   const level = service('userStorage').getResource(config.general.resources.experienceLevel);
+  // From `minLevelForEnableSelling` on, a tutorial teaches selling instead.
   return (
     level < params.minLevelForEnableSelling &&
     collection.completedCount >= params.minCompletedTasksForEnableSelling

@@ -170,6 +170,7 @@ export class MergeGameSceneLayoutController extends Component {
     await this.#settling.start().finished;
     if (!this.isValid || this._layouts.length === 0) return;
     for (const layout of this._layouts) layout.enabled = false;
+    // Draws the board, and what is dragged off it, over the blocks beside it.
     if (this._center) this._center.zIndex = 1;
   }
 }

@@ -47,7 +47,7 @@ test.each([
   [1920, 1080, 'default'],
   [2000, 1000, 'default'],
   [844, 390, 'longLandscape'],
-])('a screen of %i × %i is %s', (width, height, shape) => {
+])('a screen of %i × %i has the proportions "%s"', (width, height, shape) => {
   const scene = openScene(width, height);
   expect(scene.shape).toBe(shape);
   expect(scene._bottomBlock.active).toBe(shape === 'squareScreen');
@@ -94,7 +94,7 @@ test.each([
   ['c', 'a', 'c a b'],
   ['a', 'c', 'b a c'],
   ['a', 'nobody', 'a b c'],
-])('%s gets the place of %s', (name, other, order) => {
+])('moving "%s" to the place of "%s" gives the order "%s"', (name, other, order) => {
   const children = ['a', 'b', 'c'].map((each, startIndex) =>
     node({ name: each, components: [make(LayoutSortElementComponent, { startIndex })] }),
   );

@@ -41,6 +41,6 @@ export class FlashSale {
 
 function lineFrom(id: number): readonly number[] {
   const line = Number.isNaN(id) ? false : service('mergeHelper').getMergeItemLine(id);
-  // Lines that show only their first item don't contain the others.
+  // Some lines list only their first item. For any other one the index is -1, which leaves that first item.
   return line ? line.slice(line.indexOf(id)) : [];
 }

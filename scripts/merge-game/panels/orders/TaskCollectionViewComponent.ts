@@ -57,6 +57,7 @@ export class TaskCollectionViewComponent extends Component {
   #shown: readonly ShownOrder[] = [];
   /** Ids of the cards that had a complete part at the last sorting. */
   #begun = new Set<string>();
+  /** Counts the sortings. Cards store it in `sortIdx`. */
   #sortings = 0;
   #hasCreated = false;
   /** Kept by reference, because its owner refills this same array. */
@@ -108,6 +109,7 @@ export class TaskCollectionViewComponent extends Component {
     let left = created.size;
     const appearances = this.#shown.flatMap(({ card }, place) => {
       if (!created.has(card)) return [];
+      // True if only new cards follow.
       const isAtEnd = left === this.#shown.length - place;
       left--;
       return card.isValid ? [card.animateAppear(isAtEnd)] : [];

@@ -22,7 +22,7 @@ export class TaskResourceRewardViewComponent extends TaskRewardViewComponent {
     this._initialColor ??= label.color;
     if (!this._useCompleteColor) return;
     label.color = isActive ? this._completeColor : this._initialColor;
-    // Only the pale letters need an outline.
+    // Only the pale `_completeColor` needs an outline.
     const edge = label.getComponent(LabelOutline);
     if (edge) edge.enabled = isActive;
   }

@@ -24,7 +24,7 @@ import { toggle } from '../toggle';
 import { TaskPartViewComponent } from './TaskPartViewComponent';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 
-/** The prefab for one kind of reward, always or during one event. */
+/** The prefab for one kind of reward. With `event`, it is only for what that event adds to an order. */
 @record
 export class KeyPrefab {
   /** Name of a resource. */
@@ -77,8 +77,9 @@ export class TaskViewComponent extends Component {
   _normalStatusNodes: Node[] = [];
   _activeStatusNodes: Node[] = [];
 
-  /** Set by the list: when the order got its first complete part, and its number within its group. */
+  /** Number of the sorting in which the order got its first complete part, or lost its last one. */
   sortIdx = 0;
+  /** The number at the end of the order's type. */
   idx = 0;
   _hintIsRunning = false;
   #happyFrame: SpriteFrame | null = null;
@@ -160,12 +161,12 @@ export class TaskViewComponent extends Component {
     this.#happyFrame = happy;
   }
 
-  /** Makes the customer look happy, as everything is on its way. */
+  /** Makes the customer look happy while the ordered items arrive. */
   cheerUp(): void {
     if (this.#happyFrame) this.setCharacterIcon(this.#happyFrame);
   }
 
-  /** At the end of the list the card grows within its own space; elsewhere it makes room for itself first. */
+  /** Only the inner frame grows if `isWithinPlace`, as at the end of the list; otherwise the whole card. */
   animateAppear(isWithinPlace = false): Promise<void> {
     const frame = this._wrapNode ?? this.node;
     return animateCardAppear(isWithinPlace ? frame : this.node, frame);
@@ -197,6 +198,7 @@ export class TaskViewComponent extends Component {
     view.setReward(reward);
     look.container?.addChild(node);
     this.#rewards.set(reward, view);
+    // There are always as many of these points as coins, so the card shows only the coins.
     if (reward.resource === cashDashPoint) node.active = false;
   }
 

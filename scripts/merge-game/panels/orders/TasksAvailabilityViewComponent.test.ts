@@ -30,7 +30,7 @@ test.each([
     { configId: rooms.officeFrontYard, tasksComplete: true },
     'openNewRoomTask',
   ],
-])('without orders, a text says what comes next when %s', (_, isAllRoomsCompleted, last, shownRoom, said) => {
+])('without orders, the right text is shown when %s', (_, isAllRoomsCompleted, last, shownRoom, said) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
   kit = createTestScene({
     metaHelper: { isAllRoomsCompleted: () => isAllRoomsCompleted, getLastOpenRoom: () => last },

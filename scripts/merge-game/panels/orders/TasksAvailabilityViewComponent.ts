@@ -25,7 +25,7 @@ export class TasksAvailabilityViewComponent extends Component {
   /** A text with the name of a room. */
   _roomStringId: TextKey | '' = '';
   _pulseNode: Node | null = null;
-  /** The ways to the rooms; at most one is shown. */
+  /** Each leads to a room that can be decorated. At most one is shown. */
   rooms: AvailableMetaTasksInfoComponent[] = [];
 
   override onLoad(): void {

@@ -109,7 +109,7 @@ function openList(activeEvents: string[] = []) {
   };
 }
 
-test('the card of an order marks the parts that are there, and waits for the rest', async () => {
+test('an order’s card marks the parts on the board, and can be tapped once all are there', async () => {
   const { list, cards } = openList();
   const wanted = order(
     'task-1',
@@ -138,7 +138,7 @@ test('the card of an order marks the parts that are there, and waits for the res
   expect([card._button?.interactable, card._taskNode?.scale]).toEqual([false, 1]);
 });
 
-test('an event gives an order its own customer, a decorated card and hidden points', async () => {
+test('an event gives an order a guest, a decorated card, and points that the card doesn’t show', async () => {
   const { list, cards, faces } = openList(['halloween', 'cashDash']);
   const wanted = order('task-1', { 'design-tool-1': 1 }, {}, ['halloween']);
   await list.createTasks([wanted]);
@@ -178,7 +178,7 @@ test('ready orders come first, then the most complete ones, then those begun fir
   expect(shown()).toEqual([2, 3, 1, 4]);
 });
 
-test('a second order of an event has another guest, and other orders keep their customers', async () => {
+test('two orders of an event get different guests, and other orders their usual customers', async () => {
   const { list, faces } = openList(['halloween']);
   const events = [['halloween'], [], ['halloween'], ['easter']];
   await list.createTasks(
@@ -214,7 +214,7 @@ test('only later orders grow into the list, and an empty list shows a text', asy
   expect([cards(), noTasks.active]).toEqual([[], true]);
 });
 
-test('cards taken away while one leaves are gone for good', async () => {
+test('all cards can be removed while one of them is disappearing', async () => {
   const { list, cards } = openList();
   const first = order('task-1', { 'design-tool-1': 1 });
   await list.createTasks([first]);

@@ -59,7 +59,7 @@ function openOrder() {
   return { view, pack, list, shown };
 }
 
-test('a tap on a pack tells what is in it, until the list moves', () => {
+test('a tap on a pack opens a bubble with its stars, which closes when the list is scrolled', () => {
   const { pack, list, shown } = openOrder();
   panels.stage.tap(pack);
   panels.stage.advance(0.3);
@@ -70,7 +70,7 @@ test('a tap on a pack tells what is in it, until the list moves', () => {
   expect(shown()?.opacity).toBe(0);
 });
 
-test('a tap on a pack hands in the order when that is ready', () => {
+test('a tap on a pack hands in the order if it is ready', () => {
   const { view, pack, shown } = openOrder();
   view.updateState(true);
   panels.stage.tap(pack);

@@ -34,6 +34,7 @@ export interface TaskGroupInfo {
   groupSize: number;
 }
 
+/** What `portraitSequence` has returned for the groups of `sequencesRoom`. */
 const sequences = new Map<number, readonly number[]>();
 let sequencesRoom = -1;
 
@@ -70,6 +71,7 @@ function drawSequence(
   });
   const customers = [...looks.values()];
   const sequence: number[] = [];
+  // Groups start with different customers, but each group always with the same one.
   let turn = group === 0 ? 0 : new Random(`bca${group}`).getInteger(0, 100);
   for (; sequence.length < length; turn++) {
     const customer = customers[turn % customers.length];

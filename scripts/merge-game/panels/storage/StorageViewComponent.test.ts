@@ -37,7 +37,7 @@ function addStorage() {
   };
 }
 
-test('the storage button is shown while items wait, with their number', async () => {
+test('the storage button is shown while items wait, with their number if there are several', async () => {
   let passes = 0;
   globalEvents.on(GameEvents.MERGE_UPDATE, () => passes++, panels);
   const { storage, holder, badge, tap } = addStorage();
@@ -67,7 +67,7 @@ test('a caller that waits for the button to appear goes on when it is hidden aga
   expect([holder.height, holder.scale]).toEqual([0, 0]);
 });
 
-test('a long touch is a hold; it ends with the touch, or with the button', async () => {
+test('a long touch is a hold; it ends with the touch, or when the button is hidden', async () => {
   store('first');
   const { storage, tap, told } = addStorage();
   panels.stage.touch(tap.node).release();
@@ -80,7 +80,7 @@ test('a long touch is a hold; it ends with the touch, or with the button', async
   expect(told).toEqual(['holdStart', 'holdEnd']);
 });
 
-test('a tap first brings the button back into sight', async () => {
+test('a tap first scrolls the button back into view', async () => {
   store('first');
   const { storage, told } = addStorage();
   const content = node({ width: 200, height: 900 });

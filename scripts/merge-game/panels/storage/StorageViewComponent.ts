@@ -73,6 +73,7 @@ export class StorageViewComponent extends Component {
     showRaw(this._counterLabel, count);
     if (first) {
       void this.show(animated);
+      // Makes the board run its rules: a tutorial may be waiting for this item.
       globalEvents.emit(GameEvents.MERGE_UPDATE);
     } else void this.hide(animated);
   }

@@ -7,7 +7,7 @@ import { itemNode, markOf } from '../toolkit/itemViews';
 export interface DecoratorCloneOptions {
   animationName: string;
   decoratorName: string;
-  /** Starts during the pass, without the board waiting for it. */
+  /** Starts the effect during the pass, instead of together with its stage of animations. */
   instantRun?: boolean;
   zIndex?: number;
 }

@@ -9,8 +9,8 @@ import { restingScale } from '../toolkit/boardPlaces';
 import { itemNode } from '../toolkit/itemViews';
 
 const PULSE_SCALES = [1.06, 0.96, 1.04, 1, 1.02, 1];
-/** Seconds. */
 const PULSE_STEP_SECONDS = 0.16;
+/** Seconds between the two passes. */
 const PAUSE = 2.04;
 const GLOW_COUNT = 3;
 

@@ -79,7 +79,7 @@ test('the generators found by a search shine and pulse twice', async () => {
   expect([ended, nodeAt(0, 0).scale]).toEqual([2, SCALE]);
 });
 
-test('a tapped pack says what is in it, over its cell, and the board goes on', async () => {
+test('the amount in a collected pack appears over its cell, without holding up the board', async () => {
   const { board, placeOf, view } = play();
   const label = make(Label);
   const prefab = node({

@@ -55,7 +55,7 @@ function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Anima
   node.scale = START_SCALE * node.scale;
   node.opacity = 0;
   const begin = (): void => {
-    // A quick tap here is meant for the generator below.
+    // Until it lands, quick taps are meant for the generator, not for the new item.
     node.pauseInput();
     place.pauseInput();
     node.position = { x: from.x, y: from.y + RISE };
@@ -128,7 +128,7 @@ export class EmitOnRemoveAnimationCreator extends EmitAnimationCreator {
 
 const DROP = 10;
 
-/** Breaks a box open, and drops the item in it into a web. */
+/** Shows a box breaking open, and the item from it dropping into a web. */
 export class EmitOnRemoveWebAnimationCreator extends EmitAnimationCreator {
   override create({ newEntity }: EmitRecord): AnimationData[] {
     if (lockTypeOf(newEntity) !== 'web') return [];

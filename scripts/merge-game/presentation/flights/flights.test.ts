@@ -124,7 +124,7 @@ test('a new item is out of sight until it jumps out of its generator, and lands 
   expect(item.zIndex).toBe(-2);
 });
 
-test('the item that a bubble leaves behind fades in at its place, after the bubble', async () => {
+test('the item that a bubble leaves behind fades in on its cell', async () => {
   const shown = play('mill . .');
   const item = emit(shown, 'cup', 'emitOnRemove');
   await stage.play(0.3);
@@ -151,7 +151,7 @@ test('an item that flies out of the storage can be caught, and stays with the fi
   expect(item.zIndex).toBe(8);
 });
 
-test('an automatic generator has to land before the board opens', async () => {
+test('the board stays locked until an automatic generator from the storage has landed', async () => {
   const shown = play('. . / . .');
   const item = pop(shown, 'robot');
   await stage.play(0.2);
@@ -161,9 +161,9 @@ test('an automatic generator has to land before the board opens', async () => {
 });
 
 test.each([
-  ['paid for', { cost: 5 }, 0.15],
+  ['sold for money', { cost: 5 }, 0.15],
   ['given away', { cost: 0 }, 0.3],
-])('a sold item that is %s is soon gone', async (_name, sale, seconds) => {
+])('the board stays locked until an item that is %s has disappeared', async (_name, sale, seconds) => {
   const shown = play('coin');
   const { board } = shown;
   const [cell, entity] = [board.cell(0, 0), board.at(0, 0)];
@@ -178,7 +178,7 @@ test.each([
   expect([item.scale, item.opacity, shown.isOpen()]).toEqual([0, 0, true]);
 });
 
-test('a booster makes two of one: the first bounces, the second jumps to its own cell', async () => {
+test('a booster splits an item in two: the first bounces, the second jumps to its own cell', async () => {
   const shown = play('cup . .');
   const { board } = shown;
   const newEntity = put(shown, 'cup', 0, 2);
@@ -202,7 +202,7 @@ test('a booster makes two of one: the first bounces, the second jumps to its own
   expect(shown.nodeAt(0, 2).position).toEqual(shown.placeOf(0, 2).position);
 });
 
-test('a hint moves two items towards each other, once at a time, and stops when one is dragged', async () => {
+test('a hint draws two items together, never twice at once, and stops when one is dragged', async () => {
   const shown = play('cup cup .');
   const { board, nodeAt, placeOf } = shown;
   const help = {

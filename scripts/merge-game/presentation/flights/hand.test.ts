@@ -116,7 +116,7 @@ test('a merge shows its result at once, has the sound of its level and leaves th
   expect([saucer.scale, saucer.opacity]).toEqual([SCALE, 255]);
 });
 
-test('only what lies free beside a merge hops, and comes down again', async () => {
+test('only the items directly beside a merge hop, and they come down again', async () => {
   const shown = play('pot . / cup cup / pot stone');
   const { board, nodeAt } = shown;
   const places = [
@@ -137,7 +137,7 @@ test('only what lies free beside a merge hops, and comes down again', async () =
   expect(heights()).toEqual([0, 0, 0]);
 });
 
-test('an item rises in the hand and lies flat after it, even if it was taken in the midst of a hop', async () => {
+test('a dragged item rises, and comes down after the drop, even if picked up during a hop', async () => {
   const shown = play('pot . / cup cup');
   const { board, nodeAt } = shown;
   const pot = nodeAt(0, 0).child('picture')!;

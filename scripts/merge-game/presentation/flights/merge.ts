@@ -16,7 +16,7 @@ import { restingScale } from '../toolkit/boardPlaces';
 import { itemNode, pictureNode } from '../toolkit/itemViews';
 import { putDown } from './hand';
 
-/** Glows from plain to rich. Each is used for four levels. */
+/** Animations of the glow for new items from level 2, 6 and 10. */
 const GLOWS = ['default', 'merge', 'star'];
 
 /** Draws two items together, and makes the new one glow. */
@@ -42,7 +42,6 @@ export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
 
 const HOP = 'hop';
 const HOP_HEIGHT = 8;
-/** Seconds. */
 const HOP_SECONDS = 0.12;
 
 const NEIGHBOR_OFFSETS = [
@@ -52,9 +51,7 @@ const NEIGHBOR_OFFSETS = [
   [0, 1],
 ] as const;
 
-/**
- * Makes the free items beside the cell hop. Only their pictures move, so that the player can still take them.
- */
+/** Makes the movable items beside the cell hop. Only their pictures move, so they can still be dragged. */
 function hopBeside(grid: Grid, { row, col }: Cell): void {
   for (const [down, right] of NEIGHBOR_OFFSETS) {
     const item = grid.cells[row + down]?.[col + right]?.getEntity();

@@ -38,7 +38,7 @@ export interface PrefabAnimationContext {
   entityView: EntityViewComponent | null;
   /** Parent of the prefab while it plays. */
   parentNode: Node;
-  /** Places on the screen. */
+  /** In world coordinates. The prefab plays at each of several points. */
   position: Vec2 | readonly Vec2[];
 }
 

@@ -77,7 +77,7 @@ test.each([
   ['tea-9', cup, null],
   ['web-box', cup, null],
   ['dragon-1', null, dragon],
-])('%s is drawn from the folder of its line', (type, picture, skeleton) => {
+])('the picture or skeleton of %s is found', (type, picture, skeleton) => {
   expect(draw(type)).toEqual({ picture, skeleton, name: undefined });
   expect(warn).not.toHaveBeenCalled();
 });

@@ -9,7 +9,7 @@ import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
 const FADE = 0.5;
 const POPPED_SCALE = 1.5;
 
-/** Makes a bubble that nobody has opened float away with its item. */
+/** Fades out a bubble that nobody has opened in time, and the item in it. */
 export class RemoveByTimerExpiredAnimationBuilder extends GameActionBuilder {
   override build(state: State<EntityRecord | readonly EntityRecord[]> | null): AnimationData[][] {
     const records = [state?.data ?? []].flat();

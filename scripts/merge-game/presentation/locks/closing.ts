@@ -73,6 +73,7 @@ export class UnlockAnimationBuilder extends GameActionBuilder {
       ? [new AnimationData(entity, new FunctionAnimation(() => panel.showEntityInfo(entity, cell)))]
       : [];
     const reduceTimer = entity.getEnabledComponent(ReduceTimerComponent.KEY);
+    // The next wait can be shortened again.
     if (reduceTimer) reduceTimer.isLocked = false;
     if (!itemView(entity)) return look;
     clearLock(entity);

@@ -114,7 +114,7 @@ test('the panel is updated when its item has opened, and the next wait can be sh
   expect(shown.entity.getComponent(ReduceTimerComponent.KEY)!.isLocked).toBe(false);
 });
 
-test('a bursting bubble floats away with a copy of its item, and does not lock the board', async () => {
+test('an expired bubble fades out with a copy of its item, and does not lock the board', async () => {
   const { board, place, mark, view, isOpen, nodeAt } = play({ lock: { type: 'bubbleAd' }, drag: {} });
   board.world.pushState(LockSystem.STATE_LOCK, place);
   board.run();
@@ -158,7 +158,7 @@ test('a bar fills over the time, runs ahead when some is skipped, and goes on fr
   }
 });
 
-test('a generator’s later charges take their own time', () => {
+test('each charge of a generator can take a different time', () => {
   const { entity } = play({
     charge: { maxPartCount: 2, partRestoreDurations: [10, 30], currentPartCount: 0, totalRestored: 1 },
   });
@@ -171,16 +171,16 @@ test('a generator’s later charges take their own time', () => {
 });
 
 test.each([
-  ['an acceleration', { timer: {} }, true],
-  ['a reduction that is not to be seen', { timer: {}, noAnim: true }, false],
-  ['a paid wait', [{ lockType: 'delayTimer' }], true],
-  ['a paid web', [{ lockType: 'web' }], false],
-])('%s is shown: %s', (_name, data, isShown) => {
+  ['an accelerated wait shows the effect', { timer: {} }, true],
+  ['a wait that is shortened with `noAnim` shows no effect', { timer: {}, noAnim: true }, false],
+  ['paying to end a wait shows the effect', [{ lockType: 'delayTimer' }], true],
+  ['paying to remove a web shows no effect', [{ lockType: 'web' }], false],
+])('%s', (_name, data, isShown) => {
   const builder = new SkipTimerAnimationBuilder({ build: () => [[]] } as never);
   expect(builder.build({ type: 'wait', data } as never).length > 0).toBe(isShown);
 });
 
-test('a closed item shows for two seconds what it needs', async () => {
+test('a locked item shows for two seconds what it needs', async () => {
   const { entity } = play({
     lock: { type: 'lockByEntity' },
     unlockByEntity: { entitiesToUnlock: { cup: { amount: 1 } } },
@@ -195,7 +195,7 @@ test('a closed item shows for two seconds what it needs', async () => {
   expect(thought.active).toBe(false);
 });
 
-test('a web comes after its box has opened, and greys what lies under it', async () => {
+test('a web appears after its box has opened, and the item under it is grey', async () => {
   const skeletons = [make(Skeleton), make(Skeleton)];
   const [web, box] = skeletons.map((skeleton) => node({ components: [skeleton] }));
   const sprite = make(Sprite);

@@ -64,6 +64,7 @@ export class UpdateUnlockResourceTimerAnimationBuilder extends GameActionBuilder
   }
 }
 
+/** An unlock that was paid for has `lockType`; a wait that was shortened has `timer`. */
 interface SkippedWait {
   lockType?: string;
   timer?: unknown;

@@ -5,7 +5,7 @@ const OPAQUE = 255;
 
 /** A mark that fades in and out, or comes and goes at once. */
 export abstract class FadingViewComponent extends Component {
-  /** Seconds. */
+  /** Seconds that a fade takes. */
   _fadeDelay = 0.2;
   readonly #motion = new SoloMotion();
 

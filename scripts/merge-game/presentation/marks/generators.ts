@@ -16,7 +16,7 @@ const spendsOnEmit = (entity: Entity): boolean =>
   entity.hasEnabledComponent(ReduceResourceOnEmitComponent.KEY) ||
   entity.hasEnabledComponent(ReduceResourceByTriggerOnEmitComponent.KEY);
 
-/** Marks generators. */
+/** Marks a generator, and makes its picture pulse with the mark. */
 export class GeneratorRenderDecorator extends PrefabRenderDecorator {
   protected override _prepareDecorator(_name: string, node: Node, entity: Entity, entityNode: Node): void {
     const view = node.getComponent(LightningViewComponent);
@@ -30,7 +30,7 @@ export class GeneratorRenderDecorator extends PrefabRenderDecorator {
 
 const ALWAYS_SHOWN = /^(energy-bar|friend-chest)/;
 
-/** Shows lightning only on what costs energy or is made of it. */
+/** Shows lightning on generators that cost energy, on items that contain it, and on those in a bubble. */
 export class LightningRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareIcon({ icon }: LightningViewComponent, entity: Entity): void {
     const isShown = spendsOnEmit(entity) || ALWAYS_SHOWN.test(entity.type) || lockTypeOf(entity) === 'bubble';

@@ -44,7 +44,7 @@ export class EventInfoRenderDecorator extends SimpleRenderDecorator {
 }
 
 export interface MaxLevelOptions extends DefinedItemsOptions {
-  /** Item types that never merge, so that the mark would tell nothing. */
+  /** Items with one of these as `entityType` never merge, so that the mark would tell nothing. */
   entityTypesFilter?: readonly string[];
 }
 

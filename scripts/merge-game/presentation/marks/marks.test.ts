@@ -36,19 +36,19 @@ const maxLevel: Maker = (options) =>
   new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypesFilter: ['box'] });
 
 test.each<[string, Maker, string, ComponentConfigs, boolean]>([
-  ['a generator that rests', generator, 'cup', lock('timer'), true],
-  ['a generator in a bubble', generator, 'cup', lock('bubbleAd'), false],
-  ['a generator that costs energy', lightning, 'cup', energy, true],
-  ['one that rests', lightning, 'cup', { ...energy, ...lock('timer') }, false],
-  ['one that costs nothing', lightning, 'cup', {}, false],
-  ['what needs fuel', chargeable, 'cup', lock('lockByFuel'), true],
-  ['what only waits', chargeable, 'cup', lock('timer'), false],
-  ['an event’s item', eventInfo, 'lantern', {}, true],
-  ['any other', eventInfo, 'cup', {}, false],
-  ['the end of a line', maxLevel, 'cup', {}, true],
-  ['what still merges', maxLevel, 'cup', { merge: { entityType: 'pot' } }, false],
-  ['a box', maxLevel, 'box', {}, false],
-  ['what nobody knows', maxLevel, 'ghost', {}, false],
+  ['a generator is marked while it rests', generator, 'cup', lock('timer'), true],
+  ['a generator in a bubble is not marked', generator, 'cup', lock('bubbleAd'), false],
+  ['a generator that costs energy has lightning', lightning, 'cup', energy, true],
+  ['a resting generator has no lightning', lightning, 'cup', { ...energy, ...lock('timer') }, false],
+  ['a generator that costs nothing has no lightning', lightning, 'cup', {}, false],
+  ['an item that needs fuel is marked', chargeable, 'cup', lock('lockByFuel'), true],
+  ['an item that only waits is not marked', chargeable, 'cup', lock('timer'), false],
+  ['an event’s item has an info mark', eventInfo, 'lantern', {}, true],
+  ['other items have no info mark', eventInfo, 'cup', {}, false],
+  ['the last item of a line is marked', maxLevel, 'cup', {}, true],
+  ['an item that still merges is not marked', maxLevel, 'cup', { merge: { entityType: 'pot' } }, false],
+  ['a box is not marked as the last item', maxLevel, 'box', {}, false],
+  ['an unknown item is not marked', maxLevel, 'ghost', {}, false],
 ])('%s', (_name, make_, type, components, isShown) => {
   const factory = new PrefabFactory({
     mark: node({ components: [make(SpineEntityViewComponent), make(SimpleEntityViewComponent)] }),
@@ -71,7 +71,7 @@ test('a generator has a gold background as long as its mark is shown', () => {
   expect(gold.active).toBe(true);
 });
 
-test('a charge bar tells what is left, and a full one only for a moment', async () => {
+test('a charge bar shows what is left, and disappears after a moment if it is full', async () => {
   const _progressBar = make(ProgressBar);
   const bar = make(marks.EmitChargeBarViewComponent, { _progressBar });
   const track = node({ active: false, opacity: 0, components: [_progressBar, bar] });
@@ -165,7 +165,7 @@ test('looped animations start once, only on visible nodes, and leave nothing cha
   expect([icon.scale, icon.opacity]).toEqual([1, 255]);
 });
 
-test('an item that opens a locked one shows the icon of that one', () => {
+test('an item that can open a locked one shows an icon for the locked one’s line', () => {
   const need = (type: string) => ({
     lock: {},
     unlockByEntity: { entitiesToUnlock: { [type]: { amount: 1 } } },

@@ -11,7 +11,7 @@ const MIN_GLOW = 0.001;
 const OPACITY = 200;
 const SWELLING = 0.2;
 
-/** Makes the item glow and swell the more, the nearer a dragged item comes that would merge with it. */
+/** Makes the item glow and swell as a dragged item that would merge with it comes nearer. */
 @component('GlowMergeHintAnimComponent', { menu: 'MergeGame/GlowMergeHintAnimComponent' })
 export class GlowMergeHintAnimComponent extends Component {
   _spineAnim: Node | null = null;

@@ -141,7 +141,7 @@ export interface UnlockByEntityIconsOptions {
   linesConfig: MergeItemDefinitions;
 }
 
-/** Updates the icons that show on each item which line is waiting for it, after some lock has changed. */
+/** Updates the icons of waiting lines on all items after a lock has changed. */
 export class UpdateUnlockByEntityIconsAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: UnlockByEntityIconsOptions) {
     super({});

@@ -19,7 +19,7 @@ import {
 } from '@quorvane/tesselix/view';
 import { lockTypeOf } from '../toolkit/itemViews';
 
-/** Seconds until the flaps of the box are off. */
+/** Seconds until the box is open and the web appears. */
 const OPENING = 0.3;
 
 /** The web over an item. The item is grey under it. */

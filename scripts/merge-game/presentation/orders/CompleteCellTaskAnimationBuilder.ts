@@ -36,6 +36,7 @@ export interface CompleteCellTaskOptions {
 /** Events with their own sound for a completed order. */
 const EVENT_SOUNDS: Readonly<Record<string, EffectName>> = { halloween: 'halloweenCompleteTask' };
 
+/** Paused counters don't show the rewards until these have landed. */
 const pauseCounters = (isPaused: boolean): void =>
   globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, isPaused);
 

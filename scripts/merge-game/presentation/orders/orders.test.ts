@@ -111,7 +111,7 @@ const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, act
   return { ...shown, count, marked, effectsLayer, taskCollectionView };
 };
 
-test('items that orders ask for lie on a cushion, except while dragged, and only new ones make a sound', async () => {
+test('wanted items lie on a cushion unless dragged; those there from the start make no sound', async () => {
   const { board, count, marked, heard } = play('cup . cup');
   count();
   board.run();
@@ -131,7 +131,7 @@ test('items that orders ask for lie on a cushion, except while dragged, and only
   expect(heard()).toEqual(['showGreenMark']);
 });
 
-test('a cushion that waits for an item in flight does not come when the item has moved on', async () => {
+test('the cushion of a flying item appears on the cell to which the player has moved the item', async () => {
   const { board, count, marked, isOpen } = play('. . cup');
   count(false);
   board.run();
@@ -209,7 +209,7 @@ test.each([
   expect(event).toHaveBeenCalledWith('game:merge:tasks', { type: 'complete', taskId: 'tea', taskGroup: 2 });
 });
 
-test('the counters are released when the last reward has landed, or when one gets lost', async () => {
+test('the counters are released when the last reward has landed, or when its flight fails', async () => {
   const told = counters();
   const money = node({ x: 500, components: [new Counter()] });
   stage.canvas.addChild(money);
@@ -245,7 +245,7 @@ test('an order without a card does not hold up the counters', () => {
   expect(told.at(-1)).toBe(false);
 });
 
-test('a hand points at a ready order for a moment; a scene without a hand does without', async () => {
+test('a hand points at a ready order for a moment', async () => {
   const produced: unknown[] = [];
   const cursorProducer = {
     produce(step: object) {

@@ -109,6 +109,7 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
     ];
   }
 
+  /** `isHome` is false for the cell from which the item is being dragged. */
   private _updateCell(cell: Cell, isHome: boolean, seconds: number): AnimationData[][] {
     const mark = itemView(cell)?.getDecorator('cellTask');
     if (!mark) return [];

@@ -55,6 +55,7 @@ const distance = (from: Point, to: Point): number => Math.hypot(to.x - from.x, t
 function bezierArc(from: Point, to: Point, { alwaysUp, side }: BezierArcOptions = {}): [Vec2, Vec2, Vec2] {
   const x = to.x - from.x;
   const y = to.y - from.y;
+  // An arc to the left hangs down unless it is turned over.
   const isDown = x < 0;
   const turned = alwaysUp ? (isDown ? -1 : 1) : side || 1;
   const bulge = 0.3 * turned;
@@ -95,6 +96,7 @@ function spitOutAdaptive(from: Point, to: Point, options: SpitOutOptions = {}): 
   const { duration, scaleCoef, shift, ...rest } = { ...FLIGHT, ...options };
   const way = distance(from, to);
   const arcShare = Math.min(1, Math.sqrt(135 / way));
+  // The flatter the jump, the less the item grows on the way.
   const flattest = (1 + scaleCoef) / 2;
   const speedFactor = Math.min(Math.max(Math.sqrt(way / 500), 1), 1.3);
   return spitOut(from, to, {

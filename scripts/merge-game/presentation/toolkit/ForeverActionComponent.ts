@@ -23,6 +23,7 @@ export enum ForeverActions {
 }
 
 const OPAQUE = 255;
+/** Tags by which the running loops are stopped. */
 const [BOUNCE, BLINK, RESOURCE_BOUNCE] = [18, 19, 20];
 
 /** The least opacity of each blink. */
@@ -37,7 +38,7 @@ function tagOf(kind: ForeverActions): number {
   return kind === ForeverActions.bounce ? BOUNCE : RESOURCE_BOUNCE;
 }
 
-/** One pass of a loop. Scales are relative to `rest`, the node's scale at rest. */
+/** One pass of a loop. `baseScale` is the node's scale at rest. */
 function loop(kind: ForeverActions, seconds: number, baseScale: number): Action {
   const half = seconds / 2;
   const faintest = BLINK_OPACITIES[kind];

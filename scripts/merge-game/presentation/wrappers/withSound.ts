@@ -98,7 +98,7 @@ const MERGE_SOUNDS = ['merge1', 'merge2', 'merge3', 'merge4', 'merge5', 'merge6'
 
 const isInWeb = (item: Entity): boolean => item.getEnabledComponent(LockComponent.KEY)?.type === 'web';
 
-/** The better the items, the higher the chime. */
+/** The sound of a merge rises with the level of its items, and starts over after the seventh. */
 export class MergeSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
   protected override _getSound(state: State<Partial<MergeRecord>> | null): EffectName {
     const merged: readonly Entity[] = state?.data?.mergedEntities ?? [];

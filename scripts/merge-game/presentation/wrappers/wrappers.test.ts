@@ -49,7 +49,7 @@ test.each([
   expect(await hear(new MergeSoundDecoratorActionBuilder(silent), { mergedEntities })).toEqual([sound]);
 });
 
-test('collecting sounds like the first resource that has a sound', async () => {
+test('collecting plays the sound of the first resource that has one', async () => {
   const pack = (...types: number[]) => ({
     entity: itemOf({
       multipleResources: { resources: Object.fromEntries(types.map((type, i) => [i, { type, amount: 1 }])) },
@@ -62,7 +62,7 @@ test('collecting sounds like the first resource that has a sound', async () => {
   expect(await hear(builder, [pack(9)])).toEqual([]);
 });
 
-test('a filter passes on only the items and errors that it is for', () => {
+test('a builder for a certain item or refusal runs only for that one', () => {
   const builder = { build: () => [[]] } as unknown as GameActionBuilder;
   const emitted = [{ newEntity: itemOf({}) }];
   const ofType = (...requiredNewEntities: string[]) =>
@@ -77,7 +77,7 @@ test('a filter passes on only the items and errors that it is for', () => {
   ]).toEqual([1, 0, 1, 0, 0]);
 });
 
-test('an action is waited for or not, and one that fails does not close the board', async () => {
+test('the board waits for an action unless it is async, and does not stay locked if it fails', async () => {
   const faults = vi.fn();
   const forget = errorHook.on(faults);
   const run = vi.fn<(key: string, options?: object) => Promise<void>>();
@@ -128,10 +128,10 @@ test('an async animation holds up nothing, but a caller can wait until it has se
 });
 
 test.each([
-  ['the same cell again', Input.TYPE_RAW, true, 1],
-  ['another cell', Input.TYPE_RAW, false, 0],
-  ['a drop', Input.TYPE_DROP, true, 0],
-])('an event’s item tells about the event on a second tap: %s', (_name, type, isSame, times) => {
+  ['a second tap on the same cell opens', Input.TYPE_RAW, true, 1],
+  ['a tap on another cell does not open', Input.TYPE_RAW, false, 0],
+  ['a drop does not open', Input.TYPE_DROP, true, 0],
+])('%s the window about an item’s event', (_name, type, isSame, times) => {
   const run = vi.fn(async () => {});
   const { grid } = boardFrom('cup cup');
   const [cell, other] = grid.cells[0];

@@ -21,6 +21,7 @@ import { on, type Stage } from './entries';
 export function createClosingStages(show: AnimationContext): Stage[] {
   const { world, node, views, tutorial, sdks, eventGameManager } = show;
   const lookForMore = () => new UpdateMergeManagerActionBuilder(world);
+  // When one of these items appears, its event is complete, and the scene has to check it.
   const requiredNewEntities = [EventNames.EASTER, EventNames.LONG_ORDER].flatMap(
     (name) => eventGameManager.getEventByName(name)?.config?.mergeItemIdToComplete ?? [],
   );

@@ -31,7 +31,7 @@ const LANDING_DELAY = 0.7;
 export function createInputStages({ world, views, activeEvents, sdks, tutorial }: AnimationContext): Stage[] {
   const { DragSystem, InventorySystem, TutorialSystem } = engine;
   const { orderList, inventorySlot, effectsLayer } = views;
-  // One builder for all entries, because it is silent only the first time.
+  // One builder for all entries, because each builder leaves out its first sound.
   const orderMarks = new UpdateCellTaskAnimationBuilder({
     world,
     taskCollectionView: orderList,

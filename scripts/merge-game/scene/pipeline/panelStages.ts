@@ -81,6 +81,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: Animati
       on(EmitSystem.STATE_EMIT, fullInventory),
       on(EntityPoolSystem.STATE_POP_ENTITY, fullInventory),
     ],
+    // The item can't leave the inventory until the player has made room on the board.
     [on(InventorySystem.STATE_NO_EMPTY_CELL, run(ACTIONS.CLOSE_ALL_WINDOWS))],
     [
       on(

@@ -80,12 +80,12 @@ test.each<[TutorialStepCondition, object, boolean]>([
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'seen', purchased: false }, true],
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'new', purchased: false }, false],
   [new FirstItemStorageCondition(), { item: 'no-such-thing' }, false],
-])('%o with %j: %s', async (condition, options, expected) => {
+])('%o with %j returns %s', async (condition, options, expected) => {
   await openPlayer(structuredClone(stored));
   expect(check(condition, options)).toBe(expected);
 });
 
-test('a first visit stays one while the board is open', async () => {
+test('a first visit still counts as one after the board has been saved', async () => {
   const { userStorage } = await openPlayer();
   const first = new InitStateCondition();
   userStorage.initMergeState();

@@ -11,7 +11,7 @@ const BUSY_FLAGS = [
   GameFlags.UPDATING_MERGE_STATE,
 ];
 
-/** True when nothing else occupies the screen. */
+/** Despite its name, true when no window is open, no level reward is due and no checks are running. */
 export class OpenedWindowCondition extends TutorialStepCondition {
   override check(): boolean {
     return !BUSY_FLAGS.some((flag) => globals[flag]);

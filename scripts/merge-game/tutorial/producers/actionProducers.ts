@@ -49,7 +49,7 @@ interface GameEventStep extends ScenarioStep {
   options?: unknown;
 }
 
-/** Events that take something from the player until they are emitted again with false. */
+/** Events that block touches or hot keys until they are emitted again with false. */
 const BLOCKING_EVENTS: readonly string[] = [GameEvents.BLOCK_USER_INPUT, InterfaceEvents.HOT_KEYS_DISABLED];
 
 /** Waits for a global event, or emits one. */

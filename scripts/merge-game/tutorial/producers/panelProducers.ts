@@ -75,7 +75,7 @@ export class EventBarScenarioProducer extends ScenarioProducer {
   }
 }
 
-/** Makes the item panel show the board as it is now. */
+/** Refreshes what the item panel shows about the selected item. */
 export class EntityInfoScenarioProducer extends ScenarioProducer {
   constructor(private readonly _itemPanel: EntityInfoComponent) {
     super();

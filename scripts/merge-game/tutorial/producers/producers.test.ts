@@ -89,7 +89,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('steps drive actions and panels', async () => {
+test('steps run actions and control panels, and incomplete steps do nothing', async () => {
   const { log, play } = createGame();
   await play(
     { type: 'action', key: 'GIVE', options: { amount: 1 } },
@@ -114,19 +114,19 @@ test('steps drive actions and panels', async () => {
 });
 
 test.each<[string, { open?: string; loading?: string }, string | undefined, boolean]>([
-  ['nothing is open', {}, undefined, true],
-  ['another window is open', { open: 'map' }, 'shop', true],
-  ['any window is open', { open: 'map' }, undefined, false],
-  ['the blocker is open', { open: 'shop' }, 'shop', false],
-  ['the blocker is on its way', { loading: 'shop' }, 'shop', false],
-])('a window action runs or not when %s', async (_name, state, blockerWindow, runs) => {
+  ['runs if no window is open', {}, undefined, true],
+  ['runs if a window other than its blocker is open', { open: 'map' }, 'shop', true],
+  ['without a blocker does not run if any window is open', { open: 'map' }, undefined, false],
+  ['does not run if its blocker is open', { open: 'shop' }, 'shop', false],
+  ['does not run if its blocker is loading', { loading: 'shop' }, 'shop', false],
+])('a window action %s', async (_name, state, blockerWindow, runs) => {
   const { log, windows, play } = createGame();
   Object.assign(windows, state);
   await play({ type: 'windowAction', key: 'SHOW', ...(blockerWindow && { blockerWindow }) });
   expect(log).toEqual(runs ? ['SHOW {}'] : []);
 });
 
-test('a step waits for its event from the moment when it starts', async () => {
+test('a waiting step ignores events from before its start, and those of other windows', async () => {
   const { log, windowManager, play } = createGame();
   const step = { type: 'gameEvent', action: 'wait', event: 'tutorial:go' };
   const done = play(step, { type: 'action', key: 'HEARD' });
@@ -158,7 +158,7 @@ test('a wait ends with its scene, and its listener is removed', async () => {
   expect(globalEvents.hasListener('tutorial:never' as string)).toBe(false);
 });
 
-test('steps can undo their changes, and after an error everything is as it was', async () => {
+test('a failed scenario undoes the changes of earlier steps, unless a later step has done so', async () => {
   const { log, play } = createGame();
   const list = node({ name: 'list', components: [make(ScrollList)] });
   const bare = node({ name: 'bare' });

@@ -110,7 +110,7 @@ interface GroupStep extends ScenarioStep {
   targets: readonly unknown[];
 }
 
-/** Lifts nodes over others that are drawn later, and puts them back. */
+/** Moves nodes to another render group, to draw them above the rest, and back. */
 export class NodeGroupSwitchScenarioProducer extends ScenarioProducer {
   private readonly _changes = new Changes();
 

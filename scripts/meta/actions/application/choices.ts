@@ -1,4 +1,4 @@
-// What the player has chosen: his language, the name of his studio.
+// Actions for the player's choices: the language and the name of the studio.
 
 import { Inject } from '@quorvane/corebits';
 import { Action, type ActionOptions } from '@quorvane/playrig';

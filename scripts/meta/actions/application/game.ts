@@ -8,7 +8,7 @@ export interface PauseDirectorActionOptions extends ActionOptions {
   pause?: boolean;
 }
 
-/** Stops everything that moves by itself; touches and drawing go on. */
+/** Pauses or resumes the game. Input and drawing go on meanwhile. */
 export class PauseDirectorAction extends Action {
   private readonly pause: boolean;
 

@@ -39,7 +39,7 @@ export interface ShowAdActionOptions extends ActionOptions {
   adController: Pick<AdController, 'showAd'>;
   placement: AdPlacement;
   data?: unknown;
-  /** The player is paid for watching: the action fails when there was nothing to watch. */
+  /** The player is rewarded for watching, so the action fails if no ad was shown. */
   isRewarded?: boolean;
 }
 

@@ -9,7 +9,7 @@ export interface CurrentWindowActionOptions extends ActionOptions {
   waitForWindow?: boolean;
 }
 
-/** Does something to one window. */
+/** Base of actions on the window with the key `_windowKey`. */
 export abstract class CurrentWindowAction extends Action {
   protected abstract readonly _windowKey: string;
   private readonly options: CurrentWindowActionOptions;

@@ -38,7 +38,7 @@ test('a list of actions stops at the first failure', async () => {
   ]);
 });
 
-test('a conditional action passes everything it was given to its condition', async () => {
+test('a conditional action passes its options to the condition, and runs only if it is met', async () => {
   const run = vi.fn(async () => {});
   const condition = { check: vi.fn(async ({ level }: { level?: number }) => level === 5) };
   const make = (level: number) =>
@@ -109,7 +109,7 @@ test('an action on a window runs now, or when the window opens', async () => {
   expect(done).toHaveLength(3);
 });
 
-test('a text shows the status bar, even if it was hidden, and no text hides it', async () => {
+test('the status bar is shown with a text, even if it was hidden, and hidden without one', async () => {
   const bar = new StatusBarComponent();
   bar._translator = label();
   const componentResolver = new UniversalComponentResolver({ component: StatusBarComponent });
@@ -152,7 +152,7 @@ describe('waiting for a window', () => {
     return kit.stage.play(0.1);
   };
 
-  test('goes on once when the player has taken the reward, and not when he only asks to close it', async () => {
+  test('ends when the player takes the reward, and not when he only asks to close the window', async () => {
     await offer();
     await gift.events.emit(WindowComponent.EVENT_CLOSE);
     await kit.stage.play(0.1);
@@ -163,7 +163,7 @@ describe('waiting for a window', () => {
     expect([isOver, taken.mock.calls.length]).toEqual([true, 1]);
   });
 
-  test('goes on when the reward is taken after a photo, though the window has gone', async () => {
+  test('ends when the reward is taken after a photo, even if the window has gone by then', async () => {
     await offer();
     let photograph = (): void => {};
     gift.events.on('share', async () => {
@@ -185,7 +185,7 @@ describe('waiting for a window', () => {
     ['was refused', true, () => {}],
     ['has gone', false, () => gift.events.emit(WindowComponent.EVENT_DESTROY)],
     ['has gone with its scene', false, () => kit.stage.scene.destroy()],
-  ])('goes on without the reward when the window %s', async (_name, isRefused, end) => {
+  ])('ends without the reward when the window %s', async (_name, isRefused, end) => {
     await offer(isRefused);
     end();
     await kit.stage.play(0.1);
@@ -200,7 +200,7 @@ describe('waiting for a window', () => {
   });
 });
 
-test('a question to the scene ends when the scene has gone', async () => {
+test('waiting for an answer from the scene ends when the scene is destroyed', async () => {
   let isOver = false;
   await askScene('nobody listens' as string, (done) => [done]);
   globalEvents.on('question' as string, () => {}, kit);

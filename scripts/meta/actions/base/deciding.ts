@@ -30,7 +30,7 @@ export class RunActions extends Action {
   }
 }
 
-/** Asks whether something is needed, and lets the configuration decide what follows. */
+/** Runs the slot `need` or `notNeed`, depending on the answer of `_processCheckNeed`. */
 export abstract class CheckNeedAction extends Action {
   static readonly CALLER_NEED = 'need';
   static readonly CALLER_NOT_NEED = 'notNeed';
@@ -48,7 +48,7 @@ export interface CheckNeedByCurrentPlatformActionOptions extends ActionOptions {
   targetPlatforms: readonly string[];
 }
 
-/** Only some platforms need it. */
+/** Runs `need` on the target platforms, and `notNeed` on all others. */
 export class CheckNeedByCurrentPlatformAction extends CheckNeedAction {
   private readonly options: CheckNeedByCurrentPlatformActionOptions;
 
@@ -89,7 +89,7 @@ export interface CompositeConditionalActionOptions extends ActionOptions {
   action: Action;
 }
 
-/** Runs another action when its condition says yes. All other options are the condition's. */
+/** Runs an action if its condition is met. All further options are passed to the condition. */
 export class CompositeConditionalAction extends Action {
   private readonly condition: ActionCondition;
   private readonly action: Action;

@@ -23,7 +23,7 @@ export interface BuyInventorySlotActionOptions extends ActionOptions {
   };
 }
 
-/** Sells the next slot beside the board. */
+/** Sells the next slot of the board's inventory. */
 export class BuyInventorySlotAction extends Action {
   static readonly CALLER_NO_RUBY = Symbol('BuyInventorySlotAction.CALLER_NO_RUBY');
 

@@ -3,7 +3,7 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 
 export interface ResetTasksCollectionActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getMergeTasks' | 'setMergeTasks'>;
-  /** The orders' name in the record. */
+  /** The key of the order list in the record. */
   collection: string;
   /** The board's key; if omitted, the current board. */
   game?: string;

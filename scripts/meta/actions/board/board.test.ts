@@ -9,7 +9,7 @@ import { ResetTasksCollectionAction } from './ResetTasksCollectionAction';
 
 const CRYSTAL = 2;
 
-test('slots are sold one by one, as long as there are any', async () => {
+test('inventory slots are sold one at a time, up to the maximum of the board', async () => {
   const player = await openRecord({ id: 'anna', resources: { [CRYSTAL]: 150 } });
   const { callerOf, optionsOf, ran } = watchActions();
   const inventorySlotsCost = { 4: 40, 5: 120, 6: 1 };
@@ -34,7 +34,7 @@ test('slots are sold one by one, as long as there are any', async () => {
   ]);
   expect(player.reported.at(-1)).toEqual(['game:merge', { type: 'buySlot', slotId: 4 }]);
   player.record.setResource(CRYSTAL, 500);
-  // The table has a price for a sixth slot by mistake: the board has no room for it.
+  // A sixth slot has a price, but exceeds `maxInventorySlotsCount`.
   expect([await buy(), await buy()]).toEqual([
     [5, 380],
     [5, 380],
@@ -43,7 +43,7 @@ test('slots are sold one by one, as long as there are any', async () => {
   stop();
 });
 
-test('an input is sent to the board if there is one', async () => {
+test('an input reaches the board if there is one, and only a known item leaves the inventory', async () => {
   const inputs: unknown[] = [];
   const board = { input: ({ type, data }: Input, force?: boolean) => inputs.push([type, data, force]) };
   const send = (game: typeof board | null, force?: boolean) =>
@@ -70,7 +70,7 @@ test('an input is sent to the board if there is one', async () => {
   expect(heard).toHaveLength(1);
 });
 
-test('one list of orders begins anew', async () => {
+test('only the named list of orders is reset', async () => {
   const { record: userStorage } = await openRecord({ id: 'anna' });
   const collections = { main: { group: 2 }, championship: { group: 3 } };
   userStorage.setMergeTasks({ collections }, false, 'main');

@@ -48,7 +48,7 @@ export class BuyEventLevelAction extends Action {
     try {
       await eventGameManager.check();
     } finally {
-      // A check leaves unblocking the input to the scene that started it; here the player started it.
+      // A check may end with the input blocked: usually a scene runs it and unblocks the input itself.
       blockInput(false);
     }
   }

@@ -23,10 +23,7 @@ export interface CheckEventGameRewardActionOptions extends ActionOptions {
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/**
- * Lets the player collect the rewards for an event's levels: entry k of the table when he reaches level k +
- * 1.
- */
+/** Lets the player collect the rewards of event levels. Entry `k` of the table is paid at level `k + 1`. */
 export class CheckEventGameRewardAction extends Action {
   private readonly options: CheckEventGameRewardActionOptions;
 

@@ -22,11 +22,11 @@ export interface GetEventGameRewardActionOptions extends ActionOptions {
   levelsConfig?: EventLevelTable | null;
   actionManager: Pick<ActionManager, 'run'>;
   userStorage: Pick<UserStorage, 'getResource'>;
-  /** The rewards; copies of their icons fly. */
+  /** The rewards to pay; copies of their icons fly. */
   rewards: readonly GivenReward[];
 }
 
-/** Pays for the first level that the player has completed and not been paid for. */
+/** Pays the first completed level that hasn't been paid yet. */
 export class GetEventGameRewardAction extends Action {
   private readonly options: GetEventGameRewardActionOptions;
 

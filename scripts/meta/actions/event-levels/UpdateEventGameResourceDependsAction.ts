@@ -16,6 +16,7 @@ export interface UpdateEventGameResourceDependsActionOptions extends ActionOptio
 }
 
 const POINTS_NEEDED = 'pointsNeededForNextLevel';
+/** The points at which the current level began. */
 const POINTS_BEFORE = 'pointsBeforeNewLevel';
 
 /** Raises an event's level when the player has the points for it, one level at a time. */
@@ -27,7 +28,7 @@ export class UpdateEventGameResourceDependsAction extends Action {
     this.options = options;
   }
 
-  /** Whether the level has risen. */
+  /** Returns whether the level has risen. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig, userStorage } = this.options;
     if (!eventGame || !levelsConfig) return false;
@@ -39,7 +40,7 @@ export class UpdateEventGameResourceDependsAction extends Action {
       return pointsNeededForNextLevel;
     };
     if (!needOf(level)) return false;
-    // A stored 0 is from when this level was the last one.
+    // A stored 0 means that the table ended at this level when it was saved.
     if (!eventGame.getParam(POINTS_NEEDED) && eventGame.getParam(POINTS_NEEDED) !== false) {
       eventGame.setParam(POINTS_NEEDED, needOf(level), false);
     }

@@ -43,11 +43,11 @@ afterEach(() => {
   delete globals['isEventLevelUpAvailable'];
 });
 
-describe('levels rise with the points', () => {
+describe('the level of an event', () => {
   const rise = (eventGame: LevelledEvent | null, levelsConfig = levels) =>
     new UpdateEventGameResourceDependsAction({ eventGame, levelsConfig, userStorage }).run();
 
-  test('one at a time, each from where the last one began', async () => {
+  test('rises with the points, one at a time, each counted from the end of the last one', async () => {
     const { event, params } = fakeEvent<LevelledEvent>(config);
     const steps: unknown[] = [];
     for (const points of [0, 5, 94, 95, 300, 300]) {
@@ -65,7 +65,7 @@ describe('levels rise with the points', () => {
     expect(globals['isEventLevelUpAvailable']).toBeUndefined();
   });
 
-  test('points for several levels ask for another check', async () => {
+  test('asks for another check when the points suffice for one more', async () => {
     const { event } = fakeEvent<LevelledEvent>(config);
     await rise(event);
     userStorage.setResource(POINTS, 300, false);
@@ -73,7 +73,7 @@ describe('levels rise with the points', () => {
     expect(globals['isEventLevelUpAvailable']).toBe(true);
   });
 
-  test('endless events repeat their last level; a longer table goes on where the short one ended', async () => {
+  test('repeats the last entry in an endless event, and goes on when the table has grown', async () => {
     const endless = fakeEvent<LevelledEvent>({ ...config, endlessLevelUp: true });
     userStorage.setResource(LEVEL, 25, false);
     const table = { 19: { pointsNeededForNextLevel: 1 }, 20: { pointsNeededForNextLevel: 400 } };
@@ -111,7 +111,7 @@ describe('the reward of a level', () => {
       rewardManager: { get: (request) => (request as unknown as { reward: [] }).reward },
     }).run();
 
-  test('is taken level by level, and marked when it is taken', async () => {
+  test('is offered level by level, and marked as paid when the player takes it', async () => {
     const { event, params } = fakeEvent<LevelledEvent>({ ...config, requiredEventLevelToComplete: 10 });
     userStorage.setResource(LEVEL, 3, false);
     const shown: unknown[] = [];
@@ -127,7 +127,7 @@ describe('the reward of a level', () => {
       open(options, WindowComponent.EVENT_SHOW);
       setTimeout(() => open(options, WindowComponent.EVENT_HIDDEN), 5);
     };
-    // The second one comes while the first still shows its windows.
+    // The second check comes while the first still shows its windows.
     expect(await Promise.all([collect(event), collect(event)])).toEqual([true, false]);
     expect(shown).toEqual([
       [2, levels[1]!.reward, {}],
@@ -161,7 +161,7 @@ describe('the reward of a level', () => {
     expect(blocker.isBlocking).toBe(false);
   });
 
-  test('can be paid on the spot, for levels that are left behind', async () => {
+  test('can be paid without a window, for completed levels', async () => {
     const { event, params } = fakeEvent<LevelledEvent>(config);
     userStorage.setResource(LEVEL, 3, false);
     const { actionManager, ran, plays } = actions;
@@ -199,12 +199,18 @@ describe('buying levels', () => {
   const threeDays = { levelSkipPrice: 200, durationAfterStarted: 72 * HOUR };
 
   test.each<[string, object, object, Partial<BuyEventLevelActionOptions>, number[]]>([
-    ['two levels', { levelSkipPrice: 50 }, {}, { levelsCount: 2 }, [50, 3]],
-    ['35 of 72 hours', threeDays, { timeLeftForEnd: 35.5 * HOUR }, falling, [52, 2]],
-    ['the last hour', threeDays, { timeLeftForEnd: HOUR - 1 }, falling, [150, 2]],
-    ['an event of minutes', { levelSkipPrice: 50, durationAfterStarted: 1000 }, {}, falling, [100, 2]],
-    ['not for sale', {}, {}, {}, [150, 1]],
-    ['too expensive', { levelSkipPrice: 200 }, {}, {}, [150, 1]],
+    ['costs the full price for each level', { levelSkipPrice: 50 }, {}, { levelsCount: 2 }, [50, 3]],
+    ['costs less with 35 of 72 hours left', threeDays, { timeLeftForEnd: 35.5 * HOUR }, falling, [52, 2]],
+    ['is free in the last hour', threeDays, { timeLeftForEnd: HOUR - 1 }, falling, [150, 2]],
+    [
+      'costs the full price in an event of less than an hour',
+      { levelSkipPrice: 50, durationAfterStarted: 1000 },
+      {},
+      falling,
+      [100, 2],
+    ],
+    ['does nothing without a price', {}, {}, {}, [150, 1]],
+    ['does nothing without enough crystals', { levelSkipPrice: 200 }, {}, {}, [150, 1]],
   ])('%s', async (_name, event, own, options, expected) => {
     expect(await buy(event, own, options)).toEqual(expected);
   });

@@ -13,7 +13,7 @@ import { ShowEventTeaserWindowAction } from '../windows/events/eventWindowAction
 import { ShowEventExtensionRejectConfirmationWindowAction } from '../windows/events/ShowEventExtensionRejectConfirmationWindowAction';
 import { RejectEventExtensionAction } from './eventRecord';
 
-/** The events' own actions, and what several of them share. Joins the game's table of actions. */
+/** The actions of single events, and those that several events share. Joins the game's table of actions. */
 export const EventActionsConfig = {
   ...eventActions,
 

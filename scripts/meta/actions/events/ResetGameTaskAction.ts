@@ -6,7 +6,7 @@ export interface ResetGameTaskActionOptions extends ActionOptions {
   taskId: TaskId;
 }
 
-/** Lets a scripted scene play again. */
+/** Resets a scripted scene, so that it can play again. */
 export class ResetGameTaskAction extends Action {
   private readonly options: ResetGameTaskActionOptions;
 
@@ -15,7 +15,7 @@ export class ResetGameTaskAction extends Action {
     this.options = options;
   }
 
-  /** Whether there is such a scene. */
+  /** Returns whether there is such a scene. */
   override async run(): Promise<boolean> {
     await Promise.resolve();
     const task = this.options.taskGameManager.getTaskById(this.options.taskId);

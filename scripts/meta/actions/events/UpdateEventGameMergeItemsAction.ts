@@ -18,7 +18,7 @@ export interface UpdateEventGameMergeItemsActionOptions extends ActionOptions {
 
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
-/** Removes what ended events have left on the boards, or turns it into something else. */
+/** Removes the items of ended events from the boards, or turns them into other items. */
 export class UpdateEventGameMergeItemsAction extends Action {
   private readonly options: UpdateEventGameMergeItemsActionOptions;
 
@@ -62,7 +62,7 @@ function shouldKeepItem(item: SavedMergeItem | null | undefined, ended: Readonly
   const id = config.merge.items[successor];
   if (typeof id !== 'number' || !definitions[successor]) return true;
   item.id = id;
-  // It stays in its cell.
+  // Only the old item's components are reset; it stays in its cell.
   if (item.state?.components) item.state.components = {};
   return true;
 }

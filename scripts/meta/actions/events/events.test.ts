@@ -37,7 +37,7 @@ const clean = (
   return new UpdateEventGameMergeItemsAction({ userStorage, eventGameManager, ...options }).run();
 };
 
-test('items of ended events are removed or turned into others, wherever they are', async () => {
+test('items of ended events are removed or converted, on the board and in its inventory', async () => {
   const { record, saved } = await openBoards();
   await clean(record, [], { mergeGameKey: 'main' });
   const { items, inventory } = record.getMergeData('main');
@@ -63,7 +63,7 @@ test('items of an event stay as they are while it runs', async () => {
   expect(Object.keys(record.getMergeData('main').items)).toHaveLength(4);
 });
 
-test('actions of windows change the stored data of events', async () => {
+test('decisions about an event are written into its record', async () => {
   const { event, params, saves } = fakeEvent();
   const eventGameManager = new EventGameManager({ events: [event] });
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'party' }).run();
@@ -82,7 +82,7 @@ test('actions of windows change the stored data of events', async () => {
   ]);
 });
 
-test('a scene is told to play again, if there is one', async () => {
+test('a scripted scene is reset if there is one', async () => {
   const reset: string[] = [];
   const taskGameManager = {
     getTaskById: (id: string) => (id === 'intro' ? { reset: () => reset.push(id) } : null),

@@ -61,14 +61,14 @@ const viral = { viralModule: DI.cfg('ViralModule') };
 const toBoard: CallerRow = ['goPlay', SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge }];
 const goPlay = { event: 'goPlay', caller: 'goPlay', once: true };
 
-/** Points can be earned on the board, or bought. */
+/** The window for a player without points, who can earn them on the board or buy them. */
 const noPoints = (window: WindowKey, buy: string, shop: ActionId): InstanceBuilderDI =>
   plain(window, {
     actions: [{ event: buy, caller: buy, once: true, closeWindow: true }, goPlay],
     caller: caller([[buy, shop], toBoard]),
   });
 
-/** A card that leads to the board, placed before everything that costs something. */
+/** A card that leads to the board, placed before the offers for sale. */
 const playCard = {
   offerId: 'goPlay',
   position: 'prepend',
@@ -116,7 +116,7 @@ const purchase2025 = {
   }),
 };
 
-/** Pictures that are scratched free. Joins the game's table of actions. */
+/** Events in which the player scratches pictures free. Joins the game's table of actions. */
 export const ArtGalleryActionConfig = {
   [ACTIONS.START_ART_GALLERY_GAME]: start(EventNames.ART_GALLERY),
   [ACTIONS.START_ART_GALLERY_2025_GAME]: start(EventNames.ART_GALLERY_2025),

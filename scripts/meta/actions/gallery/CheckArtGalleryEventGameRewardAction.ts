@@ -18,13 +18,13 @@ export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptio
   showsStagesInWindow?: boolean;
 }
 
-/** Milliseconds in which the player sees what he gets. */
+/** How long the rewards are shown before they fly, in milliseconds. */
 const VIEWING_TIME = 500;
-/** Milliseconds in which the player sees his last picture, now that it is whole. */
+/** How long the last picture is shown when it is complete, in milliseconds. */
 const LAST_VIEWING_TIME = 2000;
 const FINAL_DIALOG = 'valentine25_complete';
 
-/** Pays the next stage that the player has reached in a gallery. */
+/** Pays the stages that the player has reached in a gallery. */
 export class CheckArtGalleryEventGameRewardAction extends Action {
   static readonly CALLER_GIVE_STAGE_REWARD = Symbol('CheckArtGalleryEventGameRewardAction.GIVE_STAGE_REWARD');
   static readonly CALLER_SHOW_PAINTING_COMPLETE_WINDOW = Symbol(
@@ -50,6 +50,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     const stage = this.findDueStage();
     if (stage === null) return;
     if (!this.isLast(stage)) {
+      // Not awaited: the scene blocks input during its checks, but the player may go on painting here.
       oncePerEvent(eventGame, () => this.payStages(stage)).catch(reportError);
       return;
     }

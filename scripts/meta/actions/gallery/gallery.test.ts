@@ -72,7 +72,7 @@ const until = async (isDone: () => boolean): Promise<void> => vi.waitFor(() => e
 const load = (result: Promise<Prefab>): void =>
   void vi.spyOn(bundles, 'load').mockResolvedValue({ load: () => result } as never);
 
-test('a stage in between is paid once, and its icons fly to the play button', async () => {
+test('a stage before the last is paid once, and its icons fly to the play button', async () => {
   load(Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))));
   const button = node({ name: 'playButton', active: false });
   stage.canvas.addChild(node({ name: 'InterfaceComponent', children: [button] }));
@@ -97,7 +97,7 @@ test('a stage in between is paid once, and its icons fly to the play button', as
   expect([actions.ran, stages]).toEqual([['stage'], [true, false, false]]);
 });
 
-test('without pictures the stage is still paid', async () => {
+test('a stage is paid even if its icons can’t be loaded', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   load(Promise.reject(new Error('offline')));
   await check();
@@ -106,7 +106,7 @@ test('without pictures the stage is still paid', async () => {
   expect(error).toHaveBeenCalledOnce();
 });
 
-test('the last stage of a picture waits for the player, and is due until he takes it', async () => {
+test('the reward for a complete picture stays due until the player takes it', async () => {
   [stages, progress] = [[true, true, false], 30];
   playWindow('complete', true);
   await check();
@@ -117,12 +117,12 @@ test('the last stage of a picture waits for the player, and is due until he take
   expect(actions.optionsOf['complete']).toMatchObject({ paintingImage: 'rose', rewardSource: 'party' });
 });
 
-test('after a look at the last picture the characters say goodbye in the room', async () => {
+test('after the last picture the player returns to the room for a goodbye and the final reward', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   [stages, progress, isLast] = [[true, true, false], 30, true];
   director.scene!.name = 'art-gallery';
   playWindow('final');
-  // An offer greets the player there.
+  // An offer is open in the room.
   globals[GameFlags.WINDOW_IS_OPEN] = true;
   const finished = check();
   await vi.advanceTimersByTimeAsync(1000);
@@ -134,7 +134,7 @@ test('after a look at the last picture the characters say goodbye in the room', 
   await finished;
   vi.useRealTimers();
   expect([actions.ran, stages[2]]).toEqual([['backToLastRoom', 'executeDialog', 'final'], true]);
-  // Galleries without characters to say goodbye.
+  // Without an action manager there is no return and no goodbye.
   stages = [true, true, false];
   await check(null);
   expect(actions.ran.slice(3)).toEqual(['final']);

@@ -7,8 +7,8 @@ const GAP = 150;
 const SCALE = 2;
 
 /**
- * Lays out the icons in a row in the middle of the screen. If they can't be loaded, the rewards are paid
- * without them.
+ * Lays out the icons of rewards in a row in the middle of the screen. If the icons can't be loaded, returns
+ * the rewards without them.
  */
 export async function layOutRewards(rewards: readonly GivenReward[]): Promise<GivenReward[]> {
   let prefab: Prefab;

@@ -1,4 +1,4 @@
-// What the player sees, and what he can touch.
+// Actions that show or hide parts of the screen, and block touches.
 
 import { Action, type ActionOptions, type BackdropManager } from '@quorvane/playrig';
 import { globalEvents, type Node } from '@quorvane/stage';

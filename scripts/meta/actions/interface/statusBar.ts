@@ -8,7 +8,7 @@ export interface StatusBarActionOptions extends ActionOptions {
   componentResolver: { resolve(): StatusBarComponent };
 }
 
-/** Acts on the status bar. */
+/** Base of actions on the status bar. */
 export abstract class StatusBarAction extends Action {
   private readonly componentResolver: StatusBarActionOptions['componentResolver'];
 

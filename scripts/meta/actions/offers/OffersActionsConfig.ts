@@ -73,7 +73,7 @@ export const OffersActionsConfig = {
       window: WINDOWS.WELCOME_BACK,
       handleEventClose: false,
       textsConfig: { message: 'welcomeBackText', rewardsLabel: 'yourRewards' },
-      // The gift has been paid before the window opens; here it only flies.
+      // `TryShowWelcomeBackWindowAction` pays the gift; here it only flies.
       caller: caller([
         [BoostersReceiveWindowAction.CALLER_REWARD, ACTIONS.GIVE_REWARD, { onlyAnimation: true }],
       ]),

@@ -17,10 +17,12 @@ export interface TryShowEventOfferActionOptions extends ActionOptions {
   userSessionStorage: Pick<UserSessionStorage, 'getParam' | 'setParam'>;
 }
 
-/** How often the player has come to his rooms since he last saw the offer. */
 interface Visits {
+  /** Visits to the rooms since the offer was last shown. At 0 it is due again. */
   count: number;
+  /** Whether the current visit has been counted. */
   countChangedOnThisScene: boolean;
+  /** Always the rooms' scene: a check in any other scene ends the visit. */
   lastScene: string;
 }
 
@@ -34,7 +36,7 @@ declare module '@quorvane/stage' {
   }
 }
 
-/** Shows an event's offer when the player has made enough visits since the last one. */
+/** Shows an event's offer at the start of the game, after enough visits to the rooms, or in its own room. */
 export class TryShowEventOfferAction extends Action {
   private readonly options: TryShowEventOfferActionOptions;
 
@@ -95,7 +97,7 @@ export class TryShowEventOfferAction extends Action {
     };
   }
 
-  /** Ends when the window is gone, or was refused. */
+  /** Waits until the window is gone, or was refused. */
   private async show({ config }: EventGame, visits: Visits, isNotedInRoom: boolean): Promise<void> {
     const action = config.showEventOfferWindowAction;
     if (!action) return;

@@ -14,7 +14,7 @@ export interface TryShowEventProgressInfoWindowActionOptions extends ActionOptio
 
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
-/** Shows how far an event has come, for one of its items that has an info button. */
+/** Shows an event's progress when the player asks for it on one of its items, if that has an info button. */
 export class TryShowEventProgressInfoWindowAction extends Action {
   private readonly options: TryShowEventProgressInfoWindowActionOptions;
 

@@ -65,7 +65,7 @@ export class TryShowStarterOfferAction extends Action {
     );
   }
 
-  /** The board and the bag are full: more room is worth being offered again. */
+  /** Whether the board and the inventory are full, so that the bigger bag is worth offering again. */
   private isOutOfSpace(): boolean {
     const { mergeGameManager, userStorage, config } = this.options;
     const empty = mergeGameManager.getCurrentFieldCellCount() - userStorage.getMergeItemsOnField().length;

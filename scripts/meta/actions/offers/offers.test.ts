@@ -45,7 +45,7 @@ afterEach(() => {
 describe('the packs of an event', () => {
   type Told = { callbacks: readonly { event: unknown; callback(): void }[] };
 
-  /** The window comes, and the player closes it. */
+  /** Returns a function that visits a scene once and tells whether the offer was shown there. */
   function visits(own: object, event = {}) {
     const opened = fakeEvent(
       { showEventOfferWindowAction: 'offer', ...own },
@@ -70,7 +70,7 @@ describe('the packs of an event', () => {
     };
   }
 
-  test('come by themselves every few visits to the rooms', async () => {
+  test('are offered again after three visits without them', async () => {
     const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 3 });
     const shown: boolean[] = [];
     for (let day = 1; day <= 9; day++) {
@@ -81,7 +81,7 @@ describe('the packs of an event', () => {
     expect(shown.flatMap((isShown, index) => (isShown ? index + 1 : []))).toEqual([1, 5, 9]);
   });
 
-  test('come again after one visit without them, even if the start of the game has shown them twice', async () => {
+  test('are offered again after one visit, even if the start of the game has shown them twice', async () => {
     const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 1 });
     const shown: boolean[] = [];
     for (let day = 1; day <= 4; day++) {
@@ -93,24 +93,24 @@ describe('the packs of an event', () => {
   });
 
   test.each([
-    ['once after the start of the game', {}, {}, false, true],
-    ['not when the time is over', {}, { timeLeftForEnd: 0 }, false, false],
-    ['not before the second look', { skipShowOfferOnStart: true }, {}, false, false],
-    ['not in a quiet room', { eventOfferWindowUnavailableInRooms: [7] }, {}, false, false],
-    ['not before the lesson is done', { showEventOfferAfterMinRoomTutorialStep: 3 }, {}, false, false],
+    ['offered at the start of the game', {}, {}, false, true],
+    ['not offered when the time is over', {}, { timeLeftForEnd: 0 }, false, false],
+    ['not offered yet if they skip the first check', { skipShowOfferOnStart: true }, {}, false, false],
+    ['not offered in an excluded room', { eventOfferWindowUnavailableInRooms: [7] }, {}, false, false],
+    ['not offered early in the story', { showEventOfferAfterMinRoomTutorialStep: 3 }, {}, false, false],
     [
-      'when the room of the event has nothing to do',
+      'offered in the room of the event when no task can be done',
       { alwaysShowOfferInRoomWithoutAvailableTasks: true, relatedRoomConfigId: 7 },
       {},
       true,
       true,
     ],
-  ] as const)('come %s', async (_, own, event, wasShownAtStart, expected) => {
+  ] as const)('are %s', async (_, own, event, wasShownAtStart, expected) => {
     globals.currentEventOfferShownOnStart = wasShownAtStart;
     expect(await visits(own, event)()).toBe(expected);
   });
 
-  test('are not counted when their window is refused, which holds up nothing', async () => {
+  test('stay due when their window is refused', async () => {
     const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 3 });
     screen.plays['offer'] = () => {};
     expect([await visit(), await visit()]).toEqual([true, true]);

@@ -1,5 +1,3 @@
-// One reward goes into the player’s record.
-
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
@@ -7,7 +5,7 @@ import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/rewardT
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
-/** A reward that is paid, and where on screen it is seen. */
+/** A reward to pay, with the icon that shows it on the screen. */
 export interface GivenReward extends ShownReward {
   /** Without one nothing flies. */
   animatedNode?: Node | null;
@@ -37,7 +35,7 @@ export class AddRewardToStorageAction extends Action {
 
   override async run(): Promise<void> {
     const { reward, rewardSource: source, save = true, userStorage, mergeGameKeyResolver } = this.options;
-    // New slots come on top of those that a new board begins with.
+    // Creates the slots that a new board begins with, so that the reward is added to them.
     if (reward.type === resourcesEnum.inventorySlot) userStorage.checkInventoryMergeItems(false);
     userStorage.receive({ ...reward, mergeGameKey: mergeGameKeyResolver.resolve(reward) }, { source }, save);
   }

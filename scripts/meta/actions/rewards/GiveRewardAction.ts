@@ -33,10 +33,10 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
 }
 
-/** Milliseconds in which the player sees the new amounts. */
+/** How long the new amounts are shown, in milliseconds. */
 const VIEWING_TIME = 500;
 
-/** Pays rewards, and lets the player see where they go. */
+/** Pays rewards and flies their icons to the counters and buttons where the player finds them. */
 export class GiveRewardAction extends Action {
   static readonly ADD_REWARD_TO_STORAGE = Symbol('GiveRewardAction.ADD_REWARD_TO_STORAGE');
 
@@ -62,7 +62,7 @@ export class GiveRewardAction extends Action {
     if (this.options.rewardNodesToCanvas)
       for (const reward of this.rewards) this.flights.moveToCanvas(reward);
     const flights = await this.pay();
-    // The flights bring up buttons that would cover a dialog.
+    // Dialogs wait for this flag: the buttons shown for the flights would cover them.
     const show = busy.during(GameFlags.REWARDS_FLYING, () => this.present(items, flights));
     if (this.options.waitAnimation ?? true) await show;
     else show.catch(reportError);

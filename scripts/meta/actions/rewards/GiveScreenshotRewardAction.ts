@@ -4,7 +4,7 @@ export interface GiveScreenshotRewardActionOptions extends ActionOptions {
   module: { hasReward(): boolean; giveReward(): unknown };
 }
 
-/** Pays for the first photo of a room that the player has shown to others. */
+/** Rewards the player for the first photo of a room that he has shared. */
 export class GiveScreenshotRewardAction extends Action {
   private readonly module: GiveScreenshotRewardActionOptions['module'];
 

@@ -6,7 +6,7 @@ export interface MarkMergeItemAwardedActionOptions extends ActionOptions {
   itemId: number;
 }
 
-/** The player has taken what the discovery of an item pays. */
+/** Marks the reward for discovering an item as taken. */
 export class MarkMergeItemAwardedAction extends Action {
   private readonly options: MarkMergeItemAwardedActionOptions;
 

@@ -11,29 +11,31 @@ export interface RewardFlight {
 }
 
 export interface RewardFlightsOptions {
-  /** What flies is a copy. */
+  /** A copy of the icon flies. */
   duplicateAnimatedNodes?: boolean;
   scaleFactor?: number;
   speedFactor?: number;
   scaleFactorEnd?: number;
   jump?: boolean;
-  /** One after another. */
+  /** The icons fly one after another. */
   sequentialAnimation?: boolean;
   customFlyAnimation?: new (options: RewardFlyOptions) => RewardFlight;
+  /** Moves the icons to the canvas before the rewards are paid, not only when they fly. */
   rewardNodesToCanvas?: boolean;
 }
 
 /** How much larger an icon may become in flight than it is in its window. */
 const MAX_GROWTH = 1.3;
 
-/** How large a node's children are drawn. */
+/** Returns the scale at which a node's children are drawn. */
 const scaleIn = (node: Node): number => node.toWorld({ x: 1, y: 0 }).x - node.toWorld({ x: 0, y: 0 }).x;
 
+/** Runs these actions of `StorageViewAnimation`, which affect only the storage button. */
 const shaken = async (flyTo: Node | null, ...actions: readonly string[]): Promise<void> => {
   for (const action of actions) await new StorageViewAnimation({ action, flyTo }).run();
 };
 
-/** Lets the icons of rewards fly to where the player keeps such things. */
+/** Flies the icons of rewards to the counters and buttons where the player finds them. */
 export class RewardFlights {
   constructor(
     private readonly options: RewardFlightsOptions,

@@ -116,7 +116,7 @@ async function play(work: Promise<unknown>, seconds = 4): Promise<void> {
   if (!isOver) throw new Error(`Still waiting after: ${told.heard.join(', ')}`);
 }
 
-test('a reward and the mark that it is paid are one save', async () => {
+test('a reward and the mark that it is paid are saved together', async () => {
   const isMarked = () => player.record.getParam('paid') ?? false;
   await play(
     give({
@@ -137,8 +137,8 @@ test('a reward and the mark that it is paid are one save', async () => {
   ]);
 });
 
-describe('rewards on their way', () => {
-  test('are paid first, then fly, and the interface is as it was', async () => {
+describe('rewards', () => {
+  test('are paid before they fly, and the interface is restored afterwards', async () => {
     showTarget('money');
     const animatedNode = icon(50);
     const reward = [
@@ -167,7 +167,7 @@ describe('rewards on their way', () => {
     ]);
   });
 
-  test('a copy flies when the icon belongs to a window', async () => {
+  test('fly as copies when their icons must stay in the window', async () => {
     showTarget('money');
     const animatedNode = icon(50);
     const holder = animatedNode.parent;
@@ -177,9 +177,9 @@ describe('rewards on their way', () => {
   });
 
   test.each([
-    ['hardly larger than they were seen', 1, 2.6, 1.3],
-    ['as large as in a small window', 0.5, 1, 0.65],
-    ['as small as they are meant to', 1, 0.4, 0.4],
+    ['at most 1.3 times as large as in the window', 1, 2.6, 1.3],
+    ['at most 1.3 times as large as in a small window', 0.5, 1, 0.65],
+    ['at a smaller scale if one is given', 1, 0.4, 0.4],
   ])('fly %s', (_, shown, scaleFactor, expected) => {
     const animatedNode = icon();
     animatedNode.parent!.scale = shown;
@@ -187,7 +187,7 @@ describe('rewards on their way', () => {
     expect(animatedNode.scale).toBeCloseTo(expected);
   });
 
-  test('do nothing for an empty list, and only fly when they are already paid', async () => {
+  test('change nothing if there are none, and only fly if they are already paid', async () => {
     await give({ reward: [] }).run();
     expect(told.heard).toEqual([]);
     await play(give({ reward: [{ type: MONEY, amount: 5 }], onlyAnimation: true }).run());
@@ -236,7 +236,7 @@ describe('rewards on their way', () => {
     ]);
   });
 
-  test('one that can not be paid leaves neither icons nor stopped counters behind', async () => {
+  test('leave neither icons nor paused counters behind when they can’t be paid', async () => {
     const animatedNode = icon();
     const options = { reward: [{ type: ITEM, amount: 1, animatedNode }], rewardNodesToCanvas: true };
     await expect(give(options).run()).rejects.toThrow('names no merge item');
@@ -258,7 +258,7 @@ describe('rewards on their way', () => {
   });
 });
 
-describe('a reward in the record', () => {
+describe('rewards in the record', () => {
   const add = (reward: GivenReward) =>
     new AddRewardToStorageAction({
       reward,
@@ -267,7 +267,7 @@ describe('a reward in the record', () => {
       rewardSource: 'box',
     }).run();
 
-  test('items go to the storage of their board, one for each piece', async () => {
+  test('put items into the storage of their board, one for each piece', async () => {
     await add({ type: ITEM, amount: 3, mergeItemId: CHEST });
     await add({ type: ITEM, amount: 0, mergeItemId: CHEST, mergeGameKey: 'newYear', isPrioritized: false });
     expect(player.record.getStorageMergeItems().map(({ isPrioritized }) => isPrioritized)).toEqual([
@@ -279,7 +279,7 @@ describe('a reward in the record', () => {
     expect(player.record.getStorageMergeItems()).toMatchObject([{ id: CHEST, isPrioritized: false }]);
   });
 
-  test('slots are added to the inventory', async () => {
+  test('add slots to the inventory', async () => {
     player.record.checkInventoryMergeItems();
     await add({ type: SLOT, amount: 2 });
     expect(Object.keys(player.record.getInventoryMergeItems())).toHaveLength(5);
@@ -295,7 +295,7 @@ describe('a long order', () => {
       reward: [{ type: MONEY, amount: 5 }],
     }).run();
 
-  test('is paid once, and the player always comes back', async () => {
+  test('is paid once, and always brings the player back to the room', async () => {
     const { event, params } = fakeEvent();
     await complete(event);
     await complete(event);
@@ -305,7 +305,7 @@ describe('a long order', () => {
     ]);
   });
 
-  test('is never stored as paid without what it pays', async () => {
+  test('is never saved as paid without its reward', async () => {
     const { record, saved } = player;
     const setParam = (name: string, value: unknown): void => record.setParam(name, value, false);
     const { event } = fakeEvent({}, { setParam, getParam: (name: string) => record.getParam(name) });

@@ -9,12 +9,12 @@ import { service } from '../../../common/services';
 
 export interface BackToLastRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
-  /** The room to leave; otherwise the one in which the player was last. */
+  /** The room to leave; if omitted, the current one. Nothing happens if the player was last in another. */
   eventRoomId?: number;
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGame' | 'getCurrentGameKey'>;
 }
 
-/** Leaves an event's room, the merge board or a game of an event for the player's latest room. */
+/** Leaves an event's room, the merge board or a game of an event for the newest room that is open. */
 export class BackToLastRoom extends Action {
   static readonly CALLER_LOAD_SCENE = Symbol('BackToLastRoom.CALLER_LOAD_SCENE');
 

@@ -7,9 +7,11 @@ export interface CharacterShowMetaActionOptions extends ActionOptions {
   characterId: number;
   /** True to show, false to hide. */
   state?: boolean;
+  /** Skips the movement with which the character arrives. */
   withoutAnimation?: boolean;
   /** Shows even a character that is meant to stay hidden. */
   isForced?: boolean;
+  /** Doesn't fade the character in or out. */
   isInstant?: boolean;
 }
 

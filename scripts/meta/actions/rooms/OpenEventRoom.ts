@@ -11,7 +11,7 @@ export interface OpenEventRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'addRoom' | 'save'>;
   eventGameManager: Pick<EventGameManager, 'getEventsRelatedToRoom'>;
   eventRoomId: number;
-  /** Ends when the player is there. */
+  /** Waits until the room's scene is loaded. */
   awaitCaller?: boolean;
   /** Saves the room as opened. */
   writeToStorage?: boolean;

@@ -16,7 +16,7 @@ const { officeStudio: studio, castleHall: party, artistGirlroom: next } = rooms;
 
 let game: TestRoom;
 let actions: ReturnType<typeof watchActions>;
-/** What the player has seen of the story. */
+/** The rooms of the story, as `getActualRoomsInfo` returns them. */
 let story: object[];
 
 beforeEach(async () => {
@@ -43,7 +43,7 @@ describe('going to a room', () => {
     return new OpenEventRoom({ userStorage, eventGameManager, eventRoomId, caller, ...options }).run();
   };
 
-  test('remembers the way back, and marks the events of the room', async () => {
+  test('saves the previous room, and marks the new one as opened in its events', async () => {
     userStorage.setParam('lastRoomConfigId', 0);
     await open(party);
     expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
@@ -61,7 +61,7 @@ describe('going to a room', () => {
     expect(actions.ran).toEqual(['load', 'load']);
   });
 
-  test('opens a new room of the story for good, once', async () => {
+  test('unlocks a new room of the story, and reports it only once', async () => {
     await open(next, { writeToStorage: true });
     expect(userStorage.getRoomByConfigId(next)).toMatchObject({ opened: true, lockRemoved: true });
     story[3] = { roomId: next, roomInStorage: userStorage.getRoomByConfigId(next), isReadyToOpen: false };
@@ -74,7 +74,7 @@ describe('going to a room', () => {
   });
 });
 
-describe('going back to the latest room', () => {
+describe('going back to the rooms', () => {
   const log: string[] = [];
   /** A board on which somebody still talks, so that it accepts only a forced exit. */
   const board = {
@@ -115,7 +115,7 @@ describe('going back to the latest room', () => {
   });
 });
 
-test('furniture is copied, without characters, stored things and what is not wanted', async () => {
+test('furniture is copied, but not characters, stored items and ignored groups', async () => {
   const byGroup = (group: number) =>
     Number(Object.values(metaItemsEnum).find((id) => config.meta.itemsConfig[id]?.group === group));
   const { character, sofa, carpet } = config.meta.itemGroups as unknown as Record<string, number>;
@@ -136,7 +136,7 @@ test('furniture is copied, without characters, stored things and what is not wan
   expect(copies[0]!.uid === original!.uid || copies[0]!['place'] === original!['place']).toBe(false);
 });
 
-test('characters can be shown and hidden, and without any the action ends at once', async () => {
+test('characters can be shown and hidden; in a scene without any the actions end at once', async () => {
   await new ToggleRoomCharactersAction({ show: true }).run();
   await new CharacterShowMetaAction({ characterId: 5, state: true }).run();
   const { heard, stop } = recordEvents('roomCharacters:hide', 'roomCharacters:show');

@@ -54,7 +54,7 @@ export interface TrackSessionScenesOpenedOptions extends ActionOptions {
 const COUNTERS = 'trackSessionScenesCounters';
 const LAST_SCENE = 'lastTrackedScene';
 
-/** Counts how often the player comes into each scene. Scenes run it again and again. */
+/** Counts how often the player comes into each scene. Repeated runs in the same scene count once. */
 export class TrackSessionScenesOpened extends Action {
   private readonly options: TrackSessionScenesOpenedOptions;
 

@@ -20,7 +20,7 @@ afterEach(() => {
   for (const name of ['currentRoom', 'BGMCounter', 'currentBGM']) delete globals[name];
 });
 
-test('a scene is loaded, or the action fails', async () => {
+test('a scene is loaded, or the action fails, as the outdated one always does', async () => {
   director.setSceneSource({
     load: async (name) => {
       if (name !== 'main') throw new Error(`${name} is lost`);
@@ -64,6 +64,7 @@ test('every scene has its music, and an event brings its own to the board by tur
   expect(await enter('merge')).toBe('playMusic musicGarden');
   expect(await enter('board-game')).toBe('playMusic boardGameMusic');
   events.push({ config: { mergeSceneMusic: ['a', 'b'] } }, { config: { mergeSceneMusic: [] } });
+  // The music has changed three times, and the count selects one of the event's two tunes.
   expect([await enter('merge'), globals['BGMCounter']]).toEqual(['playMusic b', 4]);
   if (roomWithMusic) {
     globals['currentRoom'] = { uid: 'r', configId: roomWithMusic.configId };
@@ -72,7 +73,7 @@ test('every scene has its music, and an event brings its own to the board by tur
   stop();
 });
 
-test('the listener of an event can answer by either callback, and only once', async () => {
+test('the first callback that a listener calls is the answer, unless nobody waits for it', async () => {
   const answers: string[] = [];
   const tell = (options: Partial<EmitEventMetaActionOptions> = {}) =>
     new EmitEventMetaAction({ event: 'doIt', cb: () => answers.push('done'), ...options }).run();

@@ -1,5 +1,3 @@
-// Music and sounds.
-
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents, globals } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -16,7 +14,6 @@ export interface PlaySoundActionOptions extends ActionOptions {
   soundName: EffectName;
 }
 
-/** Plays a sound. */
 export class PlaySoundAction extends Action {
   private readonly options: PlaySoundActionOptions;
 

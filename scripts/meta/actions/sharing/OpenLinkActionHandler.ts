@@ -5,7 +5,7 @@ export interface LinkOpener {
   openUrl(url: string): unknown;
 }
 
-/** Platforms where only a link that the player touches may open another page. */
+/** Platforms where only a click on a link element may open another page. */
 const LINK_ONLY_PLATFORMS: readonly string[] = [APP_BUILD_PLATFORM.iOS, APP_BUILD_PLATFORM.Vkontakte];
 
 /** Opens links outside the game. */

@@ -4,7 +4,7 @@ interface SamsungSdk {
   readonly connector: { readonly platform: { openUrl(url: string): unknown } };
 }
 
-/** Opens links through the portal around the game. */
+/** Opens links through Samsung's SDK. */
 export class OpenLinkActionHandlerSamsung implements LinkOpener {
   private readonly sdk: SamsungSdk;
 

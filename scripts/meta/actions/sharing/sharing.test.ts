@@ -34,7 +34,7 @@ afterEach(() => {
   Inject.setRegistry(null);
 });
 
-test('links open outside, or inside where players must stay', async () => {
+test('links open outside the game, or inside it on portals that players can’t leave', async () => {
   const texts: Record<string, string | string[]> = { terms: ['https://a', 'https://b'] };
   const open = async (currentAppPlatform: string, localizedLinkKey = 'terms') => {
     actions.ran.length = 0;
@@ -88,7 +88,7 @@ test('some platforms open a link only by a click on an element', () => {
   ]);
 });
 
-test('a mail to the support says who writes', async () => {
+test('an email to support names the platform, the player and the version', async () => {
   Inject.setRegistry({ getInject: () => ({ get: () => "What's wrong & why?" }) });
   const config = { currentAppPlatform: 'google-play', appVersion: '1.212.0' };
   const write = (supportMail?: string) =>
@@ -109,7 +109,7 @@ class RoomScene extends Component {
   screenshotCamera: Camera | null = null;
 }
 
-test('the room has a camera, which is on only for the photo', async () => {
+test('the camera for photos of the room is on only while it takes one', async () => {
   const stage = createStage();
   const picture = new Texture();
   const render = vi.fn((camera: Camera) => {
@@ -131,7 +131,7 @@ test('the room has a camera, which is on only for the photo', async () => {
   stage.destroy();
 });
 
-test('a picture is packed unless it brings its address', async () => {
+test('a shared picture is packed unless it already has an address', async () => {
   const share = vi.fn<() => Promise<boolean | void>>(async () => {});
   const socialService = { getCurrentAdapter: () => ({ share }) as never };
   const texturePacker = { pack: async () => 'packed' };
@@ -149,7 +149,7 @@ test('a picture is packed unless it brings its address', async () => {
     share.mockResolvedValueOnce(answer);
     await send('text', { onShared });
   }
-  // "Not now" is an answer, too.
+  // The third time the player has cancelled.
   expect(onShared).toHaveBeenCalledTimes(2);
   await expect(send(new Texture(), {})).rejects.toBe('Texture packer is not defined');
   await expect(send('text', { socialService: { getCurrentAdapter: () => undefined } })).rejects.toThrow(
@@ -157,7 +157,7 @@ test('a picture is packed unless it brings its address', async () => {
   );
 });
 
-test('the language is the chosen one, that of the device or the usual one', async () => {
+test('the language is the player’s choice, that of the device or the default', async () => {
   storage.clear();
   const setLanguage = vi.fn(async () => {});
   const languages = {

@@ -2,7 +2,7 @@ import { findNode, type Node } from '@quorvane/stage';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 import { ShowShopWindowAction } from './ShowShopWindowAction';
 
-/** In the gallery everything flies to the button that leads back to the board. */
+/** In the gallery, everything that is bought flies to the button that leads to the merge board. */
 export class ArtGalleryShowShopWindowAction extends ShowShopWindowAction {
   protected override _getCustomFlyTo(): Node | null {
     return findNode('Canvas/InterfaceComponent/playButton');

@@ -43,7 +43,7 @@ import { UpdateShopGroupAction } from './UpdateShopGroupAction';
 const DAY = 86_400_000;
 const userStorage = DI.cfg('userStorage');
 
-/** Passes are sold in a window of their own, and items have one that explains them. */
+/** Shared options of the main shop and the New Year shop. */
 const wholeShop = {
   window: { key: WINDOWS.SHOP, options: shopLooks.wholeShop },
   ...shopServices,
@@ -65,7 +65,7 @@ const { Default, MicrosoftStart, Odnoklassniki, Vkontakte, YandexGames } = APP_D
 const on = (...appPlatforms: readonly string[]) => DI.instance(CurrentAppPlatformCondition, { appPlatforms });
 const all = (...conditions: readonly object[]) => DI.instance(CompositeCondition, { conditions });
 
-/** Shown only where there are such ads, and to players who see them. */
+/** Tells players who see ads between scenes that a purchase turns them off. */
 const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
   extraContentId: 'interstitialsDisabledCard',
   scrollable: true,
@@ -138,6 +138,7 @@ const newYearShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Inst
     }),
   );
 
+/** The groups that the shop always shows when it is opened from the merge board. */
 const MERGE_GROUPS = [
   'roomPacks',
   'dailyDeals',
@@ -151,10 +152,10 @@ const toRuby = {
   scrollToGroup: 'hardCurrencyPacks',
   ...opensDuring.roomUpdate,
 };
-/** Nobody shall buy with a tap that was meant for the board. */
+/** Blocks purchases for a second, so that a tap meant for the board doesn't buy anything. */
 const locked = { purchaseEnabledDelay: 1 };
 
-/** Each board has its own. */
+/** Runs the action of the current board. */
 const byBoard = (main: ActionId, newYear: ActionId): InstanceBuilderDI => {
   const rows: CallerRow[] = [
     ['main', main],

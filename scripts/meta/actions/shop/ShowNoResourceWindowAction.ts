@@ -11,7 +11,7 @@ interface Options extends ActionOptions {
   ignoreBlockingGameFlags?: readonly GameFlag[];
 }
 
-/** The price can still be tapped until the window is there; only the first tap counts. */
+/** The player can tap the price again until the window opens; only the first tap counts. */
 const showOnce = onePress((show: () => Promise<void>) => whileSceneLasts(show()));
 
 /** Shows the window that helps with a resource the player is short of. The slots are the resources. */

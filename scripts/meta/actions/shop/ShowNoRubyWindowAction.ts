@@ -23,7 +23,7 @@ export interface ShowNoRubyWindowActionOptions extends ShowShopWindowActionOptio
 
 const GROUP = 'hardCurrencyPacks';
 
-/** Offers the rubies that the player is short of, and something smaller when he doesn't want them. */
+/** Offers the rubies that the player is short of. If he buys none, another offer may follow. */
 export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   static readonly CALLER_SHOW_ROOM_PACK = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK');
   static readonly CALLER_SHOW_LIMITED_PACKS = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS');

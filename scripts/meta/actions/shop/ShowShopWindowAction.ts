@@ -37,9 +37,9 @@ export interface ShowShopWindowActionOptions extends BaseWindowActionOptions, Sh
   /** The first handler that accepts a tap handles it. */
   buyButtonHandlers?: readonly ShopOfferBuyButtonHandler[];
   shopStateCacheStrategy?: CacheStrategy;
-  /** Counters that stand above the window. */
+  /** Counters that are drawn above the backdrop while the window is open. */
   highlightInterface?: readonly string[];
-  /** Seconds in which nobody can buy, so that a tap meant for something else costs nothing. */
+  /** Seconds after opening in which nothing can be bought, in case a tap was meant for something else. */
   purchaseEnabledDelay?: number;
   /** Keeps the window closed when there are no offers. */
   needsOffers?: boolean;
@@ -61,7 +61,7 @@ const AD_CHECK_INTERVAL = 5;
 export class ShowShopWindowAction extends BaseWindowAction {
   static readonly CALLER_REFRESH_GROUP = Symbol('ShowShopWindowAction.CALLER_REFRESH_GROUP');
   static readonly CALLER_SHOW_MERGE_ITEM_LINE = Symbol('ShowShopWindowAction.CALLER_SHOW_MERGE_ITEM_LINE');
-  /** Emitted with the offer and its group by anything that sells without the shop. */
+  /** Emitted on the window, with the offer and its group, by code that sells without the shop. */
   static readonly EVENT_OFFER_PURCHASED = Symbol('ShowShopWindowAction.EVENT_OFFER_PURCHASED');
 
   protected readonly _shopOptions: ShowShopWindowActionOptions;
@@ -83,7 +83,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   override async run(): Promise<unknown> {
     const { needsOffers, contentProvider, paymentHelper } = this._shopOptions;
-    // Until this is done, a player who has left the first room right away finds nothing for sale.
+    // Nothing sells for real money before this sync. Rooms start it, too, but the player may have left early.
     paymentHelper.syncPurchasesOnce();
     if (needsOffers) {
       const { offerGroups } = contentProvider.getContent();
@@ -156,7 +156,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     });
   }
 
-  /** Starts only when the window has come to rest, so that nobody buys by accident. */
+  /** Called only when the opening animation has ended, so that nobody buys by accident. */
   private listenToPlayer(window: WindowComponent): void {
     const { CALLER_REFRESH_GROUP, CALLER_SHOW_MERGE_ITEM_LINE } = ShowShopWindowAction;
     const { contentProvider } = this._shopOptions;
@@ -266,7 +266,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     this.groups.update(groupIds, force);
   }
 
-  /** Timers often run out together; one look at the shop is enough for all. */
+  /** Several timers may run out together; the shop's state is then updated only once. */
   protected _updateShopState(): void {
     if (this.stateCache.isExpired()) this._getShopManager()?.getShopState();
   }

@@ -24,7 +24,7 @@ export const packs = (
 ): InstanceBuilderDI =>
   sale(window, { [groupId]: eventOffers(event) }, { ...eventShopWindow(window), ...options });
 
-/** The pack whose turn it is. */
+/** A window that sells the packs of an event one at a time. */
 export const nextPack = (key: string, eventName: string): InstanceBuilderDI =>
   DI.instance(
     EventOfferWindowAction,
@@ -49,7 +49,7 @@ export const packsWithInfo = (
   );
 };
 
-/** The window stays open for the next link. */
+/** A window for packs that can only be bought in order. It stays open for the next one. */
 export const chain = (
   window: string,
   groupId: string,

@@ -29,7 +29,7 @@ export const closing = {
   }),
 };
 
-/** A window about one thing. */
+/** A window for one kind of offers. By default, it closes with the first purchase. */
 export const sale = (
   key: string,
   groups: object,

@@ -24,7 +24,7 @@ export const offersOf = (
 ): InstanceBuilderDI =>
   DI.instance(LegacyOfferGroupContentBuilder, { category, offerCardBuilder: card, ...options });
 
-/** Merge items mean nothing to somebody who has no board yet. */
+/** A group of merge items, which aren't sold before the player has a board. */
 export const itemsOf = (category: string): InstanceBuilderDI =>
   offersOf(category, { shopManagerAvailabilityMethod: 'isMergeItemsSaleAllowed' });
 
@@ -47,13 +47,13 @@ export const eventOffers = (
     ...options,
   });
 
-/** Points for the pictures of an event, as many as the player wants. */
+/** Points for the pictures of an event, sold while it runs. */
 export const galleryPoints = (category: string, availableOnEvent: string): InstanceBuilderDI =>
   offersOf(category, {
     offerAvailabilityCondition: DI.instance(LegacyShopOfferAvailabilityCondition, { availableOnEvent }),
   });
 
-/** Hides offers that aren't available now, as the player is in a hurry. */
+/** Hides offers that are sold out, or paid with an ad while there is none. */
 const availableNow = DI.instance(LegacyShopOfferAvailabilityCondition, {
   adOfferUnavailableIfNoAdService: true,
   adOfferUnavailableIfNoAds: true,
@@ -65,9 +65,9 @@ const withAdService = DI.instance(LegacyShopOfferAvailabilityCondition, {
 const isTutorialActive = DI.cfg('BuyEnergyTutorialActiveCondition');
 
 export const shopGroups = {
-  /** With more of them while an event says so. */
+  /** The packs hold more while one of the events in `extraOffers` runs. */
   crystals: crystals(),
-  /** The one pack that covers what the player is short of. */
+  /** Only the first pack that covers what the player is short of. */
   neededCrystals: crystals({ offersOrderResolver: DI.instance(ByNeededAmountResourceOffersOrderResolver) }),
   energy: offersOf('energyPacks', {
     offersOrderResolver: inOrder('energyOffer1', 'energyOffer3', 'energyOffer2'),

@@ -19,7 +19,7 @@ const crystalCards = Object.keys(packs).map((id, index) => {
   return [id, id === best ? { ...prefab('offer-cards/small/best-card'), ...size } : size];
 });
 
-/** Crystals come with events that bring more of them. */
+/** The header and the cards say how much more there is while an event adds crystals to the packs. */
 const crystals = {
   ...header('hardCurrencyPacksTitle', 'extra-header'),
   layout: {
@@ -43,7 +43,7 @@ const groups: Readonly<Record<string, LayoutOptions>> = {
 
 const content = (options: LayoutOptions): WindowOptions => ({ layouts: { content: options } });
 
-/** How the groups of each window are named and drawn. It is laid over the table of windows. */
+/** Titles and prefabs of the groups in each window. They override those in the table of windows. */
 export const shopLooks = {
   wholeShop: content({ groups }),
   newYearShop: { layouts: { content: { groups }, purse: prefab('new-year-purse') } },

@@ -8,7 +8,7 @@ export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOpti
   authProviderType?: string;
 }
 
-/** Makes the game notice when another player signs in on the portal. */
+/** From now on, runs `EVENT_LOGIN_CHANGED` whenever another player signs in on the CrazyGames portal. */
 export class CrazyGamesSubscribeAuthListenerAction extends Action {
   static readonly EVENT_LOGIN_CHANGED = Symbol('CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED');
 

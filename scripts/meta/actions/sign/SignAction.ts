@@ -9,7 +9,7 @@ export interface SignActionOptions extends ActionOptions {
   authService: Pick<AuthService, 'getAvailableProviders' | 'signIn' | 'signOut' | 'signUp'>;
 }
 
-/** Signs the player in or out. A failure doesn't fail the action: the configuration says what follows. */
+/** Signs the player in or out. If that fails, `run` doesn't reject, but runs the slot `fail`. */
 export abstract class SignAction extends Action {
   static readonly CALLER_SUCCESS = 'success';
   static readonly CALLER_FAIL = 'fail';
@@ -33,7 +33,7 @@ export abstract class SignAction extends Action {
   }
 }
 
-/** Signs in again with all accounts of the last time. */
+/** Signs in again with the providers of the player's last sign-in. */
 export class SignUpAction extends SignAction {
   protected override async _process(): Promise<void> {
     await this._authService.signUp();
@@ -47,7 +47,7 @@ export class SignOutAction extends SignAction {
 }
 
 export interface SignInActionOptions extends SignActionOptions {
-  /** Seconds: configurations try again after each failure. */
+  /** Seconds to wait first, as configurations try again after each failure. 0 stands for the default, 1. */
   delayBeforeSignIn?: number;
 }
 
@@ -86,7 +86,7 @@ export abstract class SignInAction extends SignAction {
   }
 }
 
-/** For platforms where there is nothing to choose. */
+/** Signs in with the first provider, where players have no choice. */
 export class SignInFirstProviderAction extends SignInAction {
   protected override async _getProviderType(): Promise<string> {
     const [first] = this._authService.getAvailableProviders();
@@ -131,9 +131,7 @@ export class SignInSelectedProviderAction extends SignInAction {
     }
   }
 
-  /**
-   * Waits before it fails: configurations retry at once, which would block the game for ever without buttons.
-   */
+  /** Waits before it fails: configurations retry at once, which would be an endless loop without buttons. */
   private async findButtons(): Promise<ProviderButtons> {
     try {
       return this.componentResolver.resolve();

@@ -68,7 +68,7 @@ describe('signing in', () => {
     expect(await first()).toEqual(['fail']);
   });
 
-  test('by a button hides the button, whatever the result', async () => {
+  test('by a button hides the buttons afterwards, and without buttons fails after a second', async () => {
     const log: string[] = [];
     const buttons = {
       init: () => log.push('init'),
@@ -88,7 +88,7 @@ describe('signing in', () => {
     expect(log).toEqual(['init', 'show', 'hide', 'init', 'show', 'hide']);
     expect(actions.ran.filter((step) => step.startsWith('in'))).toEqual(['in with google', 'in with google']);
 
-    // The configuration would try again at once, for ever.
+    // Without a pause, the configuration would try again for ever.
     actions.ran.length = 0;
     const lost = choose(() => {
       throw new Error('Not found component');
@@ -150,7 +150,7 @@ describe('the agreement of the player', () => {
       caller: actions.callerOf('accept', 'decline'),
     }).run();
 
-  test('is noted, and asked for only once', async () => {
+  test('is saved, and only the first answer counts', async () => {
     await check();
     const asking = ask('terms');
     void panel.answers.emit('accept');
@@ -162,7 +162,7 @@ describe('the agreement of the player', () => {
     expect(panel.isVisible).toBe(false);
   });
 
-  test('can be refused, or asked for without a subject', async () => {
+  test('is not saved when it is refused, or when no key says what it is about', async () => {
     const refused = ask('terms');
     void panel.answers.emit('close');
     await refused;

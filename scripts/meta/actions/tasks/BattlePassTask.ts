@@ -20,7 +20,7 @@ export interface BattlePassTasks {
   daily: BattlePassTask[];
 }
 
-/** Merge items for players who have reached the room `openRoom`. */
+/** Merge items for players who have reached the room `openRoom`. The highest room comes first. */
 export interface ItemVariants {
   openRoom: number;
   dataVariants: readonly string[];

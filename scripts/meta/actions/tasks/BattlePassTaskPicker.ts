@@ -14,7 +14,7 @@ import { type ProgressCounters, startCountOf } from './ProgressCounters';
 
 interface Options {
   types: NonNullable<BattlePassConfig['tasksTypes']>;
-  /** The player's current tasks: no two of them ask for the same new item. */
+  /** The player's current tasks. New ones ask for other items, if possible. */
   live: Set<BattlePassTask>;
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'save'>;
   metaHelper: { getLastOpenRoom(): Pick<RoomInfo, 'roomId'> | undefined };
@@ -22,7 +22,7 @@ interface Options {
 
 type Chosen = Pick<BattlePassTask, 'count' | 'reward' | 'trackingData'>;
 
-/** Draws tasks for one run. */
+/** Draws the tasks for one update. Only tasks to create items can have the same type. */
 export class BattlePassTaskPicker {
   private readonly used = new Set<BattlePassTaskType>();
 
@@ -68,7 +68,7 @@ export class BattlePassTaskPicker {
     return item === undefined ? null : { ...chosen, trackingData: [item] };
   }
 
-  /** Picks an item that no current task asks for. If there is none, one item counts for two tasks. */
+  /** Picks an item that no current task asks for, or any if there is none. */
   private chooseItem(variants: readonly ItemVariants[] = []): string | undefined {
     const room = this.options.metaHelper.getLastOpenRoom()?.roomId ?? 0;
     const items = variants.find(({ openRoom }) => openRoom <= room)?.dataVariants ?? [];

@@ -27,7 +27,7 @@ export class CheckBattlePassTasksAction extends Action {
   override async run(): Promise<void> {
     const tasks = this.options.eventGame.getParam<BattlePassTasks>('tasks');
     if (!tasks) return;
-    // All at once: new tasks may be drawn right after this.
+    // Paid together, as new tasks may be drawn right after this and replace those that aren't paid yet.
     const done = [...this.findDone(tasks.permanent), ...this.findDone(tasks.daily)];
     if (done.length > 0) this.pay(done).catch(reportError);
   }
@@ -40,6 +40,7 @@ export class CheckBattlePassTasksAction extends Action {
       if (task?.isPremiumTask && !eventGame.hasBattlePass()) break;
       if (!task || task.isComplete || !isReached(counters, task)) continue;
       if (isReachedBySelling(task, money, cup)) globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);
+      // A pass has two permanent tasks and four daily ones.
       const isDaily = tasks.length > 2;
       report('game:events:battlepass', { type: 'taskComplete', index: position + 1, isDaily });
       done.push(task);

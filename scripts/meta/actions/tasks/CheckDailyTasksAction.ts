@@ -10,7 +10,7 @@ export interface CheckDailyTasksActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam'>;
 }
 
-/** Notes which tasks of the day are done. They are saved with whatever the player does next. */
+/** Marks the tasks of the day that are done. The marks are saved with whatever the player does next. */
 export class CheckDailyTasksAction extends Action {
   private readonly options: CheckDailyTasksActionOptions;
 

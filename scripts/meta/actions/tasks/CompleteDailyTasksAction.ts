@@ -26,6 +26,7 @@ export interface CompleteDailyTasksActionOptions extends ActionOptions {
   extraReward?: readonly GivenReward[] | null;
 }
 
+/** The button of the daily tasks in the interface, and the source of the rewards for statistics. */
 const WIDGET = 'dailyTasks';
 
 /** Pays what the player claims in the window of the daily tasks. */
@@ -44,7 +45,7 @@ export class CompleteDailyTasksAction extends Action {
     const { actionManager, eventGameManager, metaHelper, extraReward } = this.options;
     const tasks = eventGame?.getParam<DailyTask[]>('tasks');
     if (!eventGame || !tasks || eventGame.getParam('isRewardsReceived')) return;
-    // Looked for first: what is marked as paid can't be claimed again.
+    // Without the button nothing is marked as paid, so that the player can claim it later.
     if (!metaHelper.getInterfaceItemNodeByName(WIDGET)) return;
     const isWholeDay =
       this.options.isFinalTask === true && tasks.every((task) => task.isComplete && task.isRewarded);

@@ -5,7 +5,7 @@ import type { CountRange, TaskType, TrackingName } from './draw';
 import type { TrackedTask } from './ProgressCounters';
 
 export interface DailyTask extends TrackedTask {
-  /** None when nothing was left to pay. */
+  /** Missing if there was no reward left that the player could use. */
   reward?: RewardRecord;
   isComplete: boolean;
   isRewarded: boolean;
@@ -35,7 +35,7 @@ export interface DailyTasksConfig extends BaseEventGameConfig {
   };
 }
 
-/** Counts while its event is active. */
+/** Paid only while its event is active. */
 export interface ExtraReward extends RewardRecord {
   event: string;
 }

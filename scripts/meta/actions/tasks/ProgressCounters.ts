@@ -40,10 +40,7 @@ export function countSince(counters: ProgressCounters, task: TrackedTask): numbe
 export const isReached = (counters: ProgressCounters, task: TrackedTask): boolean =>
   Boolean(counters[task.trackingName]) && countSince(counters, task) >= task.count;
 
-/**
- * Whether the task was completed by selling. The item's panel is then open, and the reward must not fly
- * behind it.
- */
+/** Whether selling an item may have completed the task. Its panel, still open, would cover the reward. */
 export const isReachedBySelling = (
   { trackingName, trackingData = [] }: TrackedTask,
   ...resources: readonly number[]

@@ -80,7 +80,7 @@ test('the first daily task is to log in, and the last one is only for owners of 
   expect(counters()).toMatchObject({ createCount: { cup: 0, vase: 0 } });
 });
 
-test('a completed task is replaced at once, a daily task of yesterday in the morning', async () => {
+test('a permanent task is replaced once it is done, a daily one when a new day begins', async () => {
   const { permanent, daily } = await update();
   const [merge, emit] = permanent;
   const cup = daily[1];

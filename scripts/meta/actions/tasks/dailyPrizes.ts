@@ -15,6 +15,7 @@ import type { DailyTask, DailyTasksEvent } from './DailyTask';
 type Events = Pick<EventGameManager, 'getEventByName'>;
 
 const ICON_SCALE = 1.4;
+/** Between the middles of two icons. */
 const DISTANCE = 170;
 /** Seconds until the first reward flies, and between two of them. */
 const [LOOK, PAUSE] = [1, 0.2];
@@ -26,10 +27,7 @@ export function rewardOfDay({ config }: DailyTasksEvent, events: Events): readon
   return championship?.isActive ? championshipCompletionReward : defaultCompletionReward;
 }
 
-/**
- * Loads the rewards' icons into the holder, ready to fly. A reward whose icon can't be loaded is paid without
- * one.
- */
+/** Adds the rewards' icons to `holder`, ready to fly. A reward whose icon can't be loaded goes without. */
 export async function withIcons(
   rewards: readonly RewardRecord[],
   holder: Node,
@@ -65,7 +63,7 @@ export async function payLastDay(
   ];
   if (reward.length === 0) return;
   const rewardSource = eventGame.eventName;
-  // Nothing has hidden the room's buttons, and they stay.
+  // The room's buttons are visible, and should stay so.
   await payAndMark(actions, { reward, rewardSource, hideInterface: false }, (isPaid) => {
     for (const task of unpaid) task.isRewarded = isPaid;
     if (isWholeDay) eventGame.setParam('isRewardsReceived', isPaid, false);

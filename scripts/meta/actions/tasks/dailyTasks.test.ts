@@ -46,7 +46,7 @@ describe('drawing the tasks of the day', () => {
   };
   const slot = { types: ['merge', 'earn', 'never', 'unknown'], reward: [pay(MONEY), pay(CRYSTAL), pay(CUP)] };
 
-  test('no type comes twice, and each measures from now', async () => {
+  test('no type comes twice, and progress counts from now on', async () => {
     counters = { mergeCount: 7, earnCount: { 1: 1200 } };
     vi.spyOn(Math, 'random').mockReturnValue(0);
     const { tasks } = await draw({ tasksConfig: [slot, slot, slot], tasksTypes });
@@ -62,14 +62,14 @@ describe('drawing the tasks of the day', () => {
     [0.5, { min: 5, max: 7, step: 0 }, 6],
     [0.99, { min: 10, max: 25, step: 10 }, 20],
     [0.99, { min: 5, max: 7, step: -1 }, 7],
-  ])('at the random value %d, %o gives %d', async (luck, count, expected) => {
+  ])('at the random value %d, the range %o gives %d', async (luck, count, expected) => {
     vi.spyOn(Math, 'random').mockReturnValue(luck);
     const types = { merge: { trackingName: 'mergeCount', count } };
     const { tasks } = await draw({ tasksConfig: [slot], tasksTypes: types });
     expect(tasks[0]?.count).toBe(expected);
   });
 
-  test('nothing useless is paid', async () => {
+  test('rewards that the player can’t use are left out', async () => {
     moneyNeeded = 0;
     const only = (reward: RewardRecord[]) => draw({ tasksConfig: [{ ...slot, reward }], tasksTypes });
     expect((await only([pay(MONEY), pay(CUP)])).tasks[0]?.reward).toBeUndefined();
@@ -94,18 +94,18 @@ describe('checking the tasks of the day', () => {
   const earn = { trackingName: 'earnCount', trackingData: [MONEY], startCount: { 1: 1200 }, count: 500 };
 
   test.each<[string, ProgressCounters, Partial<DailyTask>, boolean]>([
-    ['reached', { mergeCount: 15 }, { trackingName: 'mergeCount', startCount: 5, count: 10 }, true],
-    ['one short', { mergeCount: 14 }, { trackingName: 'mergeCount', startCount: 5, count: 10 }, false],
-    ['never counted', {}, { trackingName: 'mergeCount', count: 0 }, false],
-    ['earned', { earnCount: { 1: 1700, 2: 9 } }, earn, true],
-    ['earned, and sold back', { earnCount: { 1: 1699, 2: 9 } }, earn, false],
+    ['10 of 10', { mergeCount: 15 }, { trackingName: 'mergeCount', startCount: 5, count: 10 }, true],
+    ['9 of 10', { mergeCount: 14 }, { trackingName: 'mergeCount', startCount: 5, count: 10 }, false],
+    ['0 of 0, never counted', {}, { trackingName: 'mergeCount', count: 0 }, false],
+    ['500 of 500 earned', { earnCount: { 1: 1700, 2: 9 } }, earn, true],
+    ['499 of 500 earned', { earnCount: { 1: 1699, 2: 9 } }, earn, false],
     [
-      'a resource that is new',
+      'all 9 of a resource that is new to the counter',
       { earnCount: { 2: 9 } },
       { ...earn, trackingData: [MONEY, CRYSTAL], count: 9 },
       true,
     ],
-  ])('%s', async (_name, now, task, expected) => {
+  ])('a task is done only when its count is reached: %s', async (_name, now, task, expected) => {
     counters = now;
     expect(await check(task)).toBe(expected);
   });
@@ -180,14 +180,14 @@ describe('claiming the tasks of the day', () => {
 
   test.each<[string, Partial<CompleteDailyTasksActionOptions>, object]>([
     ['a task that is not done', { taskIndex: 0, reward: pay(MONEY) }, task(false)],
-    ['no task', { taskIndex: 5, reward: pay(MONEY) }, task(true)],
-    ['the day, too early', { isFinalTask: true, extraReward: [pay(CUP)] }, task(true)],
+    ['a task that doesn’t exist', { taskIndex: 5, reward: pay(MONEY) }, task(true)],
+    ['the day while a task is unclaimed', { isFinalTask: true, extraReward: [pay(CUP)] }, task(true)],
   ])('nothing is paid for %s', async (_name, options, only) => {
     await claim({ rewardHolder: node(), ...options }, only);
     expect([paid(), only]).toEqual([null, only]);
   });
 
-  test('where the widget is missing nothing is lost', async () => {
+  test('without the widget nothing is paid, and the task can be claimed later', async () => {
     isWidgetShown = false;
     await claim({ taskIndex: 0, reward: pay(MONEY) }, task(true));
     isWidgetShown = true;
@@ -195,7 +195,7 @@ describe('claiming the tasks of the day', () => {
     expect(actions.ran).toHaveLength(1);
   });
 
-  test('pays all rewards of the day, even those without a picture, and ends the day', async () => {
+  test('pays all rewards of the day, even those without an icon, and hides the widget', async () => {
     lost = [MONEY];
     const rewardHolder = node({ children: [node({ name: 'old' })] });
     stage.canvas.addChild(rewardHolder);

@@ -8,7 +8,7 @@ export interface UserConnectSignInStrategyOptions {
   caller?: ActionCaller | null;
 }
 
-/** What happens around the sign-in with a new account. */
+/** The base of all strategies: does nothing around the sign-in. */
 export class UserConnectSignInStrategy {
   protected readonly _caller: ActionCaller | null;
 
@@ -32,7 +32,7 @@ interface FlagOptions extends UserConnectSignInStrategyOptions {
   flagsSetup?: Readonly<Record<string, unknown>>;
 }
 
-/** Leaves notes on the device for the next start. */
+/** Also saves `flagsSetup` on the device, for the next start. */
 export class UserConnectSignInStrategyRestartGameWithLocalStorageFlag extends UserConnectSignInStrategyRestartGame {
   private readonly flagsSetup: NonNullable<FlagOptions['flagsSetup']>;
 

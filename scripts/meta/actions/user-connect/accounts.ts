@@ -74,10 +74,7 @@ export interface UserLinkAccountActionOptions extends ActionOptions, AccountServ
   userAuthData: AuthEntry;
 }
 
-/**
- * Requests to unbind a bound account or to bind an unbound one. A request that was already made stays as it
- * is.
- */
+/** By status, the one that requests the opposite. Requests that were already made stay as they are. */
 const REQUEST_STATUSES: Partial<Record<number, number>> = {
   [AuthConfig.BINDED_STATUS]: AuthConfig.WAIT_UNBIND_STATUS,
   [AuthConfig.UNBINDED_STATUS]: AuthConfig.WAIT_BIND_STATUS,

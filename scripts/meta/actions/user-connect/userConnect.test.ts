@@ -44,7 +44,7 @@ test.each([
   [FREE, TO_BIND],
   [TO_BIND, TO_BIND],
   [TO_FREE, TO_FREE],
-])('linking changes %d to %d, and takes over what the backend says', async (status, wished) => {
+])('linking turns the status %d into %d, and takes over the backend’s answer', async (status, wished) => {
   const entry = google(status);
   data.auth = [entry];
   settled = [google(wished === TO_BIND ? BOUND : FREE)];
@@ -61,7 +61,7 @@ test('a link request reaches the backend even when the device has no room to sto
   expect([data.auth, errors]).toEqual([settled, [new Error('no room')]]);
 });
 
-test('a known account is bound again; for a new one the player signs in and the game begins anew', async () => {
+test('a known account is bound again; for a new one the player signs in and the game restarts', async () => {
   storage.clear();
   const { callerOf, ran } = watchActions();
   const caller = callerOf([UserConnectAccountAction.CALLER_END_SIGN_IN, 'restart']);
@@ -92,7 +92,7 @@ test('a known account is bound again; for a new one the player signs in and the 
   expect([ran.length, error.mock.calls.length]).toEqual([2, 1]);
 });
 
-test('the player chooses his record before the game begins anew', async () => {
+test('the player chooses his record before the game restarts; without an id nothing is merged', async () => {
   const { callerOf, ran } = watchActions();
   const Choose = UserConnectSignInStrategyChooseProgressBeforeRestartGame;
   const caller = callerOf(

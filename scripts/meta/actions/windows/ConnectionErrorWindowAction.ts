@@ -3,13 +3,13 @@ import { reportError } from '@quorvane/stage';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
 
 export interface ConnectionErrorWindowActionOptions extends BaseWindowActionOptions {
-  /** Called when the player has read the message. */
+  /** Called when the player closes the message. */
   customCallback?: () => unknown;
   /** Keeps the game from restarting. */
   disableDefaultCallback?: boolean;
 }
 
-/** Says that something could not be loaded. It comes whatever the game is doing: nothing goes on without it. */
+/** Says that something could not be loaded. Opens even in a busy game, which can't go on without it. */
 export class ConnectionErrorWindowAction extends BaseWindowAction {
   static readonly CALLER_MOVE_NODE_TO_TOP = Symbol('ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP');
   static readonly CALLER_RELOAD_GAME = 'reloadGame';

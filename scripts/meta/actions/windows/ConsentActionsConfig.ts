@@ -38,6 +38,7 @@ const ask = (
 
 const note = (confirmTargetKey: Consent) => DI.instance(FixateConfirmationAction, { confirmTargetKey });
 
+/** Asks for the terms when the player taps "Play". */
 const askAfterPlay = ask(PlayButtonConfirmationComponent, null, [
   ACCEPTED,
   ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION,
@@ -76,6 +77,7 @@ export const ConsentActionsConfig = {
     NOT_CONFIRMED,
     ACTIONS.TERMS_FIXATE_CONFIRMATION,
   ]),
+  // New players are asked for the terms as they are now, so the new ones count as accepted.
   [ACTIONS.CHECK_NEED_LIGHT_NEW_TERMS_WINDOW_CHECK_CONFIRMATION]: check(
     'terms',
     [CONFIRMED, ACTIONS.LIGHT_NEW_TERMS_WINDOW_CHECK_CONFIRMATION],

@@ -9,7 +9,7 @@ export interface ExecuteDialogOptions extends ActionOptions {
   dialogName: string;
 }
 
-/** Lets characters talk while the interface is away. */
+/** Plays a dialog with the interface hidden. */
 export class ExecuteDialog extends Action {
   private readonly dialogName: string;
 
@@ -24,6 +24,7 @@ export class ExecuteDialog extends Action {
     await askScene(InterfaceEvents.HIDE, (onEnd) => [{ ...silentOptions, onEnd }]);
     await askScene(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
     await askScene(InterfaceEvents.SHOW, (onEnd) => [{ ...silentOptions, showPreviousItems: true, onEnd }]);
+    // Dialogs start in a scene's checks, which block touches; the windows that follow need them again.
     blockInput(false);
   }
 }

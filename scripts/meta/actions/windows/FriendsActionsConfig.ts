@@ -122,7 +122,7 @@ export const FriendsActionsConfig = {
     }),
   ),
 
-  // Nobody is asked to accept what he can't read.
+  // Without an address for the terms, players couldn't read what they accept.
   [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: DI.instance(
     ConditionalAction,
     {

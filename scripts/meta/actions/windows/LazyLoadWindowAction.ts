@@ -30,7 +30,7 @@ const isCelebration = (key: string): boolean => (WindowConfig as WindowTable)[ke
 
 const seconds = (value = 0): number => Math.max(value, 0);
 
-/** Loads a window when it is first wanted, and says so when that fails. */
+/** Loads the window when it is opened for the first time, and tells the player if that fails. */
 export class LazyLoadWindowAction extends WindowAction {
   protected readonly _actionManager: LazyLoadWindowActionOptions['actionManager'];
   private readonly options: LazyLoadWindowActionOptions;
@@ -60,9 +60,7 @@ export class LazyLoadWindowAction extends WindowAction {
     this.note('Window opened', key);
   }
 
-  /**
-   * The covered window is still fading out, but takes no more taps: a second one would open a second window.
-   */
+  /** The covered window takes no taps while it fades out, as a second tap would open a second window. */
   override openWindow(window: WindowComponent): Promise<void> {
     const covered = this._windowManager.getCurrentWindow();
     if (covered) this.options.backdropManager.detachInput(covered);

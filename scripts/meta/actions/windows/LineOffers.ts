@@ -12,7 +12,7 @@ export interface LineOffersOptions {
   contextBuilder: LegacyShopWindowContextBuilder;
 }
 
-/** The shop's cheap offers for the current board, for the items of a line. */
+/** The flash sale's offers for the items of a line, on the current board. */
 export class LineOffers {
   private readonly builder: LegacyOfferGroupContentBuilder | null;
   private offers: readonly ShopOfferCardContent[] = [];

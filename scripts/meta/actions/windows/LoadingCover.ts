@@ -19,8 +19,8 @@ export interface LoadingCoverOptions {
 }
 
 /**
- * Darkens the scene and shows the loader while a window is loaded. Goes away when the window is ready to be
- * seen.
+ * Darkens the scene and shows the loader while a window is loaded. `hideUntilLoaded` removes the loader when
+ * the window can be seen; the scene stays dark until no window is open.
  */
 export class LoadingCover {
   private isDark = false;

@@ -47,7 +47,7 @@ export const RoomWindowActionsConfig = {
       window: WINDOWS.JOURNAL,
       roomMetaHelper: metaHelper,
       charactersConfig: DI.cfg('JournalCharactersConfig'),
-      // A room that is entered for the first time is opened for good.
+      // A room that is entered for the first time is saved as opened.
       caller: caller([
         [ShowJournalWindowAction.CALLER_OPEN_ROOM, ACTIONS.OPEN_ROOM, { writeToStorage: true }],
       ]),

@@ -43,7 +43,7 @@ const toggled = (name: string, isOff: unknown): string => `${name}${isOff ? 'Off
 
 /** Reads what the settings have to show. */
 export class SettingsState {
-  /** The style that was last shown, which also names the player's group. */
+  /** The social button's style, as last read. With `GroupLink` added, the key of the group's address. */
   socialStyle = '';
 
   constructor(private readonly services: SettingsServices) {}
@@ -114,6 +114,7 @@ export class SettingsState {
     return { ...general, ...own, ...(condition && (await this.resolve(condition))) };
   }
 
+  /** `signOut` adds its parts only if it is possible; `notifications` shows or hides those that it lists. */
   private async resolve({ name, ...elements }: ActiveElementsCondition): Promise<ActiveElements> {
     const conditions: Conditions = {
       signOut: () => this.services.sdks.social.getIsAvalibleSignOut(),

@@ -25,7 +25,7 @@ export interface ShowDailyTasksWindowActionOptions extends BaseWindowActionOptio
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** What the player has tapped. Missing fields are passed on empty. */
+/** What the player has tapped. `CompleteDailyTasksActionOptions` explains the fields. */
 interface Claim {
   taskIndex?: number;
   reward?: GivenReward;

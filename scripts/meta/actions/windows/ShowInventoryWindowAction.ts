@@ -15,7 +15,7 @@ export interface ShowInventoryWindowActionOptions extends BaseWindowActionOption
   };
 }
 
-/** Shows the slots beside the board: the player takes things out of them and buys more of them. */
+/** Shows the board's inventory, from which the player takes items and for which he buys more slots. */
 export class ShowInventoryWindowAction extends BaseWindowAction {
   static readonly CALLER_GET_ITEM = Symbol('ShowInventoryWindowAction.CALLER_GET_ITEM');
   static readonly CALLER_BUY_SLOT = Symbol('ShowInventoryWindowAction.CALLER_BUY_SLOT');

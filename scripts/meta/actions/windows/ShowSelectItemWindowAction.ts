@@ -15,7 +15,7 @@ interface CallerOptions {
 }
 
 export interface ShowSelectItemWindowActionOptions extends BaseWindowActionOptions {
-  /** The states that have opened the window. */
+  /** The board's states that opened the window. The first one says what can be chosen. */
   states: readonly (State<SelectEntityProbabilityRecord> | null)[];
   world?: Pick<World, 'getComponent'> | null;
   /** By caller slot. */

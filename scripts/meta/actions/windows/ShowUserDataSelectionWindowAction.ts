@@ -45,10 +45,7 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
     content?.setContent({ options: this.mergeData });
   }
 
-  /**
-   * Accepts one choice only, as a second one would merge the first away. After a failure the player may try
-   * again.
-   */
+  /** Accepts one choice only, as a second would replace it. After a failure the player may try again. */
   private async choose(window: WindowComponent, id: string): Promise<void> {
     if (this.isChosen) return;
     this.isChosen = true;

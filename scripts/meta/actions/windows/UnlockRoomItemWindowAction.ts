@@ -20,7 +20,7 @@ export interface UnlockRoomItemWindowActionOptions extends BaseWindowActionOptio
 
 const { EVENT_UNLOCK_WITH_ADS, EVENT_UNLOCK_WITH_CRYSTALS } = UnlockRoomItemWindowLayoutComponent;
 
-/** Offers the key to a piece of furniture, for a price or for watching an ad. */
+/** Lets the player unlock a piece of furniture for a price or by watching an ad. */
 export class UnlockRoomItemWindowAction extends BaseWindowAction {
   static readonly CALLER_NO_RESOURCE = 'noResource';
 

@@ -26,7 +26,7 @@ afterEach(() => {
   screen.close();
 });
 
-test('a busy game refuses a window, unless the caller itself has made it busy', async () => {
+test('a busy game refuses a window, unless its action ignores what the game is busy with', async () => {
   screen = openWindows();
   globals[PLACING_ITEM] = true;
   globals[UPDATING_ROOM_STATE] = true;
@@ -147,8 +147,8 @@ test('the scene stays bright while the window of a celebration is loaded', async
 });
 
 test.each([
-  ['can not be loaded', () => Promise.reject(new Error('No net')), {}],
-  ['can not be made', () => Promise.resolve(), { window: { key: 'parcel', options: { prefab: 'gone' } } }],
+  ['cannot be loaded', () => Promise.reject(new Error('No net')), {}],
+  ['cannot be created', () => Promise.resolve(), { window: { key: 'parcel', options: { prefab: 'gone' } } }],
 ])('a window that %s leaves the scene as it was', async (_, load, options) => {
   screen = openWindows({ load });
   const { heard, stop } = recordEvents('blockUserInput', 'interface:hide', 'interface:show');
@@ -202,7 +202,7 @@ test('a caller that waits for a gift goes on when all windows are closed', async
   expect([isOver, taken.mock.calls.length]).toEqual([true, 0]);
 });
 
-test('closing all windows asks none of them, and closes the hidden ones too', async () => {
+test('closing all windows includes the hidden ones, and doesn’t emit `EVENT_CLOSE`', async () => {
   screen = openWindows();
   const ends: string[] = [];
   const callbacks = [

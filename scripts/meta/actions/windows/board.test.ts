@@ -23,7 +23,7 @@ const metaHelper = { getMergeItemView: () => null };
 const mergeHelper = new MergeHelper(MergeEntitiesConfig);
 const idOf = (name: keyof typeof mergeItemsEnum): number => mergeItemsEnum[name];
 
-test('the bag shows its slots and the price of the next one until there is none', async () => {
+test('the inventory shows its slots, and the price of the next one until all are bought', async () => {
   const shown: string[] = [];
   class Cards extends InventoryWindowLayoutComponent {
     override setContent({ items }: { items: readonly InventoryCard[] }): void {
@@ -92,7 +92,7 @@ test.each<[string, string | number]>([
   );
 });
 
-test('a chest shows what it holds once it is open, and an unknown item an empty line', () => {
+test('a closed chest lists what is inside, and an unknown item has an empty line', () => {
   const of = (itemId: string) => new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
   expect(of('chest-1').listGenerated().length).toBeGreaterThan(0);
   expect([of('nothing-1').listItems(() => undefined), of('nothing-1').listGenerated()]).toEqual([[], []]);

@@ -19,7 +19,7 @@ type Tasks = ShowMetaTasksWindowActionOptions['metaTasksManager'];
 const { CALLER_CHANGE_SCENE, CALLER_NO_RESOURCE } = ShowMetaTasksWindowAction;
 const { EVENT_OPEN_NEW_ROOM } = MetaTasksWindowLayoutComponent;
 
-/** A room with two tasks, one of which has just been done. */
+/** Fakes the manager of a room with three tasks: one open, one just completed, one completed earlier. */
 function roomWith(state: object = {}, status: object = {}, room: object = {}) {
   const done: string[] = [];
   const task = (id: number, changes: object) =>
@@ -64,7 +64,7 @@ function roomWith(state: object = {}, status: object = {}, room: object = {}) {
   return { manager, tasks, done };
 }
 
-test('a task is called by the words that its room has for it, or by its name', () => {
+test('a task is named by the text that its room has for it, or else by its own name', () => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => (key === 'surferBedroom.8' ? 'A bed' : ''));
   const { manager, tasks } = roomWith({}, {}, { configId: rooms.surferBedroom });
   tasks[0]!.taskConfig.taskId = 8;
@@ -76,7 +76,7 @@ test('a task is called by the words that its room has for it, or by its name', (
   vi.restoreAllMocks();
 });
 
-test('a task shows the first look of its furniture, and once it is done the one that stands', () => {
+test('a task shows the first variant of its furniture; once it is done, the one in the room', () => {
   const { officeStudio } = rooms;
   const room = config.meta.roomsConfig[officeStudio]!;
   const purple = config.meta.items['House_Studio_Office_Curtains_3'];
@@ -97,12 +97,12 @@ test('a task shows the first look of its furniture, and once it is done the one 
 });
 
 test.each([
-  ['its tasks', {}, {}, {}, ['tasks']],
-  ['its last task', { tasksAwardReceived: true }, { hasRoomToOpen: true }, { rank: 2 }, ['tasks']],
+  ['the tasks of a room', {}, {}, {}, ['tasks']],
+  ['the closing task', { tasksAwardReceived: true }, { hasRoomToOpen: true }, { rank: 2 }, ['tasks']],
   ['the next room', { tasksAwardReceived: true }, { nextRoomId: 7 }, {}, ['room 7']],
-  ['that nothing follows', { tasksAwardReceived: true }, {}, { rank: 2 }, ['soon']],
+  ['that more rooms will come', { tasksAwardReceived: true }, {}, { rank: 2 }, ['soon']],
   ['that an event is over', { tasksAwardReceived: true }, {}, { eventRoom: true }, ['soon', 'event']],
-])('a room shows %s', (_, state, status, room, shown) => {
+])('the window shows %s', (_, state, status, room, shown) => {
   const content = metaTasksContent(roomWith(state, status, room).manager);
   const parts = [
     content.tasks && 'tasks',
@@ -113,7 +113,7 @@ test.each([
   expect(parts.filter(Boolean)).toEqual(shown);
 });
 
-test('when the story is told, the window leads to the trophy room, unless that is done or never opened', () => {
+test('after the last room, the window leads to the trophy room if that is open but unfinished', () => {
   const told = roomWith({ tasksAwardReceived: true }, {}, { rank: 2 }).manager;
   const seen = (trophies: object | false): unknown => {
     vi.spyOn(userStorage, 'getRoomByConfigId').mockReturnValue(trophies as never);
@@ -129,7 +129,7 @@ test('when the story is told, the window leads to the trophy room, unless that i
   vi.restoreAllMocks();
 });
 
-test('the list tells what has changed since the player last looked', () => {
+test('the list shows what has changed since it was last open', () => {
   const { progress, tasks = [], prizes } = metaTasksContent(roomWith().manager);
   expect(progress).toEqual({ start: 0.19, startPercent: 25, end: 0.5, endPercent: 50 });
   expect(prizes).toEqual({ first: true, second: true });
@@ -174,7 +174,7 @@ test('a task is started once, however fast the player taps', async () => {
   expect(screen.windowsHelper.isInterfaceShowingLocked()).toBe(true);
 });
 
-test('what the player cannot pay leads to the shop and leaves the list open', async () => {
+test('a task that the player can’t pay for leads to the shop and leaves the list open', async () => {
   const { manager, done } = roomWith();
   const window = await open(manager);
   const task = { taskPrice: { type: 1, amount: 90 } };
@@ -184,10 +184,10 @@ test('what the player cannot pay leads to the shop and leaves the list open', as
 });
 
 test.each([
-  ['work', { isActionTask: true }, [[1, 90]]],
-  ['furniture, which is chosen first', { isActionTask: false }, []],
-  ['what is only asked for', { isActionTask: true, taskConfig: { notSpending: true } }, []],
-])('the money is counted down at once, or not, for %s', async (_, kind, spent) => {
+  ['deducts the price of work at once', { isActionTask: true }, [[1, 90]]],
+  ['doesn’t change for furniture, which is chosen first', { isActionTask: false }, []],
+  ['ignores a price that is only a threshold', { isActionTask: true, taskConfig: { notSpending: true } }, []],
+])('when a task starts, the counter %s', async (_, kind, spent) => {
   const { manager, tasks, done } = roomWith();
   const window = await open({ ...manager, canExecuteTask: () => true });
   const spend = vi.fn();
@@ -200,7 +200,7 @@ test.each([
   globalEvents.off(HudEvents.SPENDING, spend);
 });
 
-test('the next room is entered when the window is gone', async () => {
+test('the next room is opened after the window has closed', async () => {
   const { manager, done } = roomWith({ tasksAwardReceived: true }, { nextRoomId: null });
   const window = await open(manager);
   void window.events.emit(EVENT_OPEN_NEW_ROOM);

@@ -15,12 +15,12 @@ type Tasks = Pick<
   'getCurrentRoomConfig' | 'getCurrentRoomState' | 'getNextRoomStatus' | 'syncCurrentRoomTasks'
 >;
 
-/** When something has been done, the bar starts this share of its length further back. */
+/** After a completed task, the bar starts this far below its former value, as a share of its length. */
 const START_OFFSET = 0.06;
 
 /**
- * Returns the content for one of the room's three states. Reading the tasks also notes which of them the
- * player sees as done.
+ * Returns the next room, or that there is none yet, or the tasks of this room. Reading the tasks also saves
+ * which of them the window has shown as completed.
  */
 export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   const { hasRoomToOpen, nextRoomId } = tasks.getNextRoomStatus();
@@ -39,7 +39,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   };
 }
 
-/** The trophy room isn't part of the story, and may still be unfinished when the story ends. */
+/** Offers the trophy room if it is open but unfinished: it isn't part of the sequence of rooms. */
 function comingSoonContent({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
   const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
   const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;

@@ -2,8 +2,8 @@ import type { Node } from '@quorvane/stage';
 import { refuse } from '#scripts/common/refuse';
 
 /**
- * Ignores further presses until the first one has been handled. After a failure the player may try again; if
- * a node is given, it tells him so.
+ * Returns a handler that ignores presses while it is still busy with the last one. After a failure it works
+ * again, and a bubble at `shown` says that there is no connection.
  */
 export function onePress<A extends unknown[]>(
   answer: (...args: A) => unknown,

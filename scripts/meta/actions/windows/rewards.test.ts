@@ -58,7 +58,7 @@ async function celebrate(options: Partial<ShowAwardsWindowActionOptions> = {}) {
 
 const say = (window: WindowComponent, event: string) => window.events.emit(event).catch(() => {});
 
-test('whichever button is first, the reward is paid once and the window goes', async () => {
+test('the reward is paid once, even if the player taps both buttons', async () => {
   const reward = [
     { type: money, amount: 20 },
     { type: money, amount: 30 },
@@ -75,7 +75,7 @@ test('whichever button is first, the reward is paid once and the window goes', a
   ]);
 });
 
-test('the reward is taken, whatever becomes of the photo', async () => {
+test('the reward is paid even if taking the photo fails', async () => {
   screen.plays['photo'] = () => Promise.reject(new Error('No camera'));
   void say(await celebrate(), 'share');
   await screen.stage.play(1);
@@ -83,10 +83,10 @@ test('the reward is taken, whatever becomes of the photo', async () => {
 });
 
 test.each([
-  ['a level', { rewardLevel: 5 }, config.general.experienceLevels[4].reward],
-  ['the present level', {}, config.general.experienceLevels[4].reward],
-  ['a level that is unknown', { rewardLevel: 9999 }, []],
-])('%s pays what its table says', async (_, options, reward) => {
+  ['the reward of the given level', { rewardLevel: 5 }, config.general.experienceLevels[4].reward],
+  ['the reward of the current level by default', {}, config.general.experienceLevels[4].reward],
+  ['nothing for an unknown level', { rewardLevel: 9999 }, []],
+])('the window pays %s', async (_, options, reward) => {
   const window = await celebrate(options);
   void say(window, 'giveReward');
   await screen.stage.play(1);
@@ -96,7 +96,7 @@ test.each([
   );
 });
 
-test('a finished room has fireworks', async () => {
+test('fireworks sound for a finished room, but not for half of it', async () => {
   const caller = screen.callerOf([CALLER_PLAY_SOUND, 'sound']);
   await celebrate({ caller, prizeNumber: 1 });
   expect(screen.ran.splice(0)).toEqual(['sound']);
@@ -107,7 +107,7 @@ test('a finished room has fireworks', async () => {
   ]);
 });
 
-test('a reward that could not be paid stays due, and the music comes back', async () => {
+test('if the reward can’t be paid, the window closes and the music plays again', async () => {
   screen.plays['pay'] = () => Promise.reject(new Error('No room'));
   const window = await celebrate();
   const fault = window.events.emit('giveReward').catch((error: Error) => error.message);
@@ -116,7 +116,7 @@ test('a reward that could not be paid stays due, and the music comes back', asyn
   expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
 });
 
-test('an item is sold only when the player says yes, and only once', async () => {
+test('an item is sold only when the player confirms it, and only once', async () => {
   const faults: unknown[] = [];
   const stop = errorHook.on((error) => faults.push(error));
   const onSell = vi.fn();

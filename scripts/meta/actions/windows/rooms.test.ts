@@ -26,7 +26,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the journal lets the player into one room, and is gone then', async () => {
+test('after quick taps on two rooms, the journal opens the first one and closes', async () => {
   const setContent = vi.spyOn(JournalRoomChaptersComponent.prototype, 'setContent').mockReturnValue();
   game = openWindows({ layouts: { content: () => make(JournalRoomChaptersComponent) } });
   const chapters = {
@@ -51,7 +51,7 @@ test('the journal lets the player into one room, and is gone then', async () => 
   expect(game.windowManager.getWindowCount()).toBe(0);
 });
 
-/** A lamp for five crystals, or for an ad. */
+/** Offers a lamp for five crystals or an ad to a player with the given number of crystals. */
 async function openLock(crystals: number, hasAd = true) {
   game = openWindows();
   const unlocked: object[] = [];
@@ -112,7 +112,7 @@ test('an ad that was not shown unlocks nothing', async () => {
   expect([unlocked, isOpen()]).toEqual([[], true]);
 });
 
-test('a task of the day is collected, and can be tried again after a failure', async () => {
+test('the reward for a daily task can be collected after a first attempt has failed', async () => {
   const setContent = vi.spyOn(DailyTasksWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
   game = openWindows({ layouts: { content: () => make(DailyTasksWindowLayoutComponent) } });
   const { event, params } = fakeEvent({ mainWindow: WINDOW, defaultReward: { type: energy, amount: 10 } });
@@ -142,7 +142,7 @@ test('a task of the day is collected, and can be tried again after a failure', a
   expect(game.optionsOf['pay']).toMatchObject({ isFinalTask: false, taskIndex: 0 });
 });
 
-test.each([true, false])('a task of the day shows what it counts; championship: %s', async (isActive) => {
+test.each([true, false])('a daily task shows what resource it counts; championship: %s', async (isActive) => {
   const setContent = vi.spyOn(DailyTasksWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
   game = openWindows({ layouts: { content: () => make(DailyTasksWindowLayoutComponent) } });
   const { event, params } = fakeEvent({ mainWindow: WINDOW });
@@ -165,9 +165,9 @@ test.each([true, false])('a task of the day shows what it counts; championship: 
 });
 
 test.each([
-  ['of the party', rooms.officePartyNew, []],
-  ['that he came from', rooms.officeStudio, [rooms.officeParty]],
-])('the player’s own furniture stays in sight behind a present in the room %s', (_, configId, pictures) => {
+  ['the player’s own furniture, if he is there', rooms.officePartyNew, []],
+  ['a picture, if he is somewhere else', rooms.officeStudio, [rooms.officeParty]],
+])('behind its windows an event shows its room: %s', (_, configId, pictures) => {
   game = openWindows();
   const { currentRoom } = globals;
   onTestFinished(() => {

@@ -13,6 +13,7 @@ interface Given {
   table?: ActiveElementsTable;
   hasNotifications?: boolean;
   canSignOut?: boolean;
+  /** Whether the game can fill the screen. If omitted, there is no screen manager. */
   canFill?: boolean;
 }
 
@@ -39,7 +40,7 @@ function settings({ params = {}, accounts = [], table = {}, canFill, ...device }
   return new SettingsState(services).read(layout);
 }
 
-test('switches, names and accounts show as they are stored', async () => {
+test('switches, names and accounts are shown as they are stored', async () => {
   expect(await settings()).toMatchObject({
     musicButtonStyle: 'musicOn',
     soundButtonStyle: 'soundOn',
@@ -68,7 +69,7 @@ test('switches, names and accounts show as they are stored', async () => {
   });
 });
 
-test('a player who has connected his account is not asked again', async () => {
+test('the button for connecting an account disappears once that is done', async () => {
   const table = { default: { connectButtonActive: true } };
   const shown = async (status: number) =>
     (await settings({ table, accounts: [{ type: 'android', status }] })).connectButtonActive;
@@ -79,13 +80,13 @@ test('a player who has connected his account is not asked again', async () => {
 });
 
 test.each<[string, Given, object]>([
-  ['its own wishes', {}, { exitButtonActive: true, rateButtonActive: true }],
+  ['override the general ones', {}, { exitButtonActive: true, rateButtonActive: true }],
   [
-    'a way out only where there is one',
+    'include signing out only where that is possible',
     { canSignOut: true },
     { exitButtonActive: true, logoutServiceActive: true },
   ],
-])('the settings of a platform have %s', async (_, device, shown) => {
+])('the settings of a platform %s', async (_, device, shown) => {
   const condition = { name: 'signOut', logoutServiceActive: true } as const;
   const byPlatform = { 'google-play': { exitButtonActive: true, condition } };
   const table = { default: { rateButtonActive: true, exitButtonActive: false }, byPlatform };
@@ -94,7 +95,7 @@ test.each<[string, Given, object]>([
   expect(Boolean(content.logoutServiceActive)).toBe(device.canSignOut === true);
 });
 
-test('reminders can be switched only where the device has them', async () => {
+test('the switch for notifications is shown only where the device supports them', async () => {
   const condition = { name: 'notifications', notificationButtonActive: true } as const;
   const table = { default: { notificationButtonActive: true }, byPlatform: { 'google-play': { condition } } };
   const shown = async (hasNotifications: boolean) =>

@@ -73,11 +73,11 @@ export function openWindows({ layouts = {}, services, load }: Setting = {}) {
     get isOpen(): boolean {
       return windowManager.getWindowCount() > 0;
     },
-    /** Does what the player does in the window, and waits for all that follows. */
+    /** Emits an event of the window, as a tap would, and lets a second pass. */
     async emit(event: EventKey, ...data: unknown[]): Promise<void> {
       await Promise.all([this.window.events.emit(event, ...data), kit.stage.play(1)]);
     },
-    /** Runs it until the window has come to rest. */
+    /** Runs the action and lets a second pass, after which the window is open. */
     async show(action: { run(): Promise<unknown> }): Promise<void> {
       const running = action.run();
       await kit.stage.play(1);

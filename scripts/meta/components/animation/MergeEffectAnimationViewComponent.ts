@@ -3,7 +3,7 @@ import { SpineAnimationViewComponent } from './SpineAnimationViewComponent';
 
 const side = (): number => (Math.random() < 0.5 ? -1 : 1);
 
-/** Turned and mirrored anew each time, so that it never looks the same. */
+/** An effect that is turned and mirrored at random each time it plays. */
 @component('MergeEffectAnimationViewComponent')
 export class MergeEffectAnimationViewComponent extends SpineAnimationViewComponent {
   override run(): Promise<void> {

@@ -22,13 +22,14 @@ export class NodeMathPathMove extends Component {
     easing: 'easeOutInExpo',
   };
   #motion: Tween<{ progress: number }> | null = null;
+  /** Lets the current `run()` end before the node has arrived. */
   #release: (() => void) | null = null;
 
   override onDestroy(): void {
     this.#cancel();
   }
 
-  /** Params that are missing or empty keep their former values. */
+  /** Params that are missing or 0 keep their former values. */
   setParams(params: NodeMathPathMoveParams): void {
     const definedParams = Object.entries(params).filter(([, value]) => Boolean(value));
     this.#params = { ...this.#params, ...Object.fromEntries(definedParams) };
@@ -49,7 +50,7 @@ export class NodeMathPathMove extends Component {
     const motion = tween(path).to(animationTime, { progress: 1 }, { easing, onChange });
     this.#motion = motion;
     const result = await new Promise<'finished' | 'late' | 'cancelled'>((resolve) => {
-      // A page timer: the game's own clock may stand still.
+      // Not a timer of the game, whose clock may be paused.
       const timer = setTimeout(resolve, 2000 * animationTime, 'late');
       this.#release = () => {
         clearTimeout(timer);

@@ -1,6 +1,6 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
-/** Plays animations one after the other whenever it is switched on. */
+/** Plays a chain of animations from the start whenever it is enabled. */
 @component('SpineAutorunAnimation', { menu: 'UI-Kit/Custom/SpineAutorunAnimation' })
 export class SpineAutorunAnimation extends Component {
   _animationNameChain: string[] = [];

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => kit.close());
 
-it('a chain plays to its end, loops there, and begins anew when it is switched on again', async () => {
+it('a chain plays in order, repeats its last animation, and starts over when enabled again', async () => {
   const chain = kit.add(
     make(SpineAutorunAnimation, { _skeleton: skeleton, _animationNameChain: ['rise', 'wave'] }),
   );

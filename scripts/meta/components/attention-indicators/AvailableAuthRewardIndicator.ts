@@ -5,13 +5,14 @@ import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 interface SignInRewardConfig {
   enabled: boolean;
-  /** A player who has signed in with all of these has nothing left to get. */
+  /** Providers. There is no reward left for a player who has signed in with all of them. */
   authRequired?: readonly string[];
 }
 
+/** The status of a linked account. */
 const BOUND = 1;
 
-/** Goes away when there is no reward for signing in. */
+/** Hides its node if there is no reward for signing in. */
 @component('AvailableAuthRewardIndicator', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableAuthRewardIndicator',
 })

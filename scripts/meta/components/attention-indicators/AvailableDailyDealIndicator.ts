@@ -5,7 +5,7 @@ import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 const FREE_DEAL = 'dailyoffer1';
 
-/** Points at a daily deal that costs nothing. */
+/** Shows its sign while the free daily deal is available. */
 @component('AvailableDailyDealIndicator', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableDailyDealIndicator',
 })
@@ -16,7 +16,7 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
   override start(): void {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#bought, this);
     this.schedule(this.updateState, this._updateInterval);
-    // The shop has just updated its deals for the whole scene.
+    // The shop updated its deals when the scene loaded, so the cached state will do.
     this.#look(true);
   }
 

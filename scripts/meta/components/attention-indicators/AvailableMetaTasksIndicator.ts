@@ -5,7 +5,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
-/** Points at tasks of a room that the player can pay for. */
+/** Shows its sign while the player can pay for a task of the room. */
 @component('AvailableMetaTasksIndicator', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableTasksIndicator',
 })

@@ -27,15 +27,16 @@ export class FallbackRoomSprite {
   ) {}
 }
 
-/** Tells on the merge board that a room can be decorated further, and leads there. */
+/** A button on the merge board that leads to a room, shown while the player can pay for a task there. */
 @component('AvailableMetaTasksInfoComponent', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableMetaTasksInfoComponent',
 })
 export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   static readonly EVENT_EXIT_GAME = 'exitGame';
 
-  /** Shows another room to players who have finished the last one and can't go on. */
+  /** Leads to `_fallbackRoomId` if the last room is finished and the next one can't be opened. */
   _useFallbackRoomId = false;
+  /** Always leads to `_fallbackRoomId`. */
   _useOnlyFallbackRoom = false;
   _fallbackRoomId: number = rooms.officeStudio;
   _roomsImages: FallbackRoomSprite[] = [];
@@ -45,12 +46,12 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   _roomPreview: RoomPreviewComponent | null = null;
   #room: RoomState | null = null;
 
-  /** Null as long as nothing in the room can be paid for. */
+  /** Null while the player can't pay for any task of the room. */
   get shownRoom(): RoomState | null {
     return this.node.active ? this.#room : null;
   }
 
-  /** Once the board is ready. */
+  /** Called once the board is ready. */
   init(): void {
     const last = service('metaHelper').getLastOpenRoom();
     const isStuck = last?.tasksComplete && !canOpen(last.nextRoomId);
@@ -79,7 +80,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     this.node.active = isShown;
     if (this.#room) this.showIndicator(isShown);
     if (!isShown) return;
-    // Tutorials wait until the info can be touched.
+    // Tutorials wait until the button can be tapped.
     const tellShown = (): void => globalEvents.emit(InterfaceEvents.META_TASK_INFO_SHOWN);
     if (wasShown) tellShown();
     else animateCardAppear(this.node, this._pulseNode ?? this.node).then(() => this.isValid && tellShown());
@@ -101,7 +102,7 @@ function canOpen(roomId?: number): boolean {
   return Boolean(recordOf(roomId)?.available) && !service('metaHelper').isRoomBlockedByEvents(roomId!);
 }
 
-/** Newcomers find the room's tasks for themselves, led by the tutorial. */
+/** Whether the room opens with its list of tasks. At first, the tutorial shows the player how to open it. */
 function shouldOpenTasksWindow({ configId }: RoomState): boolean {
   const step = service('userStorage').getTutorial() ?? 0;
   const isLate = step > config.general.availableMetaTasksInfoTutorialStepForWindow;

@@ -4,7 +4,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
-/** Points at a room that can be opened. */
+/** Shows its sign while there is a room that can be opened. */
 @component('AvailableNewRoomIndicator', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableNewRoomIndicator',
 })

@@ -4,7 +4,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
-/** Points at a resource that can be spent. */
+/** Shows its sign while the player has some of the resource. */
 @component('AvailableResourceIndicator')
 export class AvailableResourceIndicator extends BaseAttentionIndicator {
   resourceId: number = resourcesEnum.money;

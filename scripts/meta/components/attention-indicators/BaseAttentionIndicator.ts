@@ -15,7 +15,7 @@ const WIGGLE_TAG = 818;
 /** Seconds between two wiggles. */
 const PAUSE = 1.2;
 
-/** A sign that something waits for the player. It wiggles as long as it shows. */
+/** A sign that something waits for the player. It wiggles while it is visible. */
 @component('BaseAttentionIndicator', { menu: 'Ruzid/Common/Components/Indicators/BaseAttentionIndicator' })
 export class BaseAttentionIndicator extends Component {
   _indicator: Node | null = null;

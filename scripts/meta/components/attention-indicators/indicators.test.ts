@@ -48,7 +48,7 @@ beforeEach(() => {
 });
 afterEach(() => kit.close());
 
-it('a sign wiggles again and again while it shows, and rests upright', async () => {
+it('a sign wiggles repeatedly while it is shown, and is upright again when it is hidden', async () => {
   const sign = node({ active: false });
   const indicator = kit.add(make(BaseAttentionIndicator, { _indicator: sign }), sign);
   indicator.showIndicator(true);
@@ -65,10 +65,10 @@ it('a sign wiggles again and again while it shows, and rests upright', async () 
 });
 
 it.each([
-  ['a task to pay for', AvailableMetaTasksIndicator, 'canPay', true, 'resources:updated'],
-  ['a room to open', AvailableNewRoomIndicator, 'isReadyToOpen', true, 'journal:checkNewRooms'],
-  ['something to spend', AvailableResourceIndicator, 'amount', -1, 'resources:updated'],
-] as const)('the indicator points at %s', (_, Indicator, field, value, event) => {
+  ['a task can be paid for', AvailableMetaTasksIndicator, 'canPay', true, 'resources:updated'],
+  ['a room can be opened', AvailableNewRoomIndicator, 'isReadyToOpen', true, 'journal:checkNewRooms'],
+  ['the amount isn’t 0', AvailableResourceIndicator, 'amount', -1, 'resources:updated'],
+] as const)('the indicator shows its sign while %s', (_, Indicator, field, value, event) => {
   state.canPay = false;
   const sign = node();
   const indicator = kit.add(make(Indicator as new () => BaseAttentionIndicator, { _indicator: sign }), sign);
@@ -97,12 +97,12 @@ it('the button to the board pulses as long as the room has no task that can be p
 });
 
 it.each([
-  ['shows when a reward waits', {}, true],
-  ['goes when there is none', { enabled: false }, false],
-  ['goes when the player has signed in everywhere', { status: 1 }, false],
-  ['goes when it was received', { received: true }, false],
+  ['is shown while there is one', {}, true],
+  ['is hidden when there is none', { enabled: false }, false],
+  ['is hidden when the player has signed in everywhere', { status: 1 }, false],
+  ['is hidden when it was received', { received: true }, false],
 ])(
-  'the mark of the sign-in reward %s',
+  'the sign for the sign-in reward %s',
   (_, {
     enabled = true,
     status = 0,
@@ -115,7 +115,7 @@ it.each([
   },
 );
 
-describe('the way back to the room', () => {
+describe('the button to the room', () => {
   function aPanel(fields: Partial<AvailableMetaTasksInfoComponent> = {}) {
     const [first, second] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(2, 2))];
     const image = make(Sprite);
@@ -147,7 +147,7 @@ describe('the way back to the room', () => {
     globalEvents.emit('resources:updated');
     expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
     const left = vi.fn();
-    // The first tasks belong to the tutorial.
+    // During the first tutorials, the list of tasks doesn't open by itself.
     state.tutorial = -8;
     panel.node.on('exitGame', left);
     panel.onClick();

@@ -6,19 +6,21 @@ const FRAME_TIME = 1 / FRAME_RATE;
 
 const BREATH = { seconds: 3.4, rise: 0.008 };
 const BLINK = { seconds: 0.13, every: [2.2, 5] } as const;
-/** The mouths that are shown in turn while somebody speaks: 0 is his own. */
+/** The mouths that are shown in turn while a character speaks; 0 is the one of the face itself. */
 const SPEECH = [1, 0, 2, 1, 0, 1, 2, 0] as const;
 /** Leaves out the first mouth: it smiles, which doesn't suit every mood. */
 const GRIM_SPEECH = [2, 0, 2, 0] as const;
 const grimMoods = ['sad', 'angry'];
 /** Moods in which nobody blinks: the eyes are too wide or the brows too low. */
 const staringMoods = ['surprised', 'angry'];
+/** Seconds for which each mouth is shown. */
 const SYLLABLE = 0.1;
 
 interface Gesture {
   seconds: number;
-  /** How far the bust moves up, and towards the partner, at a share of the gesture's time. */
+  /** How far the bust has moved up after this share of the time. */
   rise?(share: number): number;
+  /** By how many degrees it leans towards the partner. */
   lean?(share: number): number;
   /** The bust stays where the gesture has moved it. */
   isKept?: true;
@@ -45,11 +47,13 @@ export class BustMotion extends Component {
   isSpeaking = false;
 
   #time = 0;
+  /** The last step that was drawn; there are `FRAME_RATE` in a second. */
   #drawn = -1;
   #nextBlink: number = BLINK.every[0];
   #speech: readonly number[] = SPEECH;
   #isStaring = false;
   #gesture: Gesture | null = null;
+  /** When the gesture began. */
   #since = 0;
 
   override onEnable(): void {

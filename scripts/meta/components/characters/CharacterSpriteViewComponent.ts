@@ -7,7 +7,7 @@ import { service } from '../../../common/services';
 /** A character's number; an empty string is nobody. */
 type Character = number | '';
 
-/** The layers of a bust besides its face. Each is stored next to the faces, as if it were one. */
+/** The layers of a bust besides its face. Their files are named as if they were emotions. */
 export type BustLayer = 'body' | 'blink' | 'talk1' | 'talk2';
 
 const isCharacterSet = (character: Character, emotion: string): character is number =>
@@ -80,9 +80,9 @@ export class CharacterSpriteViewComponent extends Component {
     const parts: (readonly [string, Sprite | null])[] = [[emotion, this._sprite], ...missing];
     try {
       const pictures = await Promise.all(parts.map(([name]) => loadFace(character, name)));
-      // A rare mood lies on a sheet of its own, and the eyes must not appear without the head.
+      // The face may be on another sheet than the other layers, but all have to appear together.
       await sheetsComplete(pictures.map((picture) => picture?.texture));
-      // Somebody else may have been asked for meanwhile.
+      // Another character or emotion may have been set meanwhile.
       if (character !== this._character || emotion !== this._emotion) return;
       for (const [i, [, sprite]] of parts.entries()) {
         const picture = pictures[i];

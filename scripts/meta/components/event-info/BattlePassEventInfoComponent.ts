@@ -2,7 +2,7 @@ import { component, type Node } from '@quorvane/stage';
 import type { BattlePassEventGame } from '../../modules/events/event-games/BattlePassEventGame';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
-/** Shows whether there is a reward to take, and what the next one may be. */
+/** Also marks rewards that can be taken, and shows a safe in place of the level if that can come next. */
 @component('BattlePassEventInfoComponent', {
   menu: 'Ruzid/Common/Components/EventInfo/BattlePassEventInfoComponent',
 })
@@ -11,7 +11,7 @@ export class BattlePassEventInfoComponent extends EventInfoComponent {
   _battlePassSafeIcon: Node | null = null;
   _battlePassAccentIcon: Node | null = null;
 
-  /** The level that is shown is the one on which the player is working. */
+  /** Returns the level that the player is working on, one above the level that he has reached. */
   override getEventInfo(): EventInfo {
     const info = super.getEventInfo();
     const isAccented = this.#pass?.hasAvailableRewards() === true;

@@ -5,7 +5,7 @@ import { eventById } from '../../../common/eventById';
 export class EventImageConfig {
   eventId = 1;
   image: SpriteFrame | null = null;
-  /** Several pictures, of which one is chosen later. They take precedence over `image`. */
+  /** Used instead of `image`: several pictures, from which `setImageByIndex` chooses. */
   images: SpriteFrame[] = [];
 
   constructor(fields: Partial<EventImageConfig> = {}) {

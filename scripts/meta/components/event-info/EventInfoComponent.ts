@@ -40,7 +40,7 @@ const BLOCKING_FLAGS = [
 export class EventInfoComponent extends Component {
   /** Seconds. */
   _updateInterval = 1;
-  /** Shaken when points come in. */
+  /** Wiggles when the player gets points. */
   _icon: Node | null = null;
   _progressLabel: LocalisedLabel | null = null;
   _eventLevelLabel: LocalisedLabel | null = null;
@@ -57,7 +57,7 @@ export class EventInfoComponent extends Component {
 
   override onLoad(): void {
     globalEvents.on(InterfaceEvents.PAUSE_COUNTERS, this.#pause, this);
-    // A bar that has hidden itself has no clock to wake it.
+    // While the bar is hidden, its own timer is paused.
     globalEvents.on(GameEvents.START_GAME_EVENT, this.#tick, this);
     globalEvents.on(GameEvents.END_GAME_EVENT, this.#tick, this);
     this.setEventName(this._event);
@@ -113,7 +113,7 @@ export class EventInfoComponent extends Component {
     };
   }
 
-  /** With `force` the bar jumps to its place. */
+  /** With `force`, the progress bar changes without an animation. */
   updateState({ force = false }: { force?: boolean } = {}): void {
     this.node.active = this.#eventGame?.isActive === true;
     if (!this.node.active) return;
@@ -168,7 +168,7 @@ export class EventInfoComponent extends Component {
     timer.setTargetDate(new Date(Date.now() + left));
   }
 
-  /** Pauses the updates, because points must not count before they have arrived. */
+  /** Stops the updates while rewards fly, so that points aren't shown before they arrive. */
   #pause(on: boolean): void {
     this.unschedule(this.#tick);
     if (on) return;

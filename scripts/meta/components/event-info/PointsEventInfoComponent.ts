@@ -1,7 +1,7 @@
 import { component } from '@quorvane/stage';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
-/** For an event without levels: shows the points with which it is played, like money. */
+/** For events without levels: shows in place of the level the points that the player can spend. */
 @component('PointsEventInfoComponent')
 export class PointsEventInfoComponent extends EventInfoComponent {
   override getEventInfo(): EventInfo {

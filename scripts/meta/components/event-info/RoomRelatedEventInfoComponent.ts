@@ -3,7 +3,7 @@ import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData'
 import { service } from '../../../common/services';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
-/** For an event with a room: the bar shows no higher level than the room's tasks allow. */
+/** For events with a room: shows no higher level than the one that unlocks the room's next task. */
 @component('RoomRelatedEventInfoComponent', {
   menu: 'Ruzid/Common/Components/EventInfo/RoomRelatedEventInfoComponent',
 })

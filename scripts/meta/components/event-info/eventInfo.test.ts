@@ -125,7 +125,7 @@ function aBar<T extends EventInfoComponent>(Bar: new () => T, fields: Partial<T>
 }
 
 describe('the bar of an event', () => {
-  it('shows level and points, and moves when points come in', async () => {
+  it('shows level and points, and is animated when points come in', async () => {
     const { view, icon, texts } = aBar(EventInfoComponent);
     expect([texts(), view.getValue()]).toEqual([['2', '35 / 90'], 35 / 90]);
     expect(told).toEqual([['resources:updated']]);
@@ -146,14 +146,14 @@ describe('the bar of an event', () => {
   it.each([
     [1, 0, ''],
     [5, 1, 'maxCounter'],
-  ])('without a target on level %s it stands at %s', (level, share, text) => {
+  ])('on level %s, when no points are needed, is filled to %s', (level, share, text) => {
     params = {};
     amounts[LEVEL] = level;
     const { view, texts } = aBar(EventInfoComponent);
     expect([view.getValue(), texts()[1]]).toEqual([share, text]);
   });
 
-  it('waits while something flies to it', async () => {
+  it('stays as it is while updates are paused, and then catches up', async () => {
     const { texts } = aBar(EventInfoComponent);
     await kit.stage.play(0.1);
     globalEvents.emit('interface:resources:pauseUpdate', true);
@@ -167,7 +167,7 @@ describe('the bar of an event', () => {
     expect(texts()[1]).toBe('41 / 90');
   });
 
-  it('comes and goes with its event, and one without an event stays away', async () => {
+  it('is shown once its event has begun, and never if there is no such event', async () => {
     party.isActive = false;
     const { bar } = aBar(EventInfoComponent);
     const { bar: lost } = aBar(EventInfoComponent, { _event: 1 });
@@ -179,7 +179,7 @@ describe('the bar of an event', () => {
     globalEvents.emit('eventGameManager:endGameEvent', party);
   });
 
-  it('opens the window of the event, or the one that offers more time', async () => {
+  it('opens the event’s window or the one for an extension, but not over another window', async () => {
     const { bar } = aBar(EventInfoComponent);
     await bar.onClick();
     party.isAwaitingExtension = true;
@@ -197,7 +197,7 @@ describe('the bar of an event', () => {
     expect([bar.canClick(), run.mock.calls.length]).toEqual([true, 2]);
   });
 
-  it('tells the board when the event is over', async () => {
+  it('updates the board when the event’s time is up', async () => {
     party.timeLeftForEnd = 0;
     const timer = make(CountdownTimerComponent);
     kit.add(timer);
@@ -207,7 +207,7 @@ describe('the bar of an event', () => {
     expect(checkResourcesDepends).toHaveBeenCalled();
   });
 
-  it('of a pass draws attention while there is a reward to take', async () => {
+  it('draws attention to a pass while there is a reward to take', async () => {
     const [level, safe, accent] = [node(), node(), node()];
     const { bar, sign, texts } = aBar(BattlePassEventInfoComponent, {
       _battlePassLevelIcon: level,
@@ -228,7 +228,7 @@ describe('the bar of an event', () => {
     ]);
   });
 
-  it('of a game without levels shows its points, and opens the game', async () => {
+  it('shows only the points of a game without levels, and opens that game', async () => {
     params = {};
     amounts[resourcesEnum.artGallery2025Point] = 61.4;
     const { bar, texts } = aBar(PointsEventInfoComponent, { _event: EventIds.artGallery2025 });
@@ -239,7 +239,7 @@ describe('the bar of an event', () => {
     });
   });
 
-  it('of a room waits at the level that the room’s tasks allow', async () => {
+  it('shows no higher level than the tasks done in the event’s room allow', async () => {
     amounts[LEVEL] = 5;
     const { texts, sign } = aBar(RoomRelatedEventInfoComponent);
     await kit.stage.play(0.05);
@@ -252,7 +252,7 @@ describe('the bar of an event', () => {
 });
 
 describe('other views of an event', () => {
-  it('are shown or decorated while it runs', () => {
+  it('show its picture while it runs, or are hidden until it does', () => {
     const [plain, festive] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(2, 2))];
     const picture = make(Sprite, { spriteFrame: plain });
     const dressed = make(EventImageChangeComponent, {
@@ -278,7 +278,7 @@ describe('other views of an event', () => {
     expect([sign.node.active, show.mock.calls.length]).toEqual([true, 1]);
   });
 
-  it('follow its points on a bar', async () => {
+  it('include a progress bar that follows its points', async () => {
     const fill = make(ProgressBar, { bar: make(Sprite) });
     const view = make(ProgressBarValueView, { _progressBar: fill });
     kit.add(view, fill);
@@ -305,7 +305,7 @@ describe('a bar', () => {
     return { view, packs, none, percent };
   }
 
-  it('runs through full to a lower value, or straight down', async () => {
+  it('fills up first on its way to a lower value, unless it may run backwards', async () => {
     const { view, percent } = aView();
     view.setValue(0.3, { animate: true });
     expect(percent.text).toBe('30');

@@ -7,8 +7,8 @@ const zero = { year: 0, month: 0, day: 0, hour: 0, minute: 0, second: 0 };
 const epoch = { ...zero, year: 1970, day: 1 };
 
 /**
- * A date built field by field, or an offset from another date. In an offset, `months` and `days` keep their
- * calendar meaning and count from 1. Plain amounts are added with `add…`.
+ * A date built field by field, or an offset from another date. For offsets use the `add…` methods:
+ * `months(1)` adds nothing, as it stands for January, and `days` adds at least 1.
  */
 export class HumanDate {
   static readonly TYPE_ABSOLUTE = 'absolute';
@@ -34,6 +34,7 @@ export class HumanDate {
     const isRelative = mode === HumanDate.TYPE_RELATIVE;
     const base = from instanceof Date ? from : new Date(from ?? Date.now());
     this._from = isRelative ? base : null;
+    // A new absolute date is at 5:00, and one after `reset` at midnight.
     this.fields = isRelative ? { ...zero } : { ...epoch, hour: 5 };
   }
 
@@ -85,7 +86,7 @@ export class HumanDate {
     const { year, month, day, hour, minute, second } = this.fields;
     if (!this._from) {
       const date = new Date(2000, 0);
-      // Unlike the constructor it doesn't take the years 0 to 99 for those of the last century.
+      // The `Date` constructor would take the years 0 to 99 for 1900 to 1999.
       date.setFullYear(year, month, day);
       date.setHours(hour, minute, second);
       return date;
@@ -113,7 +114,7 @@ export class HumanDate {
     return this.toDate().toISOString();
   }
 
-  /** Returns the seconds from the base date on, or undefined for an absolute date. */
+  /** Returns how many seconds the date is after its base, at least 0; undefined for an absolute date. */
   countdownSeconds(): number | undefined {
     if (!this._from) return undefined;
     return Math.max(0, Math.floor((this.toJsTimestamp() - this._from.getTime()) / 1000));

@@ -2,11 +2,11 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { CompositeAction, type CompositeActionOptions } from '@quorvane/playrig';
 
 interface Options extends CompositeActionOptions {
-  /** Overrides the own options of every action in the list. */
+  /** Override the options of every action in the list. */
   overrideParams?: PlainRecord;
 }
 
-/** One after the other, all with the same arguments. */
+/** Runs its actions one after the other, all with `overrideParams`. */
 export class SequenceActionWithArguments extends CompositeAction {
   private readonly overrideParams: PlainRecord;
 

@@ -3,7 +3,7 @@ import { Component, component, Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import type { LabelText, LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** Stands for the game's label and remembers what it shows. */
+/** Stands in for the game's label and remembers what it shows. */
 @component('languageTranslator')
 export class TestLabel extends Component implements LocalisedLabel {
   key = '';
@@ -22,7 +22,7 @@ export class TestLabel extends Component implements LocalisedLabel {
     this.values = values;
   }
 
-  /** Shows only the values if the key is "raw", and otherwise the key, too. */
+  /** The key and the values, separated by spaces. The key "raw" is left out. */
   get text(): string {
     return [this.key === 'raw' ? '' : this.key, ...this.values].filter((part) => part !== '').join(' ');
   }
@@ -46,7 +46,7 @@ export function createTestScene(services: Record<string, unknown> = {}) {
   return {
     stage,
     services,
-    /** Puts it into the scene and lets it load. */
+    /** Puts a component into the scene and lets it load. If it has no node, it gets one with the others. */
     add<T extends Component>(part: T, ...others: (Component | Node)[]): T {
       const components = others.filter((other) => other instanceof Component);
       const children = others.filter((other) => other instanceof Node);

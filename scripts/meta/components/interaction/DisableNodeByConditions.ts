@@ -6,6 +6,7 @@ interface DisableState {
   clicks: number;
 }
 
+/** The key of `store` in `globals`. */
 const STORAGE_KEY = Symbol('DisableNodeByClick.STORAGE_KEY');
 const store = new Map<string, DisableState>();
 Reflect.set(globals, STORAGE_KEY, store);
@@ -17,6 +18,7 @@ export class DisableNodeByConditions extends Component {
   /** By scene and path of the node. */
   static readonly STORAGE: ReadonlyMap<string, DisableState> = store;
 
+  /** Whether taps count. */
   _clicksAffected = false;
   /** How many taps or events are needed. */
   _clicksRequire = 1;
@@ -24,6 +26,7 @@ export class DisableNodeByConditions extends Component {
   _isTargetSelf = true;
   _isTargetParent = true;
   _targetClickNode: Node | null = null;
+  /** Whether `_targetEvents` count. */
   _eventAffected = false;
   _targetEvents: string[] = [];
   #state: DisableState = { activated: false, clicks: 0 };

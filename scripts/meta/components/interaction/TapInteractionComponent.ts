@@ -1,6 +1,6 @@
 import { Component, component, NodeEvent } from '@quorvane/stage';
 
-/** Does something as soon as its node is touched. */
+/** Base for components that do something as soon as their node is touched. */
 @component('TapInteractionComponent', { menu: 'Ruzid/Interaction/TapInteractionComponent' })
 export class TapInteractionComponent extends Component {
   override onLoad(): void {

@@ -1,7 +1,7 @@
 import type { KeySpriteFrame } from '@quorvane/playrig';
 import { Component, component, type Node, type Sprite } from '@quorvane/stage';
 
-/** The button that invites players to the game's group in their network. */
+/** The button that invites players to the game's group in their social network. */
 @component('GroupSubscriptionController', { menu: 'Ruzid/Common/Components/GroupSubscriptionController' })
 export class GroupSubscriptionController extends Component {
   _groupSubscriptionButton: Node | null = null;

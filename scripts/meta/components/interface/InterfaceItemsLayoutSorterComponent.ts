@@ -6,7 +6,7 @@ import type { interfaceItemComponent } from '#scripts/legacy/components/interfac
 export class SortingNodesConfig {
   constructor(
     public insterfaceItemComponent: interfaceItemComponent | null = null,
-    /** If given, the item only counts while this node is active. */
+    /** Without this node, or while it is inactive, the item counts as unavailable. */
     public activityNodeCheck: Node | null = null,
   ) {}
 }

@@ -34,7 +34,7 @@ export class LogoComponent extends VisibleComponent {
     await this.show();
   }
 
-  /** Changes that come during a drawing lead to one more. */
+  /** Requests that come during a redraw lead to one more redraw. */
   async #redraw(): Promise<void> {
     this.#pendingRedraw = true;
     if (this.#inProgressRedraw) return;

@@ -13,7 +13,7 @@ declare module '@quorvane/playrig' {
 /** A star for each makeover that the player has finished. */
 @component('MakeOverStatusMetaComponent')
 export class MakeOverStatusMetaComponent extends Component {
-  /** In the order of the events. */
+  /** One for each of `_eventsNames`, in the same order. */
   _stars: Node[] = [];
   _eventsNames: string[] = [EventNames.MAKEOVER_1, EventNames.MAKEOVER_2, EventNames.MAKEOVER_3];
   _action: ActionId = 'showMakeoverStatusWindow';

@@ -8,11 +8,12 @@ const GROWTH = 10;
 /** Lifts a text field to the top of the screen, where a phone's keyboard doesn't hide it. */
 @component('MobileInputFixComponent')
 export class MobileInputFixComponent extends Component {
-  /** Some phones open their keyboard wrongly the first time; shared by all fields of a run. */
+  /** In the Samsung version, fields are lifted only once one of them has been used. */
   static isFirstClickDone = false;
 
   _editBoxBg: Node | null = null;
   _editBox: EditBox | null = null;
+  /** Hides this node while the field is lifted. */
   _isShouldBeHide = true;
   #reset: (() => void) | null = null;
   #placeholder = '';

@@ -3,7 +3,7 @@ import { Component, component, type Sprite, type SpriteFrame } from '@quorvane/s
 import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerRoomPreviewStrategy } from '#scripts/assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 
-/** Shows the small picture of a room, and nothing before the first one is there. */
+/** Shows the preview of a room. Invisible until the first one has loaded. */
 @component('RoomPreviewComponent')
 export class RoomPreviewComponent extends Component {
   _sprite: Sprite | null = null;

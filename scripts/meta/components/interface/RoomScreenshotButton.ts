@@ -1,7 +1,7 @@
 import { Component, component, type Node } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** Takes a photo of the room, and tells what the first one earns. */
+/** The button for a photo of the room, with the reward for the first one. */
 @component('RoomScreenshotButton', { menu: 'Ruzid/Common/Components/RoomScreenshotButton' })
 export class RoomScreenshotButton extends Component {
   _rewardNode: Node | null = null;

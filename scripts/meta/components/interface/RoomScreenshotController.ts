@@ -3,7 +3,7 @@ import type { interfaceComponent } from '#scripts/legacy/components/interface/in
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import type { RoomScreenshotButton } from './RoomScreenshotButton';
 
-/** Shows the photo button when the photo service allows it. */
+/** Lets `RoomScreenshotModule` show or hide the photo button and set its reward. */
 @component('RoomScreenshotController', { menu: 'Ruzid/Common/Components/RoomScreenshotController' })
 export class RoomScreenshotController extends Component {
   _screenshotButton: RoomScreenshotButton | null = null;

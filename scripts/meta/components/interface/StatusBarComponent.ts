@@ -3,7 +3,7 @@ import type { TextKey } from '#assets/locales/TextKey';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { VisibleComponent } from './VisibleComponent';
 
-/** Tells the player what is going on. */
+/** Tells the player on the sign-in screen what is happening or what to do. */
 @component('StatusBarComponent', { menu: 'Ruzid/Interface/StatusBarComponent' })
 export class StatusBarComponent extends VisibleComponent {
   _translator: LocalisedLabel | null = null;

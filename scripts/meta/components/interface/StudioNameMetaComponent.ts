@@ -18,7 +18,7 @@ export class StudioNameMetaComponent extends Component {
   }
 
   updateState(): void {
-    // An empty text would let the label keep what it says.
+    // Blank until the player has chosen a name.
     showRaw(this._studioName, service('userStorage').getParam<string>('studioName') || ' ');
   }
 }

@@ -1,6 +1,6 @@
 import { Component, component, tween } from '@quorvane/stage';
 
-/** Shows and hides its node, at once or softly. */
+/** Shows and hides its node, with or without a fade. */
 @component('VisibleComponent', { menu: 'Ruzid/Interface/VisibleComponent' })
 export class VisibleComponent extends Component {
   /** Whether it fades by default. */
@@ -9,7 +9,7 @@ export class VisibleComponent extends Component {
   _showDuration = 0.5;
   _hideDuration = 0.3;
   _hideOnLoad = true;
-  /** Fades in when it starts. */
+  /** Shows the node as soon as it starts. */
   _autoShow = false;
 
   override onLoad(): void {

@@ -63,7 +63,7 @@ function anInterface(): { shown: string[]; sceneInterface: interfaceComponent } 
   };
 }
 
-it('the friends button says why it can’t be pressed, and keeps its count', () => {
+it('a friends button that can’t be pressed is grey and keeps its count', () => {
   const { shown, sceneInterface } = anInterface();
   const item = make(TestItem, { id: 'friends' });
   const gray = make(GrayscaleButtonComponent);
@@ -149,7 +149,7 @@ it('the picture of a room is the one that was asked for last', async () => {
   error.mockRestore();
 });
 
-it('a picture fits the width of another node', () => {
+it('a picture is chosen by the width of another node', () => {
   const target = node({ width: 300 });
   const sizes = [0, 300, 500].map((least, index) => new AdaptiveWidthSpritesConfig(frames[index], least));
   const picture = kit.add(
@@ -164,7 +164,7 @@ it('a picture fits the width of another node', () => {
   expect(() => picture.setTarget(target)).toThrow('Target already set');
 });
 
-it('what isn’t available stands last', () => {
+it('items that aren’t available are moved to the end of their row', () => {
   const items = ['a', 'b', 'c'].map((id) => make(TestItem, { id, isAvailable: id !== 'a' }));
   const row = node({ children: items.map((item) => node({ name: item.id, components: [item] })) });
   const sorted = items.map(

@@ -40,8 +40,8 @@ afterEach(() => {
   kit.close();
 });
 
-describe('something that can be hidden', () => {
-  it('fades as long as it is told to', async () => {
+describe('a node that can be hidden', () => {
+  it('fades in and out over the set time, or is shown at once', async () => {
     const sign = kit.add(make(VisibleComponent, { _animated: true, _autoShow: true }));
     await kit.stage.play(0.25);
     expect(sign.node.opacity).toBeGreaterThan(50);
@@ -55,7 +55,7 @@ describe('something that can be hidden', () => {
     expect([sign.isVisible, sign.node.opacity]).toEqual([true, 255]);
   });
 
-  it('goes by itself, and isn’t kept longer by a second call', async () => {
+  it('hides by itself, and isn’t kept longer by a second call', async () => {
     const notice = kit.add(make(TemporaryVisibleComponent, { _duration: 1 }));
     expect(notice.node.active).toBe(false);
     let isOver = false;
@@ -95,12 +95,12 @@ it('the logo follows the language, and stays when the new one is missing', async
   }
 });
 
-describe('one of several nodes', () => {
+describe('a component that shows one of several nodes', () => {
   it.each<[string, string | number | undefined, string]>([
-    ['of that key', 1, 'one'],
-    ['by default', 'lost', 'other'],
-    ['by default without a key', undefined, 'other'],
-    ['not even the default for a case without a node', 'none', ''],
+    ['the node of the key', 1, 'one'],
+    ['the default for an unknown key', 'lost', 'other'],
+    ['the default without a key', undefined, 'other'],
+    ['nothing for a case without a node', 'none', ''],
   ])('shows %s', (_, key, name) => {
     const [one, two, other] = ['one', 'two', 'other'].map((name) => node({ name }));
     const choice = make(SwitchNodeComponent, {
@@ -122,7 +122,7 @@ describe('one of several nodes', () => {
     ).toBe(name);
   });
 
-  it('is found by how the player signed in, and by the language he chose', () => {
+  it('can choose by how the player signed in, or by the language he chose', () => {
     const [apple, other, english] = [node(), node(), node()];
     const cases = [new AuthProviderNodeCaseComponent(2, apple)];
     const signedIn = make(AuthProviderSwitchNodeComponent, {
@@ -160,7 +160,7 @@ describe('the loader', () => {
     return { component, loader, percent: percent as TestLabel };
   }
 
-  it('fades in after its delay and out again, and tells how much is done', async () => {
+  it('fades in after its delay, shows how much is done, and fades out', async () => {
     const { component, loader, percent } = aLoader();
     expect(loader.active).toBe(false);
     await component.hide();
@@ -179,7 +179,7 @@ describe('the loader', () => {
     expect(loader.active).toBe(false);
   });
 
-  it('ends a call that another one replaces, and ends even while the game stands still', async () => {
+  it('resolves a call that another one replaces, and any call even while the game stands still', async () => {
     const { component, loader } = aLoader();
     const ends: string[] = [];
     component.show({ delay: 5 }).then(() => ends.push('first'));

@@ -11,14 +11,16 @@ import {
 import type { SpinnerProgressComponent } from './SpinnerProgressComponent';
 
 interface FadeOptions {
-  /** Seconds, as is the delay. */
+  /** Seconds, like the `delay` of `show`. */
   duration?: number;
   easing?: EasingName | Easing;
 }
 
-/** What one call has started. */
+/** One call of `show` or `hide`. */
 interface Course {
+  /** False once it is over or another call has replaced it. */
   isOn: boolean;
+  /** Each ends something that the call waits for. */
   readonly waits: (() => void)[];
 }
 
@@ -26,7 +28,7 @@ const MIN_DURATION = 0.15;
 /** Seconds that the cat may take to get up. */
 const CAT_TIMEOUT = 2;
 
-/** A cat that keeps the player company while a window loads. The latest call wins. */
+/** A loader with an animated cat, shown while a window loads. Each call replaces the one before. */
 @component('BackdropLoaderComponent', { menu: 'Ruzid/Common/Components/BackdropLoaderComponent' })
 export class BackdropLoaderComponent extends Component {
   _loaderNode: Node | null = null;
@@ -61,6 +63,7 @@ export class BackdropLoaderComponent extends Component {
     loader.opacity = 0;
     loader.active = true;
     this.#setCat(true, 0);
+    // Fades get half as long again as they should take.
     await this.#within(1.5 * (seconds + wait), fade(loader, 255, seconds, { wait, easing }));
     if (!transition.isOn) return;
     this.#setCat(true, 255);
@@ -105,7 +108,7 @@ export class BackdropLoaderComponent extends Component {
     return this.#course;
   }
 
-  /** False when the time ran out first. */
+  /** Resolves to false if the time runs out before `end` comes. */
   #within(seconds: number, end: Promise<unknown>): Promise<boolean> {
     return new Promise((resolve) => {
       // A page timer, since the game's own clock may be what stands still.
@@ -130,7 +133,7 @@ export class BackdropLoaderComponent extends Component {
     node.active = active;
   }
 
-  /** An animation that the cat doesn't know is over at once. */
+  /** Resolves when the animation is over, or at once if the cat doesn't have it. */
   #playCat(name: string): Promise<void> {
     const cat = this.#cat;
     const entry = cat?.setAnimation(0, name, false);

@@ -6,7 +6,7 @@ import { OffersScrollTogglerComponent } from './OffersScrollTogglerComponent';
 const CROSS_SIZE = 220;
 const SPACING = 20;
 
-/** The icons of shop offers at the side of the screen: all of them, or a few drawn by lot. */
+/** The icons of shop offers at the side of the screen: all of them, or a few chosen at random. */
 @component('OffersComponent')
 export class OffersComponent extends Component {
   /** Clips the icons. */
@@ -52,6 +52,7 @@ export class OffersComponent extends Component {
     const shown = this.#shownIcons;
     let length = limit > 1 && shown.length > 1 ? SPACING * (limit - 1) : 0;
     for (const icon of shown.slice(0, Math.round(limit))) {
+      // Icons are scaled evenly, so either scale will do.
       length += this.#isRow ? icon.width * icon.scaleY : icon.height * icon.scaleX;
       icon.setPosition(0, 0);
     }

@@ -14,10 +14,7 @@ export class OffersInitComponent extends Component {
   _initOnStart = true;
   #offers: Node | null = null;
 
-  /**
-   * Creates the offers in a frame of their own: together with the rest of a scene they would delay the first
-   * touch.
-   */
+  /** Adds the offers a frame later: loaded together with the scene, they would delay the first touch. */
   override start(): void {
     if (this._initOnStart) this.scheduleOnce(this.init, 0);
   }

@@ -4,7 +4,7 @@ import { config } from '#scripts/configs/config';
 import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
 import { service } from '../../../common/services';
 
-/** Keeps offers fresh while they are on screen. */
+/** Lets the shop refresh offers that are due while their icons are on screen. */
 @component('OffersRefresherComponent')
 export class OffersRefresherComponent extends Component {
   /** Categories of the shop. */

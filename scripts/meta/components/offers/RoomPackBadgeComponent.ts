@@ -16,7 +16,7 @@ export class RoomPackBadgeConfig {
   ) {}
 }
 
-/** Leads to the pack that is offered for the current room. */
+/** Leads to the pack that is offered for the player's latest room. */
 @component('RoomPackBadgeComponent')
 export class RoomPackBadgeComponent extends Component {
   _config: RoomPackBadgeConfig[] = [];

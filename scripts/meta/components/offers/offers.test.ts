@@ -102,10 +102,10 @@ describe('offers at the side', () => {
   });
 
   it.each<[string, number[], Partial<OffersInitComponent>, [number, number]]>([
-    ['two of five', [100, 100, 100, 100, 100], { _limitShownOffers: 2 }, [220, 220]],
-    ['the only one', [100], { _limitShownOffers: 3 }, [220, 100]],
-    ['a row', [100, 100], { _limitShownOffers: 2, _horizontalLayout: true }, [320, 220]],
-  ])('can be cut down to %s', async (_, heights, fields, [width, height]) => {
+    ['two of five icons', [100, 100, 100, 100, 100], { _limitShownOffers: 2 }, [220, 220]],
+    ['the only icon', [100], { _limitShownOffers: 3 }, [220, 100]],
+    ['two icons in a row', [100, 100], { _limitShownOffers: 2, _horizontalLayout: true }, [320, 220]],
+  ])('don’t scroll when limited, and are as large as %s', async (_, heights, fields, [width, height]) => {
     const { root, mask } = await offersOf(column(heights), fields);
     expect([root.getComponent(ScrollView), mask.size]).toEqual([null, { width, height }]);
   });
@@ -120,7 +120,7 @@ describe('offers at the side', () => {
 });
 
 describe('the icon of an offer', () => {
-  it('counts down, hides when time is up, and returns when there is a new offer', async () => {
+  it('counts down, hides when time is up, and may return with a new level', async () => {
     const icon = make(SingleShopOfferInterfaceComponent, { _offerId: 'pack', _timer: label() });
     kit.add(icon);
     const text = (): string => (icon._timer as TestLabel).text;
@@ -149,7 +149,7 @@ describe('the icon of an offer', () => {
     expect([marked.node.active, deal.active]).toEqual([false, false]);
   });
 
-  it('of a room shows that room and stays away once it is bought', () => {
+  it('shows the room that a pack is for, and stays hidden once the pack is bought', () => {
     pack.content = { roomId: 7, offerId: 'roomPack' };
     const [one, seven] = [node(), node()];
     const _preview = make(RoomPreviewComponent);

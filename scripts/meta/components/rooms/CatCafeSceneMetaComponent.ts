@@ -29,6 +29,7 @@ export class CatCafeSceneMetaComponent extends RoomBehaviour {
   }
 
   override _updateState(): void {
+    // Steps 12 and 17 of the story start the toys, and step 13 stops them.
     if ((this.step >= 13 && this.step < 14) || this.step >= 18) this.startCatToys();
   }
 }

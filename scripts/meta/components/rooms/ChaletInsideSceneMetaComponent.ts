@@ -17,7 +17,7 @@ export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
   _coldMask: Node | null = null;
   _isBlackOutCurrentlyActive = false;
   _isGramophoneCurrentlyActive = false;
-  /** The next call of `activateGramophone` is ignored. */
+  /** Makes `activateGramophone` ignore its next call: an update during the dialog would stop the music. */
   _isGramophoneCurrentlyBlocked = false;
 
   override onLoad(): void {

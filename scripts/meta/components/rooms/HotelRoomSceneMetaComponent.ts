@@ -44,6 +44,7 @@ export class HotelRoomSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     if (this.isTaskDone(1) && !this.isTaskDone(2)) void this.startWater();
+    // Step 10 of the story brings the suitcase, step 11 the gift, which step 12 opens.
     if (this._giftNode) this._giftNode.active = this.step >= 12 && this.step < 13;
     if (this._suitcaseNode) this._suitcaseNode.active = this.step >= 11 && !this.isTaskDone(21);
   }

@@ -2,7 +2,7 @@ import { component, type Node, Sprite } from '@quorvane/stage';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { fadeIn, fadeOut, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
-/** The ribbon of the opening. */
+/** Shows the ribbon for the junkyard's opening, and cuts it. */
 @component('JunkyardSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/JunkyardSceneMetaComponent' })
 export class JunkyardSceneMetaComponent extends RoomBehaviour {
   _ribbonsNode: Node | null = null;
@@ -28,6 +28,7 @@ export class JunkyardSceneMetaComponent extends RoomBehaviour {
   }
 
   override _updateState(): void {
+    // Step 19 of the story brings the ribbon, and step 20 cuts it.
     if (this.step < 20) return;
     for (const node of this.ribbons(this.step < 21 ? 'uncutRibbon' : 'cutRibbon')) node.active = true;
   }

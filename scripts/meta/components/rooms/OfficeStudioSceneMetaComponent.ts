@@ -18,7 +18,7 @@ import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
 const HALF_A_SECOND = 0.5;
 
-/** A lamp falls, and the player takes Doravi out of its way. */
+/** A lamp is about to fall, and the player has to move Doravi out of the danger zone. */
 @component('OfficeStudioSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/OfficeStudioSceneMetaComponent' })
 export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
   _dangerZone: Node | null = null;
@@ -47,7 +47,7 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
     this.playSoundLater('lampBeforeFall', HALF_A_SECOND);
   }
 
-  /** Removed first, so that a second call doesn't add a second listener. */
+  /** May be called again: the old listener is removed before the new one is added. */
   startScene(): void {
     this.showZone();
     globalEvents.off(RoomEvents.ITEM_MOVED, this.checkMove, this);

@@ -15,7 +15,7 @@ import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/bas
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
-/** Lets the story of one room move the room's special things, and restores them from the saved progress. */
+/** Animates the special things of one room for its story, and restores them from the saved progress. */
 export abstract class RoomBehaviour extends Component {
   override onDestroy(): void {
     globalEvents.offOwner(this);
@@ -24,6 +24,7 @@ export abstract class RoomBehaviour extends Component {
   /** Brings the room in line with the saved progress. */
   _updateState(): void {}
 
+  /** The step of the room's story that comes next. */
   protected get step(): number {
     return globals.currentRoom?.roomTutorialStep ?? 0;
   }
@@ -35,6 +36,7 @@ export abstract class RoomBehaviour extends Component {
   protected updateOnRoomChange(): void {
     globalEvents.on(RoomSceneEvents.STATE_UPDATED, () => this._updateState(), this);
   }
+  /** The scene starts its music once all of its nodes have loaded. */
   protected updateOnFirstMusic(): void {
     globalEvents.once(ActionEvents.MUSIC_CHANGED, () => this._updateState(), this);
   }

@@ -7,7 +7,7 @@ const FADE = 0.333;
 /** A critic comes, eats and leaves. */
 @component('WilliamCafeSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/WilliamCafeSceneMetaComponent' })
 export class WilliamCafeSceneMetaComponent extends RoomBehaviour {
-  /** The second one is a room item. */
+  /** The critic, and his fork in front of the table. The fork's node emits `VIEW_LOADED`. */
   _criticNodes: Node[] = [];
 
   override onLoad(): void {
@@ -46,6 +46,7 @@ export class WilliamCafeSceneMetaComponent extends RoomBehaviour {
   }
 
   override _updateState(): void {
+    // The critic comes in step 15 of the story, keeps eating from step 17 on and leaves in step 19.
     if (this.step < 16 || this.step >= 20) return;
     if (this.step >= 18) this.criticEatIdle();
     else this.criticShow();

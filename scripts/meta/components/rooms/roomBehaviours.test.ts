@@ -44,7 +44,7 @@ const at = (room: keyof typeof rooms, roomTutorialStep: number, ...done: number[
 };
 const update = () => globalEvents.emit('roomManager:stateUpdated');
 
-test('the chalet is dark and musical on the night of the monster, and warm after it', async () => {
+test('on the monster’s night the chalet is dark and music plays; afterwards the fire is lit', async () => {
   await openRecord({ id: 'anna', params: { currentRoomConfigId: rooms.chaletInside } }, userStorage);
   const heard: unknown[] = [];
   const note = (name: string): void => void heard.push(name);
@@ -84,7 +84,7 @@ test('the chalet is dark and musical on the night of the monster, and warm after
   globalEvents.off('actionTasks:lightFireplace', lit);
 });
 
-test('a hotel room has what the story has left in it', () => {
+test('the hotel room shows the water, the gift and the suitcase that its story has left there', () => {
   const [gift, suitcase, bath] = [
     node({}),
     node({}),
@@ -110,7 +110,7 @@ test('the yacht of the bay sails on, however often the room is updated', () => {
   expect(yacht.x).toBeCloseTo(425, 0);
 });
 
-test('a broken bell stays broken; a behaviour that is gone hears nothing', () => {
+test('a broken bell stays broken, and a destroyed behaviour does nothing', () => {
   const still = node({ components: [make(Sprite)] });
   const broken = node({ active: false, components: [moving('oldIdle')] });
   const bell = node({ children: [still, broken] });
@@ -125,7 +125,7 @@ test('a broken bell stays broken; a behaviour that is gone hears nothing', () =>
   expect([still.active, broken.active]).toEqual([false, true]);
 });
 
-test('the character who cuts the ribbon returns when her animation at the ribbon has gone', () => {
+test('cutting the ribbon ends only when the animation of the scissors has disappeared', () => {
   const scissors = node({ active: false, components: [moving('cut')] });
   const ribbons = node({ children: [scissors] });
   stage.canvas.addChild(ribbons);
@@ -137,7 +137,7 @@ test('the character who cuts the ribbon returns when her animation at the ribbon
   expect(seen).toEqual([false]);
 });
 
-test('once Doravi stands outside the danger zone the story goes on, a single time', async () => {
+test('the story goes on, only once, when Doravi is moved out of the danger zone', async () => {
   const { services } = await openRecord({ id: 'anna', params: { tutorialStep: 1 } }, userStorage);
   const checkTutorial = vi.fn();
   services['tutorialMetaHelper'] = { checkTutorial };

@@ -7,8 +7,9 @@ export interface ProgressOptions {
   animationTime?: number;
   /** A lower value runs straight down instead of through a full bar. */
   reversable?: boolean;
-  /** Needed to count the full packs. */
+  /** Needed to count the packs, that is, how often the points fill the bar. */
   totalPoints?: number;
+  /** Shows a count of 0 instead of hiding the label. */
   showZeroPacks?: boolean;
 }
 
@@ -38,7 +39,7 @@ export class ProgressBarValueView extends Component {
     this.#tween = options.animate ? this.#moveTo(bar, value, options) : null;
     if (!options.animate) bar.progress = value;
     this.#showPacks(options);
-    // What shows as 29 % must not come out as 28.999.
+    // 100 * 0.29 is slightly less than 29.
     this.percentAmount?.setFormatData(Math.floor(100 * value + 1e-9));
   }
 

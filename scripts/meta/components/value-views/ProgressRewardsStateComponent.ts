@@ -8,8 +8,9 @@ const REWARD_ANIMATION = 'apply';
 /** Shows rewards along a progress bar: taken ones look different, and one that is taken now is celebrated. */
 @component('ProgressRewardsStateComponent')
 export class ProgressRewardsStateComponent extends Component {
-  /** One for each reward, as below. */
+  /** One for each reward, shown until it is taken. */
   _unconsumedNodes: (Node | null)[] = [];
+  /** One for each reward, shown once it is taken. */
   _consumedNodes: (Node | null)[] = [];
   _rewardAnimation: Skeleton | null = null;
   _percentLabel: Node | null = null;
@@ -29,6 +30,7 @@ export class ProgressRewardsStateComponent extends Component {
     }
   }
 
+  /** Marks the first rewards as taken, and leaves the others as they are. */
   setConsumedCount(count: number): void {
     this.setState(new Array<boolean>(count).fill(true));
   }

@@ -38,7 +38,7 @@ interface Options {
 
 const NOT_FOUND = 404;
 
-/** What the game knows of the championship, which is decided elsewhere. Nothing of it is stored here. */
+/** The championship as its service last reported it. None of it is saved. */
 export class ChampionshipModule extends EventEmitter {
   static readonly EVENT_DATA_UPDATED = 'dataUpdated';
 
@@ -66,7 +66,7 @@ export class ChampionshipModule extends EventEmitter {
     return this.config?.enabled === true;
   }
 
-  /** Resolves whether or not the service answers. */
+  /** Errors of the service are logged, not thrown. */
   async sync(force = false): Promise<void> {
     if (this.fetching) return;
     const { adapter, cacheStrategy } = this.options;
@@ -80,6 +80,7 @@ export class ChampionshipModule extends EventEmitter {
       if (confirmations !== this.confirmations) return;
       this.leaderboard = leaderboard;
       this.data = data;
+      // Listeners may sync again at once.
       this.fetching = false;
       await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
     } catch (error) {

@@ -121,7 +121,7 @@ test('the player comes first among equal scores, and his current place is shown'
   expect(openChampionship().game.getCurrentUserInfoResult()).toEqual({ place: null, score: 0, reward: null });
 });
 
-test('a prize has trophies, which stay, and things, which fly from their pictures', async () => {
+test('the trophies of a prize aren’t animated, its other rewards fly from their pictures', async () => {
   const { service, module, game } = openChampionship();
   await module.init();
   service.data = { status: {}, result: { place: 1, score: 5 } };

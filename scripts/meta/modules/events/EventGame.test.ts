@@ -18,28 +18,28 @@ const load = (record: EventRecord, config: BaseEventGameConfig = {}) => {
 };
 
 test.each<[string, EventRecord, BaseEventGameConfig, number | false]>([
-  ['a stored end goes first', { endDate: stored(2) }, { durationAfterStarted: 9 * HOUR }, 2],
-  ['an end that was no date', { endDate: null }, { durationAfterStarted: 9 * HOUR }, 0],
-  ['from the start', { startedAt: stored(-1) }, { durationAfterStarted: 9 * HOUR }, 8],
-  ['from midnight', { startedAt: stored(-1) }, { maxDuration: 24 * HOUR }, 12],
-  ['from five', { startedAt: stored(-1) }, { maxDuration: 24 * HOUR, restartHour: 5 }, 17],
-  ['begun before five', { startedAt: stored(-8) }, { maxDuration: 48 * HOUR, restartHour: 5 }, 17],
-  ['by the calendar', {}, { getEndDate: () => after(3) }, 3],
-  ['nobody knows', {}, { getEndDate: () => undefined }, false],
+  ['is counted to the stored end', { endDate: stored(2) }, { durationAfterStarted: 9 * HOUR }, 2],
+  ['is 0 if the stored end was no date', { endDate: null }, { durationAfterStarted: 9 * HOUR }, 0],
+  ['is counted from the start', { startedAt: stored(-1) }, { durationAfterStarted: 9 * HOUR }, 8],
+  ['counts whole days', { startedAt: stored(-1) }, { maxDuration: 24 * HOUR }, 12],
+  ['counts days from 5 am', { startedAt: stored(-1) }, { maxDuration: 24 * HOUR, restartHour: 5 }, 17],
+  ['counts 4 am as yesterday', { startedAt: stored(-8) }, { maxDuration: 48 * HOUR, restartHour: 5 }, 17],
+  ['is counted to the date from `getEndDate`', {}, { getEndDate: () => after(3) }, 3],
+  ['is false without any date', {}, { getEndDate: () => undefined }, false],
   [
-    'while it waits for more time',
+    'is counted from the start of the wait for an extension',
     { awaitingExtension: true, awaitExtensionStartedAt: stored(-1), endDate: stored(9) },
     { awaitExtensionDuration: 4 * HOUR },
     3,
   ],
   [
-    'completed, and still shown',
+    'is still counted after completion, if the table says so',
     { active: false, completed: true, startedAt: stored(-1) },
     { durationAfterStarted: 9 * HOUR, countTimeAfterCompletion: true },
     8,
   ],
-  ['over', { active: false, endDate: stored(9) }, { durationAfterStarted: 9 * HOUR }, false],
-])('time left: %s', (_name, record, config, hours) => {
+  ['is false after a run', { active: false, endDate: stored(9) }, { durationAfterStarted: 9 * HOUR }, false],
+])('the time left %s', (_name, record, config, hours) => {
   const left = load({ active: true, ...record }, config).timeLeftForEnd;
   expect(left).toBe(hours && hours * HOUR);
 });
@@ -69,7 +69,7 @@ test('the record of an event is stored with the player only after its first chan
   expect(event.data.params).toEqual({});
 });
 
-test('a higher grade is offered only while one is free, and starts only when the player has agreed', () => {
+test('a higher grade is offered until the highest is reached, and starts once the player has agreed', () => {
   const event = createEvent('easter', {
     config: { maxPrestigeCounter: 1 },
     startPrestigeCondition: new Answer(),

@@ -24,7 +24,10 @@ const CONDITIONS = [
   'startPrestigeCondition',
 ] as const;
 
-/** Without a condition the event is available and its restarts are allowed; everything else never happens. */
+/**
+ * Without a condition the event is available and may have a prestige, which is a restart at a higher grade.
+ * Everything else never happens without its condition.
+ */
 type EventConditions = { readonly [Slot in (typeof CONDITIONS)[number]]?: MetaCondition | null };
 
 export interface EventHooks {
@@ -63,7 +66,7 @@ export interface EventGameOptions extends EventConditions, EventHooks {
   previousScene?: string;
 }
 
-/** One timed event: its record, what decides about it and what happens in it. The manager makes it begin and end. */
+/** One timed event, with its record, conditions and hooks. `EventGameManager` makes it begin and end. */
 export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig> extends EventState {
   /** The scene from which the player came to the event's own. */
   previousScene: string | undefined;

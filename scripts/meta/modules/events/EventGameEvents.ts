@@ -1,4 +1,4 @@
-/** The events that the event manager emits itself, each with the game event. */
+/** Events that `EventGameManager` emits to its own listeners, each with the `EventGame`. */
 export const EventGameEvents = {
   START: 'onStartGameEvent',
   END: 'onEndGameEvent',

@@ -18,7 +18,7 @@ afterEach(() => {
   error.mockClear();
 });
 
-/** What happens, in its order. */
+/** The hooks and notices, in the order in which they came. */
 const story: string[] = [];
 const note =
   (text: string, result = {}) =>
@@ -76,7 +76,7 @@ test('an event goes through all its steps from its start to its end', async () =
     startedAt: NOON.toISOString(),
     startDate: NOON.toISOString(),
     endDate: new Date(2025, 5, 12).toISOString(),
-    // The previous run ended while the event waited.
+    // Reset, as the previous run had ended while it waited for an extension.
     awaitingExtension: false,
   });
   isOver = true;
@@ -95,10 +95,10 @@ test('an event has started completely before the next one is checked', async () 
 });
 
 test.each<[string, object, string[], string[]]>([
-  ['put off', { preventEventStart: true }, [], []],
-  ['the last one', { stopPropagation: true }, ['a'], ['a', 'b']],
-  ['put off for long', { preventEventStart: true, stopPropagation: true }, [], []],
-])('the right events are active after a start that is %s', async (_name, answer, first, second) => {
+  ['prevents a start also holds back later events', { preventEventStart: true }, [], []],
+  ['stops the check only delays later events', { stopPropagation: true }, ['a'], ['a', 'b']],
+  ['does both starts no event', { preventEventStart: true, stopPropagation: true }, [], []],
+])('a hook that %s', async (_name, answer, first, second) => {
   const { manager } = await begin({ a: { ...always, onBeforeStart: note('', answer) }, b: always });
   await manager.check();
   expect(active(manager)).toEqual(first);
@@ -138,7 +138,7 @@ test('a check during another one begins nothing twice', async () => {
   await manager.check();
   expect(active(manager)).toEqual(['b']);
   expect(windows).toHaveLength(1);
-  // Whatever was left out is looked at again, without waiting for something else to happen.
+  // The second check skipped `a`, so the room is asked to check again.
   const asked = vi.fn();
   globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, asked);
   windows[0]();
@@ -147,11 +147,11 @@ test('a check during another one begins nothing twice', async () => {
   expect(asked).toHaveBeenCalledOnce();
 });
 
-test('an event waits for more time, goes on with it and ends without', async () => {
+test('an event waits for an extension and goes on, and ends when the player rejects one', async () => {
   const { manager, records } = await begin(
     {
       party: {
-        // Both conditions always hold, as they might through a mistake in a table.
+        // Both conditions always hold. That must not make the event wait again and again.
         awaitExtensionStartCondition: new Answer(),
         awaitExtensionEndCondition: new Answer(),
         endCondition: new Answer(() => records.events['party'].extensionRejected === true),
@@ -189,7 +189,7 @@ test('a restart at a higher grade keeps the event running', async () => {
   });
 });
 
-test('a run that was started by a wrong clock ends by the right one', async () => {
+test('dates from a clock that ran ahead are corrected once the clock is right', async () => {
   const later = (hours: number) => new Date(NOON.getTime() + hours * HOUR).toISOString();
   const config = { getEndDate: () => new Date(Date.now() + HOUR) };
   const { manager, records } = await begin(
@@ -198,7 +198,7 @@ test('a run that was started by a wrong clock ends by the right one', async () =
       ahead: { active: true, startedAt: later(9000), endDate: later(9001) },
       bought: { active: true, startedAt: later(24), endDate: later(48), extensionCurrentCount: 1 },
       over: { startedAt: later(8900), endDate: later(9000), endedAt: later(-1) },
-      // Its run began on the right day and has been paid, so it must not be played again.
+      // This run began on the right day. It keeps its end, before which no other run starts.
       paid: { startedAt: later(-9), endDate: later(48), endedAt: later(9000) },
     },
   );
@@ -208,7 +208,7 @@ test('a run that was started by a wrong clock ends by the right one', async () =
   expect([over.startedAt, over.endDate, paid.endDate, paid.endedAt]).toEqual([0, 0, 48, 0].map(later));
 });
 
-test('a run keeps its dates when the game was opened on a clock a year behind', async () => {
+test('a run gets its dates back after the game was opened on a clock a year behind', async () => {
   const config = { getStartDate: () => new Date(), getEndDate: () => new Date(Date.now() + HOUR) };
   const day = (date: number) => new Date(2025, 5, date).toISOString();
   const run = { active: true, startedAt: day(9), endDate: day(12) };
@@ -245,6 +245,6 @@ test('events are found by board, room, group and type', async () => {
   );
 });
 
-test('nothing is checked before the records are there', async () => {
+test('a check before `init` fails', async () => {
   await expect(new EventGameManager().check()).rejects.toThrow('Event manager not inited');
 });

@@ -16,7 +16,7 @@ interface Options {
   debts?: Pick<EventDebts, 'has'>;
 }
 
-/** Makes the timed events begin, go on and end. It has no clock of its own: something happens when a scene asks. */
+/** Starts, updates and ends the timed events. It has no timer: events change only when `check` is called. */
 export class EventGameManager extends EventEmitter {
   static readonly EVENT_ON_START_GAME_EVENT = EventGameEvents.START;
   static readonly EVENT_ON_GAME_EVENT_END = EventGameEvents.END;
@@ -35,11 +35,9 @@ export class EventGameManager extends EventEmitter {
    * window, but no event changes twice at once.
    */
   private readonly changing = new Set<EventGame>();
-  /**
-   * Events that another check skipped because they were changing. They are checked again afterwards, as the
-   * change may have led into that check's scene.
-   */
+  /** Events in transition that another check has skipped. Afterwards the room is asked to check again. */
   private readonly skippedEvents = new Set<EventGame>();
+  /** Events whose `onUpdate` is running. Overlapping checks don't run it twice at once. */
   private readonly updating = new Set<EventGame>();
 
   constructor({ events = [], debts }: Options = {}) {
@@ -133,7 +131,7 @@ export class EventGameManager extends EventEmitter {
     return others.find((event) => event.eventType === eventType) ?? null;
   }
 
-  /** No run of the group, or of the event and its group, has ended yet. */
+  /** Returns true until a run of the group, or of an event without a group, has ended. */
   eventGroupIsFirstStart(groupOrEvent: string | EventGame): boolean {
     const isGroup = typeof groupOrEvent === 'string';
     if (!isGroup && !groupOrEvent.eventGroup) return groupOrEvent.isFirstStart();
@@ -143,8 +141,8 @@ export class EventGameManager extends EventEmitter {
 
   /**
    * Makes one transition at a time, and then starts again from the first event, as the change may let another
-   * one begin. An event whose transition fails is left out of this pass, so that it doesn't hold up the
-   * others.
+   * one begin. An event whose transition fails is left out, so that it doesn't hold up the others. A
+   * transition that a hook prevents ends the pass.
    */
   private async pass(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
     const failed = new Set<EventGame>();
@@ -232,7 +230,7 @@ export class EventGameManager extends EventEmitter {
     });
   }
 
-  /** Updates the conditions of all events. If a name is given, only that event itself is updated. */
+  /** Updates the conditions of all events, and runs `onUpdate` for the active ones or only the named one. */
   private async updateEvents(eventName?: string): Promise<void> {
     const active = new Set(this.getActiveEvents());
     for (const event of this.gameEvents) {

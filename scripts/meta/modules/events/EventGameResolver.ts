@@ -1,7 +1,7 @@
 import type { EventGame } from './EventGame';
 import type { EventGameManager } from './EventGameManager';
 
-/** Names an event now, and finds it when it is asked for. */
+/** Looks up an event by its name each time it is needed. */
 export class EventGameResolver<Event extends EventGame = EventGame> {
   constructor(
     private readonly eventGameManager: Pick<EventGameManager, 'getEventByName'>,

@@ -26,7 +26,7 @@ export function getDueLevels(eventGame: EventGame, levels: EventLevelTable, reac
   return all.filter((level) => !paid[level] && levels[level - 1]?.reward);
 }
 
-/** The points suffice for one more level, which the event's next update brings. */
+/** Whether the points suffice for the next level, to which the event's next update raises the player. */
 export function isLevelDue(eventGame: EventGame, points: number): boolean {
   const needed = eventGame.getParam<number | false | null>('pointsNeededForNextLevel');
   const before = eventGame.getParam<number>('pointsBeforeNewLevel') ?? points;
@@ -35,7 +35,7 @@ export function isLevelDue(eventGame: EventGame, points: number): boolean {
 
 declare module '#scripts/common/services' {
   interface Services {
-    /** By event. */
+    /** By the event's name. */
     EventLevels: Readonly<Record<string, EventLevelTable | undefined>>;
   }
 }

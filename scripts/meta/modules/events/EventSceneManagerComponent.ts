@@ -74,12 +74,12 @@ export abstract class EventSceneManagerComponent extends Component {
     else this.updateState();
   }
 
-  /** Called when nothing is due and the player's input is free. */
+  /** Called after all checks, when the player's input is free again. */
   protected onChecked(): void {}
 
   /**
-   * Returns false when something came up in between. A check that fails must not keep the player from the
-   * picture.
+   * Returns false if the scene became busy in between. After a check that fails, the others still run, so that
+   * the player can go on.
    */
   private async _checkInTurn(): Promise<boolean> {
     const checks = [

@@ -1,4 +1,4 @@
-// What the player’s record keeps of an event.
+// The stored state of an event.
 
 import { EventEmitter } from '@quorvane/corebits';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -21,17 +21,17 @@ export interface EventRecord extends RunDates {
   /** The latest run has reached its goal. Stays missing for events without one. */
   completed?: boolean;
   ended?: boolean;
-  /**
-   * The dates before a correction. They seemed to lie in the future, so either they or the clock were wrong.
-   */
+  /** The dates before `correctRunDates` changed them, in case the clock was wrong at that moment. */
   uncorrected?: RunDates;
   /** The time is over, and the player may buy more. */
   awaitingExtension?: boolean;
   awaitExtensionStartedAt?: StoredTime;
+  /** The player has bought more time since the event last waited for that. */
   extended?: boolean;
   extensionRejected?: boolean;
-  /** Counted for the current run, like the next counter. */
+  /** How often the player has extended the current run. */
   extensionCurrentCount?: number;
+  /** How often the current run was restarted at a higher grade. */
   eventPrestigeCounter?: number;
   eventStartCount?: number;
   /** The player wants a restart at a higher grade, which has not begun. */
@@ -70,6 +70,7 @@ declare module '#scripts/common/services' {
   }
 }
 
+/** A missing time gives an invalid date, but `null` gives 1970: a run with such an end is over. */
 const toDate = (time: StoredTime | undefined): Date =>
   new Date(time === undefined ? Number.NaN : (time ?? 0));
 
@@ -143,6 +144,7 @@ export class EventState extends EventEmitter {
     this.data.eventStartCount = count;
   }
 
+  /** `NaN` if nothing is stored. */
   get extensionCurrentCount(): number {
     return Number(this.data.extensionCurrentCount);
   }

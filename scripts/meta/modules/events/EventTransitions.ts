@@ -34,7 +34,7 @@ export class EventTransitions {
       isEnded: false,
       isExtended: false,
       isExtensionRejected: false,
-      // Left over from a run that ended while it waited, it would cut short the time that is bought now.
+      // Still true if the last run ended while it waited. The time of the new one would then seem to be over.
       isAwaitingExtension: false,
       extensionCurrentCount: 0,
       eventPrestigeCounter: 0,

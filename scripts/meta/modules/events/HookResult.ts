@@ -1,7 +1,4 @@
-/**
- * What a hook of an event or a task game may ask of the manager that has called it. An empty result means: go
- * on.
- */
+/** What a hook of an event or a task game asks of its manager, which otherwise just goes on. */
 export interface HookResult {
   /** The event, or its restart at a higher grade, does not begin now. */
   preventEventStart?: boolean;
@@ -10,7 +7,7 @@ export interface HookResult {
   preventExtensionStart?: boolean;
   preventExtensionEnd?: boolean;
   preventTaskExecute?: boolean;
-  /** What comes after this one waits for another check. */
+  /** All later events or task games wait for the next check. */
   stopPropagation?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { MetaCondition } from '../../conditions/MetaCondition';
 import { EventGame, type EventGameOptions } from './EventGame';
 import type { EventRecord, EventStorage } from './EventState';
 
-/** A condition with whatever answer the test gives it. */
+/** A condition that holds, unless the test gives another answer. */
 export class Answer extends MetaCondition {
   constructor(private readonly ask: () => boolean = () => true) {
     super();
@@ -29,7 +29,7 @@ export class Records implements EventStorage {
   }
 }
 
-/** Creates an event that begins and ends whenever it is checked, unless the test says otherwise. */
+/** Creates an enabled event. Without further options it has no conditions, so it never starts or ends. */
 export const createEvent = (
   eventName: string,
   options: Partial<EventGameOptions> = {},

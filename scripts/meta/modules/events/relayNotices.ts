@@ -11,7 +11,7 @@ const relayed = {
   [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
 };
 
-/** Tells a scene's widgets about timed events and task games, until the returned function is called. */
+/** Passes notices of the two managers on to `globalEvents`, until the returned function is called. */
 export function relayNotices(
   owner: object,
   events: Pick<EventGameManager, 'on' | 'remove'>,

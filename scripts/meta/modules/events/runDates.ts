@@ -7,7 +7,7 @@ import type { EventState, RunDates } from './EventState';
 const HOUR = 3_600_000;
 const NEVER = new Date(Number.NaN);
 
-/** Where an event has no dates of its own, its run follows that of its master. */
+/** Sets the schedule of a run. An event without dates of its own takes those of its master. */
 export function setRunDates(event: EventGame, master: EventGame | null): void {
   const { getStartDate, startDate, getEndDate, endDate } = event.config;
   const start = getStartDate ? (getStartDate() ?? NEVER) : (startDate ?? master?.startDate);
@@ -25,8 +25,8 @@ export function correctRunDates(event: EventGame, master: EventGame | null): boo
   const now = new Date();
   const isAhead = (date: Date): boolean => date.getTime() - now.getTime() > HOUR;
   const { uncorrected } = event.data;
-  // The clock was wrong in between. By the corrected dates the run would be over, and the pass that was paid
-  // for lost.
+  // The clock was wrong when the dates were corrected, so that is undone. Otherwise the run would be over,
+  // and the pass that was bought for it lost.
   if (uncorrected && !event.extensionCurrentCount && !isAhead(latestOf(uncorrected))) {
     Object.assign(event.data, datesOf(uncorrected));
     delete event.data.uncorrected;
@@ -61,10 +61,7 @@ interface Timed extends EventState {
   readonly config: BaseEventGameConfig;
 }
 
-/**
- * Returns the beginning of the day on which the run started, for events whose days begin at an hour of their
- * own.
- */
+/** Returns the start of the day on which the run began, where days start at the given hour. */
 function startOfDay(startedAt: Date, hour = 0): number {
   const day = new Date(startedAt);
   // Before that hour it was still the day before.

@@ -13,6 +13,7 @@ import { MetaTasksManager } from './MetaTasksManager';
 import type { TaskActionRequest } from './startTask';
 
 const MONEY = 1;
+/** Tasks of the first room. */
 const [GARAGE, CLEANING, FLOWERS] = [1, 2, 3];
 
 let stage: TestStage;
@@ -76,7 +77,7 @@ test('a story task is paid and completed once, however many parts of the room an
   expect(globals[GameFlags.TASK_IN_EXECUTION]).toBe(false);
 });
 
-test('without the money at its end a task stays open, and the game goes on', async () => {
+test('a task that can no longer be paid at its end stays open, and the game goes on', async () => {
   const { tasks, entry, room } = await enter({}, 100);
   const task = entry(GARAGE);
   expect([tasks.canExecuteTask(task), tasks.canExecuteTask(entry(CLEANING))]).toEqual([true, false]);
@@ -90,7 +91,7 @@ test('without the money at its end a task stays open, and the game goes on', asy
   expect(globals[GameFlags.TASK_IN_EXECUTION]).toBe(false);
 });
 
-test('a task whose scene is never played does not block the game', async () => {
+test('a task whose scene nobody plays is completed all the same', async () => {
   const { tasks, entry, room } = await enter();
   const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
   await tasks.executeTask(entry(GARAGE));
@@ -120,7 +121,7 @@ test('a completed task is celebrated once; open ones stand first in their group'
   expect(groupOfTwo.map(({ id }) => id)).toEqual([1, 2, 3, 5, 4, 6]);
 });
 
-test('the closing task comes after the prize, then the next room opens and is the present one', async () => {
+test('the closing task comes after the prize, then the next room opens and is the current one', async () => {
   const all = { tasks: finished([1, 2, 3, 4, 5, 6]), tasksComplete: true };
   expect((await enter(all)).entry(7)).toBeUndefined();
   const { tasks, entry, room } = await enter({ ...all, tasksAwardReceived: true });

@@ -31,6 +31,7 @@ interface RoomManager extends Component {
 
 export interface NextRoomStatus {
   hasRoomToOpen: boolean;
+  /** The room that the tasks window offers. Null until the closing task is done. */
   nextRoomId: number | null;
 }
 
@@ -89,6 +90,7 @@ export class MetaTasksManager extends EventEmitter {
     return { hasRoomToOpen, nextRoomId: isOffered ? (this._getNewOrLastRoomInfo()?.roomId ?? null) : null };
   }
 
+  /** Lists the room's tasks, and reports and saves those completed since the last call. */
   syncCurrentRoomTasks(hasRoomToOpen = false): TasksSync {
     const state = this.getCurrentRoomState();
     const room = this.getCurrentRoomConfig();
@@ -115,7 +117,7 @@ export class MetaTasksManager extends EventEmitter {
     return !taskPrice || this._userStorage.haveResource(taskPrice.type, taskPrice.amount);
   }
 
-  /** Returns false at once, as the task goes on in the room. */
+  /** Doesn't wait for the task. Returns false, as no other scene has to be loaded. */
   async executeTask(entry: TaskListEntry): Promise<boolean> {
     this.start(entry).catch(reportError);
     return false;
@@ -133,6 +135,7 @@ export class MetaTasksManager extends EventEmitter {
       state.openNewRoomTaskCompleted = true;
       request.onEnd?.({ onlyTakeResource: true });
       globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, false);
+      // Called only to add the next room to the player's record.
       this._getNewOrLastRoomInfo();
       globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
       return false;
@@ -147,7 +150,7 @@ export class MetaTasksManager extends EventEmitter {
     return true;
   }
 
-  /** Returns the room that is ready to be opened, or else the last open one. */
+  /** Adds new rooms to the record. Returns the one that is ready to be opened, or else the last open one. */
   _getNewOrLastRoomInfo(): RoomInfo | undefined {
     this._getRoomManager()?.checkOpenNewRooms();
     const rooms = this._roomMetaHelper.getActualRoomsInfo();
@@ -186,6 +189,7 @@ export class MetaTasksManager extends EventEmitter {
         await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
         await startTask(id, taskConfig, isClosing ? this.closeRoom : undefined);
       } finally {
+        // The counter has left out the price since the tap; now it shows the real amount again.
         if (taskPrice) globalEvents.emit(HudEvents.SPENDING, taskPrice.type, 0);
         await showInterface();
       }

@@ -35,7 +35,7 @@ export interface TaskListEntry {
   /** Null if the task costs nothing. */
   taskPrice: TaskPrice | null;
   isAffordable: boolean;
-  /** Steps of the story that point at it. */
+  /** Numbers by which the story points at the task, as in `tutorialTargetMetaComponent`. */
   tutorialIds: number[];
 }
 
@@ -72,8 +72,8 @@ export function itemsOf(
 }
 
 /**
- * Returns the first item for the task, which represents all others, or undefined if the task brings no
- * furniture.
+ * Returns the item that stands for all others of the task, if possible one that is on sale before the room is
+ * finished. Returns undefined if the task brings no furniture.
  */
 export function firstItemOf(room: RoomRecord, task: AnyTask): RoomItemDefinition | undefined {
   if (isActionTask(task)) return undefined;
@@ -88,7 +88,7 @@ export function priceOf(room: RoomRecord, task: AnyTask): TaskPrice | null {
   return item ? { type: item.resource ?? resource, amount: item.cost } : null;
 }
 
-/** The closing task has no record of its own. */
+/** Does nothing for the closing task, which isn't in the room's table. */
 export function markCompleted(state: RoomState, room: RoomRecord, id: number): void {
   if (!room.tasks[id]) return;
   state.tasks ??= {};

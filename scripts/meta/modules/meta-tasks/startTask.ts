@@ -49,7 +49,7 @@ const playInRoom =
     const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
     if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
     else {
-      // Without a scene the room just goes on. Changes that only come with the task need none.
+      // The task is completed without its scene. Not every room has items that listen to `COMPOSITE_ITEMS`.
       if (event !== ActionTasks.COMPOSITE_ITEMS)
         console.error(`No listener plays the scene of the task "${name}": ${event}`);
       request.onEnd?.();
@@ -68,7 +68,7 @@ async function complete(
   const price = task.notSpending ? null : priceOf(room, task);
   if (price && !service('userStorage').haveResource(price.type, price.amount)) return false;
   const isCompletedByScene = price && onlyTakeResource;
-  // Done before the payment, so that whatever is saved with it knows what was paid for.
+  // Before the payment, so that no save can contain the payment without the completed task.
   if (!isCompletedByScene) markCompleted(state, room, taskId);
   const details = { source: 'taskInRoom', taskId, tasksGroupId: task.tasksGroupId };
   if (price) service('userStorage').takeResource(price.type, price.amount, details, false);

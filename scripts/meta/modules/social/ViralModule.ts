@@ -18,8 +18,9 @@ import type { LocalMessageHandler } from '#scripts/message-center/LocalMessageHa
 import type { ViralController } from '../../components/interface/ViralController';
 
 export interface ViralConfig {
+  /** Whether the player is rewarded for inviting friends. */
   refEnabled: boolean;
-  /** For an invited friend. */
+  /** For each invited friend. */
   refReward: readonly RewardRecord[];
   requestEnergyAmount: number;
   /** The lowest level at which the player can have friends. */
@@ -57,10 +58,11 @@ export interface ChartUser {
   socialId: string;
 }
 
+/** The player level from which the window for invitations opens by itself, once. */
 const INVITE_LEVEL = 3;
 const INVITE_SHOWN = 'inviteWindowAutoShowed';
 
-/** Friends who play, too: their levels, small presents and requests. */
+/** Friends who also play the game: their levels, and the presents and requests between them. */
 export class ViralModule {
   readonly users = new Map<string, ChartUser>();
   private readonly idsBySocialId = new Map<string, string>();
@@ -138,7 +140,7 @@ export class ViralModule {
     return !answer || Boolean(this.limits?.isMessageAvailableFor(answer, userFrom));
   }
 
-  /** With a request the platform may let the player choose more friends. */
+  /** With a social request, the platform may let the player choose more friends for the message. */
   async sendMessageToUser(type: string, userId: string, withSocialRequest = true): Promise<void> {
     const friend = this.users.get(userId);
     if (!friend) throw new Error(`User not found: ${userId}`);
@@ -161,6 +163,7 @@ export class ViralModule {
     this.update();
   }
 
+  /** Lets the room's next check open the friends' window, if there are messages. */
   checkWindowAutoShow(): void {
     if (this.isAutoShowChecked) return;
     this.canCheckAutoShow = true;

@@ -9,7 +9,7 @@ import {
 
 const message = (_id: string): SupportMessage => ({ _id, type: 'reward', payload: { items: [] } });
 
-/** Creates the backend's messages, and a device of the player to whom they are addressed. */
+/** Creates a device of the player. `remote` are the backend's messages, `stored` those in his record. */
 function openDevice(remote: SupportMessage[], stored: readonly SupportMessage[] = []) {
   const params: Record<string, unknown> = { stored };
   const device = { isOnline: true, params, savedEverywhere: async () => {} };
@@ -60,7 +60,7 @@ test('a gift is paid once, also when the backend hears of it later', async () =>
   );
 });
 
-test('a gift that was taken on a device whose record is given up can be taken on the other one', async () => {
+test('a gift can be taken on another device until the record with its payment has been saved', async () => {
   const remote = [message('a')];
   const [phone, tablet] = [openDevice(remote), openDevice(remote)];
   phone.savedEverywhere = () => new Promise(() => {});

@@ -60,6 +60,7 @@ export class SupportModule {
   private async settle(message: SupportMessage): Promise<void> {
     const { supportMessageService, userStorage } = this.options;
     try {
+      // Afterwards the source forgets the message, so the payment must be safe.
       await userStorage.savedEverywhere();
       await supportMessageService.process(message);
       userStorage.setParam(

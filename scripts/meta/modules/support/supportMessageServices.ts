@@ -1,7 +1,7 @@
 import type { requester } from '#scripts/backend/requester';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
-/** Which texts the window has. */
+/** Types of messages. The window has its own texts for each. */
 export const SupportMessageViewType = {
   Compensation: 'compensation',
   Reward: 'reward',
@@ -32,7 +32,7 @@ export interface SupportMessageService {
   process(message: SupportMessage): Promise<void>;
 }
 
-/** One source of messages. It is only told about its own. */
+/** One source of messages. `process` ignores messages from other sources. */
 export abstract class BaseSupportMessageService implements SupportMessageService {
   static readonly KEY: string = 'unknown';
 
@@ -91,7 +91,7 @@ interface StoredMessagesOptions {
   paramKey: string;
 }
 
-/** A list that came with the player's record. */
+/** Messages in a param of the player's record. */
 export class UserStorageSupportMessageService extends BaseSupportMessageService {
   static override readonly KEY = 'userStorageSupportMessageService';
 

@@ -29,13 +29,14 @@ export interface TaskGameOptions {
   contextData?: Readonly<Record<string, unknown>>;
   mergeGameKey?: string;
   mergeGameTasksKey?: string;
+  /** Logs how the execution condition is decided. */
   debug?: boolean;
 }
 
 /** What conditions may read of a task. */
 export type PlayedTask = Pick<TaskGame, 'isExecuted' | 'executedAt' | 'getParam'>;
 
-/** A scripted step of the game that is played once, when its time has come. */
+/** A scripted step of the game that is played once, when its condition holds. */
 export class TaskGame extends EventEmitter {
   static readonly EVENT_ON_BEFORE_EXECUTE = 'onBeforeEnd';
   static readonly EVENT_ON_EXECUTED = 'onExecuted';

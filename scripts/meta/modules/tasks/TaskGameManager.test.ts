@@ -40,7 +40,7 @@ test('a scene is played once, unless its reset condition holds', async () => {
   expect(['intro', 'later', 'unknown'].map((id) => manager.isTaskExecuted(id))).toEqual([true, false, false]);
 });
 
-test('a scene that is put off or fails comes again, and may hold back the others', async () => {
+test('a scene that is put off or fails is played at a later check, and may delay the others', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const answers = [{ preventTaskExecute: true, stopPropagation: true }, undefined];
   const broken = vi.fn().mockRejectedValueOnce(new Error('dismissed')).mockResolvedValue(undefined);
@@ -56,7 +56,7 @@ test('a scene that is put off or fails comes again, and may hold back the others
   expect(played).toEqual(['move', 'rate']);
 });
 
-test('the window of a scene may ask for the next check', async () => {
+test('a check that the window of a scene asks for does not play the scene again', async () => {
   const opened = vi.fn();
   const { manager } = play({
     taskId: 'window',
@@ -69,7 +69,7 @@ test('the window of a scene may ask for the next check', async () => {
   expect(opened).toHaveBeenCalledOnce();
 });
 
-test('a scene that is kept by room has a record in each', async () => {
+test('a scene whose record is kept by room is played once in each', async () => {
   let room = 'room_1';
   const { userStorage, stored } = play();
   const storageAdapter = new TaskGamePrefixStorageAdapter({

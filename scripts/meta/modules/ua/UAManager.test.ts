@@ -20,7 +20,7 @@ const scenarios = [
   outOfEnergyAndBuyEnergyForRubyUAScenario,
 ];
 
-/** One run: scenarios start first, then the player's record is loaded, then `play` is what happens. */
+/** Starts the scenarios, then loads the player's record, as the game does. `play` returns derived events. */
 async function run(ua = {}, enabled = true) {
   const userStorage = new UserStorage();
   const derived: object[] = [];
@@ -48,14 +48,14 @@ async function run(ua = {}, enabled = true) {
 const outOfRubies = ['open noRuby', 'open shopWindow'];
 const shopOpened = (attempt: number) => ({ type: 'outOfRubyAndOpenShop', attempt });
 
-test('running out of rubies and opening the shop count in either order, with nothing in between', async () => {
+test('running out of rubies and opening the shop count in either order, with no window between', async () => {
   const { play } = await run();
   expect(await play('open noRuby', 'close noRuby', 'open shopWindow')).toEqual([shopOpened(1)]);
   expect(await play('open shopWindow', 'open noRuby')).toEqual([shopOpened(2)]);
   expect(await play('open noRuby', 'open settings', 'open shopWindow')).toEqual([]);
 });
 
-test('attempts are counted on in the next run', async () => {
+test('the next run goes on counting the attempts', async () => {
   const first = await run();
   await first.play(...outOfRubies);
   const next = await run(first.userStorage.data.ua);
@@ -77,7 +77,7 @@ test('one sequence completes the next', async () => {
   expect(await play(...outOfRubies)).toEqual([shopOpened(2)]);
 });
 
-test('a listener that fails does not break the chain, and a disabled manager takes no part', async () => {
+test('a listener that fails does not break the chain, and a disabled manager is not available', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const { manager, play } = await run();
   manager.on(UAManager.EVENT_ON_UA_EVENT_LOGGED, () => {

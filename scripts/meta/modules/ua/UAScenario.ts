@@ -1,4 +1,4 @@
-/** Lives in the player's record. */
+/** What the player's record keeps of a scenario. */
 export interface UAScenarioRecord {
   params?: Record<string, unknown>;
   completed?: boolean;

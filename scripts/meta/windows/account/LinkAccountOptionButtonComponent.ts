@@ -13,7 +13,7 @@ const { BINDED_STATUS, UNBINDED_STATUS, WAIT_UNBIND_STATUS } = AuthConfig;
   menu: 'Ruzid/Common/Windows/Layouts/LinkAccountOptionButtonComponent',
 })
 export class LinkAccountOptionButtonComponent extends WindowLayoutComponent {
-  /** { userAuthData } */
+  /** Emitted with `{ userAuthData }`. */
   static readonly EVENT_USER_LINK_DATA = Symbol('LinkAccountOptionButtonComponent.EVENT_USER_LINK_DATA');
 
   _label: LocalisedLabel | null = null;

@@ -17,7 +17,7 @@ export class AwardsWindowLayoutComponent extends WindowLayoutComponent {
 
   _buttonShareRootNode: Node | null = null;
   _newLevelLabel: LocalisedLabel | null = null;
-  /** The same words in two layers. */
+  /** The same text as `_header`, in a layer behind it. */
   _headerBG: LocalisedLabel | null = null;
   _header: LocalisedLabel | null = null;
   _awardResources: Node | null = null;

@@ -5,7 +5,7 @@ import type { AwardsContent } from './AwardsContent';
 import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
 import { Entrance, POP_TIME, play } from './entrance';
 
-/** A new experience level, with a grand entrance. */
+/** Celebrates a new experience level. The parts of the window appear one after another. */
 @component('NewLevelWindowLayoutComponent', { menu: 'Windows/Awards' })
 export class NewLevelWindowLayoutComponent extends AwardsWindowLayoutComponent {
   _fireworks: Skeleton[] = [];
@@ -55,7 +55,7 @@ async function bringIn(entrance: Entrance, control: ControlComponent): Promise<v
   if (control.isValid) setInteractable(control, true);
 }
 
-/** Doesn't turn the control gray. */
+/** Doesn't turn the control gray: only `ExtendedButtonControlComponent` knows the second argument. */
 function setInteractable(control: ControlComponent, interactable: boolean): void {
   (control.setInteractable as (interactable: boolean, gray?: boolean) => void).call(
     control,

@@ -17,7 +17,7 @@ const LIGHT_UP: ScaleSteps = [
 ];
 const BOX_INTERVAL = 0.2;
 
-/** Half of a room's tasks or all of them are done. */
+/** Celebrates that half or all of a room's tasks are done. */
 @component('RoomProgressWindowLayoutComponent', { menu: 'Windows/Awards' })
 export class RoomProgressWindowLayoutComponent extends AwardsWindowLayoutComponent {
   _fireworks: Skeleton[] = [];

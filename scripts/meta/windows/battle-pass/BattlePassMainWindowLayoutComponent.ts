@@ -20,12 +20,13 @@ export interface BattlePassMainWindowContent {
   progress?: LevelProgress;
 }
 
-/** The shapes, by the ratio of the window's height to its width. */
+/** The shapes of the window, each with its least ratio of height to width. */
 const SHAPES = [
   { shape: 'squareScreen', least: 0.7 },
   { shape: 'default', least: 0.5 },
   { shape: 'longLandscape', least: 0 },
 ] as const;
+/** By shape, the width of the level's bar, and the length of what fills it. */
 const BARS = {
   squareScreen: { width: 400, length: 310 },
   default: { width: 400, length: 310 },

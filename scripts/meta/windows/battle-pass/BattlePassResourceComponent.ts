@@ -43,7 +43,7 @@ export interface BattlePassResourcesContent {
   resources: readonly BattlePassResourceContent[];
 }
 
-/** Several of them, each in its place. */
+/** The rewards of one level, each in a holder of its own. */
 @component('BattlePassResourcesLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassResourcesLayoutComponent',
 })

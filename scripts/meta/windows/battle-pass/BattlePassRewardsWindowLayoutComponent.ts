@@ -28,7 +28,7 @@ interface Options extends LayoutOptions {
 
 /** Seconds. */
 const SCROLL_TIME = 1;
-/** The background is also visible while the strip is pulled beyond its ends. */
+/** Added to the background's width, as it also shows while the strip is pulled beyond its ends. */
 const OVERSCROLL_WIDTH = 2800;
 
 /** All levels of a pass in a horizontal strip. */

@@ -36,7 +36,7 @@ export class BattlePassSafeComponent extends WindowLayoutComponent {
   _safesAmountTranslator: LocalisedLabel | null = null;
   _receiveButton: Button | null = null;
   _grayscaleComponent: GrayscaleComponent | null = null;
-  /** Misspelt in stored prefabs, like the label below. */
+  /** Stored prefabs use this misspelt name, and `_safeUnlokLevelLabal`, so both have to stay. */
   _recieveBgBlackWhite: Node | null = null;
   _defaultUnlockedMessage: Node | null = null;
   _hasSafeUnlockedMessage: Node | null = null;

@@ -6,7 +6,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { setShown } from '../../components/helpers/setShown';
 
-/** What a task asks the player to spend or to earn; empty for anything else of that kind. */
+/** The resource that a task asks the player to spend or earn; empty if it has no picture here. */
 export type TaskResource = 'crystal' | 'energy' | 'money' | 'cup' | '';
 
 export interface BattlePassTaskContent {

@@ -16,7 +16,7 @@ interface Options extends LayoutOptions {
   dailyTask?: LayoutOptions;
 }
 
-/** What brings points for a battle pass. */
+/** Lists the tasks that bring points for a battle pass. */
 @component('BattlePassTasksWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassTasksWindowLayoutComponent',
 })

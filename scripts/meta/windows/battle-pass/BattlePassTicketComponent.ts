@@ -9,7 +9,7 @@ export interface BattlePassTicketContent {
   offerIsAvailable: boolean;
 }
 
-/** The pass among the rewards, for players who haven't got it. */
+/** Sells the pass beside its rewards, to players who haven't got it. */
 @component('BattlePassTicketComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassTicketComponent',
 })

@@ -46,25 +46,25 @@ function cell(content: Partial<BattlePassRewardContent>, resourceLayouts = [room
 }
 
 test.each([
-  ['locked', { status: Locked, isExtra: true }, ['_lock'], true, ['locked', 'locked']],
-  ['not yet earned', { status: Available }, [], false, []],
-  ['earned', { status: Earned }, ['_buttonView'], true, ['earned']],
+  ['locked offer the pass twice', { status: Locked, isExtra: true }, ['_lock'], true, ['locked', 'locked']],
+  ['not yet earned do nothing', { status: Available }, [], false, []],
+  ['earned take it once', { status: Earned }, ['_buttonView'], true, ['earned']],
   [
-    'earned, and its lock still there',
+    'earned, but still shows its lock, take it once',
     { status: Earned, unlockIsAnimated: false },
     ['_lock'],
     true,
     ['earned'],
   ],
-  ['received', { status: Received }, ['_check'], false, []],
-])('a reward that is %s can be taken at most once by two taps', (_, content, shown, canTap, events) => {
+  ['received do nothing', { status: Received }, ['_check'], false, []],
+])('two taps on a reward that is %s', (_, content, shown, canTap, events) => {
   const view = cell(content);
   view.reward.handleReceiveClick();
   view.reward.handleReceiveClick();
   expect([view.shown, view.canTap, told]).toEqual([shown, canTap, events]);
 });
 
-test('rewards for which no place is large enough are a fault of the table', () => {
+test('more rewards than any layout has room for cause an error', () => {
   const rewards = [1, 2, 3].map((amount) => ({ type: 2, amount }));
   expect(() => cell({ rewards }, [room(1)])).toThrow('No configured layout for 3 rewards');
   expect(() => cell({ rewards }, [room(1), room(4)])).not.toThrow();
@@ -97,15 +97,15 @@ test('the bar ends where the player is, and reaches the end when the pass is com
   expect([at(1), at(3), at(4), at(undefined)]).toEqual([200, 400, 500, 500]);
   at(1);
   expect(marks.children[0]!.active).toBe(true);
-  // There is nothing to show when another event shows the progress.
+  // The mark is hidden when another event shows the progress.
   goal = 0;
   expect([at(1), marks.children[0]!.active]).toEqual([200, false]);
 });
 
 test.each([
-  ['an item, about which there is more to read', 'design-tool-3', true],
-  ['nothing in particular, which is no button', '', false],
-])('a task is about %s', (_, entityType, isButton) => {
+  ['an item shows its picture and can be tapped', 'design-tool-3', true],
+  ['no particular item cannot be tapped', '', false],
+])('a task about %s', (_, entityType, isButton) => {
   const plate = button();
   const picture = make(Sprite);
   node({ active: false, components: [picture] });

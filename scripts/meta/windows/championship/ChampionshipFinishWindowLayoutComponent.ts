@@ -2,7 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
-/** A line about the end. */
+/** Shows a message about the end of the championship. */
 @component('ChampionshipFinishWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Championship/ChampionshipFinishWindowLayoutComponent',
 })

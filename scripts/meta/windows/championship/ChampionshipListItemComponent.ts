@@ -7,6 +7,7 @@ import type { ChampionshipReward } from '../../modules/events/event-games/champi
 
 /** Fields that are left out keep their values. */
 export interface ChampionshipListItemContent {
+  /** Whether this is the player's own row. */
   isActive?: boolean;
   place?: number;
   name?: string;
@@ -38,7 +39,7 @@ export class ChampionshipListItemComponent extends Component {
     if (reward !== undefined) this.#showReward(reward);
   }
 
-  /** The first places have pictures of their own. */
+  /** The first places have pictures. For all others, `setIcon` hides the icon. */
   #showPlace(place: string, earnsNothing: boolean): void {
     const [top, label] = [this._topPlaceIconComponent, this._defaultPlaceLabel];
     top?.setIcon(place);
@@ -57,6 +58,7 @@ export class ChampionshipListItemComponent extends Component {
     if (bubble) bubble.node.active = reward !== null;
     if (set) set.active = reward !== null;
     if (!reward) return;
+    // The prizes are only shown here, not taken.
     if (bubble) bubble.interactable = false;
     set?.getComponent(RewardsSetComponent)?.setReward(reward.getAllItems());
   }

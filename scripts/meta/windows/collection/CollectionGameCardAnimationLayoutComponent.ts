@@ -8,9 +8,10 @@ interface Options extends LayoutOptions {
 }
 
 const MAX_STARS = 5;
-/** Degrees and units. */
+/** Degrees. */
 const SWAY = 1.2;
 const TILT = 24;
+/** How far a card flies past its place before it comes to rest there. */
 const OVERSHOOT = { x: -33, y: 108 };
 
 /** A card on its way out of a pack. */

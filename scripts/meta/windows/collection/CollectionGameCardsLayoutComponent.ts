@@ -24,13 +24,13 @@ type Part = 'collection' | 'progressBar' | 'rewards' | 'dots' | 'card';
 
 interface CardsOptions extends HMWindowLayoutOptions, Partial<Record<Part, LayoutOptions>> {}
 
-/** A view that stays until another one pushes it away. */
+/** A view on the page, with the animation that lets it appear. */
 interface Shown {
   node: Node;
   coming: Tween<Node>;
 }
 
-/** The delay of each place after the first, in steps of 0.05 seconds. */
+/** The delay of each card, in steps of `STEP` seconds. */
 const DELAY_STEPS = [1, 2, 1, 2, 3, 4, 3, 5];
 const STEP = 0.05;
 const IN_FRONT = 1;
@@ -96,7 +96,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     if (this._rootView) this.#motions.push(controller.animateBounce(this._rootView, 0.5, 0.1));
   }
 
-  /** Replaces a part of the page: the new one appears from below the old one. */
+  /** Replaces a part of the page: the new one appears behind the old one. */
   #turn(
     place: Node,
     part: Part,

@@ -1,20 +1,19 @@
 import { Component, component, type Node, type Tween, tween } from '@quorvane/stage';
 
-/** An animation that goes on until it is stopped, or ends by itself. */
+/** An animation that can be stopped before its end. */
 export interface Motion {
   tween: Tween<Node>;
   /** Stops the animation and restores the node. */
   stop(): void;
 }
 
+/** Seconds that the steps of each animation take, before they are scaled to the wanted duration. */
 const SHOW = 0.3;
 const HIDE = 0.2;
 const BOUNCE_TIME = 0.8;
 const JIGGLE_TIME = 1.05;
 
-/**
- * Animates the turning of pages. Durations are in seconds; with a factor of 1 the scale changes by tenths.
- */
+/** Animates the turning of pages. Durations are in seconds; `factor` multiplies the changes of scale. */
 @component('CollectionGameCardsWindowAnimationController')
 export class CollectionGameCardsWindowAnimationController extends Component {
   animateShow(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {

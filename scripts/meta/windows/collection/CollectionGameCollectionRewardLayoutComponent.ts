@@ -11,7 +11,7 @@ interface Options extends RewardsWindowOptions {
   collection?: LayoutOptions;
 }
 
-/** The full page, and what it pays. */
+/** A completed page of the album, and its rewards. */
 @component('CollectionGameCollectionRewardLayoutComponent')
 export class CollectionGameCollectionRewardLayoutComponent extends RewardsWindowLayoutComponent {
   _collectionRoot: Node | null = null;

@@ -22,7 +22,7 @@ interface Options extends LayoutOptions {
 const OPENING_TIME = 0.45;
 const CARD_INTERVAL = 0.033;
 const GLOW_DELAY = 0.35;
-/** Where the cards come out, in the middle of the window. */
+/** Where the first card leaves the pack. Every other card mirrors `x`, and each starts `DEPTH` lower. */
 const CARD_EXIT = { x: 77.5, y: -260 };
 const DEPTH = 20;
 
@@ -97,7 +97,7 @@ export class CollectionGamePackOpenWindowLayoutComponent extends WindowLayoutCom
       .delay(OPENING_TIME + index * CARD_INTERVAL)
       .start().finished;
     if (!card.isValid) return;
-    // When several packs are opened, the album decides which cards are new.
+    // Not `cardsNewStatuses`: it misses cards that are in two packs opened at once.
     if (card.getCard()?.isNew()) card.scheduleOnce(() => card.glow(), GLOW_DELAY);
     const side = index % 2 ? -1 : 1;
     await card.rise(this.node.toWorld({ x: side * CARD_EXIT.x, y: CARD_EXIT.y - index * DEPTH }), side);

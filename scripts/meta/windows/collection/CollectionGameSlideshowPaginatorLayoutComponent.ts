@@ -11,7 +11,7 @@ export class DotComponent extends Component {
   _dotActive: Node | null = null;
   _dotIdle: Node | null = null;
 
-  /** Also works before the dot is in the scene, as the first slide is chosen before the window is shown. */
+  /** The first call may come before `onLoad`. */
   setState(isActive: boolean): void {
     if (this._dotActive) this._dotActive.active = isActive;
     if (this._dotIdle) this._dotIdle.active = !isActive;
@@ -39,7 +39,6 @@ export class CollectionGameSlideshowPaginatorLayoutComponent
 
   override initialize(options: Options = {}): void {
     super.initialize(options);
-    // Taken from the given options, as a merged copy would refer to another slideshow.
     const { paginationController, disableArrows = false } = options;
     if (!paginationController) {
       console.error(new Error('Not found paginationController, that required for Paginator!'));
@@ -67,7 +66,7 @@ export class CollectionGameSlideshowPaginatorLayoutComponent
     this._prevCallbacks.push(prev);
   }
 
-  /** The arrows call this method and the next one by name. */
+  /** The arrows call `emitNext` and `emitPrev` by name. */
   emitNext(): void {
     for (const callback of this._nextCallbacks) callback();
   }

@@ -15,11 +15,11 @@ interface Options {
   eventGameGetter: Getter<readonly CollectionEventGame[]>;
   groupId: string;
   actionManager: Pick<ActionManager, 'run'>;
-  /** Tells the window that an offer was bought. */
+  /** Tells the window that a purchase is over. */
   purchasedEvent: symbol;
 }
 
-/** Sells offers for spare cards. Nothing else can be bought in that window. */
+/** Sells the star store's offers for spare cards. It handles every tap, so no other handler is asked. */
 export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButtonHandler {
   private readonly eventGame: CollectionEventGame;
 
@@ -43,8 +43,8 @@ export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButton
   }
 
   /**
-   * The cards and the goods are saved together. Whatever happens, the window is told that the purchase is
-   * over.
+   * Takes the cards and gives the goods in one save. `purchasedEvent` follows even after an error: without
+   * it, the offer couldn't be bought again.
    */
   private async sell(window: ShopWindow, { id: offerId, price, reward: goods }: StarStoreRow): Promise<void> {
     const { actionManager, groupId, purchasedEvent } = this.options;

@@ -11,7 +11,7 @@ export interface AnimatedCharacterOptions extends LayoutOptions {
 })
 export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
   _character: Skeleton | null = null;
-  /** The animation that goes on after one that is played once. */
+  /** The animation to which `playAnimation` returns. */
   #rest: { name: string; loop: boolean } | null = null;
   #end: (() => void) | null = null;
 
@@ -23,7 +23,7 @@ export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
     this.#end?.();
   }
 
-  /** Plays an animation once. Also ends when a later call takes over. */
+  /** Plays an animation once. Resolves when it ends or another call replaces it. */
   async playAnimation(name: string): Promise<void> {
     const skeleton = this._character;
     this.#end?.();

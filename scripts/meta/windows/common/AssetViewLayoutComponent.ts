@@ -4,9 +4,9 @@ import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManager
 import { service } from '../../../common/services';
 
 export interface AssetViewOptions extends LayoutOptions {
-  /** Names the strategy that knows where such pictures are. */
+  /** The key of the `AssetsManager` strategy that finds the picture. */
   strategy?: string;
-  /** The base of every content's request. */
+  /** The strategy's options. Each content adds to them or overrides them. */
   request?: object;
 }
 

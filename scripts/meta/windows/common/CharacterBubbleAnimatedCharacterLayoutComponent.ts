@@ -1,7 +1,7 @@
 import { component, type Node, tween } from '@quorvane/stage';
 import { AnimatedCharacterLayoutComponent } from './AnimatedCharacterLayoutComponent';
 
-/** An animated character who has something to say now and then. */
+/** An animated character with a speech bubble. */
 @component('CharacterBubbleAnimatedCharacterLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/AnimatedCharacterLayoutComponent',
 })

@@ -7,6 +7,7 @@ import { HeaderWindowLayoutComponent } from './HeaderWindowLayoutComponent';
   menu: 'Ruzid/Common/Windows/Common/FullscreenHeaderLayoutComponent',
 })
 export class FullscreenHeaderLayoutComponent extends HeaderWindowLayoutComponent {
+  /** A single copy; several are in `_titleCopies`. */
   _titleCopy: LocalisedLabel | null = null;
   _titleCopies: LocalisedLabel[] = [];
 

@@ -6,7 +6,7 @@ export interface StarsContent {
   count?: number;
 }
 
-/** Shows some of its stars, either the empty or the full ones. */
+/** Shows the first `count` stars of one type, and leaves those of the other type as they are. */
 @component('StarsWindowLayoutComponent')
 export class StarsWindowLayoutComponent extends WindowLayoutComponent {
   static readonly TYPE_EMPTY = 'empty';

@@ -18,7 +18,9 @@ export class TabsDropdownComponent extends Component {
   _activeOpacity = 255;
   /** Lies behind the list and keeps touches from what is below. */
   _gradient: Node | null = null;
+  /** Gives the node the height of the unfolded list, and none while the list is folded. */
   _resizeHeight = false;
+  /** Places slot 0 at `_forcedStartPositionY` instead of where the first tab is. */
   _forceStartPosition = false;
   _forcedStartPositionY = 0;
   #tabs: Node[] = [];
@@ -52,8 +54,10 @@ export class TabsDropdownComponent extends Component {
     if (this.#isAnimating || this.#isExpanded) return;
     await this.#animate(255, async () => {
       const active = this.#activeIndex;
+      // The tabs after the open one come out below it, one by one.
       for (const [index, tab] of this.#tabs.slice(active + 1).entries())
         await this.#move([{ tab, from: index, to: index + 1, fade: 'in' }]);
+      // Each earlier tab appears at the top and pushes all others down.
       for (let step = 1; step <= active; step++) {
         const first = active - step + 1;
         const lower = this.#tabs.slice(first).map((tab, slot) => ({ tab, from: slot, to: slot + 1 }));
@@ -67,6 +71,7 @@ export class TabsDropdownComponent extends Component {
     this.#isExpanded = true;
   }
 
+  /** Does the same as `expand` backwards. */
   async collapse(): Promise<void> {
     if (this.#isAnimating || !this.#isExpanded) return;
     await this.#animate(0, async () => {
@@ -87,7 +92,7 @@ export class TabsDropdownComponent extends Component {
     this.#isExpanded = false;
   }
 
-  /** They may come later than this component. */
+  /** Takes over the tabs that have been added since the last call. */
   #collectTabs(): void {
     const { children } = this.node;
     if (this.#tabs.length === children.length) return;
@@ -104,6 +109,7 @@ export class TabsDropdownComponent extends Component {
     this.#stack();
   }
 
+  /** Draws the open tab on top; on either side of it, nearer tabs cover those further away. */
   #stack(): void {
     const count = this.#tabs.length;
     for (const [index, tab] of this.#tabs.entries()) {

@@ -19,7 +19,7 @@ export interface TabOptions {
 export interface TabsOptions extends LayoutOptions {
   tabs?: Readonly<Record<string, TabOptions>>;
   tabButton?: LayoutOptions;
-  /** A tab is made when it is first opened. */
+  /** Creates a tab's content only when the tab is first opened. */
   tabsLazyInstantiate?: boolean;
   defaultActiveTab?: string;
   /** Overrides the options of every tab that comes with the content. */
@@ -28,7 +28,7 @@ export interface TabsOptions extends LayoutOptions {
 
 export interface TabsContent {
   tabs?: Readonly<Record<string, unknown>>;
-  /** For layouts whose table names no tabs. */
+  /** Used if the layout's own options have no tabs. */
   options?: TabsOptions;
 }
 
@@ -96,7 +96,6 @@ export class TabsWindowLayoutComponent extends WindowLayoutComponent {
     return this._tabButtonsRoot?.getComponent(TabsDropdownComponent) ?? null;
   }
 
-  /** The template's fields override the tabs' own. */
   #takeTabs(options: TabsOptions): void {
     const { tabTemplate } = this.#options;
     const tabs = Object.entries(options.tabs ?? {}).map(([key, tab]) => [key, { ...tab, ...tabTemplate }]);

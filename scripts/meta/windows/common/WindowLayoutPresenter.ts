@@ -1,6 +1,6 @@
 import type { WindowLayoutComponent } from '@quorvane/playrig';
 
-/** Fills one page of a window each time it comes up. */
+/** Shows and hides one page of a window, and updates it each time it is shown. */
 export abstract class WindowLayoutPresenter {
   protected abstract get _mainLayout(): WindowLayoutComponent | null;
 

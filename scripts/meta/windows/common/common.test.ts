@@ -26,7 +26,7 @@ test.each([
   expect(_title.text).toBe(shown);
 });
 
-test('items are put into their places, and the right number of stars is full', () => {
+test('items without a place are left out, and the given number of full stars is shown', () => {
   const _holders = [node(), node()];
   const set = page.show(make(HoldersSetWindowLayoutComponent, { _holders }), { item: part });
   set.setContent({ items: ['a', 'b', 'too many'] });
@@ -59,7 +59,7 @@ function tabs(options: object, dropdown: TabsDropdownComponent | null = null) {
   const _tabContentRoot = node();
   const layout = make(TabsWindowLayoutComponent, { _tabButtonsRoot, _tabContentRoot });
   page.show(layout, { tabButton, ...options });
-  // Read before the buttons are in the scene, where the open one is drawn last.
+  // Read now, because the dropdown reorders the buttons once they are in the scene.
   const buttons = _tabButtonsRoot.getComponentsInChildren(TabButtonComponent);
   page.window.node.addChild(_tabButtonsRoot).addChild(_tabContentRoot);
   return {
@@ -79,7 +79,7 @@ const three = {
 };
 const contents = { tabs: { friends: 1, mail: 2, tasks: 3 } };
 
-test('one tab is seen at a time', async () => {
+test('only the page of the open tab is visible', async () => {
   const view = tabs({ tabs: three, defaultActiveTab: 'mail' });
   view.layout.setContent(contents);
   expect([view.names(), view.open()]).toEqual([['Friends', 'Mail', 'To Do'], [1]]);
@@ -93,14 +93,14 @@ test('one tab is seen at a time', async () => {
   expect(view.open()).toEqual([2]);
 });
 
-test('tabs can come with the content, and be made when they are opened', async () => {
+test('tabs can come with the content, and a page is only created when its tab is opened', async () => {
   const view = tabs({ tabsLazyInstantiate: true, tabTemplate: { content: part } });
   const own = { one: { button: { label: 'A' } }, two: { button: { label: 'B' } } };
   view.layout.setContent({ tabs: { one: 1, two: 2 }, options: { tabs: own, defaultActiveTab: 'two' } });
   expect(view.pages()).toEqual([[true, 2]]);
 });
 
-test('a folded list of tabs unfolds at the first tap and closes with the second', async () => {
+test('a tap unfolds the list of tabs, and a tap on another tab opens it and folds the list', async () => {
   const dropdown = make(TabsDropdownComponent, { _spacing: 20, _duration: 0.1 });
   const view = tabs({ tabs: three, defaultActiveTab: 'mail' }, dropdown);
   view.layout.setContent(contents);

@@ -4,7 +4,7 @@ import { service } from '../../../common/services';
 
 export type FormatData = string | number | readonly (string | number)[];
 
-/** Shows the text for a locale key, or the given text itself if there is no such key. */
+/** Shows the text for a locale key. Without such a key, shows the first value, or else `text` itself. */
 export function showText(label: LocalisedLabel, text: string, formatData?: FormatData): void {
   const values = formatData === undefined ? [''] : [formatData].flat();
   if (service('languageHelper').get(text, '')) label.setString(text as TextKey, values);

@@ -20,7 +20,7 @@ export interface DailyTaskRow {
 export interface DailyTasksContent {
   tasks: readonly DailyTaskRow[];
   dailyTasksDateEnd?: Date;
-  /** For the whole day. */
+  /** For finishing all tasks. */
   reward: readonly ShownReward[];
   extraReward: readonly ShownReward[];
 }

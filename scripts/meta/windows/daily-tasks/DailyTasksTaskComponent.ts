@@ -24,7 +24,7 @@ export class DailyTasksTaskComponent extends WindowLayoutComponent {
   _rewardHolder: Node | null = null;
   _getReward: Node | null = null;
   _extraRewardHolder: Node | null = null;
-  /** False until the window has handled a tap, so that further ones don't count. */
+  /** False while a tap on the reward is being handled, so that another one doesn't count. */
   isCanGetReward = true;
   #taskIndex = 0;
   #reward: ResourceIconLayoutComponent | null = null;

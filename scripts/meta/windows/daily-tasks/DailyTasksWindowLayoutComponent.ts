@@ -81,7 +81,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
     this.window?.events.emit(dailyTaskEvents.GET_FINAL_REWARD_CLICK, click).catch(reportError);
   }
 
-  /** Animates the bar when it grows, but lets it fall at once. */
+  /** Animates the bar only when it grows. */
   #fill(share: number): void {
     const bar = this._progressBar;
     if (!bar) return;

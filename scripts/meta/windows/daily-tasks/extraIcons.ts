@@ -3,7 +3,7 @@ import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutC
 
 type MakeIcon = (reward: ShownReward) => ResourceIconLayoutComponent;
 
-/** The icons of what other events add. They are made once; later contents only change what is beside them. */
+/** Icons of the rewards that other events add to daily tasks. Updates of the window keep the first icons. */
 export class ExtraIcons {
   private icons: readonly ResourceIconLayoutComponent[] = [];
 

@@ -7,6 +7,7 @@ import { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponen
 import type { ShopOfferCardContent } from '../shop/content/ShopWindowContent';
 
 interface CinemaCardContent extends ShopOfferCardContent {
+  /** Where the current level's button goes. The window adds this field and the next one. */
   buttonContainer?: Node | null;
   scrollView?: ScrollView | null;
 }
@@ -21,13 +22,14 @@ const ACTIVE_SCALE = 1.06;
 })
 export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   _number: LocalisedLabel | null = null;
-  /** Leads to the next level. */
+  /** The line from this level to the next one. */
   _progressBar: Node | null = null;
   _boughtElements: Node[] = [];
   /** Shown on a level that hasn't been bought yet. */
   _topLayout: Node | null = null;
   /** Marks the level that can be bought now. */
   _currentLayout: Node | null = null;
+  /** Enlarged while this is the current level. */
   _cardsNode: Node | null = null;
   private _content: CinemaCardContent | null = null;
 
@@ -39,6 +41,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   }
 
   override updateContent(content: CinemaCardContent, force = false): void {
+    // The first content is shown at once; later ones wait until the highlight has moved.
     if (!this.getContent()) {
       super.updateContent(content, force);
       return;

@@ -3,11 +3,12 @@ import { type Button, component, type Node, tween } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { closeOnTouch } from './tellWindow';
 
+/** The window is only shown after the first chapter. */
 const CHAPTER = 2;
 /** Seconds. */
 const FADE = 1.5;
 
-/** The story goes on. Its parts come into sight one after another. */
+/** Announces the next chapter of the story. The parts of the page appear one after another. */
 @component('ChapterNextLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/ChapterNextLayoutComponent' })
 export class ChapterNextLayoutComponent extends WindowLayoutComponent {
   _headerTitle: Node | null = null;

@@ -10,11 +10,11 @@ import type { PageOptions } from './PageOptions';
 import { tellWindow } from './tellWindow';
 
 interface CompletionOptions extends PageOptions {
-  /** The button's text if taking the reward leads somewhere else. */
+  /** Replaces the text of the reward button, such as when it also leads to the board. */
   receive?: TextKey | null;
 }
 
-/** The end of a stage, or its beginning: what has happened, what it pays, and the way on. */
+/** Shown when an event or chapter begins, reaches a stage or ends: a message, the rewards and the buttons. */
 @component('CompletionLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/CompletionLayoutComponent' })
 export class CompletionLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_REWARD_CLICK = Symbol();
@@ -23,15 +23,17 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
 
   _headerTitle: Node | null = null;
   _headerTitleLocale: TextKey | '' = '';
+  /** The value for the title's placeholder. */
   _headerTitleFormat = '';
   _message: LocalisedLabel | null = null;
   _emblem: IconComponent | null = null;
-  /** In the colours of what the emblem stands for. */
+  /** The ribbon behind the title, in the colours that go with the emblem. */
   _ribbon: IconComponent | null = null;
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
   _rewardButton: ExtendedButtonControlComponent | null = null;
   _shareButton: ExtendedButtonControlComponent | null = null;
+  /** Shown instead of the reward button when the player has failed. */
   _failContinue: ExtendedButtonControlComponent | null = null;
 
   override initialize(options: CompletionOptions = {}): void {

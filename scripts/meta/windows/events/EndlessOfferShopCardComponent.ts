@@ -45,9 +45,9 @@ const REWARD_DELAY = 0.033;
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/EndlessOfferShopCardComponent',
 })
 export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
-  /** Behind the first card. */
+  /** The background while this is the first card. */
   _cardSpine: Skeleton | null = null;
-  /** Behind the others. */
+  /** The background while it isn't. */
   _cardSprite: Sprite | null = null;
   _particlesButton: Skeleton | null = null;
   _lockSpine: Skeleton | null = null;
@@ -165,7 +165,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     const duration = immediate ? 0 : SLIDE;
     this.hasArrow = content.showArrow === true;
     if (immediate && this._arrow) this._arrow.opacity = this.hasArrow ? 255 : 0;
-    // After a whole round an offer comes back, as good as new.
+    // In an endless chain, an offer that was bought comes back as the last one.
     if (resetContent) this.#restore();
     this.#dress(positionIndex === 0);
     const slide = async (): Promise<void> => {
@@ -173,6 +173,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
       if (!immediate) await new RelativeMoveAnimation({ targetNode, duration, x: -targetNode.width }).run();
       if (!this.isValid) return;
       targetNode.x = targetNode.width * (positionIndex - ((content.cardsOnScreen ?? 4) - 1) / 2);
+      // The colours of the letters only go with the default button.
       const buyButton = content.buyButton && { ...content.buyButton, style: 'default' as const };
       super.updateContent({ ...content, buyButton }, resetContent);
       this.#colourLetters(positionIndex === 0);

@@ -38,7 +38,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
     this.#enter().catch(reportError);
   }
 
-  /** The cards still show what was there before the purchase. */
+  /** Moves the next card to the front before the update, while the cards still have their old positions. */
   override updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
     if (content && !content.skipAnimation) {
       const at = (index: number) =>

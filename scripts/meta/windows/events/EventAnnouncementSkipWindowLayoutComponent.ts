@@ -14,7 +14,7 @@ export interface EventAnnouncementSkipContent {
   eventDateEnd?: Date;
 }
 
-/** The wait for the next episode, and what it costs to go on now. The price falls while the player looks. */
+/** Shows the time until the next episode, and the price of starting it now, which falls every hour. */
 @component('EventAnnouncementSkipWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/EventAnnouncementSkipWindowLayoutComponent',
 })

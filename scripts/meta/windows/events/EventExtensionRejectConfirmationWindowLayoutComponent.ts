@@ -2,7 +2,7 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import { tellWindow } from './tellWindow';
 
-/** Asks whether the player really wants no more time. */
+/** Asks whether the player really wants to end the event without taking more time. */
 @component('EventExtensionRejectConfirmationWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/EventExtensionRejectConfirmationWindowLayoutComponent',
 })

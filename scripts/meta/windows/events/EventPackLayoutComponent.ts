@@ -72,9 +72,10 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     this.#eventGame = eventGame;
     const shop = this.#shop;
     this.#offerId = shop?.getEventCurrentOfferId(eventGame.eventName);
+    // Brings the offers up to date before one is read.
     shop?.getShopState();
     const offer = this.#offerId ? shop?.getOfferConfigById(this.#offerId) : null;
-    // Everything has been bought, in another window perhaps.
+    // Without an offer, everything has been bought, perhaps in another window.
     if (this._buyButton) this._buyButton.interactable = Boolean(offer);
     if (!offer) return;
     const price = priceTextOf(offer.take);

@@ -10,7 +10,7 @@ export interface EventTeaserContent {
 }
 
 interface TeaserOptions extends LayoutOptions {
-  /** By the name that the event gives to its picture. */
+  /** The pictures, by what `getTeaserImage` returns. */
   eventImages?: Readonly<Record<string, LayoutOptions | undefined>>;
 }
 

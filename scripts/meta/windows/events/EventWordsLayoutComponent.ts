@@ -24,7 +24,7 @@ export class EventWordsLayoutComponent extends WindowLayoutComponent {
   }
 }
 
-/** An event begins, and this is how long it lasts. */
+/** Announces that an event has begun, and counts down to its end. */
 @component('EventStartWithTimerLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/EventStartWithTimerLayoutComponent',
 })

@@ -11,7 +11,7 @@ import { tellWindow } from './tellWindow';
 export class IntroLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_START = Symbol();
 
-  /** Shown once there are rewards. */
+  /** Hidden until `setReward`. */
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
   _title: LocalisedLabel | null = null;

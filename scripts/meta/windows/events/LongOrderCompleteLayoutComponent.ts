@@ -12,7 +12,7 @@ import { closeOnTouch } from './tellWindow';
 /** Seconds between the hint that a tap closes the page and the first tap that does. */
 const CLOSE_DELAY = 0.67;
 
-/** The last item of a long order is merged. */
+/** Shows the finished item of a long order. */
 @component('LongOrderCompleteLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/LongOrderCompleteLayoutComponent',
 })

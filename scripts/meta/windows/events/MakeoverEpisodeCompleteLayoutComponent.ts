@@ -3,7 +3,7 @@ import { DelayAnimation } from '#scripts/animations/sequences';
 import { Entrance, play } from '../awards/entrance';
 import { CompletionLayoutComponent } from './CompletionLayoutComponent';
 
-/** The end of an episode, part by part. */
+/** Shown at the end of an episode. The parts of the page appear one after another. */
 @component('MakeoverEpisodeCompleteLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/MakeoverEpisodeCompleteLayoutComponent',
 })

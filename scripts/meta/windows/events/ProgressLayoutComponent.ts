@@ -16,7 +16,7 @@ const fitted = (count: number) => {
   return count === 4 ? { scale: 0.8, spacing: 18 } : { scale: 0.7, spacing: 14 };
 };
 
-/** Shows how far the player is in an event with levels. The figures are set from outside. */
+/** Shows how far the player is in an event with levels. `ProgressWindowAction` sets the figures. */
 @component('ProgressLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/ProgressLayoutComponent' })
 export class ProgressLayoutComponent extends WindowLayoutComponent {
   static readonly LOAD_ROOM = windowEvents.eventRoom;
@@ -26,7 +26,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   progressLabel: LocalisedLabel | null = null;
   /** The points, on the bar. */
   progressInPanelLabel: LocalisedLabel | null = null;
-  /** A level is ready to be used in the event's room. */
+  /** On while a task in the event's room can be done. */
   attentionIndicator: BaseAttentionIndicator | null = null;
   /** Where the points come from. */
   _how: LocalisedLabel | null = null;
@@ -34,12 +34,13 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
   _rewardsSetNode: Node | null = null;
   /** Behind a single reward. */
   _rays: Node | null = null;
+  /** Shown instead of `_rewardContent` when all tasks of the event's room are done. */
   _finishedNode: Node | null = null;
   _rewardContent: Node | null = null;
-  /** What is missing. */
+  /** Says how many points are missing for the next task. */
   _nextLabel: LocalisedLabel | null = null;
   _timer: CountdownTimerComponent | null = null;
-  /** Icons that show what belongs to the event. */
+  /** Icons that depend on the event, such as its emblem. */
   _looks: readonly IconComponent[] = [];
 
   override initialize(options: PageOptions = {}): void {

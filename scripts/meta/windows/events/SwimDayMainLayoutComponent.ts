@@ -17,8 +17,9 @@ export class windowEnvNode {
   /** Hidden from this level on. */
   showTillLevel = 0;
   node: Node | null = null;
-  /** Whether it appears and disappears with an animation when the level is reached. */
+  /** Whether it fades in when `showFromLevel` is reached. */
   animateShow = false;
+  /** Whether it fades out when `showTillLevel` is reached. */
   animateHide = false;
 
   constructor(fields: Partial<windowEnvNode> = {}) {
@@ -34,6 +35,7 @@ export interface SwimDayOptions {
 const FADE = 1.5;
 /** The share of the bar that one level takes. */
 const SEGMENT = 0.1;
+/** Indexes in `doraviExpressions`. */
 const LOST = 1;
 const WON = 2;
 /** How an item bobs: height, and seconds to get there. */
@@ -50,7 +52,7 @@ const WAVES = [
 })
 export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   _bubble: Node | null = null;
-  /** Over all levels. */
+  /** Shows the progress through all levels. */
   progressBarLevel: ProgressBar | null = null;
   /** Where each level begins on the bar, in percent, from level 1 on. */
   percentSeparator: string[] = [];
@@ -183,7 +185,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     const points = service('userStorage').getResource(eventGame.config.pointsResourceType ?? 0);
     const gained = points - (eventGame.getParam<number>('pointsBeforeNewLevel') || 0);
     bar.node.active = Boolean(eventGame.isActive && needed);
-    // After the end, a player who takes his last gifts can't earn another one.
+    // After the end, a player who collects the last gifts can't earn another one.
     const isMissing = bar.node.active && gained < needed && eventGame.timeLeftForEnd !== 0;
     setShown(isMissing, this._missing?.node);
     if (isMissing) this._missing?.setString('swimDayPointsMissing', [needed - gained]);

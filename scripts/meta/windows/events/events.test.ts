@@ -40,7 +40,7 @@ afterEach(() => page.close());
 test.each([
   [9, [true, false]],
   [10, [false, true]],
-])('a teaser for level 10 shows a player of level %i the level he needs, or the time', (level, shown) => {
+])('a teaser for level 10 shows the time only to those who have reached it: level %i', (level, shown) => {
   owned[resourcesEnum.experienceLevel] = level;
   const [need, timer] = [node({ active: false }), node({ active: false })];
   const time = label();
@@ -69,7 +69,7 @@ test('the button to skip a wait turns green once the player can pay, and a tap e
   expect(onSkip).toHaveBeenCalledOnce();
 });
 
-test('the end of a long order can be closed once it has been seen', async () => {
+test('the page of a finished long order can only be closed after a moment', async () => {
   const _background = button();
   const closes: unknown[] = [];
   page.window.events.on(WindowComponent.EVENT_CLOSE, () => closes.push(1));

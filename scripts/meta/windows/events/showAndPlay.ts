@@ -1,6 +1,6 @@
 import type { Skeleton } from '@quorvane/stage';
 
-/** Shows the skeleton and plays one of its animations; afterwards `then` may go on with it. */
+/** Shows the skeleton, plays one of its animations and then calls `onEnd`. */
 export function showAndPlay(
   skeleton: Skeleton | null | undefined,
   animation: string,

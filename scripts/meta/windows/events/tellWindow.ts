@@ -9,7 +9,6 @@ export function tellWindow(layout: Layout, event: EventKey): void {
   layout.emitWindowEvent(undefined, event).catch(reportError);
 }
 
-/** Closes the window with a button that has no text: a whole page, or a sign on it. */
 export function closeOnTouch(layout: Layout, button: Button | null): void {
   button?.node.on(NodeEvent.TOUCH_END, () => tellWindow(layout, WindowComponent.EVENT_CLOSE), layout);
 }

@@ -7,9 +7,8 @@ interface FriendsListOptions extends LayoutOptions {
   footerPrefab?: LayoutOptions;
   /** Shown instead of the list. */
   unavailablePrefab?: LayoutOptions;
-  /** Text key. */
   emptyMessage?: TextKey;
-  /** By kind of row. */
+  /** By `item` in the content of a row. */
   itemPrefabs?: Readonly<Record<string, LayoutOptions>>;
 }
 

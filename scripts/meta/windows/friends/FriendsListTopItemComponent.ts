@@ -15,7 +15,7 @@ export interface ChartRowContent extends FriendRowContent {
   requestAvailable?: boolean;
 }
 
-/** The first ones have a medal instead of a number. */
+/** The first places have a medal instead of a number. */
 const MEDAL_COUNT = 3;
 
 /** A friend's place in the chart, with buttons to send energy or ask for it. */

@@ -15,7 +15,7 @@ export interface FriendRowContent {
   payload?: unknown;
 }
 
-/** Somebody, with a name and a picture. */
+/** A row with a friend's name and picture. Rows with buttons extend it. */
 @component('FriendsListUserItemComponent')
 export class FriendsListUserItemComponent extends WindowLayoutComponent {
   /** Emitted with the button's node, and the text key of why it can't be pressed. */

@@ -13,7 +13,7 @@ interface GroupContent {
   reward: RewardRecord;
 }
 
-/** Where the game's players meet, and what the player gets for joining them. */
+/** Invites the player to the game's group on a social network, and shows the reward for joining it. */
 @component('GroupSubscribeWindowLayoutComponent', { menu: 'Windows/GroupSubscribeWindowLayoutComponent' })
 export class GroupSubscribeWindowLayoutComponent extends WindowLayoutComponent {
   _buttonNode: Node | null = null;

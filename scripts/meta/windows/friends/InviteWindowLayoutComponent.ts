@@ -42,7 +42,7 @@ export class InviteWindowLayoutComponent extends WindowLayoutComponent {
     this._inviteButton?.setActive(on);
   }
 
-  /** The button doesn't wait for the network's own dialog, which may stay open for a long time. */
+  /** The button doesn't wait for the social network's dialog, which may stay open for a long time. */
   #tellOnClick(button: ExtendedButtonControlComponent | null, event: EventKey): void {
     button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => {
       this.emitWindowEvent(undefined, event).catch(reportError);

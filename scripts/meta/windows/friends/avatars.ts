@@ -2,7 +2,7 @@ import { loadAsset, SpriteFrame, Texture } from '@quorvane/stage';
 
 const loading = new Map<string, Promise<SpriteFrame>>();
 
-/** A friend's picture, from the network or from the game itself. Loaded once. */
+/** Loads a friend's picture from the network or from the game's own assets, each only once. */
 export function loadAvatar(address: string): Promise<SpriteFrame> {
   let avatar = loading.get(address);
   if (!avatar) {

@@ -1,6 +1,6 @@
 import { Component, component, type Node, type Tween, tween } from '@quorvane/stage';
 
-/** Takes the taps that lead through the scene, when it is time for one. */
+/** Passes taps on while the scene waits for one, and shows the hint to tap. */
 @component('GameBirthdayControlComponent', { menu: 'Windows/GameBirthday/GameBirthdayControlComponent' })
 export class GameBirthdayControlComponent extends Component {
   static readonly EVENT_CLICK = 'GameBirthdayControlComponent.EVENT_CLICK';

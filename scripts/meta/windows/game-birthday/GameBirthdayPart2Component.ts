@@ -14,10 +14,10 @@ export interface GameBirthdayRewardEntry {
 
 /** Seconds after which the open present lets go of what is in it. */
 const RELEASE_DELAY = 0.8;
-/** Milliseconds in which the rewards take off. */
+/** Milliseconds after which the rewards have left the row, and it can be hidden. */
 const TAKE_OFF_TIME = 250;
 
-/** Returns when each reward arrives; those in the middle come first. */
+/** Returns for each reward its turn to arrive, from 0 on. Those in the middle come first. */
 export function arrivalOrder(count: number): number[] {
   const middle = Math.floor(count / 2);
   return Array.from({ length: count }, (_, index) => (index <= middle ? middle - index : index - middle - 1));

@@ -24,7 +24,7 @@ export interface GameBirthdayContent {
 /** Seconds in which a character's animation blends into the next. */
 const BLEND_TIME = 0.2;
 
-/** A letter for the game's birthday: a tap opens it, the next one the present, and the last one takes what is in it. */
+/** The game's birthday: a tap opens a letter, the next one a present, and the last one takes the gifts. */
 @component('GameBirthdayWindowLayoutComponent', {
   menu: 'Windows/GameBirthday/GameBirthdayWindowLayoutComponent',
 })
@@ -66,7 +66,7 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
     return this._part2Component?.rewards ?? [];
   }
 
-  /** Starts the scene, which then goes on by itself. */
+  /** Starts the scene, which goes on with the player's taps. */
   processLogic(): void {
     this.#play().catch(reportError);
   }

@@ -5,7 +5,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { RubyPriceComponent } from '../../components/RubyPriceComponent';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
 
-/** A slot of the inventory. It accepts one tap, after which the window replaces its card. */
+/** A slot of the inventory. It can be used once; then the window puts a new one in its place. */
 @component('InventoryCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Inventory/InventoryCardComponent',
 })
@@ -40,8 +40,8 @@ export class InventoryCardComponent extends WindowLayoutComponent {
     }
     if (!this._button) return;
     this._button.interactable = true;
-    // After a purchase, the next slot for sale appears in the same place. Items may be taken out as fast as
-    // the player taps.
+    // After a purchase, the next slot for sale appears in the same place, and a second quick tap must not buy
+    // it. Items may be taken out as fast as the player taps.
     this._button.careful = card.mode === InventoryCardMode.Buy;
   }
 

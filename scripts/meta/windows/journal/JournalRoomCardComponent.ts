@@ -31,7 +31,7 @@ export interface JournalRoomCardContent extends RoomInfo {
 export interface JournalRoomCardOptions extends LayoutOptions {
   image: LayoutOptions;
   character: LayoutOptions;
-  /** The widths of the bar's filling. */
+  /** The widths of the bar's filling at 0 and at 100 percent. */
   progressBar: { lerpFrom: number; lerpTo: number };
   /** Seconds. */
   unlockAnimationDuration: number;
@@ -55,7 +55,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   _progressLabel: LocalisedLabel | null = null;
   _tasksIconNode: Node | null = null;
   _roomNumberNode: Node | null = null;
-  /** Shown when the room isn't built yet. */
+  /** Shown when the room isn't available, such as before its date. */
   _blockedNode: Node | null = null;
   /** Shown when the player hasn't come that far. */
   _lockedNode: Node | null = null;
@@ -70,6 +70,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   #content: JournalRoomCardContent | null = null;
   #image: RoomPreviewLayoutComponent | null = null;
   #character: CharacterLayoutComponent | null = null;
+  /** Whether the padlock has come off since the journal was opened. */
   #isUnlocked = false;
 
   override initialize(options: LayoutOptions = {}): void {

@@ -9,7 +9,7 @@ import { JournalRoomListComponent } from './JournalRoomListComponent';
 export class JournalRoomChaptersComponent extends TabsWindowLayoutComponent {
   #listens = false;
 
-  /** Also called when the chapters come. */
+  /** Called again when the content brings the chapters. */
   override initialize(options: TabsOptions = {}): void {
     super.initialize(options);
     if (this.#listens) return;

@@ -11,8 +11,8 @@ import {
 import { APPEAR_DELAY } from '../../../window-manager/WindowAnimationMixin';
 import type { JournalRoomCardComponent, JournalRoomCardContent } from './JournalRoomCardComponent';
 
-/** In seconds. */
 interface Motion {
+  /** Seconds. */
   duration: number;
   easing: EasingName;
 }

@@ -10,9 +10,9 @@ let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
 test.each([
-  ['can be entered from the room before it', 2, 'journalGoOn'],
-  ['waits for the room before it', 1, 'journalCompleteEpisode'],
-])('a locked room that %s says so', (_, next, way) => {
+  ['to go on in the previous room if that is finished', 2, 'journalGoOn'],
+  ['to finish the previous room first', 1, 'journalCompleteEpisode'],
+])('the card of a locked room tells the player %s', (_, next, way) => {
   kit = createTestScene({
     metaHelper: { getAvailableRoomToOpen: () => ({ nextOpenRoom: { roomId: next } }) },
   });
@@ -41,7 +41,7 @@ const roomsOfChapter = {
   },
 };
 
-/** Five rooms, numbered from 0, in a window that is still coming together. */
+/** Five rooms, numbered from 0, in a window that isn't shown yet. */
 function openChapter(chosen: number) {
   const page = openLayout();
   kit = page;
@@ -72,7 +72,7 @@ test.each([0, 2, 4])(
     show();
     await stage.play(0.1);
     expect(fromMiddle(room)).toBeGreaterThan(0);
-    // The tap was meant for what was there before.
+    // Ignored, as the window is still opening.
     stage.tap(beside);
     await stage.play(1);
     expect([fromMiddle(room), entered]).toEqual([0, []]);
@@ -96,7 +96,7 @@ test('dragging the strip moves on to the next room, and the next tap enters it',
   stage.tap(beside);
   expect(entered).toEqual([4]);
   await stage.play(1);
-  // There is no further page.
+  // There is no further room.
   pull();
   await stage.play(1);
   expect([fromMiddle(4), entered]).toEqual([0, [4]]);

@@ -112,7 +112,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
     });
   }
 
-  /** Items that are asked for or can be bought are shown even if the player hasn't found them, but pale. */
+  /** The item that the window is about and items on sale are shown even if unknown, but pale. */
   #showItem({ isOpened, showImageIfNoOpened, offer, image }: LineItem): void {
     const isShown = isOpened || showImageIfNoOpened || offer !== undefined;
     if (this._closedItem) this._closedItem.active = !isShown;

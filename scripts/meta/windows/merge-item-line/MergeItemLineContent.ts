@@ -28,6 +28,8 @@ export interface RelatedItem {
 
 export interface MergeItemLineContent {
   lineItems: readonly LineItem[];
+  /** What drops the items of this line. */
   dropsFromItems: readonly RelatedItem[];
+  /** What the item itself produces. */
   generateItems: readonly RelatedItem[];
 }

@@ -38,7 +38,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   _icon: Sprite | null = null;
   _thing: RoomThingComponent | null = null;
   _nameLabel: LocalisedLabel | null = null;
-  /** How many are left. */
+  /** The badge that says how many items are left to place. */
   _info: Node | null = null;
   _leftCompleteLabel: LocalisedLabel | null = null;
   _rewardsRoot: Node | null = null;
@@ -50,6 +50,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   #content: MetaTaskContent | null = null;
   #priceButton: ControlComponent | null = null;
   #takesTaps = false;
+  /** Whether a tap waits until the list has come to rest. */
   #isAwaited = false;
 
   override setContent(content: MetaTaskContent): void {

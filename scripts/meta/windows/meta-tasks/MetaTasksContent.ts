@@ -19,7 +19,7 @@ export interface MetaTaskRow {
   /** The furniture that the task brings. */
   thing?: RoomThing;
   name: TextKey;
-  /** Says how many are left; single tasks don't. */
+  /** Whether `leftComplete` is shown. It isn't for tasks that bring a single item. */
   showInfo: boolean;
   leftComplete: number;
   completedAmount: number;

@@ -34,7 +34,6 @@ const FULL_PROGRESS: TasksProgress = { start: 1, startPercent: 100, end: 1, endP
 const ROW_DELAY = 50;
 const VISIBLE_ROWS = 3;
 
-/** The icon of a door. */
 const DOOR_ICON = 'transition_icon';
 
 const iconOf = (name: string) => service('metaHelper').getMetaTaskIconView(name);

@@ -145,7 +145,7 @@ test('the list shows what is done, lets the next tasks come, and only then takes
   await page.stage.play(0.8);
   rows[1].handleClick();
   expect([taps, (_progressLabel as TestLabel).text, _progressBar.width]).toEqual([[], '50%', 256]);
-  // The rows follow each other on the page's own clock.
+  // The delay between two rows is real time, which `play` doesn't speed up.
   await expect
     .poll(async () => {
       await page.stage.play(0.2);
@@ -161,7 +161,7 @@ test.each([
   ['left when another one goes', [{ needDisappearAnim: true }], 'only'],
   ['one of three', [{}, {}], 'one of few'],
   ['one of more than can be seen', [{}, {}, {}], 'one of many'],
-])('a task that is %s has the row that fits', (_, others, name) => {
+])('a task that is %s gets the row made for that case', (_, others, name) => {
   const { layout, _tasksRoot } = list();
   layout.setContent(contentOf({ tasks: [...others.map((other) => row('sweep', other)), row('paint')] }));
   expect(_tasksRoot.children.at(-1)!.name).toBe(name);
@@ -282,7 +282,7 @@ test('prizes that have been taken are not offered again', () => {
   expect([view._prize1.active, view._prize2.active]).toEqual([false, true]);
 });
 
-test('an unknown animation is a fault of the program', () => {
+test('an unknown type of animation throws an error', () => {
   const animate = () => make(MetaTaskComponent).createAnimation(9 as MetaTaskComponentAnimation);
   expect(animate).toThrow('Invalid animation type');
 });

@@ -33,7 +33,7 @@ export class PhotoCaptureWindowLayoutComponent extends WindowLayoutComponent {
 
   override initialize(options: LayoutOptions = {}): void {
     super.initialize(options);
-    // The room's camera doesn't see this group.
+    // Keeps the window out of the photo: the camera that takes it doesn't see this group.
     if (this.window) this.window.node.group = 'windowsCamera';
   }
 

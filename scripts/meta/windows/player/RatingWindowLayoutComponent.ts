@@ -10,10 +10,9 @@ const FADE = 0.15;
   menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowLayoutComponent',
 })
 export class RatingWindowLayoutComponent extends WindowLayoutComponent {
-  /** { starsCount } */
+  /** Emitted with `{ starsCount }`, like `EVENT_RATE_CLICK`. */
   static readonly CHANGE_STAR = Symbol('RatingWindowLayoutComponent.CHANGE_STAR');
   static readonly EVENT_LATER_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_LATER_CLICK');
-  /** { starsCount } */
   static readonly EVENT_RATE_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_RATE_CLICK');
 
   /** One node for each rating; only that of the current one is shown. */
@@ -21,6 +20,7 @@ export class RatingWindowLayoutComponent extends WindowLayoutComponent {
   /** Asks for a star. */
   _help: Node | null = null;
   _rateButton: Node | null = null;
+  /** The question. With few stars, `_decribeProblem` is shown instead. */
   _decription: Node | null = null;
   _decribeProblem: Node | null = null;
   #chosen = -1;

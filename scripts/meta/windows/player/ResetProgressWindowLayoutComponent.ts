@@ -11,6 +11,7 @@ import { LocalWindowComponent } from '../LocalWindowComponent';
 interface ResetProgressContent {
   /** Has to be typed before anything is deleted. */
   code: string;
+  /** Hidden after the warning. */
   character: WindowLayoutComponent | null;
 }
 

@@ -22,7 +22,7 @@ export class UnionResourceIconLayoutComponent extends ResourceIconLayoutComponen
 
   override initialize(options: ResourceIconLayoutOptions & { variant?: number } = {}): void {
     const looks = this._variantConfigurations;
-    // Tables that don't choose a look give 0.
+    // 0 means that no look was chosen.
     const wanted = options.variant ? looks[options.variant] : undefined;
     const chosen = wanted ?? looks.find(({ isDefault }) => isDefault) ?? looks[0];
     for (const look of looks) for (const node of look.activeNodes) node.active = false;

@@ -39,7 +39,7 @@ export class SelectItemWindowLayoutComponent extends WindowLayoutComponent {
     this.#listen();
   }
 
-  /** Another window may have covered this one. */
+  /** Listens again after another window has covered this one. */
   override onEnable(): void {
     this.#listen();
   }

@@ -11,7 +11,7 @@ export interface ActiveElements {
   connectButtonActive?: boolean;
 }
 
-/** Parts that depend on what the device offers. */
+/** Parts that are shown only if the device can sign out or show notifications. */
 export interface ActiveElementsCondition extends ActiveElements {
   name: 'signOut' | 'notifications';
 }

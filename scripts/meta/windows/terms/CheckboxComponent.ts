@@ -1,6 +1,6 @@
 import { Button, Component, component, type Sprite } from '@quorvane/stage';
 
-/** A checkbox. Its look is updated in every frame. */
+/** The checkbox's look is updated in every frame. */
 @component('CheckboxComponent', { requires: [Button], menu: 'Ruzid/Form/CheckboxComponent' })
 export class CheckboxComponent extends Component {
   _tickedSprite: Sprite | null = null;

@@ -3,7 +3,7 @@ import { ConfirmationComponent } from './ConfirmationComponent';
 
 const menu = (name: string) => ({ menu: `Ruzid/Confirmation/${name}` });
 
-/** Each place that asks for consent has a class of its own, by which it is found. */
+// Each place that asks for consent has a class of its own, by which it is found.
 
 /** Cookies and terms, before the game starts. */
 @component('TermsPanelConfirmationComponent', menu('TermsPanelConfirmationComponent'))

@@ -2,13 +2,13 @@
 export interface ToyFilter {
   filterIndex: number;
   isSelected: boolean;
-  /** The player has done the task that brings them. */
+  /** Whether the player has completed the room task that unlocks the group. */
   isActive: boolean;
 }
 
 export interface ToysContent {
   bigCards: boolean;
-  /** `configId` is the name of an item of the room. */
+  /** `configId` is the item's name in `config.meta.items`. */
   items: readonly { configId: string }[];
 }
 

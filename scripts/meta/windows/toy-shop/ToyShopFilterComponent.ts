@@ -22,12 +22,12 @@ export class ToyShopFilterComponent extends WindowLayoutComponent {
   _button: Button | null = null;
   _selectedMark: Node | null = null;
   _icon: Sprite | null = null;
-  /** Says when the group opens; only copies of it are seen. */
+  /** Says that the group is still locked. Never shown itself: taps show a copy. */
   _hint: Node | null = null;
   #filter: ToyFilter = { filterIndex: 0, isSelected: false, isActive: false };
   #shownHint: Node | null = null;
 
-  /** `nodes` selects the picture of this group. */
+  /** The option `nodes` activates one of the pictures, which becomes the icon. */
   override initialize(options: LayoutOptions = {}): void {
     super.initialize(options);
     const shown = this._nodes.find(({ node }) => node?.active)?.node;

@@ -9,7 +9,7 @@ import { service } from '../../../common/services';
 import { setShown } from '../../components/helpers/setShown';
 import { toyShopEvents } from './ToyShopContent';
 
-/** A toy with its price and what it brings, or how many of it are in the storage. */
+/** A toy with its price and its points, or with the number of copies in the storage. */
 @component('ToyShopItemComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/ToyShop/ToyShopItemComponent',
 })

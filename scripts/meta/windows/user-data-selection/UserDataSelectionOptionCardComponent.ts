@@ -12,7 +12,7 @@ import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { ResourceValuesViewComponent } from '../../components/value-views/ResourceValuesViewComponent';
 
 interface CardOptions {
-  /** The same for every card. */
+  /** The heading, which is the same for every card. */
   label?: TextKey;
   control?: ControlOptions;
 }

@@ -5,7 +5,7 @@ import { beardOutline, glasses } from '../features';
 import type { Person } from '../Person';
 import { cloth, hairPaint, heart, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
-/** People around the studio and the garden. */
+/** Tom, who paints, with his family, and Lotty. */
 export const artists = {
   Tom: {
     backdrop: ['#d5f6ee', '#6fcdb8'],
@@ -85,6 +85,7 @@ export const artists = {
           ) +
           path('M-140 -92Q0 -128 122 -96', { stroke: '#274582', thick: 9 }) +
           path(smooth('60,-214 88,-204 92,-180 70,-172 50,-190'), { fill: '#ffd04a' }),
+        // Paint on his nose and cheek.
         moustache:
           path(smooth('24,50 42,44 54,56 50,72 34,75 22,64'), { fill: '#3f8fd6' }) +
           oval(34, 54, 5, 4, { fill: '#fff', opacity: 0.7 }) +

@@ -5,7 +5,7 @@ import { glasses } from '../features';
 import type { Person } from '../Person';
 import { cloth, hairPaint, heart, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
-/** People who plan and build, and those who pay for it. */
+/** Doravi and Rirov, and the friends who find their clients and do their accounts. */
 export const builders = {
   Doravi: {
     backdrop: ['#fff1c4', '#ffc861'],

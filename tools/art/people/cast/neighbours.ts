@@ -41,7 +41,7 @@ function magnifier(ink: Ink, at: Features): string {
 
 type Curl = readonly [x: number, y: number, radius: number];
 
-/** People who come by, ask for something and help. */
+/** People who fit into none of the other files. */
 export const neighbours = {
   Grannie: {
     backdrop: ['#efe4ff', '#c4a4f0'],

@@ -33,7 +33,7 @@ function boa(points: readonly (readonly [x: number, y: number])[]): string {
   ].join('');
 }
 
-/** People who live in front of an audience. */
+/** People of the theatre. */
 export const stage = {
   Amber: {
     backdrop: ['#d9f0ff', '#8accf4'],

@@ -5,7 +5,7 @@ import { beardOutline, glasses } from '../features';
 import type { Person } from '../Person';
 import { cloth, hairPaint, LINE, leaf, outlined, smooth, strands } from '../strokes';
 
-/** People from the desert, and one with a cat in a vase. */
+/** People from the desert, and Cheng, who carries a cat in a vase. */
 export const travellers = {
   Sheikh: {
     backdrop: ['#ffe9c2', '#efb04e'],
@@ -181,6 +181,7 @@ export const travellers = {
               ),
             )
             .join(''),
+        // A veil with an opening for the face.
         hair:
           `<path fill-rule="evenodd" d="${smooth('0,-230 -106,-206 -154,-104 -156,20 -138,120 -110,200 0,236 108,200 136,120 150,10 146,-106 100,-208')}${smooth('6,-112 -66,-94 -106,-36 -112,40 -84,110 -30,156 12,168 54,154 92,108 108,40 106,-36 72,-94')}" fill="${silk}"/>` +
           strands(

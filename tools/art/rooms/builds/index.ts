@@ -34,8 +34,8 @@ const solid = {
 };
 
 /**
- * Drawn from the front only, which is enough for plants. `height` is in centimetres, and `lift` tells which
- * part is the origin.
+ * Drawings without depth, seen from the front. `height` is in centimetres, and so is `lift`, the level of the
+ * drawing's origin if that isn't its foot. `scale` is the size of the drawing's units.
  */
 const drawn = {
   houseplant: { height: 165 },
@@ -72,7 +72,7 @@ declare module '#assets/rooms/art/design' {
 
 export const buildNames = (): string[] => Object.keys(solid);
 
-/** Returns the solids of a thing. A room's own builds take precedence. */
+/** Returns the solids of a thing. `own` has the room's builds, which are called `own/…`. */
 export function solidsOf(look: BuildLook, own: Builds = {}): Solid[] {
   const isOld = look.isOld === true;
   const [main, trim, accent] = [paints[look.main], paints[look.trim], paints[look.accent]];

@@ -17,6 +17,7 @@ export interface Kit {
   main: Paint;
   trim: Paint;
   accent: Paint;
+  /** The thing before the player replaces it: without light, and with nothing on it. */
   isOld: boolean;
 }
 
@@ -25,7 +26,7 @@ export type Builds = Record<string, Build>;
 
 const used = new WeakMap<Ink, number>();
 
-/** Makes ids that are the same each time, as a picture with a different text is drawn again. */
+/** Numbers the ids, so that they are the same in every run: a picture is drawn again if its SVG changes. */
 function ownIds(ink: Ink, body: string): string {
   const count = used.get(ink) ?? 0;
   used.set(ink, count + 1);

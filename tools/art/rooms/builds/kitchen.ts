@@ -1,7 +1,7 @@
 import type { Paint } from '#assets/rooms/art/paints';
 import { along, type Build, type Builds, ball, block, drum, glow, type Kit, prop, type Solid } from './kit';
 
-/** All counters are 88 high and 60 deep, so that everything in their row fits. */
+/** Height and depth of all counters, so that everything in their row fits. */
 const TOP = 88;
 const DEEP = 58;
 const glassy: Paint = ['#e9fafc', '#bfe4ea', '#8dc0cc'];
@@ -47,7 +47,7 @@ const openShelves = ({ main, trim, accent, isOld }: Kit, x: number, width: numbe
       )),
 ];
 
-/** Wide drawers without handles, a line of light under the board. */
+/** Wide drawers without handles, and a narrow strip below the board. */
 const smooth = ({ main, trim, accent }: Kit, x: number, width: number): Solid[] => [
   block([x, 0, -4], [width, 10, DEEP - 10], [accent[1], accent[2], accent[2]], 0.5),
   block([x, 9, 0], [width, TOP - 14, DEEP], main, 1),
@@ -227,7 +227,7 @@ export const kitchen = {
     block([-23, 118, 32], [20, 28, 1.5], accent, 2),
     ...(isOld ? [] : [block([-23, 132, 33.5], [14, 9, 0.6], glassy, 1)]),
   ],
-  /** For a counter: what is below 0 lies in front of its doors. */
+  /** Sinks stand on a counter, so what is below 0 lies in front of its doors. */
   'sink/belfast': ({ main, trim }) => [
     block([0, -24, 5], [64, 26, 54], main, 4),
     block([0, 1.5, 5], [54, 0.8, 42], [main[1], main[2], main[2]], 0.3),

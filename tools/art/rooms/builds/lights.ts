@@ -2,7 +2,7 @@ import { along, type Builds, ball, block, drum, glow, prop } from './kit';
 
 const warm = ['#fffbe0', '#ffe89a', '#f2bc55'] as const;
 
-/** The ceiling is at 0, so hanging lights lie below it. */
+/** Chandeliers hang from the ceiling, which is at 0, so they lie below it. */
 export const lights = {
   'floorLamp/shade': ({ main, trim, isOld }) => [
     drum([0, 0, 0], 17, 4, trim),

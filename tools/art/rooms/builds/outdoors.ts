@@ -47,7 +47,7 @@ const pool = ({ main, accent, isOld }: Kit, radius: number): Solid[] => [
   drum([0, 29, 0], radius - 8, 0.6, isOld ? accent : water),
 ];
 
-/** A path of slabs from the viewer to a door. */
+/** Builds a path that leads away from the viewer, row by row. */
 const slabs = (count: number, depth: number, make: (z: number, index: number) => Solid[]): Solid[] =>
   along(count, depth).flatMap(make);
 

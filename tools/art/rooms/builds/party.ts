@@ -84,7 +84,7 @@ const desk =
         ]),
   ];
 
-/** Waves of sound in the colours of the room. */
+/** A drawing on the front of the desk. */
 const waves =
   (draw: (kit: Kit, ink: Ink) => string) =>
   (kit: Kit): Solid[] => [card([0, 8, 24], 170, 66, (ink) => draw(kit, ink))];
@@ -223,7 +223,6 @@ const sign =
     ...(isOld ? [] : [glow([0, size * 0.38, 10], size * 0.9, main[0])]),
   ];
 
-/** All that a night with friends needs. */
 export const party = {
   'disco/ball': (kit) => [
     drum([0, -32, 0], 1.4, 32, kit.trim),

@@ -17,7 +17,7 @@ const crate = ({ main, trim }: Kit): Solid[] => [
   ...[-32, 32].flatMap((x) => [0, 11, 22].map((y) => block([x, y, 0], [3, 8, 42], main, 1))),
 ];
 
-/** Work still to be done, for places where a room has nothing else yet. */
+/** Boxes, crates, paints and a ladder, for places where a room has nothing else yet. */
 export const site = {
   'site/boxes': (kit) => [
     ...box(-34, 0, 0, 62, kit),

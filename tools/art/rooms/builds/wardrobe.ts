@@ -10,10 +10,11 @@ const layer =
   (draw: (kit: Kit, ink: Ink) => string): Build =>
   (kit) => [card([0, 0, 0], DOLL.width, DOLL.height, (ink) => draw(kit, ink))];
 
-/** A garment sewn from one piece of cloth, with a dark line around it. */
+/** A garment with a dark line around it. `cloth` is its main paint. */
 const sewn = (draw: (kit: Kit, cloth: string, ink: Ink) => string): Build =>
   layer((kit, ink) => outlined(draw(kit, ink.across(...kit.main), ink)));
 
+/** Long sleeves, or short ones with a `share` other than 1. */
 const sleeves = (paint: string, thick: number, share = 1): string =>
   both
     .map((side) =>
@@ -45,6 +46,7 @@ const hearts = (colour: string): string =>
     )
     .join('');
 
+/** Underwear: a vest and shorts with a pattern. */
 const comfy = (pattern: (colour: string) => string): Build =>
   sewn(
     ({ trim, accent }, cloth) =>
@@ -65,6 +67,7 @@ const shoes = (draw: (kit: Kit, cloth: string) => string): Build =>
 
 /** Clothes and make-up for the rooms in which somebody is dressed, where they are called `own/…`. */
 const shared: Builds = {
+  /** An almost invisible dot, as the build rejects empty pictures. */
   nothing: () => [card([0, 0, 0], 8, 8, () => disc(0, -4, 2, { fill: '#ffffff', opacity: 0.02 }))],
   plainVest: comfy(() => ''),
   dottedVest: comfy(dots),
@@ -269,6 +272,7 @@ const shared: Builds = {
   ),
   mask: sewn(
     ({ trim }, cloth) =>
+      // With holes for the eyes and the mouth.
       path(
         'M-32 -262Q-34 -216 0 -212Q34 -216 32 -262Q30 -288 0 -290Q-30 -288 -32 -262ZM-26 -259a10 8 0 1 0 21 0a10 8 0 1 0 -21 0ZM5 -259a10 8 0 1 0 21 0a10 8 0 1 0 -21 0ZM-12 -237Q0 -244 12 -237Q0 -222 -12 -237Z',
         { fill: cloth },
@@ -402,12 +406,13 @@ export function wardrobe(name: CastName, hairs: Readonly<Record<string, Hairstyl
     curlers: layer(
       (_, ink) => hair(ink, name, { like: 'Cheng', colour: cast[name].hair }) + outlined(curlers()),
     ),
-    /** As she comes from work: plaster everywhere. */
+    /** The whole figure in work clothes, with splashes of plaster. */
     dirty: layer((kit, ink) =>
       [
         body(ink, name),
         face(ink, name),
         hair(ink, name, { like: name }),
+        // Drawn without a place of their own, as the layer around them has one.
         shared['workClothes']!(kit)
           .map((solid) =>
             solid.draw({

@@ -15,8 +15,8 @@ const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 /**
  * The view outside through a hole of this size. `draw` can put something in front of it. The renderer fails
- * on anything that lies outside a picture, even when it's cut off, so the picture is as large as the whole
- * view.
+ * on anything that lies outside a picture, even when it's cut off, so `spread` makes the picture as large as
+ * the whole view, which `pane` scales in the same way.
  */
 export const opening = (
   { view, width, height }: Glass,
@@ -34,7 +34,7 @@ const frame = ({ width, height }: Glass, paint: Paint, thick = 7): Solid[] => [
   block([0, -5, 6], [width + 26, 6, 12], paint, 1.5),
 ];
 
-/** Windows that the player chooses; each room has its own world outside. */
+/** Windows that the player can choose. The room sets their size and the view outside. */
 export const window = {
   /** Panes between thin bars. */
   bars:

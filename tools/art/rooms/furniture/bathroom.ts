@@ -17,7 +17,7 @@ const towel = (ink: Ink, x: number, y: number, [light, base, deep]: Kit['accent'
   box(x, y, 44, 64, 4, { fill: ink.across(light, base) }) +
   path(`M${x} ${y + 50}H${x + 44}`, { stroke: deep, thick: 5, opacity: 0.6 });
 
-/** All tubs end at the same height, where the water is seen. */
+/** The rim of every tub is at the same height, as the foam of a bath lies there. */
 const tub =
   (draw: Build): Build =>
   (kit) => [
@@ -159,7 +159,7 @@ export const sink: Builds<'sink'> = {
   ],
 };
 
-/** A mirror that hangs around the origin. */
+/** A mirror, with the origin in its middle. */
 const glass = (ink: Ink, shape: string, [light, base, deep]: Kit['main'], isOld: boolean) =>
   [
     path(shape, { fill: base, stroke: base, thick: 26 }),
@@ -272,7 +272,7 @@ export const painting: Builds<'painting'> = {
 
 const green = { light: '#b5dd7c', base: '#74b05a', deep: '#3f7d52' };
 
-/** Hang from the origin. */
+/** They hang from the origin. */
 export const hanging: Builds<'hanging'> = {
   basket: ({ ink, main, trim, accent, isOld }) => [
     path('M0 0V60L-52 130M0 60L52 130M0 60V130', { stroke: trim[1], thick: 4 }),
@@ -321,7 +321,7 @@ export const hanging: Builds<'hanging'> = {
   ],
 };
 
-/** By the wall, each on its own slim foot. */
+/** A lamp that stands by the wall, on a slim foot. */
 const sconce =
   (draw: (kit: Kit) => string[]): Build =>
   (kit) => [

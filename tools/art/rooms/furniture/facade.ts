@@ -7,6 +7,7 @@ import { type Build, type Builds, body, crack, type Kit } from './build';
 
 /** Half the width of the front, and the height of its walls. The origin is the middle of its lower edge. */
 const [HALF, HIGH] = [480, 400];
+/** `x` of the door, and of the windows on both floors. */
 const DOOR = 170;
 const lower = [-350, -130, 380];
 const upper = [-350, -130, DOOR, 380];
@@ -189,6 +190,7 @@ const doorway =
   (draw: (kit: Kit) => (string | string[])[]): Build =>
   (kit) => [porch(kit.ink), group({ move: `translate(${DOOR} -22)` }, draw(kit).flat().join(''))];
 
+/** One half of a double door. */
 const wing = ({ ink, main, isOld }: Kit, x: number) =>
   [
     box(x, -176, 58, 176, 3, { fill: ink.across(...main) }),

@@ -3,8 +3,9 @@ import { blossom, foliage, rose, tuft } from '../shapes/plants';
 import { dice, times } from '../shapes/scatter';
 import { type Build, type Builds, body, crack, type Kit, shade, side } from './build';
 
-/** From the door to the front edge of the garden. The rows widen towards the viewer. */
+/** Length of the path, from the door to the front edge of the garden. */
 const LENGTH = 500;
+/** Returns the middle of the path and half of its width, which grows towards the viewer. */
 const edge = (y: number) => {
   const down = y / LENGTH;
   return { middle: -90 * down * down, half: 78 + 128 * down };

@@ -25,7 +25,7 @@ const pot = (ink: Ink, { main, accent, isOld }: Kit, width = 92, height = 74) =>
   ].join('');
 };
 
-/** A leaf that grows from the origin, upwards. */
+/** A long leaf that grows out of the pot, tilted by `turn` degrees. */
 const frond = (length: number, turn: number, fill: string, width = 0.2) =>
   group(
     { move: `translate(0 -84) rotate(${turn})` },

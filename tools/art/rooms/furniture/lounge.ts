@@ -3,7 +3,7 @@ import { times } from '../shapes/scatter';
 import { type Build, type Builds, body, crack, type Kit, legs, shade, side } from './build';
 import { cup, vase } from './tables';
 
-/** The fireplace itself, whatever is built around it. */
+/** The opening with its logs, which is the same in all fireplaces. */
 const hearth = (ink: Ink, isOld: boolean) => [
   path('M-74 -12V-104Q-74 -146 0 -146Q74 -146 74 -104V-12Z', { fill: ink.down('#4a3038', '#2f2029') }),
   path('M-66 -12V-102Q-66 -136 0 -136Q66 -136 66 -102V-12Z', { fill: ink.down('#3a2630', '#5a3a38') }),
@@ -78,7 +78,7 @@ export const fireplace: Builds<'fireplace'> = {
   ]),
 };
 
-/** A film with a happy end. */
+/** The picture on a screen: a sunset behind hills. */
 const film = (ink: Ink, x: number, y: number, width: number, height: number, corner = 8) =>
   group(
     { clip: ink.clip(`<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}"/>`) },

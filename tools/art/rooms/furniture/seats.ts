@@ -2,7 +2,7 @@ import { disc, group, oval, path } from '../../ui/draw';
 import { times } from '../shapes/scatter';
 import { type Build, type Builds, body, crack, cushion, legs, shade, side, tear } from './build';
 
-/** Seats for this many people, with cushions as wide as they are high. */
+/** Sofas or armchairs of this width, for this many people. */
 function seat(width: number, places: number): Builds<'sofa'> {
   const half = width / 2;
   const seats = times(places, (i) => ({

@@ -78,7 +78,7 @@ export const curtains: Builds<'curtains'> = {
   },
 };
 
-/** Lie on the ground around the origin. */
+/** They lie on the ground, with the origin in their middle. */
 export const carpet: Builds<'carpet'> = {
   round: ({ ink, main, accent, trim, isOld }) => [
     oval(0, 4, 300, 84, { fill: '#3f2a30', opacity: 0.2 }),

@@ -17,7 +17,7 @@ const rise = (from: number) => ({
   },
 });
 
-/** The water of a fountain, for rooms whose parts have a "jet". The origin is where the column ends. */
+/** The water of a fountain, for rooms with a `jet` in their `parts`. It rises from the origin. */
 export const jetSkeletons: Record<string, SkeletonFile> = {
   'scene/water': {
     bones: [{ name: 'jet', scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing }],

@@ -9,6 +9,7 @@ function animal(name: string): { svg: string; width: number; height: number } | 
   const drawn = animalPictures()[`${name}/head`];
   if (!drawn || !('svg' in drawn)) return undefined;
   const { svg, width, height } = drawn;
+  // People are 252 units high in their skeletons. Pictures of animals have two pixels per unit.
   const scale = 180 / 252 / 2;
   return {
     svg: `<g transform="translate(200 200) scale(${scale}) translate(${-width / 2} ${-height})">${svg}</g>`,

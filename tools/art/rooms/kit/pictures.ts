@@ -42,6 +42,7 @@ function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own
   const tops = bodies.filter(({ at: [, y], size: [, high] }) => Math.abs(y + high) < 0.5);
   const hooks = tops.length > 0 ? tops.map(({ at: [x, , z] }) => [x, 0, z] as const) : [[0, 0, 0] as const];
   const cords = hooks.map((hook) => drum(hook, 1.2, cord / row.size, paints.dark));
+  // No cords outdoors: without a ceiling they would be very long.
   const solids = [...bodies, ...(cord > 1 && cord < 400 ? cords : [])];
   const { reach, draw } = place(solids, projection(space), {
     at,

@@ -23,11 +23,11 @@ export const ruins: Record<Ruin, Kind> = {
   sand: { cast: '#c0a67c', stain: '#d9b877', marks: 'drifts' },
 };
 
-/** Walls and floors. */
+/** Returns the paint of an old wall, floor or ceiling. */
 export const aged = (paint: Paint, ruin: Ruin): Paint =>
   paint.map((tone) => mix(mix(tone, ruins[ruin].cast, 0.4), '#4a3840', 0.1)) as unknown as Paint;
 
-/** Returns drawings of dirt around the middle of a room of 1280 × 720, with y down. */
+/** Returns the layers of a room's dirt. The origin is the middle of its 1280 × 720 units, with y down. */
 export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] => {
   if (ruin === 'lived') return [];
   const { stain, marks } = ruins[ruin];

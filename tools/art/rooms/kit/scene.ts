@@ -20,7 +20,7 @@ import type { PictureRecipe } from '../../recipe';
 import { withOwnIds } from '../../ui/draw';
 import { person } from './person';
 
-/** As the room was found, cleaned with all work done and nothing bought, or in one of its looks. */
+/** As the player finds the room; with all work done and nothing bought; or furnished in this look, from 1. */
 export type State = 'found' | 'clean' | number;
 
 export interface StandingPerson {
@@ -33,7 +33,9 @@ interface Piece {
   svg: string;
   width: number;
   height: number;
+  /** The node's `zIndex` in the game, in thousands. */
   layer: number;
+  /** Height of its foot in the picture. Within a layer, what is lower is in front. */
   foot: number;
   at: Spot;
   detail: number;

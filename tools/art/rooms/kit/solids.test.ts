@@ -33,7 +33,7 @@ test.each([
   ['alone', []],
   // The barrel's lower half has to be drawn after the box, but not the wider hoop.
   ['beside a box', [block([40, 0, 0], [20, 60, 20], paints.oak)]],
-])('a hoop goes around a barrel, not across or behind it: %s', (_, others) => {
+])('a barrel that stands %s has its hoop around it, not across or behind it', (_, others) => {
   const space = projection(spaces.box);
   const at = [0, 0, 300] as const;
   const barrel = [drum([0, 0, 0], 30, 60, paints.white), drum([0, 20, 0], 32, 6, paints.dark)];

@@ -10,7 +10,7 @@ interface Solid {
   size: Point;
   /** How far it is visible beyond its size, as light is. */
   spread?: number;
-  /** Its outline isn't that of a box. */
+  /** A flat drawing: it faces the viewer even if the thing is turned, and throws no shadow on a wall. */
   isDrawing?: true;
   /** Radius of the part that touches the ground. Without it the solid stands there like a box. */
   foot?: number;
@@ -18,7 +18,7 @@ interface Solid {
   roundness?: number;
   /** The radius of a round body's flat upper side. */
   lid?: number;
-  /** Whether it is the view outside a window. */
+  /** The view outside a window, which doesn't fade when the window is old. */
   isView?: true;
   /** A round body's parts below and above this height. */
   cut?(level: number): [Solid, Solid];
@@ -47,7 +47,7 @@ const outline = (points: readonly Spot[]) =>
 
 type Side = 'top' | 'bottom' | 'front' | 'back' | 'left' | 'right';
 
-/** From white light to deep shade. */
+/** Returns the colour of a paint in this much light, from 0 to 1. */
 function shadeOf([light, base, deep]: Paint, amount: number): string {
   if (amount > 0.5) return mix(base, light, Math.min(1, (amount - 0.5) * 2));
   return mix(deep, base, Math.max(0, amount * 2));
@@ -220,6 +220,7 @@ export const heaped = (solid: Solid): Solid => ({ ...solid, foot: solid.size[0] 
 
 /** A lamp's light. */
 export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
+  // Drawn at `at`, but sorted further in front, so that the light covers its lamp.
   at: [at[0], at[1], at[2] + radius / 4],
   size: [1, 1, 1],
   spread: radius,
@@ -239,7 +240,7 @@ const turns: Record<Turn, { out(point: Point): Point; back(point: Point): Point 
   left: { out: ([x, y, z]) => [-z, y, x], back: ([x, y, z]) => [z, y, -x] },
 };
 
-/** Moves part of a larger thing, such as a chair at its table or one of two lamps. */
+/** Moves, turns or resizes a part of a larger thing, such as a chair at its table or one of two lamps. */
 export function moved(
   solids: readonly Solid[],
   by: Point,
@@ -350,6 +351,7 @@ interface Standing {
   light: 'left' | 'right';
   /** Whether the thing throws its shadow on the ground, on the wall behind it, or not at all. */
   shadow: 'ground' | 'wall' | 'none';
+  /** Whether it moves forward if it would otherwise go through the back wall. */
   isBounded: boolean;
   /** Draws the bodies, those behind first. */
   paint?(solids: readonly Solid[], pen: Pen): string;

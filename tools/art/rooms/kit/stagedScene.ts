@@ -58,6 +58,7 @@ function furnish(key: keyof typeof rooms, room: Node, places: RoomContent['place
   const depth = room.getComponentInChildren(itemPositionPlaceMetaComponent)!.node.height;
   const { factor } = perspectiveOf(rooms[key]);
   for (const [thing, place] of Object.entries(places)) {
+    // Only designed rooms have such places.
     if (typeof place === 'object' && 'layer' in place) continue;
     const { layer, features } = firstOf(key, thing);
     const view = instantiate(thingView(`room-${key}/things/${thing}-${look}`, place));

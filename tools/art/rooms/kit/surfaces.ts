@@ -88,14 +88,17 @@ type Pattern = (kit: Kit) => string;
 interface Cells {
   width: number;
   height: number;
-  /** Share of a cell by which each row is shifted, or each column if the cells are `isRunning`. */
+  /** Share of a cell by which each row is shifted against the previous one. */
   shift?: number;
+  /** Shifts the columns instead of the rows, for boards that run towards the viewer. */
   isRunning?: boolean;
+  /** Width of the joints in centimetres. */
   joint?: number;
   /** How crooked the corners are, in centimetres. */
   wild?: number;
-  /** How much the stones differ. */
+  /** How much the pieces differ in brightness. */
   variety?: number;
+  /** Which pieces have the accent's paint. */
   second?: 'checks' | 'some' | 'stripes';
   shine?: boolean;
 }
@@ -354,7 +357,7 @@ declare module '#assets/rooms/art/design' {
   }
 }
 
-/** Frames of wood around the foot of a wall. */
+/** Wooden panels on the lower part of a wall. */
 function panels({ face, trim, patch, line }: Kit): string {
   const { from, to } = face;
   const top = from[1] + 92;

@@ -8,7 +8,7 @@ type Tone = { light: string; base: string; deep: string };
 
 const sky = (ink: Ink, ...colours: string[]) => box(-700, -420, 1400, 520, 0, { fill: ink.down(...colours) });
 
-/** Hills of this height that end in the ground. */
+/** Hills up to this height, which rise from the ground. */
 const ridge = (ink: Ink, seed: number, height: number, top: string, foot: string) => {
   const { between } = dice(seed);
   const points = times(
@@ -255,7 +255,7 @@ const grounds: Partial<Record<View, string>> = {
   desert: '#efc384',
   night: '#2c3a5c',
 };
-/** These views have more to show on their right side. */
+/** Windows show more of the left side of these views, and more of the right side of all others. */
 const isWide = (view: View): boolean => view === 'sea' || view === 'lagoon' || view === 'sunset';
 
 /** All that lies behind the room, y down. */

@@ -7,7 +7,7 @@ import { dice, times } from '../shapes/scatter';
 import { ruins } from './ruins';
 import type { Pen, Solid } from './solids';
 
-/** Returns the brown of an old photograph, as bright as the colour, except that bright colours get darker. */
+/** Returns the brown of an old photograph, about as bright as the colour. Bright colours get darker. */
 function sepia(colour: string): string {
   const [red, green, blue] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
   const light = 0.3 * red! + 0.59 * green! + 0.11 * blue!;
@@ -16,7 +16,7 @@ function sepia(colour: string): string {
     : mix('#a37a52', '#dcc398', (light - 0.5) / 0.5);
 }
 
-/** Fades all colours of a drawing, so that each can still be recognised. */
+/** Fades all colours of a drawing, but each can still be recognised. */
 const faded = (text: string, ruin: Ruin): string =>
   text.replaceAll(/#(?:[\da-f]{6}|fff)\b/gi, (found) => {
     const colour = found.length === 4 ? '#ffffff' : found;
@@ -103,11 +103,13 @@ const DARK = '#4a2d2b';
 const PALE = '#f7e6c6';
 const TEA = '#8f5f36';
 
+/** Kinds of things, recognised by their names. */
 const rug = /carpet|rug|runner|mats?$/i;
 const cloth = /carpet|rug|runner|mats?$|curtain|towel|blanket|flag|tent|clothes|dress/i;
 const seat = /sofa|chair/i;
 const padded = /sofa|chair|bed|pouf|pillow/i;
 
+/** Upholstery and cloth have rounder edges than wood. */
 const isSoft = ({ solid, isTop }: Side, thing: string) =>
   padded.test(thing) ? (solid.roundness ?? (isTop ? 9 : 0)) >= 4 : (solid.roundness ?? 0) >= 5;
 
@@ -121,6 +123,7 @@ const patch: Mark['draw'] = (line, thick, accent) =>
 
 /** A thing has at most one of each kind, on the largest visible side that fits. */
 const marks: readonly Mark[] = [
+  // Patches: on the front of seats, on top of other padded things, and on rugs.
   {
     size: [17, 17],
     free: [0, 1, 0, 1],
@@ -174,7 +177,7 @@ const marks: readonly Mark[] = [
   },
 ];
 
-/** Draws the bodies of a thing that looks years old. Its names determine where the marks are. */
+/** Draws the bodies of a thing that looks years old. Its name and its build determine where the marks are. */
 export const old =
   (ruin: Ruin, thing: string, { build, accent }: BuildLook) =>
   (solids: readonly Solid[], pen: Pen): string => {

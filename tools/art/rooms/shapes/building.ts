@@ -4,7 +4,7 @@ import { times } from './scatter';
 
 export type Paint = readonly [light: string, deep: string];
 
-/** Boards laid one over the other. The origin is the lower left corner of each of these shapes. */
+/** Boards that overlap, with the origin at the lower left corner. */
 export const siding = (ink: Ink, width: number, height: number, [light, deep]: Paint) =>
   [
     box(0, -height, width, height, 0, { fill: ink.down(light, deep) }),
@@ -138,7 +138,7 @@ export const steps = (ink: Ink, width: number, count: number) =>
     ].join('');
   }).join('');
 
-/** A section of a garage door, with the origin at the middle of its lower edge. */
+/** A garage door, with the origin at the middle of its lower edge. */
 export function garageDoor(ink: Ink, width: number, height: number, isBroken = false) {
   const row = height / 4;
   const pane = (x: number, y: number) =>

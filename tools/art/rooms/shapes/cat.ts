@@ -4,7 +4,7 @@ import { disc, type Ink, oval, path } from '../../ui/draw';
 
 type Cat = Extract<Look, { shape: 'cat' }>;
 
-/** A cat's face around the middle of its head. */
+/** A cat's face, with the origin in the middle of the head. */
 export const catFace = (ink: Ink, [light, base, deep]: (typeof paints)['honey' | 'white']) =>
   [
     path('M-30 -10L-32 -40L-8 -26M30 -10L32 -40L8 -26', { fill: base }),

@@ -84,7 +84,7 @@ function tiles(look: FloorLook): string {
   return path(patch(ground, -90, 0, WIDTH, DEPTH), { fill: deep, opacity: 0.6 }) + seen.join('');
 }
 
-/** Marks that feet have left over the years. */
+/** The stains and cracks of an old floor. */
 function wear(ink: Ink): string {
   const { between } = dice(23);
   const cracks = times(9, () => {

@@ -53,7 +53,7 @@ interface Meadow {
   isBare(x: number, y: number): boolean;
 }
 
-/** Grass in tufts that grow towards the viewer, with a flower here and there. */
+/** Tufts of grass, larger towards the viewer, with a flower here and there. */
 export function meadow(
   { from, to, top, bottom, seed, isBare }: Meadow,
   count: number,
@@ -74,7 +74,7 @@ export function meadow(
     .join('');
 }
 
-/** Flat stones of a path between two edges that widen towards the viewer. */
+/** The flat stones of a path, two in each row. */
 export function flagstones(
   ink: Ink,
   rows: readonly (readonly [left: number, right: number, top: number, bottom: number])[],

@@ -127,7 +127,7 @@ const dust = (ink: Ink) =>
     ),
   ].join('');
 
-/** What lies around in a house that nobody has lived in. */
+/** What lies around in a house that has been empty for years. */
 export const indoorMess = (): Record<string, Picture> => ({
   'mess/papers': picture(300, 110, () => group({ move: 'translate(150 55)' }, papers())),
   'mess/puddle': picture(260, 90, (ink) => group({ move: 'translate(130 46)' }, puddle(ink))),

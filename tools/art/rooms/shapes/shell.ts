@@ -1,6 +1,9 @@
 import { path, round } from '../../ui/draw';
 
-/** Every room is the same box, seen from its open side. It is drawn around its middle, with y down. */
+/**
+ * All indoor rooms without a `design.ts` are the same box, seen from its open side. The origin is the
+ * middle of the picture, with y down.
+ */
 export const shell = { side: 800, floor: 50, ceiling: -390, eye: -300, distance: 1400 };
 
 export const wallHeight = shell.floor - shell.ceiling;
@@ -23,7 +26,7 @@ export const surfaces = {
   top: (across, depth) => [-across * nearness(depth), eye + (ceiling - eye) * nearness(depth)],
 } satisfies Record<string, Surface>;
 
-/** How far each surface reaches beyond the edge of the picture. */
+/** How far each surface comes towards the viewer before it leaves the picture. */
 export const reach = { left: 540, ground: 940, top: 1110 };
 
 export const outline = (points: readonly (readonly [number, number])[]) =>

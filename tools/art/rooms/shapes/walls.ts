@@ -161,7 +161,7 @@ export function roomWalls(ink: Ink, look: WallsLook): string {
   const shade = look.isOld ? '#5a4030' : deep;
   return [
     ...covered,
-    // The side wall turns away from the light, and the corner gathers shade.
+    // Shade on the side wall, in the corner and below the ceiling.
     fillPatch(surfaces.left, [0, 0, reach.left, TOP], shade, 0.2),
     path(patch(surfaces.left, 0, 0, 120, TOP), { fill: ink.across(`${shade}/0`, `${shade}/0.45`) }),
     path(patch(surfaces.back, shell.side, 0, shell.side - 130, TOP), {

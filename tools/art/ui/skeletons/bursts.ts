@@ -1,6 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { effect, ring, type Spark } from './effect';
 
+/** A light that grows to the scale `peak` and fades. */
 const flash = (picture: string, peak: number, time: number, more: Partial<Spark> = {}): Spark => ({
   picture: `decorators/${picture}`,
   size: [0.2, peak, peak * 1.15],

@@ -12,15 +12,24 @@ export interface Spark {
   size: readonly [start: number, peak: number, end: number];
   /** When it is largest, as a share of its time. */
   peak?: number;
+  /** Seconds until it appears. */
   start?: number;
+  /** Seconds for which it is seen. */
   time: number;
+  /** Degrees by which it turns in this time. */
   turn?: number;
+  /** Its highest opacity, up to 255. */
   opacity?: number;
+  /** Brightens what is below it instead of covering it. */
   light?: boolean;
+  /** How its movement speeds up or slows down. */
   pace?: EasingName;
 }
 
-/** Returns sparks that fly in all directions, up to `distance` away. */
+/**
+ * Returns sparks that fly in all directions, up to `distance` away, the first of them at an angle of `lead`
+ * degrees. A spark with `from` and `to` of its own keeps them.
+ */
 export const ring = (amount: number, distance: number, spark: (i: number) => Spark, lead = 0): Spark[] =>
   Array.from({ length: amount }, (_, i) => {
     const angle = ((lead + (i * 360) / amount) * Math.PI) / 180;

@@ -5,7 +5,9 @@ interface Part extends Omit<BoneFile, 'name'> {
   picture: string;
   /** Where the picture's middle lies on the part. */
   at?: readonly [x: number, y: number];
+  /** Invisible until an animation shows it. */
   hidden?: boolean;
+  /** Brightens what is below it instead of covering it. */
   light?: boolean;
 }
 
@@ -58,7 +60,7 @@ export function joined(below: SkeletonFile, above: SkeletonFile): SkeletonFile {
 export const scale = (keys: Keys): BoneKeys => ({ scaleX: keys, scaleY: keys });
 export const seen = (keys: Keys): SlotKeys => ({ opacity: keys });
 
-/** Makes a part grow and shrink for ever. */
+/** Scales a part to `to` and back, for an animation that repeats. */
 export const pulse = (length: number, to: number): Keys => [
   [0, 1, 'sineInOut'],
   [length / 2, to, 'sineInOut'],

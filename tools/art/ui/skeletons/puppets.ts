@@ -192,7 +192,7 @@ const lit = (picture: string) =>
     },
   );
 
-/** A mark in the corner of an item, 256 wide, that draws the eye now and then. */
+/** A mark in the corner of an item, which moves now and then to draw the eye. */
 const mark = (picture: string, keys: BoneKeys, length: number) =>
   puppet({ mark: { picture, x: 78, y: -74 } }, { idle: { length, bones: { mark: keys } } });
 

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { uiPictures } from '../pictures';
 import { uiSkeletons } from '.';
 
-/** Animations of an item's decorations and the pointing hand, and those of windows while they load. */
+/** Animations that the board and the loading cat need, by skeleton. */
 const played: Record<string, string[]> = {
   hand: ['idle', 'tap'],
   carton: ['broke'],
@@ -23,7 +23,7 @@ const played: Record<string, string[]> = {
 const endless = ['idle', 'tap', 'hold', 'catIdle'];
 const pictures = uiPictures();
 
-test.each(Object.entries(played))('%s can play what the board asks for', (name, animations) => {
+test.each(Object.entries(played))('%s has the animations that the game plays', (name, animations) => {
   expect(Object.keys(uiSkeletons[name]!.animations)).toEqual(expect.arrayContaining(animations));
 });
 
@@ -40,7 +40,7 @@ describe.each(Object.entries(uiSkeletons))('%s', (_, file) => {
     expect(missing).toEqual([]);
   });
 
-  test('repeats without a jump, or ends by its own length', () => {
+  test('has no keys after the end of an animation, and repeats endless ones without a jump', () => {
     for (const [name, { length, bones = {}, slots = {} }] of Object.entries(file.animations)) {
       const lines = [...Object.entries(bones), ...Object.entries(slots)].flatMap(([part, keys]) =>
         Object.entries(keys).map(([field, line]) => ({ part, field, line: line as [number, number][] })),

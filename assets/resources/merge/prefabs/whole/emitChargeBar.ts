@@ -2,6 +2,7 @@ import { definePrefab, instantiate, make, ProgressBar } from '@quorvane/stage';
 import { EmitChargeBarViewComponent } from '#scripts/merge-game/presentation/marks/chargeBar';
 import plain from '../emitChargeBar';
 
+/** The board uses this one instead of `../emitChargeBar`. */
 export default definePrefab(() => {
   const track = instantiate(plain);
   const _progressBar = track.getComponent(ProgressBar);

@@ -5,7 +5,10 @@ import { ActionAnimationController } from '#scripts/merge-game/presentation/tool
 import { frameOf } from '../../../../kit/pictures';
 import plain from '../entity';
 
-/** Every item. Its flights can be stopped, and without a picture it shows its name. */
+/**
+ * Every item. Its flights can be stopped, and without a picture it shows its name. On the board, a prefab in
+ * this folder replaces the one of the same name in the folder above.
+ */
 export default definePrefab(() =>
   instantiate(plain)
     .attach(make(ActionAnimationController))

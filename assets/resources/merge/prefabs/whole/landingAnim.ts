@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { burst } from '../../../../kit/itemMarks';
 
+/** The board uses this one instead of `../landingAnim`. */
 export default definePrefab(() => burst('landingAnim'));

@@ -14,7 +14,7 @@ export interface ScratchCardRenderInitOptions {
   overlay: Node;
 }
 
-/** Wide enough that the circles of neighbouring pixels leave no gap between them. */
+/** Wide enough to cover the whole pixel from its corner, where the circle is centred. */
 // biome-ignore lint/suspicious/noApproximativeNumericConstant: a measure, not a root
 const RADIUS_IN_PIXELS = 1.414;
 

@@ -12,7 +12,7 @@ import { DirectTargetResolver } from './target-resolvers/DirectTargetResolver';
 let stage: TestStage;
 let picture: Node;
 
-/** 30 × 10 pixels, each 10 units wide; the top left one lies at (100, 200). */
+/** The picture has 30 × 10 pixels, each 10 units wide. Its top left corner is at (100, 200), with y up. */
 beforeEach(() => {
   stage = createStage({ width: 1000, height: 1000 });
   picture = node({ width: 300, height: 100, x: -250, y: -350 });
@@ -36,12 +36,13 @@ async function card(points = 1000) {
     interaction.on(event, () => {
       told.push(event);
     });
+  // All strokes below are in row 5, where each circle is 8 pixels wide.
   return { ...made, told, columns: () => toText(made.painter)[5] };
 }
 
 const COVERED = '#'.repeat(30);
 
-test('a tap reveals one stamp around the finger', async () => {
+test('a tap reveals one circle around the finger', async () => {
   const { columns, told, resource } = await card();
   stage.tap(pixel(4, 5));
   expect(columns()).toBe(`........${'#'.repeat(22)}`);
@@ -49,7 +50,7 @@ test('a tap reveals one stamp around the finger', async () => {
   expect(told).toEqual(['gestureEnd']);
 });
 
-test('a stroke stamps wherever the finger was seen, but not where it was put down', async () => {
+test('a stroke reveals a circle at every reported position of the finger except the first', async () => {
   const { columns, told } = await card();
   const finger = stage.touch(pixel(4, 5)).move(pixel(12, 5));
   expect(columns()).toBe('########........##############');
@@ -58,14 +59,14 @@ test('a stroke stamps wherever the finger was seen, but not where it was put dow
   expect(told).toEqual(['gestureEnd']);
 });
 
-test('without points nothing is revealed, and the player is told why at the start and the end', async () => {
+test('without points a stroke reveals nothing, and emits `cantUseTool` and `gestureEnd`', async () => {
   const { columns, told } = await card(0);
   stage.touch(pixel(4, 5)).move(pixel(12, 5)).move(pixel(14, 5)).release();
   expect(columns()).toBe(COVERED);
   expect(told).toEqual(['cantUseTool', 'gestureEnd']);
 });
 
-test('a mouse stroke counts once, although the mouse also sends touches', async () => {
+test('a mouse stroke counts once, although the left button also acts as a finger', async () => {
   const { columns, told, resource } = await card();
   const [a, b] = [pixel(4, 5), pixel(12, 5)];
   input.mouseDown(a.x, a.y);
@@ -88,7 +89,7 @@ test('a stroke with another mouse button reveals only where it ends', async () =
   expect(columns()).toBe('########........##############');
 });
 
-test('a pointer that leaves the page drops its stroke', async () => {
+test('a stroke is abandoned without a `gestureEnd` when the pointer leaves the page', async () => {
   const { columns, told } = await card();
   const [a, b] = [pixel(4, 5), pixel(26, 5)];
   input.mouseDown(a.x, a.y);
@@ -99,7 +100,7 @@ test('a pointer that leaves the page drops its stroke', async () => {
   expect(told).toEqual([]);
 });
 
-test('a listener that fails does not lock out the next stroke', async () => {
+test('a failing listener is reported and does not block the next stroke', async () => {
   const { columns, interaction } = await card();
   const faults: unknown[] = [];
   errorHook.on((fault) => faults.push(fault));

@@ -5,12 +5,12 @@ const adapter = new BinaryProgressAdapter();
 const base64 = (...bytes: number[]): string => Buffer.from(bytes).toString('base64');
 const zeros = (length: number): number[] => new Array(length).fill(0);
 
-/** Texts in the format of players' saves. */
+/** Players' saves hold such texts, so they must stay readable. */
 test.each([
-  ['literals, a control byte ahead of eight', [1, 2, 3, 4, 5, 6, 7, 8, 9], 'AAECAwQFBgcIAAk='],
-  ['a run copies from itself', zeros(10), 'AgAYAQ=='],
-  ['a repeated pattern', [0, 0, 1, 0, 0, 1, 0, 0, 1], 'CAAAAQwD'],
-  ['the longest copy, then the rest', zeros(1 + 66 + 5), base64(0b110, 0, 63 << 2, 1, 2 << 2, 66)],
+  ['a control byte precedes every eight literals', [1, 2, 3, 4, 5, 6, 7, 8, 9], 'AAECAwQFBgcIAAk='],
+  ['a run of equal pixels is stored as a copy of its own beginning', zeros(10), 'AgAYAQ=='],
+  ['a repeated pattern is stored once and then copied', [0, 0, 1, 0, 0, 1, 0, 0, 1], 'CAAAAQwD'],
+  ['a run of 72 equal pixels takes two copies', zeros(1 + 66 + 5), base64(0b110, 0, 63 << 2, 1, 2 << 2, 66)],
 ])('%s', (_name, pixels, text) => {
   expect(adapter.compressSync(pixels)).toBe(text);
   expect([...adapter.decompressSync(text)]).toEqual(pixels);
@@ -24,7 +24,7 @@ test('a copy can refer back up to 1023 bytes', () => {
   expect([...adapter.decompressSync(text)]).toEqual([...noise, ...noise.slice(0, 3)]);
 });
 
-test('any picture survives being saved as a short text', async () => {
+test('a picture is the same after saving and loading, and a blank one makes a short text', async () => {
   let seed = 1;
   const random = (): number => {
     seed = (seed * 48271) % 2147483647;
@@ -40,7 +40,7 @@ test('any picture survives being saved as a short text', async () => {
   expect(adapter.compressSync(zeros(10_000)).length).toBeLessThan(500);
 });
 
-test('a damaged text is read as far as possible, or refused', async () => {
+test('a damaged text is read up to the damage, and one that is not Base64 is refused', async () => {
   expect([...adapter.decompressSync(base64(0b100, 5, 6, 0, 3, 9))]).toEqual([5, 6]);
   expect([...adapter.decompressSync(base64(0b10, 5, 0))]).toEqual([5]);
   expect(() => adapter.decompressSync('%')).toThrow();

@@ -33,7 +33,7 @@ export function compressLzjb(bytes: ArrayLike<number>): Uint8Array {
   return Uint8Array.from(output);
 }
 
-/** Stops at a copy from before the beginning; the output up to there is still good. */
+/** Stops at a copy from before the beginning, which only damaged data has, and returns the output so far. */
 export function decompressLzjb(stream: Uint8Array): Uint8Array {
   const output: number[] = [];
   let control = 0;

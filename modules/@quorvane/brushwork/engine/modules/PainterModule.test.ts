@@ -6,6 +6,7 @@ import { PainterModule } from './PainterModule';
 /** Accepts every batch and logs what happens to it. Batches are named by their length. */
 class Diary extends PainterModule {
   readonly lines: string[] = [];
+  /** The length of the batch that fails. */
   broken = 0;
 
   protected override _beforeHandlingChanges(): boolean {
@@ -28,7 +29,7 @@ async function diary(options = {}): Promise<Diary> {
   return module;
 }
 
-test('batches are handled one after another, once the present work is done', async () => {
+test('batches are handled asynchronously, one after another', async () => {
   const module = await diary();
   const runs = [1, 2, 3].map((length) => module.afterChanges(batch(length)));
   expect(module.lines).toEqual([]);
@@ -40,7 +41,7 @@ test.each([
   [true, ['1', 'last 1']],
   [false, ['1', '2', '3', 'last 3']],
 ])(
-  'a disabled module handles its waiting batches unless they are skipped: %s',
+  'a module that is disabled with `skipPending` %s while batches wait still logs %j',
   async (skipPending, lines) => {
     const module = await diary();
     for (const length of [1, 2, 3]) void module.afterChanges(batch(length));

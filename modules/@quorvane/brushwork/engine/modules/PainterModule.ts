@@ -25,8 +25,11 @@ export class PainterModule extends EventEmitter {
   private enabled = false;
   private initOptions: PlainRecord | null = null;
   private initialisation: Promise<void> | null = null;
+  /** All batches since the queue was last empty, including those already handled. */
   private queue: Batch[] = [];
+  /** The position in `queue` of the batch being handled. */
   private index = 0;
+  /** Resolves when the queue is empty. */
   private run: Promise<void> = Promise.resolve();
 
   constructor(private readonly moduleOptions: PainterModuleOptions = {}) {
@@ -51,8 +54,8 @@ export class PainterModule extends EventEmitter {
   protected _init(_options: PlainRecord): Promise<void> | void {}
 
   /**
-   * False ignores the batch; any other answer queues it and is passed on to the hooks below. May be called
-   * again while it runs, if one of its listeners uses a tool.
+   * Returning false ignores the batch; any other answer queues it and is passed on to the hooks below. If
+   * this method emits an event and a listener uses a tool, it is called again before it has returned.
    */
   protected _beforeHandlingChanges(_changes: Changes, _isStart: boolean): unknown {
     return false;
@@ -118,6 +121,7 @@ export class PainterModule extends EventEmitter {
   disable(skipPending = true): Promise<void> {
     if (!this.enabled) return Promise.resolve();
     this.enabled = false;
+    // `handleQueue` stops after the current batch if `index` is already at the end.
     if (skipPending && this.queue.length > 0) this.index = this.queue.length - 1;
     return this.run;
   }
@@ -151,7 +155,7 @@ export class PainterModule extends EventEmitter {
     const failures: unknown[] = [];
     for (;;) {
       const batch = this.queue[this.index];
-      // Lets the tool use that made the batch finish first.
+      // Lets the code that changed the pixels finish first.
       await null;
       try {
         await this._handleChanges(...batch);

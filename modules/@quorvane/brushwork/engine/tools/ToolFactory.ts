@@ -26,6 +26,7 @@ export class ToolFactory {
     readonly brushFactory: BrushFactory,
     readonly conditionFactory: ConditionFactory,
     private readonly pixelChangesHandlerFactory: PixelChangesHandlerFactory,
+    /** Where a type has both a class and a creator, the creator is used. */
     private readonly creators: Register<AbstractToolCreator> = {},
   ) {}
 

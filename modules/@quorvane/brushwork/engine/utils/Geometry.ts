@@ -41,6 +41,7 @@ export const Geometry = {
   findSiblings(point: Vector2D, cellSize: number, radius: number, includeSelf = false): Vector2D[] {
     const cell = Geometry.convertPoint(point, cellSize);
     const corner = cell.mul(cellSize);
+    // The closest whole coordinate in the cell that is `step` cells away.
     const probe = (at: number, start: number, step: number): number =>
       step === 0 ? at : step < 0 ? start - 1 : start + cellSize;
     const siblings: Vector2D[] = [];
@@ -55,6 +56,7 @@ export const Geometry = {
 
   getLineLength: (a: Vector2D, b: Vector2D): number => Math.hypot(b.x - a.x, b.y - a.y),
 
+  /** True for neighbours, also diagonal ones, and for the same cell. */
   isSiblings: (a: Vector2D, b: Vector2D): boolean => Geometry.getLineLength(a, b) < 2,
 
   getLineCenter: (a: Vector2D, b: Vector2D): Vector2D => a.add(b).div(2),

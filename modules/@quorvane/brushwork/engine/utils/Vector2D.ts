@@ -1,4 +1,4 @@
-/** A pixel position in whole numbers, or a point in field units before it is converted. */
+/** The position of a pixel, or a point in node units that `Geometry.convertPoint` turns into one. */
 export class Vector2D {
   constructor(
     public x = 0,

@@ -29,12 +29,12 @@ test.each([
     ],
   ],
   [at(5, 5), at(5, 5), [[5, 5]]],
-])('a line from %o to %o passes the right cells', (from, to, points) => {
+])('a line from %j to %j passes the cells %j', (from, to, points) => {
   expect(pairs(Geometry.bresenhamLineArray(from, to, true))).toEqual(points);
   expect(pairs(Geometry.bresenhamLineArray(from, to))).toEqual(points.slice(1, -1));
 });
 
-test('a circle reaches the cells next to it', () => {
+test('a circle reaches only the neighbouring cells within its radius', () => {
   expect(pairs([Geometry.convertPoint(at(17.5, 3.2), 4)])).toEqual([[4, 0]]);
   // Close to the left and bottom borders of cell (1, 1).
   expect(pairs(Geometry.findSiblings(at(10.5, 18), 10, 2))).toEqual([

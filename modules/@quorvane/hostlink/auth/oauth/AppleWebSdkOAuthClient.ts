@@ -27,6 +27,7 @@ interface Options {
 }
 
 interface Profile {
+  /** The user id, which in `strictMode` isn't the e-mail address. */
   email: string;
   name: string;
 }
@@ -61,6 +62,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
       throw new Error("Apple's answer does not match this sign-in");
     }
     const userId = this.userIdFrom(claims);
+    // Apple sends the name only with the first sign-in, so it is stored.
     if (answer.user) {
       const { firstName, lastName } = answer.user.name;
       this.storeProfile({ email: userId, name: `${firstName} ${lastName}` });

@@ -31,6 +31,7 @@ interface Options {
   redirectUrl: string;
   authority: string;
   sdkUrl?: string;
+  /** The parts of a single scope, which are joined with dots: "User.Read". */
   scope?: readonly string[];
   profileApiUrl?: string;
   /** Lets the player choose which account to sign out. */

@@ -23,6 +23,6 @@ export interface OAuthClient {
   getUserInfo(): Promise<UserInfo>;
 }
 
-/** Timeouts in seconds, for a player typing a password and for a script that answers. */
+/** Seconds to wait for a player who signs in, and for an answer from the provider's script. */
 export const SIGN_IN_TIMEOUT = 600;
 export const ANSWER_TIMEOUT = 30;

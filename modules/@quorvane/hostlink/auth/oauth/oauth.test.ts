@@ -51,7 +51,7 @@ test('a sign-in is kept until the player signs out', async () => {
   await expect(new OAuthProvider({ client }).signIn()).rejects.toThrow('Storage is missing');
 });
 
-test('a strict provider asks every time and keeps nothing', async () => {
+test('in strict mode the player logs in for every sign-in, and nothing is stored', async () => {
   const { login, kept, provider } = openProvider(true);
   await provider.signIn();
   await provider.signIn();
@@ -106,10 +106,10 @@ test('an Apple player is identified by mail address, and keeps the name from the
 });
 
 test.each([
-  ['with a state of somebody else', { state: 'stolen' }, 'does not match this sign-in'],
-  ['with a token of another time', { claims: { email: 'a', nonce: 'old' } }, 'does not match this sign-in'],
-  ['with a token of no time', { claims: { email: 'a', nonce: undefined } }, 'does not match this sign-in'],
-  ['without a mail', { claims: {} }, 'No email'],
+  ['with the wrong state', { state: 'stolen' }, 'does not match this sign-in'],
+  ['with the wrong nonce', { claims: { email: 'a', nonce: 'old' } }, 'does not match this sign-in'],
+  ['without a nonce', { claims: { email: 'a', nonce: undefined } }, 'does not match this sign-in'],
+  ['without a mail address', { claims: {} }, 'No email'],
 ])("Apple's answer %s is refused", async (_name, spoiled, message) => {
   const { page, client } = await openApple();
   Object.assign(page, spoiled);
@@ -117,7 +117,7 @@ test.each([
   expect(storage.get('apple-auth')).toBeNull();
 });
 
-test("Facebook's player is signed in only when the status says so", async () => {
+test('Facebook players count as signed in only while their status is "connected"', async () => {
   const page = {
     status: 'unknown',
     init: () => {},
@@ -151,7 +151,7 @@ test('a sign-in fails when the provider never answers', async () => {
   await login;
 });
 
-test('Google sign-in starts although its SDK resolves to itself', async () => {
+test('Google sign-in starts although `init` returns a thenable that resolves to itself', async () => {
   const profile = { getId: () => 'g1', getFamilyName: () => 'Moor', getImageUrl: () => 'p.png' };
   const user = { getAuthResponse: () => ({ id_token: 'g-token' }), getBasicProfile: () => profile };
   const started = { then: (done: (self: object) => void) => setTimeout(() => done(started)) };
@@ -170,7 +170,7 @@ test('Google sign-in starts although its SDK resolves to itself', async () => {
   await expect(client.login()).rejects.toThrow('Not data');
 });
 
-test('Microsoft asks for one scope, and signs out the current account', async () => {
+test('the Microsoft client requests one scope, and signs out the current account by default', async () => {
   const accounts: object[] = [];
   const requests: unknown[] = [];
   class PublicClientApplication {

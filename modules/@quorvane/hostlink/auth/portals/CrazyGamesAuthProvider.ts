@@ -73,7 +73,7 @@ export class CrazyGamesAuthProvider extends AuthProvider {
     return authorization;
   }
 
-  /** The page's address keeps the player across a reload. */
+  /** Puts the player into the page's address, for `getUserDataFromLocation` after a reload. */
   private async changePlayer(user: PortalUser): Promise<void> {
     location.hash = encodeURIComponent(JSON.stringify(user));
     await this.sdk.initPlayer(user, true);
@@ -90,7 +90,7 @@ export class CrazyGamesAuthProvider extends AuthProvider {
 export class DialogCrazyGamesAuthProvider extends CrazyGamesAuthProvider {
   static override readonly PROVIDER_TYPE: string = 'crazy-games-dialog';
 
-  /** Whether the sign-ins have the dialog provider's type. */
+  /** Whether sign-ins have this class's type instead of the plain provider's. */
   private readonly dialogAuthType: boolean;
 
   constructor({ dialogAuthType = false, ...options }: CrazyGamesOptions & { dialogAuthType?: boolean }) {

@@ -55,7 +55,7 @@ export class YandexGamesAuthProvider extends AuthProvider {
 export class DialogYandexGamesAuthProvider extends YandexGamesAuthProvider {
   static override readonly PROVIDER_TYPE: string = 'yandex-games-dialog';
 
-  /** Whether the sign-ins have the dialog provider's type. */
+  /** Whether sign-ins have this class's type instead of the plain provider's. */
   private readonly dialogAuthType: boolean;
 
   constructor({ dialogAuthType = false, ...options }: YandexGamesOptions & { dialogAuthType?: boolean }) {

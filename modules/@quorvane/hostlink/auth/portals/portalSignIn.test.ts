@@ -33,6 +33,7 @@ class Portal {
 
 let portal: Portal;
 let sdk: CrazyGamesPlatformSDK;
+/** Returns a sign-in as the backend receives it. */
 const told = (authorization: AuthPayload) => JSON.parse(JSON.stringify(authorization));
 
 beforeEach(async () => {
@@ -96,7 +97,7 @@ test('CrazyGames: a change of player on the portal changes the player of the gam
   expect(sdk.getUserDataFromLocation()).toEqual({ username: 'eva' });
 });
 
-test('Yandex Games: the sign-in result carries the data that the portal has signed', async () => {
+test('Yandex Games: a sign-in through the dialog has the signed data of both guest and player', async () => {
   let isSignedIn = false;
   const player = () => ({
     isAuthorized: () => isSignedIn,

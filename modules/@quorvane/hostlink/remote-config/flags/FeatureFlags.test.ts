@@ -12,7 +12,7 @@ function evaluate(features: Features, attributes: object = { id: 'anna' }) {
 }
 
 // 0.22 follows from the published hash of "a": 0xe40c292c, which is 3826002220.
-test('a player’s hash is the one that the flag service expects', () => {
+test('a player’s position is the same as in the flag service', () => {
   expect(placeOf('', 'a')).toBe(0.22);
   expect(placeOf('seed', 'a', 2)).toBe(0.0505);
 });
@@ -23,7 +23,7 @@ test.each([
   [[2, 1, [0.2, 0.8]], '0-0.2 0.2-1'],
   [[2, 1, [0.2, 0.2]], '0-0.5 0.5-1'],
   [[2, 7], '0-0.5 0.5-1'],
-])('shares for %j are %s', (args, ranges) => {
+])('`rangesFor` turns %j into %s', (args, ranges) => {
   const found = rangesFor(...(args as [number, number?, number[]?]));
   expect(found.map((range) => range.join('-')).join(' ')).toBe(ranges);
 });
@@ -55,16 +55,16 @@ const f = (...rules: NonNullable<Features[string]['rules']>): Features => ({
 });
 
 test.each<[string, Features, unknown]>([
-  ['the first rule that holds', f({ condition: { id: 'ben' }, force: 1 }, { force: 2 }, { force: 3 }), 2],
-  ['nobody is covered', f({ force: 1, coverage: 0 }), 'default'],
-  ['everybody is covered', f({ force: 1, coverage: 1 }), 1],
-  ['no such attribute to tell players apart', f({ force: 1, coverage: 1, hashAttribute: 'x' }), 'default'],
-  ['outside of the range', f({ force: 1, range: [0, 0] }), 'default'],
-  ['inside the namespace', f({ namespace: ['n', 0, 1], variations: [1, 2], weights: [0, 1] }), 2],
-  ['outside of the namespace', f({ namespace: ['n', 0, 0], variations: [1, 2] }), 'default'],
-  ['outside of a filter', f({ filters: [{ seed: 's', ranges: [[0, 0]] }], force: 1 }), 'default'],
+  ['several rules hold', f({ condition: { id: 'ben' }, force: 1 }, { force: 2 }, { force: 3 }), 2],
+  ['a rule covers nobody', f({ force: 1, coverage: 0 }), 'default'],
+  ['a rule covers everybody', f({ force: 1, coverage: 1 }), 1],
+  ['the player lacks its `hashAttribute`', f({ force: 1, coverage: 1, hashAttribute: 'x' }), 'default'],
+  ['the player is outside of its range', f({ force: 1, range: [0, 0] }), 'default'],
+  ['the player is in its namespace', f({ namespace: ['n', 0, 1], variations: [1, 2], weights: [0, 1] }), 2],
+  ['the player is outside of its namespace', f({ namespace: ['n', 0, 0], variations: [1, 2] }), 'default'],
+  ['a filter excludes the player', f({ filters: [{ seed: 's', ranges: [[0, 0]] }], force: 1 }), 'default'],
   [
-    'another flag as wanted',
+    'another flag has the wanted value',
     f({ parentConditions: [{ id: 'parent', condition: { value: 'on' } }], force: 1 }),
     1,
   ],
@@ -74,12 +74,12 @@ test.each<[string, Features, unknown]>([
     null,
   ],
   [
-    'flags that wait for each other',
+    'it depends on its own value',
     f({ parentConditions: [{ id: 'f', condition: { value: 1 } }], force: 1 }),
     'default',
   ],
-  ['an unknown flag', {}, null],
-])('%s', (_case, features, value) => {
+  ['it is unknown', {}, null],
+])('a flag gets the right value when %s', (_case, features, value) => {
   expect(evaluate(features).value).toBe(value);
 });
 

@@ -14,6 +14,7 @@ interface Rule {
   hashAttribute?: string;
   hashVersion?: number;
   seed?: string;
+  /** The share of players, from 0 to 1, to whom the rule applies. */
   coverage?: number;
 
   /** The value for every player that the rule covers. */
@@ -25,6 +26,7 @@ interface Rule {
   key?: string;
   weights?: readonly number[];
   ranges?: readonly Range[];
+  /** By variation. With `passthrough`, its players go on to the next rule. */
   meta?: readonly { passthrough?: boolean }[];
 }
 
@@ -58,7 +60,7 @@ export class FeatureFlags {
     this.attributes = { ...attributes };
   }
 
-  /** Null when the flag is unknown or has no value. `asking` are the flags that wait for this one. */
+  /** Null if the flag is unknown, has no value or is in `parentKeys`, the flags that wait for this one. */
   evaluate(key: string, parentKeys: readonly string[] = []): unknown {
     const feature = Object.hasOwn(this.features, key) ? this.features[key]! : null;
     if (!feature || parentKeys.includes(key)) return null;

@@ -10,7 +10,7 @@ export interface ProxyActionOptions extends ActionOptions {
   actionOptions?: PlainRecord;
 }
 
-/** Runs another action with fixed options, so that it can have a key of its own. */
+/** Gives another action with fixed options a key of its own. */
 export class ProxyAction extends Action {
   private readonly actionManager: ActionManager<string>;
   private readonly action: string;

@@ -33,7 +33,7 @@ test('a label translates the key that it contains, and remembers the key', () =>
   expect(() => new I18NLabel().setString('x')).toThrow("Cannot find node with component 'Label'");
 });
 
-test('a component finds its option for the present language', () => {
+test('a component finds its option for the current language', () => {
   const component = make(I18NComponent, { options: [new I18NProperty('en'), new I18NProperty('de')] });
   expect(component.option?.languageCode).toBe('de');
 });

@@ -19,6 +19,7 @@ export class I18NLabel extends I18NComponent {
 
   override onLoad(): void {
     const { label } = this;
+    // The text is clipped to the node, which may cut off the underline.
     if (label?.underline && label.overflow === 'clamp') console.warn('Potential rendering issue');
     this._key = this.originalString;
     super.onLoad();

@@ -40,7 +40,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** Hides the hand while the player touches one of the targets. */
+  /** Hides the hand while the player drags on one of the targets. */
   setInputTargets(targets: readonly unknown[]): this {
     return this.addCall((cursor) => cursor.setInputTargets(this._resolve(targets)));
   }

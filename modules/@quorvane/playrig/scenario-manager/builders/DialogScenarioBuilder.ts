@@ -6,16 +6,16 @@ import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
 
 export type SpeechTranslation = Pick<TranslationHandler, 'translate'> | ((key: string) => string);
 
-/** The current user of each dialog box. A dialog that ends must not remove a box that the next one uses. */
+/** The latest builder to use each box. A dialog that ends must not remove a box that the next one uses. */
 const speaking = new WeakMap<DialogComponent, DialogScenarioBuilder>();
 
 /**
  * Lets somebody speak to the player. Once the player skips the rest of a dialog, actions added with
- * `addAction` are skipped; those that matter or clean up are added with `super.addAction` and still run.
+ * `addAction` no longer run. Those that must run anyway, such as removing the box, use `super.addAction`.
  */
 export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   private _dialog: DialogComponent | null = null;
-  /** Set only if the box is to be removed when the dialog ends. */
+  /** The parent of the box. If null, the box stays in the scene when the dialog ends. */
   private _holder: Node | null = null;
   private _isShowed = false;
   private _speechIndex = 0;
@@ -28,6 +28,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
+  /** Another name for `addAction`. */
   addSkipAction(item: ScenarioItem): this {
     return this.addAction(item);
   }

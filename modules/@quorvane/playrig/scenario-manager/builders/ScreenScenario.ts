@@ -1,6 +1,6 @@
 import { Scenario } from '../Scenario';
 
-/** Begins no further actions once it is called off. */
+/** Starts no further action once it is cancelled. */
 export class ScreenScenario extends Scenario {
   override cancel(): void {
     this._isOver = true;

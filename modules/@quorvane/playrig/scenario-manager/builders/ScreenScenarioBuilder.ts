@@ -7,7 +7,7 @@ import { TemporaryChanges } from '../TemporaryChanges';
 import { ScreenScenario } from './ScreenScenario';
 
 export interface ScreenScenarioBuilderOptions {
-  /** Without one, only nodes themselves are targets. */
+  /** Without one, all targets must be nodes. */
   targetResolver?: ScenarioTargetResolver;
   /** Shared by all builders of a producer, since a later step undoes what an earlier one did. */
   holdings?: TemporaryChanges;

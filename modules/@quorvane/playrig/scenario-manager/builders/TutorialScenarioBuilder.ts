@@ -10,7 +10,7 @@ export interface TutorialScenarioBuilderOptions extends ScreenScenarioBuilderOpt
   eventEmitter?: EventEmitter | null;
 }
 
-/** Dims the screen, points things out and waits for the player. */
+/** Dims the screen, highlights nodes and waits for taps. */
 export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   protected readonly _backdropManager: BackdropManager | null;
   protected readonly _eventEmitter: EventEmitter | null;
@@ -76,7 +76,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
         this.holdings.forget('input', node);
-        // Otherwise an open window that ignores touches could never be closed.
+        // After a failure, an open window must take touches again, or the player could never close it.
         this._hold('deafness', node, (layer) => {
           if (layer.getHighlightedNodes().has(node)) layer.attachInput(node);
         });
@@ -101,6 +101,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
+  /** Releases the lock early, and remembers that, so that the next `unlockInput` releases no other lock. */
   private openLock(): void {
     if (!this.holdings.forget('lock', this._backdropManager)) return;
     this._backdropManager?.disable();
@@ -115,6 +116,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
+  /** Moves the node beside the targets, by default above them. */
   setTargetPosition(
     targets: readonly unknown[],
     node: Node,

@@ -16,7 +16,7 @@ it.each([
   [{ x: 1, y: 0 }, ['kettle'], [-225, 0]],
   [{ x: 0, y: -1 }, ['kettle', 'teapot'], [0, -75]],
   [undefined, ['sofa'], [7, 7]],
-])('a node placed in direction %j of %j stands at %j', async (direction, targets, place) => {
+])('with direction %j and targets %j, a node ends up at %j', async (direction, targets, place) => {
   const sign = node({ x: 7, y: 7, width: 50, height: 50 });
   room.stage.canvas.addChild(sign);
   await new TutorialScenarioBuilder(room.options).setTargetPosition(targets, sign, direction).build().run();
@@ -54,7 +54,7 @@ it('a speech is translated by a handler or a function, or shows its key', async 
   expect(heard).toEqual(['tea!', 'tea?', 'tea']);
 });
 
-it('the end of a talk keeps the dialog box that the next speaker has taken', async () => {
+it('a dialog that ends doesn’t remove the box if the next dialog already uses it', async () => {
   const builder = () => new DialogScenarioBuilder(room.options);
   const say = (key: string) =>
     builder().createDialog(dialogPrefab, 'left').showDialog().addSpeech(key).build().run();

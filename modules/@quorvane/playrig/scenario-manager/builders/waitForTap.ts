@@ -1,8 +1,8 @@
 import { type Node, NodeEvent } from '@quorvane/stage';
 
 /**
- * Resolves when a touch ends on one of the nodes or below it, even if the node itself never receives the
- * event. Also resolves when all of the nodes are gone.
+ * Resolves when a touch ends on one of the nodes or their descendants, even if a descendant stops the event.
+ * Also resolves when all of the nodes are gone.
  */
 export function waitForTap(nodes: readonly Node[]): Promise<void> {
   return new Promise((resolve) => {

@@ -60,7 +60,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     const { begin, start, end } = rangeOf(records, step);
     const builder = this._builder ?? this._createBuilder();
 
-    // Another step may have closed the dialog already, and the steps after this one must still run.
+    // `endTalkAt` doesn't fail if another step has already closed the dialog.
     if (!prefab && records.length === 0 && step.state === DialogScenarioProducer.STATE_CLOSE)
       return builder.endTalkAt(holder, duration).reset().build();
     if (prefab) builder.createDialog(prefab, holder);

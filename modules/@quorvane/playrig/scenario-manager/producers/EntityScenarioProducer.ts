@@ -4,13 +4,15 @@ import { ScenarioBuilder } from '../ScenarioBuilder';
 import { ScenarioProducer } from '../ScenarioProducer';
 import type { ScenarioStep } from '../ScenarioStep';
 
-/** Maps component keys to what the components are made from. */
+/** Component keys, with the options from which the components are created. */
 type Components = Readonly<Record<string, object>>;
 
 export interface EntityStep extends ScenarioStep {
+  /** "restore" only brings back the components that `updateComponents` has replaced. */
   action?: 'update' | 'restore';
   /** Selects the world itself. */
   world?: boolean;
+  /** The key of the world's component that has the grid. */
   grid?: string;
   cell?: { row: number; col: number; layer?: number };
   /** A query that selects the first match. */
@@ -21,6 +23,7 @@ export interface EntityStep extends ScenarioStep {
   findEntityInRuntime?: boolean;
   addComponents?: Components;
   updateComponents?: Components;
+  /** Only the keys count. */
   removeComponents?: Readonly<Record<string, unknown>>;
 }
 
@@ -35,7 +38,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
   private readonly _world: BoardEntity;
   private readonly _componentFactory: EntityProducerOptions['componentFactory'];
   private readonly _entityFinder: BoardEntityFinder;
-  /** What updates have replaced, by entity and component key. */
+  /** The components that updates have replaced, by entity and component key. */
   private readonly _entityComponents = new Map<BoardEntity, Map<string, object>>();
 
   constructor({ world, componentFactory, entityFinder }: EntityProducerOptions) {

@@ -18,24 +18,32 @@ export interface DialogRecord {
   speech?: Speech | readonly Speech[];
   /** The heroes who take part. */
   speakers?: Readonly<Record<string, { emotion?: SpeechEmotion }>>;
+  /** Stored in the dialog box, for event listeners. */
   options?: unknown;
 }
 
 export interface DialogStep extends ScenarioStep {
+  /** The target in which the dialog box is placed. */
   holder: unknown;
   prefab?: Prefab | Node | string;
+  /** Stored in the dialog box, for event listeners. */
   id?: unknown;
   dialog?: DialogRecord | readonly DialogRecord[];
   /** The ids of the first record to play, the first to wait for taps, and the last. */
   dialogBegin?: string;
   dialogStart?: string;
   dialogEnd?: string;
+  /** Passed to `show` and `hide` of the dialog box. */
   duration?: unknown;
-  /** What becomes of the box after the speeches. */
+  /** What happens after the speeches; by default "close". */
   state?: DialogState;
   skippable?: boolean;
 }
 
+/**
+ * "close" removes the dialog box, all others leave it for the next step. "skip" never waits for a tap after a
+ * record, and "stay" doesn't call the box's `end`.
+ */
 export type DialogState = 'show' | 'close' | 'stay' | 'skip' | 'end';
 
 export function listOf<T>(value: T | readonly T[] | undefined): readonly T[] {

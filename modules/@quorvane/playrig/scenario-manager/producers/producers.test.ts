@@ -58,7 +58,7 @@ describe('backdrop, highlight and input', () => {
     expect(backdrop.isEnabled()).toBe(false);
   });
 
-  it('a lock whose target is missing does not block input, and is released only once', async () => {
+  it('attaching input to a missing target releases the lock, and the next unlock does nothing', async () => {
     const { stage, backdrop, play } = room;
     const lock = (target: string) =>
       play([{ type: 'input', action: 'lock' }], [{ type: 'input', action: 'attach', targets: [target] }]);
@@ -82,7 +82,7 @@ describe('backdrop, highlight and input', () => {
     expect(backdrop.isEnabled()).toBe(false);
   });
 
-  it('a wait ends with a tap on a target or anywhere, or at once if the target is missing', async () => {
+  it('a wait ends with a tap on a target or anywhere, and at once if its targets are missing', async () => {
     const { stage, things, play } = room;
     const wait = (targets?: string[]) => play([{ type: 'input', action: 'wait', targets }]);
     const [onKettle, anywhere, onNothing] = [wait(['kettle', 'teapot']), wait(), wait(['sofa'])];
@@ -187,7 +187,7 @@ describe('dialog', () => {
     ['stay', 1],
     ['end', 1],
     ['skip', 0],
-  ])('in state "%s" leaves the box for the next step after %i taps', async (name, taps) => {
+  ])('in state "%s" leaves the box for the next step (taps needed: %i)', async (name, taps) => {
     const { stage, box, play } = room;
     const state = play([dialog({ state: name, dialog: { translation: 'a', speech: 'rosa' } })]);
     await stage.play(1);
@@ -255,7 +255,7 @@ describe('dialog', () => {
     ]);
   });
 
-  it('passes quickly when the player skips it, and the next dialog plays normally', async () => {
+  it('shows no further speech once the player skips it, and the next dialog plays normally', async () => {
     const { stage, events, options, box, text, play } = room;
     const received: string[] = [];
     for (const [name, key] of Object.entries(DialogComponent.Events))
@@ -285,7 +285,7 @@ describe('dialog', () => {
     expect(box()).toBeNull();
   });
 
-  it('closes only if it is open, and closing it twice does no harm', async () => {
+  it('can be closed by two steps at once without an error', async () => {
     const { stage, play, box } = room;
     const end = dialog({ prefab: undefined, dialog: undefined, state: 'close' });
     void play([dialog({ state: 'skip' })]);
@@ -297,7 +297,7 @@ describe('dialog', () => {
     expect(ends.map(({ fault }) => fault)).toEqual([null, null]);
   });
 
-  it('fails without a place or a box', async () => {
+  it('fails if its holder is missing, or if there is neither a box nor a prefab', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { stage, play } = room;
     const homeless = play([dialog({ holder: 'attic' })]);

@@ -7,7 +7,7 @@ import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 import { isOfType } from './typedTarget';
 
 export interface FilterOptions {
-  /** If no node passes the filter, all of them do. */
+  /** Whether to use all nodes if none passes the filter. */
   preventEmptyResult: boolean;
   [key: string]: unknown;
 }
@@ -62,7 +62,7 @@ export interface FilteringTargetResolverOptions {
   filters?: Readonly<Record<string, NodesFilter>>;
 }
 
-/** Lets a tutorial choose the place that suits the moment, such as one that hides nothing important. */
+/** Finds those targets that pass a filter, such as places where a dialog covers no highlighted node. */
 export class FilteringTargetResolver extends ScenarioTargetResolver {
   static readonly TARGET_TYPE = 'filtering';
 

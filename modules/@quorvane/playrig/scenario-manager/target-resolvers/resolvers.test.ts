@@ -12,7 +12,7 @@ afterEach(() => room.stage.destroy());
 const resolve = (target: unknown) =>
   room.options.targetResolver.resolveTarget(target).map((found) => found.name);
 
-it('a target name is looked up by holder before path, and a node stands for itself', () => {
+it('a string is tried as a holder key before it is tried as a path, and a node resolves to itself', () => {
   room.stage.scene.addChild(node({ name: 'kettle', children: [node({ name: 'lid' })] }));
   room.things.kettle.name = 'the real kettle';
   expect(['kettle', 'kettle/lid', room.things.top, 'sofa', { type: 'grid' }, null].map(resolve)).toEqual([
@@ -27,7 +27,7 @@ it('a target name is looked up by holder before path, and a node stands for itse
   expect(room.options.targetResolver.resolveTargets([kettle, 'sofa', kettle])).toEqual([kettle, kettle]);
 });
 
-it('a place is free when it covers no visible highlighted node', () => {
+it('the filter "notOverlaps" accepts places that cover no visible highlighted node, or else all', () => {
   const { backdrop, things } = room;
   const free = (more = {}) =>
     resolve({ type: 'filtering', filter: { type: 'notOverlaps', ...more }, targets: ['left', 'top'] });
@@ -44,7 +44,7 @@ it('a place is free when it covers no visible highlighted node', () => {
   expect(free({ preventEmptyResult: false })).toEqual(['left', 'top']);
 });
 
-it('a filter without a resolver or with an unknown name is an error', () => {
+it('filtering fails without a target resolver or with an unknown filter', () => {
   const target = { type: 'filtering', filter: 'toString', targets: [] };
   const resolver = new FilteringTargetResolver();
   expect(() => resolver.resolveTarget(target)).toThrow("Target resolver wasn't set");

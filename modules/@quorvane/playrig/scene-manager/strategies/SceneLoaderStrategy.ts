@@ -1,6 +1,6 @@
 import type { SceneLoader } from '../../loader';
 
-/** How one scene gives way to the next on the screen. */
+/** The transition from one scene to the next. */
 export class SceneLoaderStrategy {
   protected readonly sceneLoader: SceneLoader;
 
@@ -13,5 +13,6 @@ export class SceneLoaderStrategy {
     return Promise.reject(new Error("Method 'load' not overrided"));
   }
 
+  /** Uncovers the new scene. */
   async end(): Promise<void> {}
 }

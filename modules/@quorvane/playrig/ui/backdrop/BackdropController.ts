@@ -39,6 +39,7 @@ export class BackdropController extends Component {
   nodeOpacity = 75;
   _highlightGroup: RenderGroup = 'highlight';
 
+  /** The opacity that `resetColor` restores. */
   #baseOpacity = 75;
   readonly #blocker = new TouchBlocker(() =>
     this.node.emit(BackdropController.EVENT_REFUSED, [...this.#blocker.allowed]),
@@ -49,7 +50,9 @@ export class BackdropController extends Component {
   #stash: Node[][] = [];
   /** The final opacity of the latest fade, even if an earlier fade ends after it. */
   #goal = 0;
+  /** Identifies the latest fade. */
   #fade: object | null = null;
+  /** Functions that end the running fades early. */
   readonly #fading = new Set<() => void>();
 
   override onLoad(): void {
@@ -158,7 +161,7 @@ export class BackdropController extends Component {
   #setLevel(opacity: number, apply: boolean): void {
     if (opacity === this.nodeOpacity) return;
     this.nodeOpacity = opacity;
-    // A layer that is hidden, or on its way out, stays so.
+    // A hidden layer stays hidden, and one that fades out goes on doing so.
     if (apply && this.#goal !== 0) void this.#fadeTo(this.#shownOpacity, this._fadeInDuration);
   }
 

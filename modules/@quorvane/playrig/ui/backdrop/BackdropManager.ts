@@ -64,7 +64,7 @@ export class BackdropManager extends FaultTolerantEmitter {
     await this.tell(BackdropManager.EVENT_HIDDEN);
   }
 
-  /** Shows the backdrop as dark as the window wants it. */
+  /** Shows the backdrop, with the opacity from the window's configuration if there is one. */
   async show(seconds?: number, window?: WindowComponent | null): Promise<void> {
     this.layer?.setRenderConfig(this.lookOf(window), false);
     this.enable();

@@ -2,7 +2,7 @@ import { MOUSE_KINDS, type MouseEvent, type Node, NodeEvent, TOUCH_KINDS, TouchE
 
 const KINDS = [...TOUCH_KINDS, ...MOUSE_KINDS];
 
-/** Catches all touch and mouse events on their way down, except those that land on or below certain nodes. */
+/** Stops all touch and mouse events in the target, except on `allowed` nodes and their descendants. */
 export class TouchBlocker {
   readonly allowed = new Set<Node>();
   private target: Node | null = null;

@@ -60,7 +60,7 @@ describe('showing and hiding', () => {
   });
 
   it.each([0, 0.03, 0.2])(
-    'hiding the backdrop %s s after its show began clears the screen and ends every wait',
+    'hiding the backdrop %s seconds after `show` was called clears the screen, and both calls end',
     async (seconds) => {
       let ended = 0;
       const showing = manager.show(0.1);
@@ -110,7 +110,7 @@ describe('showing and hiding', () => {
     expect([dimmed(), layer.nodeOpacity]).toEqual([[false, 0], 75]);
   });
 
-  it('between two scenes showing and hiding do nothing', async () => {
+  it('between two scenes, showing and hiding do nothing', async () => {
     layer.node.destroy();
     await manager.show();
     manager.highlight(stage.canvas);
@@ -120,7 +120,7 @@ describe('showing and hiding', () => {
 });
 
 describe('touches', () => {
-  it('reach only highlighted nodes and nodes that are let through, with all their children', () => {
+  it('reach only highlighted nodes, nodes with attached input, and their children', () => {
     const { left, right, heard } = twoNodes();
     manager.enable();
     manager.highlight(left);
@@ -141,7 +141,7 @@ describe('touches', () => {
     expect(heard).toEqual(['left touch-start', 'left touch-end']);
   });
 
-  it('are cancelled for a node and its parents when the backdrop appears under the finger', () => {
+  it('are cancelled for a node and its parents if the backdrop is enabled before they end', () => {
     const { left, heard } = twoNodes();
     left.on('touch-cancel', () => heard.push('around it'));
     const finger = stage.touch(left.children[0]);
@@ -171,7 +171,7 @@ describe('highlights', () => {
     expect([left.group, layer.getHighlightedNodes().size]).toEqual(['windowsCamera', 0]);
   });
 
-  it('can be set aside and come back with input, unlike nodes that were only let through', () => {
+  it('can be stashed and restored with input, unlike nodes that only had attached input', () => {
     const { left, right } = twoNodes();
     manager.enable();
     manager.highlight(left, { input: false });

@@ -13,7 +13,7 @@ export async function runInOrder(...steps: readonly (() => unknown)[]): Promise<
   failWithFirst(faults);
 }
 
-/** Only one error can be thrown; the others are logged here. */
+/** Throws the first error, if there is one, and reports the others. */
 export function failWithFirst(faults: readonly unknown[]): void {
   if (faults.length === 0) return;
   for (const fault of faults.slice(1)) reportError(fault);

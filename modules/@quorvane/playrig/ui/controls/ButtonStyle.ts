@@ -3,7 +3,9 @@ import { type Color, record, type SpriteFrame } from '@quorvane/stage';
 /** A named look for a button, including whether it can be pressed. */
 @record
 export class ButtonStyle {
+  /** For the button's `setInteractable`. */
   interactable = true;
+  /** For the button's `setDisabled`. */
   disableButton = false;
   style = '';
   icon = '';

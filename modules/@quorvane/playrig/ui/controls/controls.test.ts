@@ -81,7 +81,7 @@ function aButton(fields: Partial<ButtonControlComponent> = {}): ButtonControlCom
 }
 
 describe('click', () => {
-  it('is taken once until its listener is done, whatever the listener does', async () => {
+  it('is ignored while the previous one is being handled, and only then', async () => {
     const button = aButton();
     let finish = (): void => {};
     let clicks = 0;
@@ -118,7 +118,7 @@ describe('click', () => {
     forget();
   });
 
-  it('is not taken by a disabled button, which is gray down to its label', async () => {
+  it('is ignored by a disabled button, whose parts are all gray', async () => {
     const button = aButton({ _grayscaleOnDisabled: true, _grayscaleMaterial: 'gray' });
     let clicks = 0;
     button.events.on('click', () => clicks++);
@@ -136,7 +136,7 @@ describe('click', () => {
 });
 
 describe('looks', () => {
-  it('come from the style of that name', () => {
+  it('come from the style that is set; an unknown one changes nothing', () => {
     const button = aButton();
     const { node: letters } = button._label!;
     button.style = 'green';
@@ -153,7 +153,7 @@ describe('looks', () => {
     expect(letters.color).toEqual(color('#123'));
   });
 
-  it('of a toggle change with every touch, and the click reports its new side', async () => {
+  it('of a toggle change with every tap, and the click event has the new state', async () => {
     const button = aButton({
       _toggleable: true,
       _keepDefaultIcon: true,
@@ -190,7 +190,7 @@ describe('label', () => {
     expect([label!.overflow, label!.node.width]).toEqual(['shrink', 65]);
   });
 
-  it('and icon, style and size come from the options', () => {
+  it('comes from the options, and so do icon, style and size', () => {
     const withIcon = definePrefab(() => {
       const sprite = make(Sprite);
       const icons = [new KeySpriteFrame('heart', gray)];

@@ -19,8 +19,8 @@ import {
 import { TouchWatcher } from './TouchWatcher';
 
 /**
- * A hand that points at one place or moves along several. It hides while the player touches its input
- * targets. If it is stored active, it hides itself when the scene begins.
+ * A hand that points at one place or moves along several. It hides while the player drags on its input
+ * targets. Its node must be stored active; the hand hides itself when it is loaded.
  */
 @component('CursorComponent', { menu: 'UI-Kit/Cursor/CursorComponent' })
 export class CursorComponent extends Component {
@@ -96,7 +96,7 @@ export class CursorComponent extends Component {
   /** Starts only after the caller's synchronous code has finished. */
   async hide(animate = true): Promise<void> {
     await Promise.resolve();
-    // Also when the hand is only hidden for a drag, or the end of the drag would bring it back.
+    // Otherwise the end of a drag would show the hand again.
     this.#watcher.stop();
     this._hiddenOnTouchMove = false;
     this._hide(animate);
@@ -118,7 +118,7 @@ export class CursorComponent extends Component {
     this._repeatForever = flag;
   }
 
-  /** If false, the hand hides only while the player drags. */
+  /** If true, a touch hides the hand until the next `show`; if false, it is only hidden during a drag. */
   setHideOnTouchStart(flag: boolean): void {
     this._hideOnTouchStart = flag;
   }

@@ -28,7 +28,7 @@ const place = () => {
 };
 
 describe('showing', () => {
-  it('takes a moment, and only the last call counts', async () => {
+  it('begins after a delay, and only the last call counts', async () => {
     expect(hand.node.active).toBe(false);
     await hand.show(true, 0, 0.2);
     await hand.show(false, 1);
@@ -40,14 +40,14 @@ describe('showing', () => {
     expect(hand.node.active).toBe(false);
   });
 
-  it('happens at the middle of a group of nodes', async () => {
+  it('places the hand in the middle of a group of nodes', async () => {
     hand.setMovePath([[cup, plate], []]);
     await hand.show(false, 0, 0);
     await stage.play(1);
     expect(place()).toEqual([200, 50]);
   });
 
-  it('follows a target that is still moving', async () => {
+  it('keeps the hand on a target that is still moving', async () => {
     for (const path of [[[cup]], [[cup], [plate]]]) {
       hand.setMovePath(path);
       cup.x = 0;
@@ -73,7 +73,7 @@ describe('showing', () => {
     }
   });
 
-  it('goes along the path again and again, or once', async () => {
+  it('moves the hand along the path again and again, or once', async () => {
     hand.setMovePath([[cup], [plate]]);
     await hand.show(true, 0, 0);
     await stage.play(0.1);
@@ -104,7 +104,7 @@ describe('showing', () => {
 });
 
 describe('hiding', () => {
-  it('ends even if the screen around the hand disappears first', async () => {
+  it('ends even if the parent of the hand is deactivated first', async () => {
     await hand.show(false, 0, 0);
     await stage.play(0.1);
     await hand.hide();
@@ -157,14 +157,14 @@ describe('touches on the target of the hand', () => {
     expect(isSeen()).toBe(false);
   });
 
-  it('hide the hand for good if the option is set', async () => {
+  it('hide the hand for good if `setHideOnTouchStart(true)` was called', async () => {
     hand.setHideOnTouchStart(true);
     stage.tap(cup);
     await stage.play(1);
     expect(isSeen()).toBe(false);
   });
 
-  it('no longer count when the hand points at something else', async () => {
+  it('no longer count when the hand has another input target', async () => {
     const finger = stage.touch(cup).move(plate);
     finger.release();
     await stage.play(0.6);
@@ -180,14 +180,14 @@ describe('touches on the target of the hand', () => {
   });
 });
 
-it('the hand returns to its first size', () => {
+it('`setScale` without a value restores the original scale', () => {
   hand.setScale(3);
   expect(hand.node.scale).toBe(3);
   hand.setScale();
   expect(hand.node.scale).toBe(0.5);
 });
 
-it('the hand moves its finger while it is visible', async () => {
+it('an animated hand plays the animation of its state while it is visible', async () => {
   const spine = make(Skeleton);
   const play = vi.spyOn(spine, 'setAnimation');
   const stop = vi.spyOn(spine, 'clearTracks');

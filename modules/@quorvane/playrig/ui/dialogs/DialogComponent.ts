@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent, tween } from '@quorvane/stage';
 
-/** Which speeches of a list the dialog goes through, and where it is. */
+/** Indexes of the first record, the first that waits for taps, the last one, and the current speech. */
 interface SpeechIndexes {
   begin: number;
   start: number;
@@ -8,15 +8,12 @@ interface SpeechIndexes {
   current: number;
 }
 
-/** Seconds. */
 const APPEAR_SECONDS = 0.2;
 
-/**
- * A box in which somebody speaks to the player. Scenarios control it, and it ignores what it can't show.
- * Event listeners receive the box and can ask it for the index of the current speech.
- */
+/** A box in which somebody speaks to the player. Scenarios control it; subclasses override what they show. */
 @component('DialogComponent')
 export class DialogComponent extends Component {
+  /** Sent by `DialogScenarioBuilder`, with the box as argument. */
   static readonly Events = {
     SHOW: Symbol('DialogComponent.SHOW'),
     HIDE: Symbol('DialogComponent.HIDE'),

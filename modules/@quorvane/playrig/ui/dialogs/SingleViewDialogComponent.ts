@@ -26,8 +26,9 @@ export class SingleViewDialogComponent extends DialogComponent {
   _buttonNext: Button | null = null;
   /** A touch anywhere hurries the typing. */
   _canvasAsButtonNext = true;
-  /** Seconds. */
+  /** Seconds in which `_buttonNext` disappears. */
   _toggleButtonDuration = 0.2;
+  /** For subclasses that animate the box; not used here. */
   _hideDuration = 1;
   _showDuration = 1;
 

@@ -52,7 +52,7 @@ const ended = async (work: Promise<unknown>, seconds = 0) => {
   return isDone;
 };
 
-it('shows the present speaker, and passes emotions on to the characters', async () => {
+it('shows only the current speaker, and passes emotions on to the heroes', async () => {
   const feelings = figures.map((figure) => vi.spyOn(figure.getComponent(SpeakerComponent)!, 'setEmotion'));
   await box.setEmotion('happy');
   await box.setSpeaker('tom');
@@ -92,7 +92,7 @@ it('ends the wait for a speech when the box is hidden', async () => {
   expect(await ended(box.setState('skip'))).toBe(true);
 });
 
-it('appears once, and can be skipped until it hides', async () => {
+it('fades in only once, and `hide` resets `isSkipAll`', async () => {
   const shown = box.show();
   expect(box.node.opacity).toBe(0);
   expect(await ended(shown, 0.3)).toBe(true);

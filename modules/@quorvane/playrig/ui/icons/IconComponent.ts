@@ -44,6 +44,7 @@ export class IconComponent extends Component {
     this.node.setSize(size, size);
   }
 
+  /** Turns the icon itself into a shadow of this material and colour, or back. */
   setShadow(
     on: boolean,
     { material = null, color = null }: { material?: Material | null; color?: ShadowColor | null } = {},

@@ -5,7 +5,7 @@ interface LetterSize {
   lineHeight: number;
 }
 
-/** Types a text into the label beside it, letter by letter. It rests while its node is hidden. */
+/** Types a text into the label beside it, letter by letter. It pauses while its node is hidden. */
 @component('TypableTextComponent', { menu: 'UI-Kit/TypableText/TypableTextComponent' })
 export class TypableTextComponent extends Component {
   /** Seconds before each step; 0 shows texts at once. */
@@ -14,6 +14,7 @@ export class TypableTextComponent extends Component {
   _skipTypeStepMultiplier = 2;
   /** An invisible label of the same size that shrinks its text, to find the final font size in advance. */
   _measurer: Label | null = null;
+  /** Keeps the size of the label's node; what doesn't fit is cut off. */
   _saveOriginSize = true;
   /** Characters in a step. */
   _typeStep = 1;
@@ -124,5 +125,5 @@ export class TypableTextComponent extends Component {
   }
 }
 
-/** Sums of frame times miss round numbers by a hair. */
+/** A tolerance, because sums of frame times miss round numbers slightly. */
 const EPSILON = 1e-9;

@@ -10,7 +10,7 @@ const ALIGNMENTS = {
   bottom: { anchorY: 0, side: 'bottom' },
 } as const;
 
-/** A window as large as the screen. It fades where others grow. */
+/** A window as large as the screen. It fades in and out instead of growing and shrinking. */
 @component('FullscreenWindowComponent', { menu: 'UI-Kit/WindowManager/FullscreenWindowComponent' })
 export class FullscreenWindowComponent extends WindowComponent {
   _bodyWidget: Widget | null = null;

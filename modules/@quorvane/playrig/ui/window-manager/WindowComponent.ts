@@ -168,6 +168,7 @@ export class WindowComponent extends Component {
       node.opacity = 255;
     });
     const grow = ease(scaleTo(this._scaleDuration, this.#fullScale.x, this.#fullScale.y), 'backOut');
+    // Invisible for one frame, in which its components start and may still change the layout.
     await run(node, sequence(delay(0), appear, grow));
   }
 

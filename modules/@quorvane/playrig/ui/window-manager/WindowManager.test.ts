@@ -152,7 +152,7 @@ describe('when something fails', () => {
     expect(await after(2)).toEqual(['openWindows a', ...shown('a'), ...hidden('a'), ...shown('b')]);
   });
 
-  it('a window that can’t be shown is closed, and the next one comes', async () => {
+  it('a window that can’t be shown is closed, and the next one is shown', async () => {
     const broken = aWindow('broken', Broken);
     const opening = expect(manager.open([broken, aWindow('b')])).rejects.toThrow('can’t show');
     expect(await after(2)).toEqual([
@@ -192,7 +192,7 @@ describe('when something fails', () => {
     expect(await after(1)).toEqual(['close c', 'closeWindows']);
   });
 
-  it('without a place for windows the opening fails, and nothing is left open', async () => {
+  it('without a controller, opening a window fails, and none is left open', async () => {
     manager = new WindowManager({ windowFactory: new WindowFactory() });
     const ended = vi.fn();
     manager.on('closeWindows', ended);
@@ -273,7 +273,7 @@ describe('making windows', () => {
     expect(() => factory.create('empty')).toThrow('Not found WindowComponent in prefab: ');
   });
 
-  it('loads first what the window needs, and reports it with events', async () => {
+  it('loads what the window needs, and emits "createWindows" and "preload"', async () => {
     const order: string[] = [];
     class Load extends LoadTask {
       override async load(): Promise<unknown> {

@@ -172,10 +172,12 @@ export class WindowManager extends FaultTolerantEmitter {
     return this.emit(WindowManager.EVENT_CLOSE_WINDOWS);
   }
 
+  /** Emits the event only if no window is open. */
   private announce(event: string, ...args: unknown[]): void {
     if (this.windows.length === 0) this.tell(event, ...args);
   }
 
+  /** Emits the event as the next step of the chain. */
   private tell(event: string, ...args: unknown[]): void {
     this.append(() => this.emit(event, ...args)).catch(reportError);
   }

@@ -155,7 +155,7 @@ describe('a window', () => {
 });
 
 describe('a full-screen window', () => {
-  it('has the size of the screen, also after it was turned, and aligns its body', async () => {
+  it('has the size of the screen, also after the phone is turned, and aligns its body', async () => {
     const widget = make(Widget, { verticalCenter: 10 });
     const body = node({ width: 100, height: 100, components: [widget] });
     const window = make(FullscreenWindowComponent, { _bodyWidget: widget });
@@ -186,7 +186,7 @@ describe('a layout', () => {
     expect(() => layout.setContent({})).toThrow('Method not implemented');
   });
 
-  it('makes layouts within itself and replaces them in their place', () => {
+  it('creates other layouts, and replaces one without changing the order', () => {
     const { window } = aWindow();
     window.initialize('a', { layouts: { content: { prefab: page } } });
     const outer = window.getLayout('content', Page)!;

@@ -37,7 +37,7 @@ export class MeshPart extends Part implements DefaultBatchableMeshElement {
     this.builtIndices = this.mesh.indices;
   }
 
-  /** Which corners make a triangle is only written when the batch is built. */
+  /** The indices must be the same, because they are only written when the batch is built. */
   override fitsBatch(): boolean {
     const { indices } = this.mesh;
     const built = this.builtIndices;

@@ -1,12 +1,13 @@
 import { type Batch, type Batcher, type Bounds, type Container, type Matrix, Texture } from 'pixi.js';
 import type { DirtyRegion } from '../DirtyRegion';
 
+/** PixiJS's names. `-npm` is for colours that aren't multiplied by their opacity yet. */
 export type Blend = 'normal' | 'add' | 'normal-npm' | 'add-npm';
 
-/** The number of values that the batch has for a corner, the position first. */
+/** The number of values per corner in the batch: x, y, two texture coordinates, colour, texture. */
 export const VERTEX_SIZE = 6;
 
-/** The largest movement (in design units) and fading (out of 255) that nobody misses in a frame. */
+/** The largest change in position (design units) and opacity (out of 255) that may be drawn a frame late. */
 const SLIGHT_MOVE = 1.5;
 const SLIGHT_FADE = 6;
 
@@ -14,8 +15,8 @@ const SLIGHT_FADE = 6;
 export type BatcherName = 'default' | 'gray';
 
 /**
- * A piece of a node's picture in PixiJS's batch. The node's opacity also applies to its children, its colour
- * only to this picture: opacity multiplies down the tree, colour doesn't.
+ * A piece of a node's picture in PixiJS's batch. The node's colour only applies to its own parts, its opacity
+ * also to its children.
  */
 export abstract class Part {
   abstract readonly packAsQuad: boolean;
@@ -28,7 +29,7 @@ export abstract class Part {
   batcherName: BatcherName = 'default';
   /** In the batch's order of colours: blue, green, red. */
   tint = 0xffffff;
-  /** 0 to 255, on top of the node's. */
+  /** 0 to 255, multiplied by the node's. */
   opacity = 255;
 
   // PixiJS notes here where the part lies in the batch.
@@ -112,6 +113,7 @@ export abstract class Part {
     return true;
   }
 
+  /** Called when the batch is built. */
   noteBuilt(): void {
     this.builtBlend = this.blendMode;
     this.builtSize = this.attributeSize;
@@ -129,7 +131,7 @@ export abstract class Part {
   }
 }
 
-/** Converts parts from 0 to 255 to PixiJS's byte order. */
+/** Packs a colour, with channels from 0 to 255, in the batch's order. */
 export function toTint(r: number, g: number, b: number): number {
   return (b << 16) | (g << 8) | r;
 }

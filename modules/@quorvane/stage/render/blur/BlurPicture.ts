@@ -4,7 +4,7 @@ import { NODE_PIPE } from '../nodePipe';
 import { NO_PARTS, type Picture } from '../pictures/Picture';
 import type { LayeredDirtyRegion } from './LayeredDirtyRegion';
 
-/** Where in the drawing order a blur ends. Drawing it does nothing: `BlurredWorld` looks for it. */
+/** Marks where in the drawing order a blur ends, for `BlurredWorld`. It isn't drawn itself. */
 export class BlurMark implements Instruction {
   readonly renderPipeId = NODE_PIPE;
   readonly canBundle = false;
@@ -20,6 +20,7 @@ export class BlurMark implements Instruction {
   }
 }
 
+/** Adds the mark to the drawing order. */
 class BlurPlace extends Container {
   private readonly mark: BlurMark;
 
@@ -32,6 +33,7 @@ class BlurPlace extends Container {
   }
 
   override collectRenderables(set: InstructionSet, { renderPipes }: Renderer): void {
+    // Below 7, it is hidden.
     if (this.globalDisplayStatus < 7) return;
     renderPipes.batch.break(set);
     set.add(this.mark);

@@ -11,11 +11,12 @@ import { BlurredBackground, SPREAD } from './BlurredBackground';
  */
 const MINOR_AREA = 0.25;
 
-/** Draws all that can be seen; what lies below a blur is shown from its soft picture. */
+/** Draws the world. What lies below a blur comes from a blurred picture. */
 export class BlurredWorld {
   private readonly soft = new BlurredBackground();
-  /** How many steps of the drawing order lie below a blur, and how strong it is. */
+  /** The number of steps in the drawing order that lie below a blur. */
   private blurred = 0;
+  /** How strong the blur is, from 0 to 1. */
   private strength = 0;
   /** Whether the next frame has to be drawn even if nothing changes until then. */
   needsNextFrame = false;
@@ -23,8 +24,8 @@ export class BlurredWorld {
   constructor(private readonly world: World) {}
 
   /**
-   * Updates the soft picture and returns where the screen is out of date; null means everywhere. If
-   * `mayWait`, small changes are left to the next frame.
+   * Updates the blurred picture and returns where the screen is out of date; null means everywhere. With
+   * `canPostpone`, small changes below a blur are left to the next frame.
    */
   takeDamage(pixi: WebGLRenderer, canPostpone: boolean): readonly Piece[] | null {
     const { soft } = this;
@@ -69,8 +70,8 @@ export class BlurredWorld {
     this.strength = 0;
     for (let i = 0; i < instructionSize; i++) {
       const step: Instruction = instructions[i];
-      // There is no blur above a soft mask, because PixiJS would look for the mask at its place on the
-      // screen.
+      // Nothing is blurred above a soft mask: PixiJS would look for the mask at its place on the screen, not
+      // in the small picture.
       if (step.renderPipeId === 'alphaMask' && this.blurred === 0) return;
       if (!(step instanceof BlurMark)) continue;
       this.blurred ||= i;

@@ -15,7 +15,7 @@ export class LayeredDirtyRegion {
     this.above.addAll();
   }
 
-  /** Whether there is damage, but so slight that nobody misses a frame of it. */
+  /** Whether there are changes, but all so slight that their frame can be skipped. */
   get isSlight(): boolean {
     const { below, above } = this;
     return below.isSlight && above.isSlight && below.area + above.area > 0;

@@ -7,6 +7,7 @@ export class GraphicsPicture implements Picture {
   readonly parts = NO_PARTS;
   readonly drawing = new Drawing();
   private generation = 0;
+  /** The number of drawings already painted. */
   private painted = 0;
 
   constructor(private readonly graphics: Graphics) {}

@@ -9,6 +9,7 @@ import { textScale } from './textScale';
 export class LabelPicture implements Picture {
   parts: readonly Part[] = NO_PARTS;
   private readonly sheet: TextQuad;
+  /** Always the same list, because another one would rebuild the batch. */
   private readonly shown: readonly Part[];
 
   constructor(

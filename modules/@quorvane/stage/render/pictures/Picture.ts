@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Part } from '../batch/Part';
 
-/** What shows one component of a node. */
+/** Draws one component of a node. */
 export interface Picture {
   /** In drawing order. Another list means that the batch has to be rebuilt. */
   readonly parts: readonly Part[];

@@ -26,9 +26,10 @@ export interface Writing {
   clip: Rect | null;
 }
 
-/** Sheets grow in steps, so that a counter doesn't need a new texture for every number. */
+/** Pixels. Textures grow in steps, so that a counter doesn't need a new one for every number. */
 const STEP = 32;
 const MAX_SIZE = 4096;
+/** The results of `capitalHeight`, by font. */
 const capitals = new Map<string, number>();
 
 /** Text as a picture: letters are drawn once and then moved about like any other sprite. */
@@ -85,6 +86,7 @@ export class TextQuad {
     }
     context.font = fontOf(family, size, bold);
     context.lineJoin = 'round';
+    // How far the baseline lies below the middle of a line.
     const drop = (capitalHeight(context) * size) / 2;
     const rule = Math.max(1, size / 14);
     // All outlines come first, so that none covers a neighbour's letters.
@@ -130,7 +132,7 @@ function capitalHeight(context: CanvasRenderingContext2D): number {
   return height;
 }
 
-/** Fonts that arrive late have other letters than their fallbacks. */
+/** Must be called when a font has loaded, because its capitals differ from the fallback's. */
 export function forgetFonts(): void {
   capitals.clear();
 }

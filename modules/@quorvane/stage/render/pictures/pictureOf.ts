@@ -12,7 +12,7 @@ import { RichTextPicture } from './RichTextPicture';
 import { SkeletonPicture } from './SkeletonPicture';
 import { SpritePicture } from './SpritePicture';
 
-/** Returns what shows a component, or null for a type that has no picture. */
+/** Returns a new picture for a component, or null for a type that has none. */
 export function pictureOf(part: Component, view: NodeView): Picture | null {
   if (part instanceof Sprite) return new SpritePicture(part, view);
   if (part instanceof Label) return new LabelPicture(part, view);

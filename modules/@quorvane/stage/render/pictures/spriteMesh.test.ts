@@ -28,7 +28,7 @@ function area({ positions, indices }: Mesh): number {
   return sum / 2;
 }
 
-test('a trimmed picture leaves its empty margin free', () => {
+test('a picture leaves room for its empty margin, unless its node has the trimmed size', () => {
   expect(storedBox(FRAME, BOX, false)).toEqual({ x: -50, y: -50, width: 150, height: 100 });
   expect(storedBox(FRAME, BOX, true)).toEqual({ x: -100, y: -50, width: 200, height: 100 });
 });
@@ -60,7 +60,7 @@ test.each([
   ['radial', 0.5, -0.5, 0.5],
   ['radial', 0.1, 1, 1],
   ['radial', 0.1, 0, 0],
-] as const)('filled %s from %d over %d shows %d of the picture', (type, start, range, share) => {
+] as const)('a %s filling from %d with range %d shows %d of the picture', (type, start, range, share) => {
   const whole = new SpriteFrame(new Texture(100, 100));
   const mesh = filledMesh(whole, BOX, { type, start, range, center: { x: 0.5, y: 0.5 } });
   expect(area(mesh)).toBeCloseTo(share * 200 * 100);

@@ -28,7 +28,10 @@ function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: nu
   return rotated ? { width: rect.height, height: rect.width } : rect;
 }
 
-/** Returns the part of a box that the stored part of a picture covers. `box` has y up, the result y down. */
+/**
+ * Returns the part of a box that the stored part of a picture covers: all of it if `isTrimmed`. `box` has y
+ * up, the result y down.
+ */
 export function storedBox(frame: SpriteFrame, box: Readonly<Rect>, isTrimmed: boolean): Rect {
   const y = -box.y - box.height;
   if (isTrimmed) return { x: box.x, y, width: box.width, height: box.height };

@@ -1,12 +1,13 @@
 import type { Node } from '../../nodes';
 import { view } from '../../view';
 
+/** Scales are rounded to steps, so that a text isn't redrawn in every frame while it grows. */
 const STEP = 0.5;
 const MAX_SCALE = 4;
 
 /**
- * Returns the physical pixels per unit of a node's text. A node that pops up from nothing counts as full
- * size.
+ * Returns the physical pixels per unit with which a node's text is drawn. A smaller node counts as full size,
+ * because it may be popping up.
  */
 export function textScale(node: Node): number {
   const { a, b, c, d } = node.worldMatrix();

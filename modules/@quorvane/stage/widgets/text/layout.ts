@@ -2,7 +2,10 @@ import type { Size } from '../../geometry';
 import { type TextStyle, textWidth } from './measure';
 import { fittingStart, wrapText } from './wrap';
 
-/** How a text and its node's box adapt to each other. */
+/**
+ * How a text and its node's box adapt to each other: `none` and `resizeHeight` change the box, `clamp` cuts
+ * the text off, `shrink` reduces the font size.
+ */
 export type Overflow = 'none' | 'clamp' | 'shrink' | 'resizeHeight';
 
 export interface TextRequest {
@@ -61,9 +64,7 @@ function block(
 /** How much wider a text may become so that a line can end with a sentence. */
 const WIDEST_SENTENCE = 1.4;
 
-/**
- * Returns the narrowest layout without further lines, if possible with a line that ends with its sentence.
- */
+/** Returns the narrowest layout with as many lines as `wide`, preferably with a break after a sentence. */
 function balanced(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
   const even = narrowest(request, wide);
@@ -82,7 +83,7 @@ const sentenceEnds = (text: string): number[] =>
     (end) => end.index + end[0].length,
   );
 
-/** Narrows each paragraph by itself: next to a long one, a short one would end with a single word. */
+/** Narrows each paragraph by itself: as wide as a long one, a short one might end with a single word. */
 function narrowest(request: TextRequest, wide: TextBlock): TextBlock {
   const parts = request.text.split(/\r?\n/).map((text) => {
     const paragraph = { ...request, text };

@@ -18,7 +18,7 @@ export interface TextRun extends RunStyle {
 export interface ImageRun extends RunStyle {
   kind: 'image';
   name: string;
-  /** A method of the text's node that a tap on the picture calls. */
+  /** The method that a tap on the picture calls, of any component on the text's node. */
   click: string;
   /** 0 means the picture's own size. */
   width: number;
@@ -31,7 +31,8 @@ const TAG = /<(\/?)(color|outline|img)\b([^<>]*)>/gi;
 const ATTRIBUTE = /([a-z]*)\s*=\s*(?:'([^']*)'|"([^"]*)"|([^\s'"/]+))/gi;
 
 /**
- * Reads `<color =#rrggbb>`, `<outline color=#rrggbb width=n>` and `<img src='name' width=n height=n/>`.
+ * Reads `<color =#rrggbb>`, `<outline color=#rrggbb width=n>` and
+ * `<img src='name' click='method' width=n height=n/>`.
  * Everything else is text, including single angle brackets.
  */
 export function parseMarkup(source: string): Run[] {
@@ -87,7 +88,7 @@ function outline(given: Record<string, string | undefined>): Outline {
   return { color: colorOf(given['color']) ?? color('#000'), width: Number.isFinite(width) ? width : 1 };
 }
 
-/** A colour that can't be read leaves the text's own: texts come from translators. */
+/** A colour that can't be read, such as a translator's typo, leaves the text its own. */
 function colorOf(hex: string | undefined): Color | null {
   return hex && /^#?([0-9a-f]{3}|[0-9a-f]{6}([0-9a-f]{2})?)$/i.test(hex) ? color(hex) : null;
 }

@@ -4,7 +4,7 @@ export interface TextMeasurer {
   measure(text: string, font: string, size: number, bold: boolean): { width: number };
 }
 
-/** Marks that control the writing direction; they have no width. */
+/** Characters without a width; most of them control the writing direction. */
 const ZERO_WIDTH = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** Without a screen, every letter is half as wide as the font size; bold ones are a little wider. */

@@ -1,7 +1,4 @@
-/**
- * The first ones never end a line, and the second ones never begin one: they stay with the character beside
- * them.
- */
+/** Characters that never end a line, and others that never begin one. */
 const OPENING = '「『（【〈《';
 const CLOSING = '、。，．！？：；」』）】〉》・ー々〜～…⋯ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ';
 
@@ -23,10 +20,13 @@ const BEGINNING = /^(?:[おご][\u4e00-\u9fff]|[^ぁ-ゖ])/;
  */
 const MAX_PHRASE = 8;
 
-/** Within a phrase: what may end a line, and what doesn't begin one, as it may be the end of a word. */
+/** Within a phrase, a line may end after one of these. */
 const PARTICLE = /[はがをにのもてでく]$/;
+/** These don't begin the next line, as they may be the end of a word. */
 const SHORT_REST = /^[はがをにのもてでたちだすしせまねよわらりるれんなかじとやぞ]/;
+/** A word of three or more letters may always begin a line, unless it starts with one of these. */
 const LONG_REST = /^(?:しょ|ばい|か[くっ]|ま[しせ]|[いてたらんっ])/;
+/** Short words that may always begin a line. */
 const NOUN = /^(?:だれ|もの)/;
 /** A kanji after a number or another kanji belongs to the same word. */
 const KANJI_OR_NUMBER = /[\d\u4e00-\u9fff]$/;
@@ -62,7 +62,7 @@ function words(phrase: string): string[] {
   });
 }
 
-/** The browser's list of words cuts many endings in two, so it is only used where a break looks right. */
+/** Tells where the browser sees a word begin. It cuts many endings in two, so this only confirms a break. */
 function wordsOf(text: string): (at: number) => boolean {
   // Old browsers know no Japanese words.
   if (!('Segmenter' in Intl)) return () => true;

@@ -10,6 +10,7 @@ export class CellComparer {
     return true;
   }
 
+  /** An entity doesn't match itself. */
   static byType(a: Cell, b: Cell): boolean {
     const first = a.getEntity();
     const second = b.getEntity();

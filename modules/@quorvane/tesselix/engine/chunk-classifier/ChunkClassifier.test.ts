@@ -17,17 +17,17 @@ const classify = (text: string, ...patterns: (typeof LINE)[]) =>
 
 test.each<[string, string, (typeof LINE)[], string[], number]>([
   [
-    'the strongest shape names the chunk',
+    'a chunk gets the type of the last pattern that fits',
     '. o . . / . o . . / . o o o',
     [LINE, CORNER],
     ['line', 'corner'],
     5,
   ],
-  ['the order of the patterns decides', 'o . . / o . . / o o o', [CORNER, LINE], ['corner', 'line'], 5],
-  ['a long run fits twice', 'o o o o', [LINE], ['line', 'line'], 4],
+  ['a smaller pattern wins if it is last', 'o . . / o . . / o o o', [CORNER, LINE], ['corner', 'line'], 5],
+  ['four cells match a line of three twice', 'o o o o', [LINE], ['line', 'line'], 4],
   ['what no shape covers is left out', 'o o o / . o . / . o .', [LINE], ['line'], 3],
   ['a gap breaks a shape', 'o o . / . o o', [LINE], [], 0],
-  ['two are no chunk', 'o o', [{ type: 'pair', data: [[1, 1]] }], [], 0],
+  ['two cells are too few for a chunk', 'o o', [{ type: 'pair', data: [[1, 1]] }], [], 0],
 ])('%s', (_name, text, patterns, types, size) => {
   const result = classify(text, ...patterns);
   expect(result.patterns.map(({ type }) => type)).toEqual(types);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ValueComponent } from './ValueComponent';
 
-test('a value keeps within its bounds, and modifiers are rounded together', () => {
+test('a value stays within its bounds, and the sum of its modifiers is rounded', () => {
   const component = new ValueComponent({ value: 5, max: 3 });
   const stored = [9, -2, 1].map((value) => {
     component.setValue(value);

@@ -56,7 +56,7 @@ export class Cell extends Entity {
     return this._entities.find((entity) => entity.layer === layer) ?? null;
   }
 
-  /** Puts an entity into the slot of its own layer; `layer` only tells which slot to empty. */
+  /** Puts an entity into the slot of its own layer. With null, empties the slot of `layer`. */
   setEntity(entity: Entity | null, layer: number = LAYER_DEFAULT): void {
     const slot = entity?.layer ?? layer;
     const others = this._entities.filter((other) => other.layer !== slot);

@@ -35,7 +35,7 @@ test('a saved record is laid over the configuration, which stays as it was', () 
   expect(config.components.charge).toEqual({ maxPartCount: 3, list: [1, 2] });
 });
 
-test('template keys add components; the value of a record template is laid over it', () => {
+test('a template key adds the components of its template, with options from its value', () => {
   const templates = {
     boxed: { box: { size: 1 }, lock: { type: 'box' } },
     priced: (price: number) => ({ lock: { price } }),

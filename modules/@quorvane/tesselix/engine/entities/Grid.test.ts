@@ -99,7 +99,7 @@ const walks = [
   ['cell', RIGHT, '11'],
 ] as const;
 
-test.each(walks)('the %s iterator to %s visits its cells in order', (kind, direction, expected) => {
+test.each(walks)('the %s iterator in direction %s visits %s', (kind, direction, expected) => {
   const { grid } = boardFrom('. . / . . / . .');
   const iterator = {
     move: () => MatrixIteratorFactory.createMoveIterator(direction, grid),

@@ -5,7 +5,7 @@ import { Vector2D } from './Vector2D';
 /** A table read as `matrix[row][col]`. */
 export type Matrix<Slot> = Slot[][];
 
-/** An order for visiting cells: from `begin` along the first direction, then one step in the second, etc. */
+/** An order for visiting cells: lines along the first direction, each one step further in the second. */
 export class MatrixIterator {
   constructor(
     readonly begin: Vector2D = Vector2D.ZERO,
@@ -33,7 +33,7 @@ const MOVES = [
   { direction: LEFT, fromEnd: true, next: DOWN },
 ];
 
-/** For each direction, a walk over the edge where things enter. It leaves the grid after that edge. */
+/** For each direction, a walk along the edge where things enter: one of its steps leads off the grid. */
 const DROPS = [
   { direction: DOWN, fromEnd: false, dirs: [UP, RIGHT] },
   { direction: UP, fromEnd: true, dirs: [DOWN, RIGHT] },

@@ -24,7 +24,7 @@ export interface DestroyRecord extends EntityRecord {
   cell?: Cell | null;
 }
 
-/** Asks a generator to emit or to fill up; the trigger is the key of the component that does it. */
+/** Asks a generator to emit or to fill up; `trigger` is the key of the component that was triggered. */
 export interface EmitData extends PlaceRecord {
   trigger: string;
 }

@@ -13,7 +13,10 @@ const GROUP: ComponentKey<Component & { readonly id?: number }> = ComponentKeys.
 /** Returns 0 if there is no group. */
 const groupOf = (cell: Cell): number => cell.getEntity()?.getEnabledComponent(GROUP)?.id ?? 0;
 
-/** Selects every cell of the same group. With a `Random`, a cell without a group uses a random one. */
+/**
+ * Selects every cell of the same group. With a `Random`, a cell without a group uses a random one, whatever
+ * `allowRandom` says.
+ */
 export class GroupRetriever extends RelativeRetriever {
   private readonly _random: Random | null;
 
@@ -45,6 +48,7 @@ export interface Combinable extends Component {
   readonly compareType: string;
   /** If true, the entity's cell can't join later groups. */
   visited: boolean;
+  /** Which combination of the pass the entity belongs to. */
   combinationIndex: number;
 }
 

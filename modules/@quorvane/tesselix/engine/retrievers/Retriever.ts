@@ -150,7 +150,7 @@ const AROUND = [
   [-1, 0],
 ] as const;
 
-/** Finds the nearest cells that can take an entity, including the start cell. Holes in the board can't. */
+/** Finds the free cells nearest to the start cell, which may be one itself. Holes aren't free. */
 export class EmptyCellRetriever extends RelativeRetriever {
   private readonly _limit: number;
 

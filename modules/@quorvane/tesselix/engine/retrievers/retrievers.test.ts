@@ -52,32 +52,32 @@ const FULL = 'red red / red red';
 
 test.each<[string, string, string, ((board: TestBoard) => Options) | undefined, string[]]>([
   ['every cell, row by row', '. red / # .', 'all', undefined, ['00 01 10 11']],
-  ['one cell', EMPTY_3X3, 'single', cellAt(1, 2), ['12']],
-  ['no cell, no group', EMPTY_3X3, 'single', undefined, []],
-  ['the diagonals, one by one', EMPTY_3X3, 'diagonal', cellAt(0, 1, { size: 2 }), ['12 10']],
-  ['diagonals of nothing', EMPTY_3X3, 'diagonal', undefined, []],
-  ['neighbours in a corner', EMPTY_3X3, 'neighbor', chunk([0, 0]), ['10 01']],
-  ['neighbours of a pair, each once', EMPTY_3X3, 'neighbor', chunk([0, 0], [0, 1]), ['10 11 02']],
+  ['the cell at a position', EMPTY_3X3, 'single', cellAt(1, 2), ['12']],
+  ['nothing without a cell', EMPTY_3X3, 'single', undefined, []],
+  ['the diagonals, one after the other', EMPTY_3X3, 'diagonal', cellAt(0, 1, { size: 2 }), ['12 10']],
+  ['no diagonals without a cell', EMPTY_3X3, 'diagonal', undefined, []],
+  ['the neighbours of a corner', EMPTY_3X3, 'neighbor', chunk([0, 0]), ['10 01']],
+  ['the neighbours of a pair, each once', EMPTY_3X3, 'neighbor', chunk([0, 0], [0, 1]), ['10 11 02']],
   ['the square around a corner', EMPTY_3X3, 'radialSquare', cellAt(0, 0), ['00 01 10 11']],
   ['free cells, nearest first', 'red . . / . red .', 'emptyCell', cellAt(0, 0), ['01 10 02 12']],
-  ['a limit', 'red . . / . red .', 'emptyCell', cellAt(0, 1, { limit: 2 }), ['01 02']],
-  ['a rug does not fill a cell, a hole is none', 'rug # red', 'emptyCell', undefined, ['00']],
-  ['no free cell', FULL, 'emptyCell', undefined, ['']],
-  ['a group', 'red blue gray / red gray blue', 'group', cellAt(0, 0), ['00 10']],
-  ['no group', 'red blue gray', 'group', cellAt(0, 2), []],
-  ['no group at all', 'gray gray', 'randomGroup', cellAt(0, 0), []],
+  ['no more cells than the limit', 'red . . / . red .', 'emptyCell', cellAt(0, 1, { limit: 2 }), ['01 02']],
+  ['a cell with a rug as free, but not a hole', 'rug # red', 'emptyCell', undefined, ['00']],
+  ['an empty list if no cell is free', FULL, 'emptyCell', undefined, ['']],
+  ['all cells of a group', 'red blue gray / red gray blue', 'group', cellAt(0, 0), ['00 10']],
+  ['nothing for a cell without a group', 'red blue gray', 'group', cellAt(0, 2), []],
+  ['nothing if no cell has a group', 'gray gray', 'randomGroup', cellAt(0, 0), []],
   [
-    'three alike that touch',
+    'three or more alike that touch',
     'red red blue / blue red red / red blue blue',
     'combination',
     undefined,
     ['00 01 11 12'],
   ],
-])('%s', (_name, text, type, options, expected) => {
+])('retrieves %s', (_name, text, type, options, expected) => {
   expect(retrieve(text, type, options)).toEqual(expected);
 });
 
-test('without a group of its own, a cell takes one that is on the board', () => {
+test('for a cell without a group, `randomGroup` takes one that is on the board', () => {
   const [group] = retrieve('red blue gray / red gray blue', 'randomGroup', cellAt(0, 2));
   expect(['00 10', '01 12']).toContain(group);
 });

@@ -105,14 +105,13 @@ export class TestBoard {
     return this._pipeline.process();
   }
 
-  /** Offers an input, and runs the rules when somebody takes note of it. */
+  /** Offers an input to the handlers, and runs the rules if one of them takes note of it. */
   input(input: Input | InputOptions, force = false): boolean {
     const accepted = this.inputSystem.process(input instanceof Input ? input : new Input(input), force);
     if (accepted) this.run();
     return accepted;
   }
 
-  /** One touch. */
   touch(row: number, col: number): boolean {
     return this.input({ type: Input.TYPE_RAW, data: this._dataAt(row, col) });
   }

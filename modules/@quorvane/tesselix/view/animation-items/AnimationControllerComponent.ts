@@ -1,4 +1,4 @@
-// The animations of a node, played by key, and its idle one.
+// The animations that a prefab offers, and the components that play them.
 
 import { Random } from '@quorvane/corebits';
 import { Component, component, director, frameNumber, reportRejection } from '@quorvane/stage';
@@ -98,7 +98,7 @@ export class AnimationControllerComponent extends Component {
     reportRejection(this.getComponent(IdleAnimator)?.resetAnimation());
   }
 
-  /** An animation that takes no time and leads back to itself would otherwise never let a frame pass. */
+  /** Lets a frame pass first: an instant animation that leads back to itself would freeze the game. */
   async #runNext(key: string, lastFrame: number): Promise<void> {
     if (frameNumber() === lastFrame) await new Promise<void>((resolve) => director.afterUpdate(resolve));
     if (this.isValid) await this.run(key);

@@ -1,4 +1,4 @@
-// Finds the animation that an entity plays for a type: its own or the common one.
+// Finds the animations of an entity by type, such as `idle` or `emit`.
 
 import type { Node } from '@quorvane/stage';
 import { type Entity, RenderComponent } from '../../engine';
@@ -47,7 +47,7 @@ export class AnimationFactory {
 export interface AnimationResolverOptions {
   /** For the types without a template of their own. */
   defaultTemplate?: string;
-  /** Keyed by type, such as `{ emit: '$key_$level' }`. */
+  /** Keyed by type, such as `{ emit: '$key_$level' }`; `$key` stands for the type. */
   templates?: Readonly<Record<string, string>>;
   /** Functions for the placeholders' values, by name, such as `{ level: (entity) => levelOf(entity) }`. */
   getters?: Readonly<Record<string, (entity: Entity, type: string) => unknown>>;
@@ -80,6 +80,7 @@ export class AnimationResolver {
 
   getAnimationKey(type: string, entity: Entity): string {
     const template = this._templates[type] || this._defaultTemplate;
+    // Values are passed as functions, since `replace` would interpret a `$&` in a string.
     let key = template.replace('$key', () => type);
     for (const [name, getter] of Object.entries(this._getters)) {
       const value = String(getter(entity, type));

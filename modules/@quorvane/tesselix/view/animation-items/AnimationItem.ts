@@ -10,7 +10,7 @@ import {
   type SubAnimationItem,
 } from './SubAnimationItem';
 
-/** The kinds of animation, in the order of the numbers that prefabs store. */
+/** In the order of `AnimationItemType`. */
 const KINDS: readonly (new () => SubAnimationItem)[] = [
   ClipAnimationItem,
   SpineAnimationItem,
@@ -44,7 +44,7 @@ type Fields = Pick<
 /** An animation of a prefab, found by its key. */
 @record
 export class AnimationItem {
-  /** Fills the pauses between all others. */
+  /** Whether it only fills the pauses between other animations. */
   _idle = false;
   /** Whether it can interrupt the current animation. */
   _overrideCurrent = true;
@@ -95,7 +95,7 @@ export class AnimationItem {
   get type(): AnimationItemType {
     return KINDS.findIndex((kind) => this._animationItem instanceof kind) + 1;
   }
-  /** Another kind starts with settings of its own. */
+  /** Replaces the settings with the defaults of the new type. */
   set type(type: AnimationItemType) {
     const Kind = KINDS[type - 1];
     this._animationItem = Kind ? new Kind() : null;
@@ -121,7 +121,7 @@ export class AnimationItem {
     return this._animationItem.create(this._targetNode, { ...own, ...options });
   }
 
-  /** Shows the animation at once, as the initial state of something new. */
+  /** Sets up the node of a new view with the animation. */
   apply(): void {
     this._animationItem?.apply(this._targetNode);
   }

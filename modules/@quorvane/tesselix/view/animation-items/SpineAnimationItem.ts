@@ -22,7 +22,7 @@ export class SpineAnimationItem extends SubAnimationItem {
   _changeSkin = true;
   _skinKey = '';
   _timeScale = 1;
-  /** Leaves the track alone when it shows this very animation. */
+  /** Doesn't start the animation again if the track already shows it. */
   _playOnce = false;
   /** The event at which other animations can start. If empty, they start at the end. */
   _resolveEvent = '';

@@ -50,7 +50,7 @@ export abstract class SubAnimationItem {
 
   abstract create(targetNode: Node | null, options?: AnimationItemOptions): Animation;
 
-  /** Shows the animation on the node at once. */
+  /** Sets up the node of a new view. Not every kind starts to play. */
   abstract apply(targetNode: Node | null): Promise<void> | void;
 }
 

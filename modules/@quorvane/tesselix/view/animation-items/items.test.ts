@@ -71,7 +71,7 @@ const shownOn = (on: Node): string | undefined => on.getComponent(Sprite)?.sprit
 
 type Fields = ConstructorParameters<typeof AnimationItem>[0];
 
-/** Creates a node that plays the given entries by key. Each rings the bell unless it says otherwise. */
+/** Creates a node with animations, by key. Each rings the bell unless it sets another `_animationItem`. */
 const player = (entries: Record<string, Fields>) => {
   const bell = make(Bell);
   const controller = make(AnimationControllerComponent);
@@ -94,9 +94,9 @@ const player = (entries: Record<string, Fields>) => {
 };
 
 test.each([
-  ['waits for what follows', true],
-  ['leaves what follows playing', false],
-])('a played entry %s', async (_name, _waitNextAnimation) => {
+  ['that waits for the next one ends with it', true],
+  ['that does not wait ends before the next one', false],
+])('an animation %s', async (_name, _waitNextAnimation) => {
   const { bell, run } = player({ open: { _nextAnimation: 'shine', _waitNextAnimation }, shine: {} });
   const play = run('open');
   await stage.play(0.1);
@@ -109,7 +109,7 @@ test.each([
   expect([bell.rings, play.isOver]).toEqual([2, true]);
 });
 
-test('an entry that follows itself without taking time plays once a frame and freezes nothing', async () => {
+test('an animation that takes no time and leads to itself plays once a frame', async () => {
   const { run, bell } = player({ spin: { _nextAnimation: 'spin' } });
   vi.spyOn(bell, 'ring').mockImplementation(() => {
     bell.rings++;
@@ -121,7 +121,7 @@ test('an entry that follows itself without taking time plays once a frame and fr
   expect(bell.rings).toBeLessThan(62);
 });
 
-test('an animation that can’t be played is named in a warning, and is over at once', async () => {
+test('an animation that can’t be played is over at once, with a warning', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { run, idle } = player({ rest: { _idle: true }, blank: { _animationItem: null } });
   idle.destroy();
@@ -138,7 +138,7 @@ test('an animation that can’t be played is named in a warning, and is over at 
   ]);
 });
 
-test('an idle animation comes again and again after its pauses, until something else plays', async () => {
+test('an idle animation is repeated after random pauses until another animation plays', async () => {
   const { run, bell } = player({ blink: { _idle: true, _delayFrom: 1.1, _delayTo: 1.9 }, open: {} });
   const play = run('blink');
   await stage.play(0.95);
@@ -205,9 +205,9 @@ test('a skeleton entry sets up a bare node, and its animation and skin can be ch
 });
 
 test.each([
-  ['stops the pictures that play', true, 'cup'],
-  ['lets the pictures go on', false, 'b'],
-])('a sprite entry that %s', async (_name, overrideCurrent, shown) => {
+  ['can stop a running atlas animation', true, 'cup'],
+  ['can leave an atlas animation running', false, 'b'],
+])('a sprite entry %s', async (_name, overrideCurrent, shown) => {
   const pictures = make(SpriteAtlasAnimationComponent, { _atlas: strip, _fps: 10, _loop: true });
   const target = show(pictures);
   pictures.run();
@@ -249,7 +249,7 @@ test.each([
   expect([bell.rings, faults]).toEqual([1, [new Error(message)]]);
 });
 
-test('an entry that changes its type starts afresh, and a copied prefab plays on its own nodes', () => {
+test('changing the type of an entry resets its settings, and a copied prefab plays on its own nodes', () => {
   const { target } = player({ open: {} });
   const [item] = target.getComponent(AnimationFactoryComponent)!.items;
   item.type = AnimationItemType.spriteAtlas;
@@ -263,12 +263,12 @@ test('an entry that changes its type starts afresh, and a copied prefab plays on
 });
 
 test.each([
-  ['no template', {}, 'emit', 'emit'],
-  ['its own template', { templates: { emit: '$key_$level' } }, 'emit', 'emit_3'],
-  ['an empty template', { templates: { emit: '' }, defaultTemplate: 'all' }, 'emit', 'all'],
-  ['a second placeholder', { defaultTemplate: '$key-$key' }, 'idle', 'idle-$key'],
-  ['a value that looks like a pattern', { defaultTemplate: '$odd$odd' }, 'idle', '$&$&'],
-])('the key of an animation type: %s', (_name, options, type, key) => {
+  ['is the type if there is no template', {}, 'emit', 'emit'],
+  ['follows the template of its type', { templates: { emit: '$key_$level' } }, 'emit', 'emit_3'],
+  ['ignores an empty template', { templates: { emit: '' }, defaultTemplate: 'all' }, 'emit', 'all'],
+  ['replaces only the first `$key`', { defaultTemplate: '$key-$key' }, 'idle', 'idle-$key'],
+  ['keeps a value that contains `$&`', { defaultTemplate: '$odd$odd' }, 'idle', '$&$&'],
+])('an animation key %s', (_name, options, type, key) => {
   const resolver = new AnimationResolver({ ...options, getters: { level: () => 3, odd: () => '$&' } });
   expect(resolver.getAnimationKey(type, new Entity('cup'))).toBe(key);
 });

@@ -2,7 +2,7 @@ import { errorHook } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Animation, ChainAnimation, DummyAnimation, FunctionAnimation, GroupAnimation } from '.';
 
-/** Begins and ends when the test says so. */
+/** Logs its name when it starts, and ends when the test stops it. */
 class Step extends Animation {
   constructor(readonly name: string) {
     super();
@@ -35,7 +35,7 @@ const reached = async (animation: Animation): Promise<string> => {
   return found.sort().reverse().join(' ');
 };
 
-test('a chain plays in turn, a group at once', async () => {
+test('a chain plays its animations one after another, a group all at once', async () => {
   const [a, b, c] = ['a', 'b', 'c'].map((name) => new Step(name));
   const chain = new ChainAnimation([a, new GroupAnimation([b, c])]);
   chain.run();
@@ -51,7 +51,7 @@ test('a chain plays in turn, a group at once', async () => {
   expect(await reached(chain)).toBe('wait settled');
 });
 
-test('beside a dummy a long animation does not delay the run, and settles when it is over', async () => {
+test('a group with `resolveAny` ends with its first animation, but settles with its last', async () => {
   const long = new Step('long');
   const group = new GroupAnimation([new DummyAnimation(), long], true);
   group.run();
@@ -69,7 +69,7 @@ test.each([
   expect(await reached(animation)).toBe('wait settled');
 });
 
-test('a function is called once its caller is done, and lasts as long as its result', async () => {
+test('a function animation starts once its caller is done, and ends when the function resolves', async () => {
   let end = (): void => {};
   const animation = new FunctionAnimation(() => {
     log.push('called');

@@ -6,9 +6,9 @@ import { reportError } from '@quorvane/stage';
 /** Seconds. Nothing on a board takes this long, except what waits for the player. */
 const TIMEOUT = 30;
 
-/** Something that is seen for a while. Others start when it is over, so it always has to end. */
+/** An effect that takes time. Other animations wait for it, so every one has to end. */
 export class Animation extends EventEmitter {
-  /** Ends the animation. A function of its own, so that it can be passed on as a callback. */
+  /** Ends the animation. A field instead of a method, so that it can be passed as a callback. */
   protected readonly _resolve: () => void;
   private readonly _end: Promise<void>;
 
@@ -36,7 +36,7 @@ export class Animation extends EventEmitter {
     return true;
   }
 
-  /** Whether it only fills pauses, so that any other animation can stop it. */
+  /** Whether it only fills pauses. If false, an `IdleAnimator` doesn't stop it. */
   get idle(): boolean {
     return true;
   }

@@ -19,7 +19,7 @@ export abstract class CompositeAnimation extends Animation {
     super();
   }
 
-  /** Has no effect once the animation is running. */
+  /** Has to be called before the animation runs: what is added later never plays. */
   add(animation: Animation): void {
     this._animations.push(animation);
   }

@@ -14,11 +14,12 @@ export interface AxisTransform {
 
 export interface EntityTransformOptions {
   config?: { x?: Partial<AxisTransform>; y?: Partial<AxisTransform> };
-  /** The scale from which it grows. If missing, the node's own. */
+  /** The largest scale is this times `bounceFactor`. If missing, the node's own scale is used. */
   bounceScale?: number;
   endScale?: number;
   /** Seconds. */
   duration?: number;
+  /** The delay before each step, as a multiple of `duration`. */
   delayFactor?: number;
 }
 

@@ -24,20 +24,20 @@ const waiter = (): Skeleton => {
 };
 
 test.each([
-  ['its length', { animationName: 'raise' }, 1, 1],
-  ['the default animation', {}, 0.2, 0.2],
-  ['half the pace', { animationName: 'raise', animationTime: 2 }, 2, 2],
-  ['four times the pace', { animationName: 'raise', timeScale: 4 }, 0.25, 0.25],
-  ['a loop goes on behind', { animationName: 'raise', loop: true }, 0, 0],
-  ['nothing to see', { animationName: 'still' }, 0, 0],
-  ['an event in the middle', { animationName: 'raise', event: 'clink' }, 0.5, 1],
-  ['an event that never comes', { animationName: 'raise', event: 'clank' }, 1, 1],
-])('a skeletal animation lasts: %s', async (_name, options, wait, settled) => {
+  ['plays for its own length', { animationName: 'raise' }, 1, 1],
+  ['can be the default one', {}, 0.2, 0.2],
+  ['can be given a duration', { animationName: 'raise', animationTime: 2 }, 2, 2],
+  ['can play at four times its speed', { animationName: 'raise', timeScale: 4 }, 0.25, 0.25],
+  ['ends at once if it loops', { animationName: 'raise', loop: true }, 0, 0],
+  ['ends at once if it has no length', { animationName: 'still' }, 0, 0],
+  ['can end at an event and settle later', { animationName: 'raise', event: 'clink' }, 0.5, 1],
+  ['ends normally if its event never comes', { animationName: 'raise', event: 'clank' }, 1, 1],
+])('a skeletal animation %s', async (_name, options, wait, settled) => {
   const times = await timesOf(stage, new SpineAnimation(waiter(), options));
   expect(times).toEqual([expect.closeTo(wait, 1), expect.closeTo(settled, 1)]);
 });
 
-test('each track of a skeleton ends its own animation; a new one on the track ends the one before', async () => {
+test('animations on different tracks end separately; a new one on a track ends the one before', async () => {
   const skeleton = waiter();
   const raise = new SpineAnimation(skeleton, { animationName: 'raise' });
   const nod = new SpineAnimation(skeleton, { animationName: 'nod', track: 1 });
@@ -66,7 +66,7 @@ test('an animation that may not interrupt a busy track is over at once and leave
   expect(await timesOf(stage, polite, false)).toEqual(AT_ONCE);
 });
 
-test('a skeletal animation ends its wait when it can’t play or its node is destroyed', async () => {
+test('a skeletal animation ends when it can’t play or its node is destroyed', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const skeleton = waiter();
   expect(await timesOf(stage, new SpineAnimation(null))).toEqual(AT_ONCE);

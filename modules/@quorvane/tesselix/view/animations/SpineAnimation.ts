@@ -4,7 +4,7 @@ import { LastingAnimation } from './Animation';
 export interface SpineAnimationOptions {
   track?: number;
   loop?: boolean;
-  /** Leaves the track alone when it shows this very animation. */
+  /** Doesn't start the animation again if the track already shows it. */
   playOnce?: boolean;
   /** Interrupts what is playing on the track. */
   overrideCurrent?: boolean;
@@ -17,7 +17,7 @@ export interface SpineAnimationOptions {
   timeScale?: number;
   /** The skeleton's event at which other animations can start, instead of at the end. */
   event?: string;
-  /** Only fills pauses. */
+  /** Whether it only fills pauses; true by default. */
   idle?: boolean;
 }
 

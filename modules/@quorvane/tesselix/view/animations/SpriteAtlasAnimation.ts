@@ -15,7 +15,7 @@ export interface SpriteAtlasAnimationOptions {
   resolveImmediate?: boolean;
   /** Takes over the player from another animation. */
   overrideCurrent?: boolean;
-  /** Only fills pauses. */
+  /** Whether it only fills pauses; true by default. */
   idle?: boolean;
 }
 

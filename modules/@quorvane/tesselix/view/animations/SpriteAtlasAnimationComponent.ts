@@ -75,6 +75,7 @@ export class SpriteAtlasAnimationComponent extends Component {
       this.#end = resolve;
     });
     this.#tick = () => this.#showNext();
+    // One more than there are frames: the last call ends the run.
     const calls = this._loop ? Number.POSITIVE_INFINITY : this.#frames.length + 1;
     this.schedule(this.#tick, 1 / this._fps / this._timeScale, calls, this._delay);
     return end;

@@ -39,13 +39,13 @@ const show = (fields: Parameters<typeof node>[0] = {}): Node => {
 
 test.each([
   ['an action without a node', () => new ActionAnimation(delay(1))],
-  ['no tween', () => new TweenAnimation()],
+  ['a tween animation without a tween', () => new TweenAnimation()],
   ['a clip without a player', () => new ClipAnimation(node(), 'wave', {})],
   [
     'a clip that the player lacks',
     () => new ClipAnimation(node({ components: [make(ClipPlayer)] }), 'wave', {}),
   ],
-  ['pictures without a player', () => new SpriteAtlasAnimation(node())],
+  ['an atlas animation without a player', () => new SpriteAtlasAnimation(node())],
 ])('%s is over at once', async (_name, create) => {
   expect(await timesOf(stage, create())).toEqual(AT_ONCE);
 });
@@ -95,7 +95,7 @@ test('a new item swells and settles, and one that is too large shrinks smoothly'
   expect(large.scaleX).toBeCloseTo(1.15, 1);
 });
 
-test('one axis scales alone', async () => {
+test('only the chosen axis is scaled', async () => {
   const box = show();
   const animation = new SeparateAxisScaleAnimation(box, 'Y', { scale: 2, delay: 0.1, duration: 0.2 });
   const [wait] = await timesOf(stage, animation);
@@ -141,7 +141,7 @@ test('a move asks for its position when it starts', async () => {
   expect(box.position).toEqual(vec2(5, 6));
 });
 
-test('a clip delays the run until it ends, or only its view', async () => {
+test('a clip animation ends with its clip, or at once with `resolveImmediate`', async () => {
   const player = make(ClipPlayer, { clips: [new Clip('wave', { length: 0.5 })] });
   const box = show({ components: [player] });
   expect(await timesOf(stage, new ClipAnimation(box, 'wave', {}))).toEqual([0.5, 0.5]);

@@ -163,7 +163,7 @@ export interface ShowOptions {
   scaleIn?: boolean;
 }
 
-/** Lets a node appear. */
+/** Fades a node in. */
 export class ShowAnimation extends TweenAnimation {
   constructor(
     private readonly _node: Node,

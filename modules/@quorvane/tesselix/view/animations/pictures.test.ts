@@ -27,7 +27,7 @@ const screen = (fields: Parameters<typeof make<SpriteAtlasAnimationComponent>>[1
   return { player, box, shown };
 };
 
-test('pictures change in step, and the last one stays for its time', async () => {
+test('each picture is shown for its time, then the player returns to the first one', async () => {
   const { player, shown } = screen();
   const seen: (string | undefined)[] = [];
   let isOver = false;
@@ -43,18 +43,18 @@ test('pictures change in step, and the last one stays for its time', async () =>
 });
 
 test.each([
-  ['stays on the last picture', { _stopOnLastFrame: true }, 'c', false],
-  ['goes round without a break', { _loop: true }, 'b', true],
-  ['waits first', { _delay: 0.45 }, 'a', true],
-  ['runs faster', { _timeScale: 0.5 }, 'b', true],
-  ['starts by itself in the middle', { _startFrameIndex: 2, _stopOnLastFrame: true }, 'c', false],
-])('a player of pictures %s', async (_name, fields, picture, isPlaying) => {
+  ['can stay on the last picture', { _stopOnLastFrame: true }, 'c', false],
+  ['can loop without a break', { _loop: true }, 'b', true],
+  ['can wait first', { _delay: 0.45 }, 'a', true],
+  ['can run more slowly', { _timeScale: 0.5 }, 'b', true],
+  ['can start with a later picture', { _startFrameIndex: 2, _stopOnLastFrame: true }, 'c', false],
+])('a picture player %s', async (_name, fields, picture, isPlaying) => {
   const { player, shown } = screen({ _playOnLoad: true, ...fields });
   await stage.play(0.52);
   expect([shown(), player.isPlayingNow()]).toEqual([picture, isPlaying]);
 });
 
-test('a new run of pictures ends the one before, and so does the end of the node', async () => {
+test('a run of pictures ends when a new one starts or the node is destroyed', async () => {
   const { player, box } = screen({ _loop: true });
   const ends: string[] = [];
   player.run().then(() => ends.push('first'));

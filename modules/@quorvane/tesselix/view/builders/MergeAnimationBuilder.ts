@@ -51,7 +51,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
     ];
   }
 
-  /** Returns the distance in half nodes, but never more than 1. */
+  /** Returns the distance as a share of half the node's size, but never more than 1. */
   protected _calcDistance(node: Node, target: Node): number {
     const distance = Math.hypot(node.x - target.x, node.y - target.y);
     return distance === 0 ? 0 : Math.min(1, distance / (Math.max(node.width, node.height) / 2));

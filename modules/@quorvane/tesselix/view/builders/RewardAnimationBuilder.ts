@@ -22,7 +22,7 @@ export interface RewardAnimationBuilderOptions {
 
 type RewardRecord = Partial<CellRecord>;
 
-/** Shows resources on their way from the board to the player. */
+/** Lets the resources of entities fly from their cells to the player. */
 export class RewardAnimationBuilder extends GameActionBuilder {
   protected readonly _animationCreator: RewardCreator;
 

@@ -40,7 +40,7 @@ const show = (text: string, more: object = {}): TestBoard => {
   return board;
 };
 
-/** Returns the seconds until `done` resolves, to a hundredth. Promises can continue after each frame. */
+/** Plays until `done` resolves, and returns the seconds that it took, to a hundredth. */
 const secondsOf = async (done: PromiseLike<unknown>): Promise<number> => {
   let isDone = false;
   done.then(() => {
@@ -52,10 +52,10 @@ const secondsOf = async (done: PromiseLike<unknown>): Promise<number> => {
 };
 
 test.each([
-  ['from afar', 1000, 0.1],
-  ['from half as far as counts', 40, 0.05],
-  ['on the cell already', 0, 0.01],
-])('a merge takes longer the farther an item has to move: %s', async (_from, x, seconds) => {
+  ['takes its full duration if an item is far away', 1000, 0.1],
+  ['takes less time if the items are near', 40, 0.05],
+  ['takes almost no time if the items are already there', 0, 0.01],
+])('a merge %s', async (_from, x, seconds) => {
   const board = show('cup cup');
   const [cell, brought, met] = [board.cell(0, 1), board.at(0, 0), board.at(0, 1)];
   const goal = viewNodeOf(cell)!.position;
@@ -79,7 +79,7 @@ const addPicture = (entity: Entity): Node => {
   return picture;
 };
 
-test('the result of a merge grows in its cell without delaying the run', async () => {
+test('the result of a merge can grow in its cell while the next animations play', async () => {
   const board = show('. cup');
   const [cell, entity] = [board.cell(0, 0), board.at(0, 1)];
   const [root, picture] = [viewNodeOf(entity)!, addPicture(entity)];
@@ -100,7 +100,7 @@ test('a result without a picture is only put into its place', () => {
   expect([built, viewNodeOf(entity)!.zIndex, viewNodeOf(entity)!.opacity]).toEqual([[[]], 6, 255]);
 });
 
-test('emissions and locks are shown by the builder for their kind', () => {
+test('emissions and locks are shown by the creator for their kind', () => {
   const board = show('cup pot', { lock: { type: 'web' } });
   const [cup, pot] = [board.at(0, 0), board.at(0, 1)];
   const entityView = make(EntityViewComponent);
@@ -139,12 +139,12 @@ class Consumer extends InputHandler {
 }
 
 test.each([
-  ['a touched item', {}, false, 'raw', 0, true],
-  ['an item whose touch was consumed', {}, true, 'raw', 0, false],
-  ['the same, for good', { permanent: true }, true, 'raw', 0, true],
-  ['an empty cell', {}, false, 'raw', 1, false],
-  ['an input that marks nothing', { permanent: true }, false, 'drop', 0, false],
-])('whether the selection marker is shown: %s', async (_what, options, isConsumed, type, col, isShown) => {
+  ['marks a touched item', {}, false, 'raw', 0, true],
+  ['is hidden if the touch was consumed', {}, true, 'raw', 0, false],
+  ['can also mark an item whose touch was consumed', { permanent: true }, true, 'raw', 0, true],
+  ['is hidden for an empty cell', {}, false, 'raw', 1, false],
+  ['is hidden for other types of input', { permanent: true }, false, 'drop', 0, false],
+])('the selection marker %s', async (_what, options, isConsumed, type, col, isShown) => {
   const board = boardFrom('cup .', {
     entities: { cell: { components: { render: {} } }, cup: item() },
     components: { animation: AnimationComponent },
@@ -155,6 +155,7 @@ test.each([
   const target = node({ active: true });
   const view = make(SelectionViewComponent, { target });
   stage.canvas.addChild(node({ components: [view], children: [target] }));
+  // Loading the view has hidden the marker.
   target.active = true;
   board.input({ type, data: { cell: board.cell(0, col) } });
   const state = new State('', board.state(InputSystem.STATE)!);
@@ -184,7 +185,7 @@ test('messages are shown immediately, and hints by the builder for their kind', 
 test.each([
   [true, true],
   [false, false],
-])('with async %s the board goes on at once: %s', async (isAsync, goesOn) => {
+])('only an asynchronous scenario lets the board go on at once (async: %s)', async (isAsync, goesOn) => {
   let finish = (): void => {};
   const run = vi.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const createScenario = vi.fn(() => ({ run }));

@@ -59,7 +59,7 @@ export class MergeHelpAnimationBuilder extends GameActionBuilder {
 
 /** Shows short messages about the board. */
 export abstract class PopUpMessageComponent extends Component {
-  /** `message` is the key of a text, `type` says where it is shown. Nobody waits for the end. */
+  /** `message` is the key of a text, `type` says where it is shown. The result is ignored. */
   abstract show(message: string, type: string, data?: unknown): unknown;
 }
 

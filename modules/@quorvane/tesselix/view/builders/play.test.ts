@@ -77,7 +77,7 @@ const play = (text: string) => {
   return { board, ...shown };
 };
 
-test('a merge answers the finger in the next frame, and the next touch counts soon after', async () => {
+test('merging items move in the next frame, and the next touch counts soon after', async () => {
   const { board, nodeAt, view } = play('cup cup / cup cup');
   const [brought, met] = [nodeAt(0, 0), nodeAt(0, 1)];
   const [goal, held] = [met.x, met.x - 30];
@@ -98,7 +98,7 @@ test('a merge answers the finger in the next frame, and the next touch counts so
   expect([brought.isValid, met.isValid, view.entities.children.length]).toEqual([false, false, 2]);
 });
 
-test('a refused drop glides back', async () => {
+test('an item glides back when its drop is refused', async () => {
   const { board, nodeAt } = play('cup pot');
   const [cup, home] = [nodeAt(0, 0), nodeAt(0, 0).position];
   stage.touch(cup).move(nodeAt(0, 1)).release();

@@ -49,7 +49,7 @@ export abstract class TargetAnimationCreator {
 export interface RewardAnimationOptions {
   /** Seconds from appearing to reaching the target. */
   duration?: number;
-  /** Its size halfway. */
+  /** The factor by which the icon grows on its way. */
   scaleMiddle?: number;
   /** Slides to where its flight starts instead of appearing there. */
   slideAppearance?: boolean;

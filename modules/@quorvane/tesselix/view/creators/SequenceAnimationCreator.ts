@@ -1,4 +1,4 @@
-// How items come out and locks close, at once or in stages.
+// Creators of animations for new items and closing locks, and one that plays others in stages.
 
 import type { EmitRecord, Entity } from '../../engine';
 import { type Animation, ChainAnimation, GroupAnimation } from '../animations';

@@ -56,14 +56,14 @@ test('an item that gives a reward fades and grows, and one without a node takes 
   expect([entityNode.opacity, entityNode.scale]).toEqual([0, 1.25]);
 });
 
-/** Notes how each icon sets out, and takes no time. */
+/** Logs each icon's flight instead of playing it. */
 class Flights extends TargetAnimationCreator {
   create(icon: Node, target: Node, { delay = 0, range }: FlightOptions = {}): Animation {
     return new FunctionAnimation(() => log.push(`${icon.name} > ${target.name} ${delay} ${range?.x}`));
   }
 }
 
-/** One icon for each unit of a reward; rubies have nowhere to fly to. */
+/** Creates one icon for each unit of a reward. Only rewards of type 1 have somewhere to fly to. */
 const spill = (resources: RewardResource[], options: Partial<RewardSpillCollectOptions> = {}) => {
   const icons = resources.flatMap((reward, index) =>
     Array.from({ length: reward.amount }, (_, i) => ({ reward, node: show({ name: `${index}${i}` }) })),
@@ -94,7 +94,7 @@ test('the icons of a reward fly one after the other, and the rewards are taken w
   expect(icons.some((icon) => icon.node.isValid)).toBe(false);
 });
 
-test('flying icons can play without delaying the run, and without icons the animation ends at once', async () => {
+test('with `async`, the animation ends while the icons fly; without icons, it ends at once', async () => {
   const flights = new RewardAnimationCreator({ duration: 1 });
   const { animation } = spill([coins(1)], { async: true, animationCreator: flights });
   expect(await timesOf(stage, animation)).toEqual([0, expect.closeTo(1, 1)]);
@@ -118,7 +118,7 @@ test('an icon slides out of its place, then turns and flies to its target', asyn
   expect([icon.position, icon.angle, icon.opacity]).toEqual([vec2(500, 0), 20, 0]);
 });
 
-test('an icon that does not slide stands at once where it will start', () => {
+test('an icon that does not slide appears where its flight starts', () => {
   const places = Array.from({ length: 20 }, () => {
     const icon = show({ x: 100, y: 7 });
     new RewardAnimationCreator().create(icon, show(), { range: vec2(10, 0) });
@@ -128,7 +128,7 @@ test('an icon that does not slide stands at once where it will start', () => {
   expect(new Set(places.map(({ x }) => x)).size).toBeGreaterThan(1);
 });
 
-test('a stage of creators goes on with its first animation when it is asynchronous', async () => {
+test('an asynchronous stage ends with its first animation, any other with its last', async () => {
   const never = { create: (): Animation => new FunctionAnimation(() => new Promise(() => {})) };
   const quick = { create: (): Animation => new DummyAnimation() };
   const sequence = new SequenceAnimationCreator([{ creators: [never, quick], async: true }]);

@@ -45,7 +45,7 @@ export class EntityViewComponent extends ViewComponent {
   }
 }
 
-/** A place inside an entity's view, known by name. */
+/** Where an entity's view adds the decorator with this key. */
 export class NodeHolder {
   key = '';
   node: Node | null = null;
@@ -61,7 +61,7 @@ record(NodeHolder);
 /** An entity that is seen as one picture. */
 @component('SpriteEntityViewComponent', { menu: 'Tesselix/SpriteEntityViewComponent' })
 export class SpriteEntityViewComponent extends ViewComponent {
-  /** On a child node: a merge moves that node's anchor. */
+  /** Has to be on a child node, since a merge moves that node's anchor. */
   _sprite: Sprite | null = null;
 
   getSprite(): Sprite | null {

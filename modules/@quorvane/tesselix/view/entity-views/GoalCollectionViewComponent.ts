@@ -21,6 +21,7 @@ export class GoalCounterViewComponent extends ViewComponent {
   /** Takes the counter's place when the goal is reached. */
   completedIcon: Node | null = null;
   changedAnimation: Clip | null = null;
+  /** If set, it has to activate `completedIcon`, which marks the goal as completed. */
   completedAnimation: Clip | null = null;
 
   protected _counterValue = 0;
@@ -88,7 +89,7 @@ export class GoalCollectionViewComponent extends ViewComponent {
   protected _goals = new Map<Goal, ShownGoal>();
   protected _placeholdersIndex = 0;
 
-  /** Without a place left the goal is not shown. */
+  /** If no place is left, the goal isn't shown. */
   addGoal(goal: Goal, iconNode: Node): void {
     const placeholder = this.placeholders[this._placeholdersIndex];
     if (!placeholder) return;

@@ -32,7 +32,7 @@ export class SelectionViewComponent extends ViewComponent {
     this.target.position = this.node.toLocal(point);
     const grow = ease(scaleTo(this._duration, this._maxScale), elasticInOut(2));
     const shrink = scaleTo(this._duration, this._minScale);
-    // A tween, since the board waits for the end and somebody may hide the marker meanwhile.
+    // The board waits for the end. An action would pause while the marker is hidden, a tween doesn't.
     await tween(this.target).append(grow, shrink).start().finished;
   }
 
@@ -41,7 +41,7 @@ export class SelectionViewComponent extends ViewComponent {
   }
 }
 
-/** Comes alive while the finger is over it. */
+/** Active while the finger is over it. */
 @component('SlotViewComponent', { menu: 'Tesselix/Slot/SlotViewComponent' })
 export class SlotViewComponent extends ViewComponent {
   /** Emitted on the node, with the new and the old state. */

@@ -7,7 +7,7 @@ import { ViewComponent } from '../grid/ViewComponent';
 /** What a countdown needs to know; times in milliseconds. */
 export type ShownTimer = Pick<TimerComponent, 'timeLeft' | 'duration' | 'isExpired'>;
 
-/** Visible while a timer runs. */
+/** Shows a countdown. It stays visible when the time is up, until it is stopped. */
 @component('TimerViewComponent', { menu: 'Tesselix/Timer/TimerViewComponent' })
 export class TimerViewComponent extends ViewComponent {
   protected _timer: ShownTimer | null = null;
@@ -19,7 +19,7 @@ export class TimerViewComponent extends ViewComponent {
     if (!this._timer) this.node.active = false;
   }
 
-  /** Resolves when the time is up or the view changes to another timer. */
+  /** Resolves when the time is up, or when the timer is stopped or replaced. */
   async startTimer(timer: ShownTimer | null): Promise<void> {
     if (timer === this._timer) return;
     this.#interrupt();
@@ -37,6 +37,7 @@ export class TimerViewComponent extends ViewComponent {
   async stopTimer(): Promise<void> {
     this.#interrupt();
     this._timer = null;
+    // The view stays visible if another timer starts right away.
     await null;
     if (!this._timer) await this._hide();
   }
@@ -54,7 +55,7 @@ export class TimerViewComponent extends ViewComponent {
     this.node.active = false;
   }
 
-  /** Begins one step later, when the countdown may already have been cancelled. */
+  /** Begins one step later, so that a countdown that is cancelled immediately is never shown. */
   async #countDown(timer: ShownTimer): Promise<void> {
     await null;
     if (this._timer !== timer) return;

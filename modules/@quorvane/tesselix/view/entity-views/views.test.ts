@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('decorators stand in the holder of their name, or in the view itself', () => {
+test('a decorator is added to the holder with its key, or to the view itself', () => {
   const holder = node();
   const view = make(EntityViewComponent, { _holders: [new NodeHolder({ key: 'timer', node: holder })] });
   const root = node({ components: [view], children: [holder] });
@@ -168,13 +168,13 @@ const goalsBar = (places: number, goals: Goal[]) => {
 test.each([
   [1, 3, [3]],
   [3, 4, [1, 1, 1]],
-])('a bar with %i places puts %i goals into the right ones', (places, count, counters) => {
+])('goals share one place, or get one each while there are any (%i for %i)', (places, count, counters) => {
   const goals = Array.from({ length: count }, () => new SimpleGoal('cup', 1));
   const { placeholders } = goalsBar(places, goals);
   expect(placeholders.map((place) => place.children.length)).toEqual(counters);
 });
 
-test('goals count down within their bounds, and are done when all are marked', () => {
+test('counters stay between 0 and the total, and the bar is completed with its last goal', () => {
   class TextGoal extends SimpleGoal {
     override get counter(): string {
       return `${this.count}/${this.total}`;

@@ -21,7 +21,7 @@ export class AnimationData {
   }
 }
 
-/** What a group of an entry waits for: earlier animations on the same items, or all that must settle. */
+/** A group waits for the earlier animations on its items to end, or for the groups before it to settle. */
 export type GameActionType = 'wait' | 'settled';
 
 /** Binds states of the board to the builder that shows them. */

@@ -15,8 +15,8 @@ export class GameActionBuilder {
   }
 
   /**
-   * Called during the pass, with null for each state that is missing. What has to happen when it becomes
-   * visible belongs in the animations. The animations of one group start together.
+   * Called during the pass, with null for each missing state. Earlier animations may not have played yet, so
+   * what has to come after them belongs in the animations. Those of one group start together.
    */
   build(..._states: (State | null)[]): AnimationData[][] {
     return [];

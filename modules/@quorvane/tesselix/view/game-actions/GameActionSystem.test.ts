@@ -151,7 +151,7 @@ test('the groups of an entry animate an item together, and two entries take turn
   expect(log).toEqual(['a', 'b', 'c']);
 });
 
-test('the next animation does not wait for a detached one, but the view stays until that has settled', async () => {
+test('the next animation does not wait for a detached one, but `settled` does', async () => {
   const { cup, run } = show();
   const [flight, next] = [new Step('flight'), new Step('next')];
   run({ first: [[moves(cup, new GroupAnimation([new DummyAnimation(), flight], true), 'fly')]] });
@@ -169,7 +169,7 @@ test('the next animation does not wait for a detached one, but the view stays un
   expect([animations.animations, animations.getAnimationsByTag('fly')]).toEqual([[], []]);
 });
 
-test('a "settled" group waits until nothing is seen of the groups before it', async () => {
+test('a "settled" group waits until the groups before it have settled', async () => {
   const { cup, pot, run } = show();
   const [flight, last] = [new Step('flight'), new Step('last')];
   const quick = new GroupAnimation([new DummyAnimation(), flight], true);
@@ -181,7 +181,7 @@ test('a "settled" group waits until nothing is seen of the groups before it', as
   expect(log).toEqual(['flight', 'last']);
 });
 
-test('a run with nothing to show ends right after it, without a lock', async () => {
+test('with nothing to show, the end is announced right after the run, without a lock', async () => {
   const { run, isLocked, system } = show();
   run({});
   expect([log, isLocked()]).toEqual([[], false]);
@@ -196,7 +196,7 @@ test('a run with nothing to show ends right after it, without a lock', async () 
   expect([log, isLocked()]).toEqual([['end', 'end'], false]);
 });
 
-test('a builder gets all its states, also the missing ones; without a state it builds in every pass', () => {
+test('a builder gets null for a missing state, and is called in every pass if its entry has no state', () => {
   const seen: unknown[][] = [];
   class Curious extends GameActionBuilder {
     override build(...states: (State | null)[]): AnimationData[][] {
@@ -275,7 +275,7 @@ test('the animations of a run in which another rule failed play with the next ru
   expect(log).toContain('a');
 });
 
-test('skipping plays vital animations and ends the others, with as many unlocks as locks', async () => {
+test('skipping plays the vital animations and drops the others, with as many unlocks as locks', async () => {
   const { cup, pot, run, isLocked, system, board } = show();
   const [a, b, vital] = ['a', 'b', 'vital'].map((name) => new Step(name));
   run({ first: [[moves(cup, a)]], second: [[moves(cup, b)]], vital: [[moves(pot, vital)]] });

@@ -16,7 +16,7 @@ export class GameActionSystem extends PipelineProcessSystem {
 
   private _pending: QueuedEntry[][] = [];
   private _playingQueues = 0;
-  /** All that later groups of the type "settled" have to wait for. */
+  /** What groups of the type "settled" wait for: all earlier groups that were not the last of their entry. */
   private _settled: Promise<unknown> = Promise.resolve();
   private _isSkipping = false;
   /** What plays even when the rest is skipped. */
@@ -76,6 +76,7 @@ export class GameActionSystem extends PipelineProcessSystem {
       const groups = builder.build(...states);
       if (groups.length === 0) continue;
       register(groups.flat());
+      // A stage is queued with its first entry; one without any is left out.
       if (queued.push({ type, skippable, groups }) === 1) this._pending.push(queued);
     }
   }
@@ -93,7 +94,7 @@ export class GameActionSystem extends PipelineProcessSystem {
     this._processAnimationQueue(queue, suppressEnd);
   }
 
-  /** Plays stage after stage. Ends within the call when there is none. */
+  /** Plays stage after stage. An empty queue is done before the call returns. */
   protected async _processAnimationQueue(queue: AnimationQueue, suppressEnd: boolean): Promise<void> {
     let rest = queue;
     while (rest.length > 0) {
@@ -139,13 +140,17 @@ export class GameActionSystem extends PipelineProcessSystem {
     return queue;
   }
 
-  /** From now on, plays only what must not be skipped. */
+  /**
+   * Drops what hasn't started yet, and all later runs. Of the unskippable stages only the first still plays;
+   * if there is none, nothing is skipped.
+   */
   skipAnimations(): void {
     if (this._isSkipping || this._finalQueue.length === 0) return;
     this._isSkipping = true;
     this._start(this._finalQueue, false);
   }
 
+  /** Lets the next run set its own final queue; an existing one is never replaced. */
   resetFinalQueue(): void {
     this._finalQueue = [];
   }

@@ -3,7 +3,7 @@ import { type Animation, play } from '../animations';
 import { AnimationComponent } from './AnimationComponent';
 import type { AnimationData } from './AnimationQueue';
 
-/** When an animation that got its turn ends and settles. */
+/** These resolve when the animation has ended, and when it has settled. */
 export interface Turn {
   ended: Promise<void>;
   settled: Promise<void>;
@@ -53,7 +53,7 @@ async function runToEnd(record: AnimationData): Promise<void> {
   componentOf(record)?.removeAnimation(animation);
 }
 
-/** What is still visible after that time, such as a repeating hint, isn't worth waiting for. */
+/** Doesn't wait longer than the timeout, since a repeating hint, for example, never settles. */
 async function settle(record: AnimationData): Promise<void> {
   await within(record.animation.settled, record.animation.timeout);
   forget(record);

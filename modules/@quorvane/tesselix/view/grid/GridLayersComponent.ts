@@ -19,7 +19,7 @@ export class CellViewComponent extends ViewComponent {
   _spriteComponent: Sprite | null = null;
   spriteFrames: SpriteFrame[] = [];
 
-  /** Returns a position in the space that the cells and the entities share. */
+  /** Returns the middle of the entity's cells, in the space that cells and entities share. */
   getEntityPosition(entity: Entity): Vec2 {
     const size = entity.getEnabledComponent(SizeComponent.KEY);
     if (!size || !viewNodeOf(entity)) return this.node.position;

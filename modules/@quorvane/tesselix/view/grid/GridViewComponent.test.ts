@@ -73,22 +73,22 @@ test.each<
     events: string[],
   ]
 >([
-  ['a tap that counts at once', {}, (cup) => stage.touch(cup), ['input 0,0']],
+  ['a tap can count as soon as the touch starts', {}, (cup) => stage.touch(cup), ['input 0,0']],
   [
-    'a finger that slides over items',
+    'a sliding finger taps only one more item',
     {},
     (cup, pot) => stage.touch(cup).move(pot).move(cup).move(pot).release(),
     ['input 0,0', 'input 0,1'],
   ],
-  ['a tap', MERGE, (cup) => stage.touch(cup).move(beside(cup, 15)).release(), ['input 0,0']],
+  ['a tap may slip a bit', MERGE, (cup) => stage.touch(cup).move(beside(cup, 15)).release(), ['input 0,0']],
   [
-    'a touch that slips off the item',
+    'a touch that slips off the item is no tap',
     { ...MERGE, draggable: false },
     (cup, pot) => stage.touch(cup).release(pot),
     [],
   ],
   [
-    'a drag within the cell',
+    'a drag can end in the cell where it began',
     MERGE,
     (cup) =>
       stage
@@ -99,7 +99,7 @@ test.each<
     ['dragstart 0,0>0,0', 'drag 0,0>0,0', 'drop 0,0>0,0'],
   ],
   [
-    'a drag beyond the board',
+    'a drag beyond the board ends in its last cell',
     MERGE,
     (cup, pot) => stage.touch(cup).move(pot).move(vec2(0, 0)).release(),
     [
@@ -112,7 +112,7 @@ test.each<
     ],
   ],
   [
-    'a hold',
+    'a held item is not dragged',
     MERGE,
     (cup, pot) => {
       const finger = stage.touch(cup);
@@ -122,7 +122,7 @@ test.each<
     ['holdstart 0,0', 'holdend 0,0'],
   ],
   [
-    'a drag after a rest that was too short',
+    'an item can be dragged after less than the hold time',
     { ...MERGE, _holdTime: 1 },
     (cup) => {
       const finger = stage.touch(cup);
@@ -180,7 +180,7 @@ test.each<[string, seconds: number, after: string[]]>([
     ['dragstart 0,0>0,1', 'drag 0,0>0,1', 'dragleave 0,0>0,0', 'dragenter 0,0>0,1', 'drop 0,0>0,0'],
   ],
   ['held', 0.6, ['holdstart 0,0', 'holdend 0,0']],
-])('the touch ends also when the %s item leaves the board meanwhile', (_how, seconds, after) => {
+])('a touch also ends if the %s item has left the board', (_how, seconds, after) => {
   const { heard, nodeAt } = show('cup pot');
   const finger = stage.touch(nodeAt(0, 0));
   if (seconds) stage.advance(seconds);
@@ -221,7 +221,7 @@ test('a large item stands in the middle of its cells and is taken by the one und
   expect(heard[0]).toBe('dragstart 1,1>1,1');
 });
 
-test('a new game forgets the touch that began in the old one', () => {
+test('cleaning the view forgets the current touch', () => {
   const { view, heard, nodeAt } = show('cup pot');
   const finger = stage.touch(nodeAt(0, 0));
   stage.advance(0.6);

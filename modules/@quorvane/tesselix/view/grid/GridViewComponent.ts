@@ -45,6 +45,7 @@ export class GridViewComponent extends GridLayersComponent {
   /** The cell under the finger, or the last one that was. */
   protected _currentCell: Cell | null = null;
   protected _availableNodeHandler: ((cellNode: Node) => boolean) | null = null;
+  /** Whether the finger has already slid onto another entity. */
   protected _touchMoveProcessed = false;
   protected _holdStartCallback: (() => void) | null = null;
 

@@ -32,7 +32,7 @@ export class EntityRenderDecorator {
 /** Holes are drawn above the ground, so that their edges cover those of their neighbours. */
 const HOLE_Z_INDEX = 2;
 
-/** Lays the cells out as a checkerboard. */
+/** Alternates the pictures of the cells like a checkerboard. */
 export class CellRenderDecorator extends EntityRenderDecorator {
   override decorate(_name: string, cell: Cell, cellNode: Node): void {
     if (cell.isEnabled) cellNode.getComponent(CellViewComponent)?.setSpriteFrame((cell.row + cell.col) % 2);

@@ -129,7 +129,7 @@ test('an unknown decorator is ignored with a warning', () => {
   warn.mockRestore();
 });
 
-test('a prefab decorator needs a view to stand in', () => {
+test('a prefab decorator throws if the node has no `EntityViewComponent`', () => {
   const decorator = new PrefabRenderDecorator({ prefab: 'clock', factory: new PrefabFactory() });
   expect(() => decorator.decorate('timer', entityOf(seen()), node())).toThrow(
     'Not found EntityViewComponent for adding decorator: timer',
@@ -155,6 +155,6 @@ test.each([
   ['box', 'box'],
   ['', ''],
   [null, null],
-])('the pictures of %s lie in %s', (type, group) => {
+])('the sprite group of %j is %j', (type, group) => {
   expect(SpriteGroupHelper.getSpriteGroup(type)).toBe(group);
 });

@@ -43,7 +43,7 @@ describe('targets on a board', () => {
     [{ entity: { type: 'cup' }, index: 1 }, ['cup 0,0']],
     [{ entity: jug, index: 9 }, []],
     [{ entity: jug, grid: 'storage' }, []],
-  ])('%j', (target, names) => {
+  ])('are the nodes described by %j', (target, names) => {
     const resolver = new GridTargetResolver(board.world, new EntityFinder());
     const nodes = resolver.resolveTarget({ type: 'grid', grid: 'tiles', ...target });
     expect(nodes.map(({ name }) => name)).toEqual(names);

@@ -20,7 +20,7 @@ export class AddMovesCellEffectAnimationCreator implements CellEffectAnimationCr
     const addMoves = (): void => {
       const counter = player.getEnabledComponent<MovesComponent>(component);
       if (counter) counter.moves += moves;
-      // Both go into one save: otherwise a game closed here would send the piece back twice.
+      // The steps and the mark go into one save, or a game closed here would send the piece back twice.
       outcome.settle();
     };
     const flash = (): unknown => cellSpineOf(cell)?.setAnimation(0, 'violetAnimation');

@@ -65,7 +65,7 @@ async function popOut(reward: RewardRecord, from: Node | null): Promise<GivenRew
   return { ...reward, animatedNode: node };
 }
 
-/** The payment and its mark go into one save; the flight afterwards is only for show. */
+/** Pays and marks the effect as done, in one save. The flight afterwards is only for show. */
 function pay(
   { actionManager, world }: PayOptions,
   rewards: readonly RewardRecord[],

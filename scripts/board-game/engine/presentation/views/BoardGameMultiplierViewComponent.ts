@@ -28,7 +28,7 @@ export class BoardGameMultiplierViewComponentButtonData {
 }
 record(BoardGameMultiplierViewComponentButtonData);
 
-/** How many throws the player must hold before choosing a multiplier. */
+/** How many throws unlock the multipliers, as in the events' `movesResourceToUnlockMultipliers`. */
 const UNLOCK_THRESHOLD = 10;
 /** Seconds. */
 const FADE = 0.15;

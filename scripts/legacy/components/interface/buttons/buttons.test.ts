@@ -48,7 +48,7 @@ function playButton(running: string[] = []) {
   return { part, worn, isAlive: () => button.getComponent(Button)!.interactable };
 }
 
-test('the play button leads to the board once, and works again after a refused attempt', async () => {
+test('the play button leads to the board once, and works again after a failed attempt', async () => {
   room = await openRoom();
   const blocked = room.listen('blockUserInput');
   const { part, isAlive } = playButton();
@@ -73,13 +73,14 @@ test('the play button has the look of the running events, as long as they run', 
   room = await openRoom();
   const running = ['newYear', 'halloween'];
   const { worn } = playButton(running);
+  // The look for New Year is only worn in the Christmas courtyard; the sign is no look.
   expect(worn()).toBe('halloween,sign');
   running.pop();
   globalEvents.emit('eventGameManager:endGameEvent');
   expect(worn()).toBe('default,sign');
 });
 
-test('the journal button appears after the first steps, and waits while the game is busy', async () => {
+test('the journal button appears when the first room is done, and ignores taps in a busy game', async () => {
   room = await openRoom('officeFrontYard', {}, { params: { tutorialStep: -3 } });
   const button = node();
   const part = room.add(journalOpenInterfaceMetaComponent, { button });

@@ -26,6 +26,7 @@ export class journalOpenInterfaceMetaComponent extends Component {
 
   updateState(): void {
     if (!this.button) return;
+    // The first steps have negative numbers.
     const isStoryOpen = (userStorage.getTutorial() ?? -1) >= 0;
     this.button.active = isStoryOpen || Boolean(globals.currentRoom?.tasksComplete);
   }

@@ -16,7 +16,7 @@ import { isSet, takesTaps } from '../isGameBusy';
 
 const PLAIN = 'default';
 
-/** Leads to the merge board. While an event runs, the button may look like it. */
+/** Leads to the merge board. Some events give the button a look of its own while they run. */
 @component('playMergeInterfaceMetaComponent', { menu: 'Ruzid/Main/Rooms/PlayMergeComponent' })
 export class playMergeInterfaceMetaComponent extends Component {
   /** Its children are looks: one named like each event that has its own, and "default". */
@@ -61,7 +61,7 @@ export class playMergeInterfaceMetaComponent extends Component {
       await service('ActionManager').run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
     } catch (error) {
       reportError(error);
-      // The player is still here, so he may try again.
+      // The player is still here and may try again.
       if (!this.isValid) return;
       if (button) button.interactable = true;
       blockInput(false);

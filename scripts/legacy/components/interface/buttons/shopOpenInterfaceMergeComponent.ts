@@ -3,10 +3,10 @@ import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { playSound } from '../playSound';
 
-/** Opens the shop of the present merge board. */
+/** Opens the shop of the current merge board. */
 @component('shopOpenInterfaceMergeComponent', { menu: 'Ruzid/Main/Windows/Shop/ShopOpenMerge' })
 export class shopOpenInterfaceMergeComponent extends Component {
-  /** Kept for stored scenes. */
+  /** Unused, but scenes may set it. */
   button: Node | null = null;
 
   /** The button calls it by name. */

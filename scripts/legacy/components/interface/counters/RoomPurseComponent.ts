@@ -4,7 +4,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 import '../../meta/roomGlobals';
 
-/** Makes the counter beside it show the resource of this room's tasks: an event's room takes no money. */
+/** Makes the counter on its node show what this room's tasks cost. In an event's room, that isn't money. */
 @component('RoomPurseComponent', { requires: [resourceInterfaceMetaComponent] })
 export class RoomPurseComponent extends Component {
   override onLoad(): void {

@@ -75,12 +75,12 @@ test.each([
   [999_999, '999K'],
   [1_000_000, '1M'],
   [1_290_000, '1.2M'],
-])('%i fits into the counter', (has, text) => {
+])('a counter shows %i as %s', (has, text) => {
   userStorage.setResource(money, has);
   expect(counter(resourceInterfaceMetaComponent).amount.text).toBe(text);
 });
 
-test('a price leaves the counter as soon as the player pays, and the record only once', () => {
+test('a price is deducted from the counter as soon as the player pays, and only once', () => {
   const { amount } = counter(resourceInterfaceMetaComponent, { isChangesGradually: false });
   globalEvents.emit(HudEvents.SPENDING, crystal, 50);
   expect(amount.text).toBe('100');
@@ -101,7 +101,7 @@ test('a counter waits while rewards are flying', async () => {
   expect(amount.text).toBe('130');
 });
 
-test('a request to wiggle an icon is always called back, by the counter that it names', async () => {
+test('a request to wiggle is answered by the counter that it names, even if already wiggling', async () => {
   const { part } = counter(resourceInterfaceMetaComponent);
   const done = vi.fn();
   for (const resource of [money, money, crystal, 0])
@@ -177,7 +177,7 @@ function levelCounter(fields: Partial<experienceResourceInterfaceMetaComponent> 
   return { ...shown, progressBar, progressLabel };
 }
 
-test('a new level is shown when the bar has been full', async () => {
+test('a new level is shown once the bar has filled up', async () => {
   userStorage.setResource(experiencePoint, 8);
   userStorage.setParam('experiencePointsBeforeNewLevel', 0);
   userStorage.setParam('needExperiencePointsForNextLevel', 10);
@@ -221,7 +221,7 @@ test('an event counter marks the last level, and starts from the first when the 
 test.each([
   ['officeStudio', 'money'],
   ['christmasCourtyard', 'snowflake'],
-] as const)('the purse in the task list of %s shows %s, wherever it was built', (name, resource) => {
+] as const)('the counter in the task list of %s shows %s', (name, resource) => {
   const purse = make(resourceInterfaceMetaComponent);
   const place = node({ components: [purse, make(RoomPurseComponent)] });
   globals.currentRoom = { uid: 'here', configId: rooms[name] };

@@ -12,7 +12,7 @@ import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent
 /** Seconds. */
 const FADE = 0.5;
 
-/** Shows the energy, and when the next of it comes. */
+/** Shows the energy, and the time until more is added. */
 @component('energyResourceInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/EnergyResourceInterfaceMetaComponent',
 })

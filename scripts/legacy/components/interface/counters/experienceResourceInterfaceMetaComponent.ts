@@ -32,6 +32,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   battlePassEvent = 1;
   /** Seen while the next reward of the pass belongs to a level. */
   levelIcon: Node | null = null;
+  /** Seen while it comes from a safe, as after the last level. */
   safeIcon: Node | null = null;
   progressLabel: LocalisedLabel | null = null;
   readonly #motion = new BarMotion();

@@ -20,7 +20,7 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
   /** It counts to a new amount instead of jumping there. */
   isChangesGradually = true;
   amountLabel: LocalisedLabel | null = null;
-  /** Text key. */
+  /** The text that contains the amount. */
   amountFormat: TextKey = 'raw';
   showIncrementedAmount = false;
   resourceId: number = resourcesEnum.money;
@@ -29,6 +29,7 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
   /** Null before the first update. */
   #shown: number | null = null;
   #goal = 0;
+  /** Already deducted here, though the record still has it. */
   #spending = 0;
 
   override onLoad(): void {

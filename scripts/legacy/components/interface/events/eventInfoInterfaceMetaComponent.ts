@@ -47,6 +47,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   event = 1;
   hasBattlePass = false;
   battlePassEvent = 1;
+  /** One of these is seen: the next reward of the pass belongs to a level or comes from a safe. */
   battlePassLevelIcon: Node | null = null;
   battlePassSafeIcon: Node | null = null;
   battlePassAccentIcon: Node | null = null;
@@ -60,6 +61,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   #isAccented = false;
 
   override onLoad(): void {
+    // Not `super.onLoad()`: this bar doesn't answer the events that are meant for counters.
     listenToEvents(this, this.updateVisibility);
     this.eventGame = eventById(this.event);
     if (this.hasBattlePass) this.#battlePass = eventById<BattlePassEventGame>(this.battlePassEvent);
@@ -99,6 +101,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     userStorage.checkResourcesDepends();
   }
 
+  /** With `force`, the bar jumps to its place. */
   updateProgress(force: boolean, done: () => void): void {
     if (!this.eventGame) return;
     const levelProgress = readLevelProgress(this.eventGame);

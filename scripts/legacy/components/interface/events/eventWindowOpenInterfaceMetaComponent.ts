@@ -13,7 +13,7 @@ import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { showCountdown } from './countdown';
 import { listenToEvents } from './listenToEvents';
 
-/** The way into a timed event, with the time that is left. */
+/** Opens a timed event, and shows how long it still runs. */
 @component('eventWindowOpenInterfaceMetaComponent', { menu: 'Ruzid/Common/Interface/EventWindowOpen' })
 export class eventWindowOpenInterfaceMetaComponent extends Component {
   timerBg: Node | null = null;
@@ -40,7 +40,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     listenToEvents(this, this.updateVisibility);
     globalEvents.on(GameEvents.LEVEL_UP, this.updateVisibility, this);
     this.eventGame = eventById(this.event);
-    // Nothing would ever hide it.
+    // Without an event, nothing would hide it later.
     if (!this.eventGame) this.node.active = false;
     this.updateVisibility();
   }

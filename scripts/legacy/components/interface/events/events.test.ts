@@ -54,6 +54,7 @@ let room: TestRoom;
 let params: Record<string, unknown>;
 let party: Party;
 let config: { -readonly [Key in keyof BaseEventGameConfig]: BaseEventGameConfig[Key] };
+/** A running event of the same type. */
 let other: Partial<EventGame> | null;
 
 beforeEach(async () => {
@@ -136,7 +137,7 @@ test('a bar shows the points to the next level, and starts again when the level 
   expect(part.node.active).toBe(false);
 });
 
-test('medals of the dice board count when they have landed', async () => {
+test('the bar of the dice board shows medals once they have landed', async () => {
   Object.assign(params, { pointsBeforeNewLevel: 0, pointsNeededForNextLevel: 20 });
   const { shown } = bar(BoardGamePassComponent);
   globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
@@ -147,7 +148,7 @@ test('medals of the dice board count when they have landed', async () => {
   expect(shown()[1]).toBe('10 / 20');
 });
 
-test('a bar leads to the window that its event names', async () => {
+test('a tap on a bar opens the window that its event names', async () => {
   Object.assign(config, { showEventWindowAction: 'show', showEventExtensionWindowAction: 'prolong' });
   const { part } = bar(eventInfoInterfaceMetaComponent);
   await part.onClick();
@@ -158,7 +159,7 @@ test('a bar leads to the window that its event names', async () => {
   expect(room.log).toEqual(['show', 'prolong']);
 });
 
-test('daily tasks call for attention until they are paid, and rest when all are done', async () => {
+test('daily tasks call for attention until paid, and change no more that day once all are done', async () => {
   const tasks = [1, 2, 3].map(() => ({ isComplete: false, isRewarded: false }));
   Object.assign(params, { tasks });
   const front = room.listen('eventBar:accentElement');
@@ -206,7 +207,7 @@ test('the daily tasks change at ten, also for a player who is in the room then',
   vi.useRealTimers();
 });
 
-test('the dash raises the level one by one', async () => {
+test('the weekly dash raises one level at a time', async () => {
   room.services['EventLevels'] = { gardenParty: { 1: { pointsNeededForNextLevel: 5 } } };
   config.battlePass = EventNames.CASH_DASH_BATTLE_PASS;
   const raise = vi.fn();
@@ -247,7 +248,7 @@ test('a button is shown while its event runs, and reports the end of the event o
   Object.assign(party, { isActive: false, timeLeftForEnd: false });
   await room.play(2.5);
   expect([seen(), checks.mock.calls.length, shows.mock.calls.length]).toEqual(['', 1, 0]);
-  // It isn't shown even for a moment, as it has nothing to announce.
+  // Without time left, it isn't shown even for a moment.
   globalEvents.emit('eventGameManager:startGameEvent');
   expect([seen(), shows.mock.calls.length]).toEqual(['', 0]);
   Object.assign(party, { isActive: true, timeLeftForEnd: 2000 });
@@ -268,7 +269,7 @@ test('the button of a party is back as soon as more time is bought', async () =>
   expect(seen()).toMatch(/^button/);
 });
 
-test('a tap runs the action of the event, and the button still works after a failure', async () => {
+test('a tap runs the action that suits the state of the event, and a double tap runs it once', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(config, {
     unavailableLAction: 'explain',
@@ -427,7 +428,7 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   expect(room.log).toEqual(['tell', 'enter']);
 });
 
-test('the toy shop opens with its first task, and is marked as new again with its last', async () => {
+test('the toy shop opens after one task, and is marked as new again after a later one', async () => {
   const news = vi.fn();
   const shopButton = node();
   Object.assign(config, {

@@ -24,7 +24,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
   /** Seconds. */
   updateInterval = 1.5;
   #shop: shopManagerComponent | null = null;
-  /** Milliseconds since 1970. */
+  /** When the current packs came on sale, in milliseconds since 1970. */
   #startedAt = 0;
   #isBusy = false;
 
@@ -32,7 +32,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.updateData, this);
     globalEvents.on(GameEvents.LEVEL_UP, this.updateData, this);
     this.#shop = findShop();
-    // The shop has just updated its state for the whole scene.
+    // The shop has just updated its state, so the cached one will do.
     this.#readShop(true);
   }
 

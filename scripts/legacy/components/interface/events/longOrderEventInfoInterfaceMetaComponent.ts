@@ -30,6 +30,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
   _completeNodes: Node[] = [];
   /** Hidden while the first gift waits. */
   _mainPartNodes: Node[] = [];
+  /** Completes the order. The next two show how the item is made, and give the first gift. */
   _button: Button | null = null;
   _partButton: Button | null = null;
   _portraitButton: Button | null = null;

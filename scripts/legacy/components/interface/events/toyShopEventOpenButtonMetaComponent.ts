@@ -14,7 +14,7 @@ import '../../meta/roomGlobals';
 const OPENED = 'isToyShopOpened';
 const EXTRA_OPENED = 'isToyShopExtraOpened';
 
-/** Sells the decorations of an event, in its own room. The last ones come later, and the button says so. */
+/** Sells the decorations of an event, in its own room. A mark shows that there are new ones. */
 @component('toyShopEventOpenButtonMetaComponent')
 export class toyShopEventOpenButtonMetaComponent extends Component {
   /** Number of the event. */

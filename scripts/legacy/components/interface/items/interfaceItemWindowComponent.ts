@@ -47,7 +47,7 @@ export class interfaceItemWindowComponent extends interfaceItemComponent {
     done?: () => void,
     { windowName }: { windowName?: string | null } = {},
   ): void {
-    // The window may be there before the rest of the interface has moved.
+    // A window may open before the item's first slide, which usually finds the widget.
     if (isShown) this.findWidget();
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, isShown, [this.id]);
     const offsets = isShown ? this.windowOffsets(windowName) : this.offsets('HidePosition');

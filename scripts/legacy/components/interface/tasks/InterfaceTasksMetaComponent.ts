@@ -50,7 +50,7 @@ export class InterfaceTasksMetaComponent extends Component {
   lastState = false;
   #shownTask: number | null = null;
   #row: baseInterfaceTaskItemMetaComponent | null = null;
-  /** Includes the callbacks of slides that another one has replaced. */
+  /** Callbacks for the end of a slide, including those of slides that it has replaced. */
   #waiting: (() => void)[] = [];
   readonly #rewards = new RewardDelivery(this, { limits: [0.4, 1], jump: 1.3, paysFirst: false });
 
@@ -157,7 +157,7 @@ export class InterfaceTasksMetaComponent extends Component {
     content.addChild(node);
   }
 
-  /** For a task of an event, offers a look at everything that it pays. */
+  /** In the room of an event, adds the button that lists the rewards of all its tasks. */
   #offerInfo(node: Node, taskId: number): void {
     const { relatedEventName, tasks: rewardsList } = this.#roomConfig;
     if (!relatedEventName) return;
@@ -175,7 +175,7 @@ export class InterfaceTasksMetaComponent extends Component {
   /** Ignores further taps once the row is leaving. */
   #execute(row: interfaceTaskItemMetaComponent): void {
     if (!this.lastState || !this.canInteractWithTaskItem()) return;
-    // The task is done, and only stays until its reward has flown.
+    // The task is done, and the row only stays until its reward is paid.
     if (this.#room.tasks?.[this.#shownTask ?? 0]?.completed) return;
     const { taskCostResource: resource, taskCost: price } = row;
     if (!row.isAffordable) {
@@ -190,7 +190,7 @@ export class InterfaceTasksMetaComponent extends Component {
     if (!isGoingOn && this.isValid) this.updateState();
   }
 
-  /** Where the panel isn't shown, another listener pays. */
+  /** In rooms without this panel, the tasks button pays. */
   #flyTaskRewards(task?: PaidTask | null, start?: RewardStart, notePaid?: () => void): void {
     if (!this.node.activeInHierarchy) return;
     const { needFlyToCenterAnimationForTasks: toCenter } = this.#roomConfig;

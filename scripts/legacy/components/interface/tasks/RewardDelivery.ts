@@ -26,7 +26,7 @@ export interface PaidTask {
 /** Where the rewards come from. */
 export interface RewardStart {
   startNode?: Node | null;
-  /** Something flat on the floor: the rewards drop out of it. */
+  /** Whether `startNode` is furniture at the bottom of the room: then the rewards jump out of it. */
   isBottomLayerItem?: boolean;
 }
 
@@ -35,14 +35,14 @@ interface Style extends Pick<FlightPlan, 'limits' | 'jump'> {
   paysFirst: boolean;
 }
 
-/** Seconds that the counters may take to come. */
+/** Seconds that the counters may take to appear. */
 const SHOW_TIMEOUT = 3;
-/** Seconds for which they stay lit when everything has landed. */
+/** Seconds for which the counters stay highlighted once everything has landed. */
 const HIGHLIGHT_DURATION = 0.5;
 
 export const worldPlaceOf = (node: Node): Vec2 => node.toWorld({ x: 0, y: 0 });
 
-/** Brings items of the interface into sight, whatever else is going on. */
+/** Shows items of the interface, even while characters talk. */
 export function bringIntoSight(component: Component, items: readonly string[]): Promise<unknown> {
   return firstAnswer({
     waiter: component,
@@ -90,7 +90,7 @@ export class RewardDelivery {
       .finally(() => this.settle(pay));
   }
 
-  /** Ends what was still under way when the scene went. */
+  /** Pays what is still unpaid when the scene is destroyed. */
   end(): void {
     this.haste.end();
     for (const pay of this.unpaid) this.settle(pay);
@@ -110,7 +110,7 @@ export class RewardDelivery {
     const shown = bringIntoSight(owner, counters);
     if (this.style.paysFirst) {
       globalEvents.emit(HudEvents.LOCK, counters);
-      // The amounts change when the icons arrive.
+      // The counters must not show the new amounts before the icons arrive.
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
       this.settle(pay);
     }

@@ -23,11 +23,12 @@ export class baseInterfaceTaskItemMetaComponent extends Component {
   buttonCostResource: Node | null = null;
   buttonBlockedNode: Node | null = null;
   buttonBlockedText: Node | null = null;
-  /** Carries a label. */
+  /** The node of the label that names the level at which the task unlocks. */
   buttonBlockedTextLabel: Node | null = null;
   rewardsNode: Node | null = null;
   rewardsContent: Node | null = null;
   infoButton: Node | null = null;
+  /** Shown with the number of pieces that the task asks for, if it is more than one. */
   leftNode: Node | null = null;
   leftCountLabel: LocalisedLabel | null = null;
   attentionIcon: Node | null = null;

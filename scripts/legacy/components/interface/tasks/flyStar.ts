@@ -18,7 +18,7 @@ const INTERFACE_LIMIT = 3;
 
 const EDITING = [GameFlags.CONTROL_PANEL_SHOWING, 'controlPanelOpen', GameFlags.PLACING_ITEM];
 
-/** Lets a star fly from something beautiful in the room to the tasks button. Blocks touches meanwhile. */
+/** Lets a star fly from a node in the room to the tasks button. Blocks touches meanwhile. */
 export const flyStar = (button: Component, from: Node): Promise<void> =>
   busy.during(GameFlags.STARS_FLYING_TO_TASKS_BUTTON, () => fly(button, from));
 

@@ -1,7 +1,7 @@
 import { component } from '@quorvane/stage';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 
-/** Looks as its prefab does, whatever the task. */
+/** A row that always looks as in its prefab, whatever the task. */
 @component('interfaceActionTaskItemMetaComponent', {
   menu: 'Ruzid/Main/Interface/Tasks/InterfaceActionTaskItemMetaComponent',
 })

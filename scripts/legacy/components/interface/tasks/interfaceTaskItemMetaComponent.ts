@@ -28,7 +28,7 @@ interface RowPrice {
   type: number;
   /** Missing when no piece does the task. */
   amount?: number;
-  /** Otherwise it is enough to have it. */
+  /** Whether the player pays the price; otherwise it is enough to have that much. */
   isTaken: boolean;
 }
 

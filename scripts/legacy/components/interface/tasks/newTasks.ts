@@ -3,7 +3,7 @@ import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { RoomState } from '../../saved-data/SavedData';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 
-/** Whether the player can reach a group of tasks that hasn't been announced yet. It is noted in the room. */
+/** Whether a new group of tasks has opened since the last call. The first group doesn't count. */
 export function noteNewTasks(room: RoomState, roomConfig: RoomRecord): boolean {
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
   const tasksGroupId = info.maxAchievedTasksGroupId ?? 0;

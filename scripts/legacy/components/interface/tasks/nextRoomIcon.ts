@@ -2,10 +2,7 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
 
-/**
- * Returns the icon of who waits in the next room; null if this room isn't the newest, or the next one is
- * closed.
- */
+/** Returns the icon of the character in the next room; null while the player can't go there from here. */
 export function nextRoomIcon(roomId: number): string | null {
   const newest = metaHelper
     .getActualRoomsInfo()

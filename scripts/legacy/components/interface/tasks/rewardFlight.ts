@@ -27,7 +27,7 @@ import { ActionUtils } from '#scripts/merge-game/presentation/toolkit/ActionUtil
 import { playSound } from '../playSound';
 import { landingOf, type RewardIcon } from './rewardIcons';
 
-/** How an icon appears: it grows, drops out of the furniture, or goes to the middle of the screen first. */
+/** How an icon appears: it grows, jumps out of the furniture, or goes to the middle of the screen first. */
 export type Entrance = 'grow' | 'jumpOut' | 'center';
 
 export interface FlightPlan {
@@ -98,6 +98,7 @@ function enter(
     node.scale = 0;
     return parallel(fadeIn(0.1), ease(scaleTo(0.24, scale), 'backOut'));
   }
+  // The icons wait for the last one, and then leave together.
   const together = delay(ICON_DELAY * (count - 1 - index) + ICON_DELAY);
   node.scale = scale;
   if (entrance === 'jumpOut') {

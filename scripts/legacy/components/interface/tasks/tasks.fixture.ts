@@ -11,7 +11,7 @@ const { money, experiencePoint, crystal } = resourcesEnum;
 const icon = (resourceId: number) =>
   definePrefab(() => node({ name: 'reward', components: [make(resourceMetaComponent, { resourceId })] }));
 
-/** A room with an interface of one counter for money, in which rewards can fly. */
+/** Opens a room whose interface has only a money counter, to which rewards can fly. */
 export async function openTasksRoom(...args: Parameters<typeof openRoom>) {
   const room = await openRoom(...args);
   bundles.setSource(

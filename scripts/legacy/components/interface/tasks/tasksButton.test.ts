@@ -81,7 +81,7 @@ test('the characters hide for the task list, and return when it fails to open', 
   expect([room.log.length, characters.mock.calls.length]).toEqual([2, 3]);
 });
 
-test('rewards are the player’s at once; the counter waits until they have landed', async () => {
+test('the player gets rewards at once, but the counter waits until they have landed', async () => {
   await open();
   const paid = vi.fn(() => expect(userStorage.getResource(money)).toBe(30));
   // No counter shows the crystal, yet it must not get lost.

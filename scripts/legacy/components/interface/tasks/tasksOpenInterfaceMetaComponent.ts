@@ -36,7 +36,7 @@ import { nextRoomIcon } from './nextRoomIcon';
 import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
 import { TasksOpenInterfaceStyle } from './TasksOpenInterfaceStyle';
 
-/** Seconds before the bar follows: the player first sees what he has done. */
+/** Seconds before the bar moves, so that the player first sees what has changed in the room. */
 const BAR_DELAY = 0.4;
 
 const BUSY_FLAGS = [
@@ -53,16 +53,16 @@ function doneShare({ tasks = {} }: RoomState): number {
   return all.length === 0 ? 0 : Math.round((100 * done) / all.length) / 100;
 }
 
-/** Shows how far the room's tasks are done, and opens their list. */
+/** The button that shows how much of the room is done and opens the list of its tasks. */
 @component('tasksOpenInterfaceMetaComponent', { menu: 'Ruzid/Main/Windows/TasksList/TasksOpenIcon' })
 export class tasksOpenInterfaceMetaComponent extends Component {
-  /** Its parent is the node that jumps. */
+  /** Its parent swells for a moment when the percentage changes. */
   icon: Node | null = null;
   countLabel: LocalisedLabel | null = null;
   progressBar: ProgressBar | null = null;
   button: Node | null = null;
   starsParticleSystem: Prefab | null = null;
-  /** Shares of the bar in one frame. */
+  /** Share of the bar by which it moves in each frame. */
   progressSpeedForward = 0.02;
   progressSpeedBackward = 0.02;
   /** The character who waits in the next room, shown instead of the progress. */
@@ -131,10 +131,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     metaHelper.wiggleIcon(this.button, { initScale: this.#initScale });
   }
 
-  /**
-   * Shows who waits in the next room, if this is the newest one and the next can be entered, or the progress
-   * again.
-   */
+  /** Shows the character in the next room, if the player can go there; with false, the progress again. */
   setOpenNewRoomTaskIcon(isShown = true): void {
     const icon = isShown ? nextRoomIcon(this.#room.configId) : '';
     if (icon === null) return;
@@ -193,7 +190,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     cb?.(noteNewTasks(this.#room, config.meta.roomsConfig[this.#room.configId]));
   }
 
-  /** Where the button isn't shown, another listener pays. */
+  /** In rooms without this button, the panel with the next task pays. */
   #flyTaskRewards(task?: PaidTask | null, start?: RewardStart, notePaid?: () => void): void {
     if (!this.node.activeInHierarchy) return;
     this.#rewards.deliver(task ?? {}, start ?? {}, { trail: this.starsParticleSystem }, notePaid);

@@ -126,7 +126,7 @@ test('a task in an event room is paid for with the resource of the event', async
 
 test.each([
   ['the cheapest piece', {}, { amount: 70, isTaken: true }],
-  ['what only has to be there', { notSpending: true }, { amount: 70, isTaken: false }],
+  ['a piece whose price is only a threshold', { notSpending: true }, { amount: 70, isTaken: false }],
   ['the task itself', { price: 90 }, { amount: 90, isTaken: true }],
 ] as const)('the price is set by %s', async (_, change, { amount, isTaken }) => {
   const { price, ...piece } = { price: undefined, ...change };
@@ -143,7 +143,7 @@ test.each([
   expect([row().taskCost, row().taskSpends]).toEqual([amount, isTaken]);
 });
 
-test('the next task comes when the room is at rest and the last one is paid', async () => {
+test('the next task appears when the previous one is paid and the room is no longer busy', async () => {
   const { panel, row, isIn } = await open(...yard(50));
   const before = row();
   globals['updatingRoomState'] = true;
@@ -162,7 +162,7 @@ test('the next task comes when the room is at rest and the last one is paid', as
   expect(isIn()).toBe(false);
 });
 
-test('the callback of a slide runs even when another slide overtakes it', async () => {
+test('the callback of a slide runs even if another slide replaces it', async () => {
   const { panel } = await open(...yard(50));
   const onEnd = vi.fn();
   panel.show({ state: false, onEnd });

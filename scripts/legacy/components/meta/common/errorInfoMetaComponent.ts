@@ -1,6 +1,6 @@
 import { Component, component, type Label } from '@quorvane/stage';
 
-/** A panel for testers. */
+/** A panel that shows an error to testers. */
 @component('errorInfoMetaComponent')
 export class errorInfoMetaComponent extends Component {
   /** The stack. */

@@ -5,13 +5,13 @@ import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 @record
 export class EventNodesDecorations {
   constructor(
-    /** Number of the event. */
+    /** The event's number in `EventEnums`. */
     public event = 1,
     public eventNodes: Node[] = [],
   ) {}
 }
 
-/** Dresses a room up for the events that run. */
+/** Shows the decorations of the events that are running, instead of the usual ones. */
 @component('eventDecorationsSwitcherComponent', { menu: 'Ruzid/Common/EventDecorationsSwitcherComponent' })
 export class eventDecorationsSwitcherComponent extends Component {
   _eventDecorations: EventNodesDecorations[] = [];

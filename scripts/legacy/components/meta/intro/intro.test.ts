@@ -15,7 +15,7 @@ class Subtitles extends Component {
   }
 }
 
-test('the opening goes on by taps or by itself, and leads into the game once', async () => {
+test('the opening story goes on at a tap or by itself, and starts the game once', async () => {
   const stage = createStage();
   const { actions } = await openRecord({ id: 'anna' }, userStorage);
   const texts = ['introGoing', 'introDoraviPhone', 'introRobinPhone'] as const;

@@ -33,7 +33,7 @@ const NEXT_AFTER = 10;
 /** By the number of the picture. */
 const frameSounds: Readonly<Record<number, EffectName>> = { 3: 'introFrame3', 6: 'introFrame6' };
 
-/** Tells how it all began, picture by picture. */
+/** The opening story, told picture by picture. */
 @component('intro')
 export class intro extends Component {
   introFrames: introFrame[] = [];
@@ -86,6 +86,7 @@ export class intro extends Component {
     }
     this.touchesBlocked = true;
     this.currentFrameIdx++;
+    // Clears the subtitle; an empty text would leave it as it is.
     this.subtitles?.typeText('  ');
     const disappear = ease(fadeTo(this.oneFrameMoveTime, 0), 'sineIn');
     void run(current.node, sequence(disappear, set<Node>({ active: false })));

@@ -40,19 +40,20 @@ export interface BacklightOptions {
   backlightColor?: { r: number; g: number; b: number };
 }
 
+/** Seconds in which an item on trial fades out, or in again. */
 const PULSE = 0.65;
 /** Height from which a newly chosen item falls. */
 const DROP = 60;
-/** How far below its position the dust is drawn. */
+/** How far below its own position the effect draws the dust. */
 const DUST = 78;
-/** The stars around a new floor, wall or ceiling: how much larger, and how far their middle is above their place. */
+/** Stars for a new covering: how much larger they are, and how far their middle is above their position. */
 const WIDE_STARS = { scale: 1.7, rise: 85 };
 
 const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
 /** Nothing lies behind them that could be seen through them. */
 const COVERINGS: readonly unknown[] = [ceilingCovering, facadeCovering, floorCovering, wallCovering];
 
-/** How an item comes, goes and shows what happens to it. */
+/** The animations with which an item appears, disappears and shows what happens to it. */
 export abstract class AnimatedItem extends PlacedItem {
   outOfAreaState = false;
   /** True while the item still grows or fades into the room. */
@@ -115,7 +116,7 @@ export abstract class AnimatedItem extends PlacedItem {
   animateOpacity(pulse = false): void {
     const { node } = this;
     stopAction(node, 'changeOpacity');
-    // A second fade would hold up a covering that is still fading in, and the old one is soon gone.
+    // A covering may still be fading in: a second fade would delay it until the old covering is gone.
     if (this.isCovering()) return;
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
     if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');

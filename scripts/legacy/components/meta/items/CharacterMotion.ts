@@ -32,7 +32,7 @@ export interface CharacterStep {
 const IDLE_VARIANTS = ['idleAction'];
 /** Usual variants while the room still has tasks to do. */
 const BUSY_VARIANTS = [...IDLE_VARIANTS, 'point', 'pace', 'carry'];
-/** How many passes in a hundred are followed by a variant. */
+/** How many in a hundred passes of the idle animation are followed by a variant. */
 const VARIANT_CHANCE = 35;
 const GLAD_CAMEL_TASK = 12;
 /** Small movements of a character at rest. They play over its breathing and last as long. */
@@ -54,6 +54,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
   callbacks: Done[] = [];
   /** True while something other than idling plays, perhaps in a loop. */
   _isAnimation = false;
+  /** Decides by chance, at the end of a pass, whether a variant follows. */
   private nextDraw: Done | null = null;
   private stirCount = 0;
 

@@ -71,7 +71,7 @@ export class ControlPanelPlace {
     });
   }
 
-  /** Returns how far a panel of this position and size sticks out of the screen. */
+  /** Returns how far a panel of this position and size has to move to be fully visible. */
   isPanelInScreenBoundaries({ x, y, width, height }: Rect): { isInside: boolean; correction: Vec2 } {
     const { dummyPanel } = this.control;
     if (!dummyPanel) return { isInside: true, correction: { x: 0, y: 0 } };
@@ -160,7 +160,7 @@ export class ControlPanelPlace {
   }
 }
 
-/** Whether the item lies on the floor, where a panel above would hide it. */
+/** Whether the variants for this item are shown at the bottom of the screen instead of at the top. */
 function isLow(item: baseItemMetaComponent): boolean {
   const { layer = -1, group = -1 } = item.config ?? {};
   const isOnFloor = config.meta.bottomItemLayers.includes(layer) || group === itemGroups.umbrella;

@@ -17,7 +17,9 @@ type Item = baseItemMetaComponent;
 
 /** A finger that moves less than this, in units of the room, still taps. */
 const TAP_SLOP = 4;
+/** Seconds between two updates of the depth order. */
 const SORT_PAUSE = 0.05;
+/** Seconds before an item that was dropped in a wrong place moves back. */
 const SETTLE_DELAY = 0.1;
 
 const busyFlags = [
@@ -39,14 +41,19 @@ export class ItemDragging {
   movedDelta: Point = ZERO;
   /** From the start to the last place that was allowed. */
   availMovedDelta: Point = ZERO;
+  /** How far the finger went before that counted as a drag. */
   beforeMoveDelta: Point = ZERO;
   moveStartPosition: Point | null = null;
+  /** Where the item goes back to if it is dropped in a wrong place. */
   lastAvailPosition: Point = ZERO;
+  /** Whether the item may stand where it is now. */
   lastPositionAvail = false;
+  /** Whether the control panel was open before the drag, and which face it showed for this item. */
   lastStateBeforeMove = false;
   openedPanelBefore: PanelFace | false = false;
   /** The item that follows the finger. */
   private dragged: Item | null = null;
+  /** True from the drop until the item is in its final place. */
   movingCanceling = false;
   private isSortDue = false;
   private isSortPausing = false;

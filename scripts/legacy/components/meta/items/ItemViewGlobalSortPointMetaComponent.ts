@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { RoomEvents } from '../RoomEvents';
 
-/** Keeps a sort point at a height of the screen, whatever the item's picture. */
+/** Puts an item's sort point at a fixed height of the screen, wherever the item's picture is. */
 @component('ItemViewGlobalSortPointMetaComponent', {
   menu: 'Ruzid/Common/Components/ItemViewGlobalSortPointMetaComponent',
 })

@@ -152,7 +152,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
     }
     if (price > 0) {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
-      // Soon the counters pause until the rewards have landed.
+      // Now, as the counters soon pause until the rewards have landed.
       globalEvents.emit(HudEvents.UPDATE_COUNTERS);
     }
     report('game:window', {
@@ -173,7 +173,7 @@ export abstract class ItemsKeeping extends RoomSurfaces {
   }
 
   private tellUpdated(): void {
-    // There is no other kind of manager.
+    // `itemsManagerMetaComponent` is the only class that extends this one.
     globalEvents.emit(RoomEvents.ITEMS_UPDATED, this as unknown as itemsManagerMetaComponent);
   }
 

@@ -17,7 +17,7 @@ import type { CharacterSpriteViewComponent } from '#scripts/meta/components/char
 /** What the host may think of a choice. No choice is wrong. */
 const moods = ['happy', 'love', 'wink'] as const;
 const FADE_SECONDS = 0.25;
-/** How far below his place the host starts to appear. */
+/** How far below its final place the host starts to appear. */
 const RISE = 80;
 /** The edge of the screen hides where the host's picture ends. */
 const BOTTOM_OFFSET = -40;

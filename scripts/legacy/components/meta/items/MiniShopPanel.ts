@@ -42,10 +42,10 @@ type Done = () => void;
 const AFFORDABLE_OUTLINE = color('#28590d');
 const UNAFFORDABLE_OUTLINE = color('#b3202c');
 const CARDS_IN_VIEW = 4;
-/** Distance of the purse, at the upper edge of the screen, from the side. */
+/** Width that a panel at the top of the screen leaves free on each side: the money counter stays there. */
 const PURSE_OFFSET = 475;
 const SLIDE_DISTANCE = 200;
-/** Seconds in which something new shines, at the edge of the room as well. */
+/** Seconds for which the camera stays on a bought item, while stars shine around it. */
 const CELEBRATION_SECONDS = 1.1;
 
 /** The strip of variants: what else could stand in the item's place. */
@@ -74,7 +74,7 @@ export class MiniShopPanel {
     );
   }
 
-  /** Locked variants last. */
+  /** Creates the cards of the variants, locked ones last. */
   getMiniShopItems(item: baseItemMetaComponent | null): miniShopItemCardMetaComponent[] {
     this.miniShopItemCardTemplate ??=
       this.control.miniShopItemCard && instantiate(this.control.miniShopItemCard);
@@ -113,7 +113,7 @@ export class MiniShopPanel {
         this.control.setMoveIconToItem(true, placed);
         this.updateMinishopButtons();
         this.zoomTo(placed);
-        // A wall doesn't fall into its place.
+        // The camera doesn't zoom in on walls and floors, and they don't fall into place.
         if (this.control.roomCamera?.isZoomedIn) placed.animateDrop();
         else globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
         this.control.miniShopHost?.react(variant.configId);

@@ -40,7 +40,7 @@ const toys: readonly number[] = [
   itemGroups.christmasDecoration,
 ];
 
-/** An item as its record and its configuration have it: what it is, and where and how it stands. */
+/** What an item is, and where and how it stands, by its record and its configuration. */
 export abstract class PlacedItem extends Component {
   /** Pre-installed items have one from the start. */
   itemUid = '';
@@ -53,7 +53,7 @@ export abstract class PlacedItem extends Component {
   /** The very record that is saved. */
   data: RoomItemRecord | null = null;
   config: RoomItemConfig | null = null;
-  /** Where the design has it. */
+  /** Its position in the design of the room. */
   startingPosition: Point | null = null;
   /** True while the control panel is open for the item. */
   editModeEnabled = false;

@@ -5,7 +5,7 @@ import type { Point } from '../roomGlobals';
 /** How an item stands in its room, as it is saved. */
 export interface RoomItemRecord extends RoomItemState {
   position?: Point;
-  /** Whatever happens, it stands here. */
+  /** If set, the item always stands here, whatever `position` says. */
   startingPosition?: Point;
   /** Negative: mirrored. */
   scaleX?: number;

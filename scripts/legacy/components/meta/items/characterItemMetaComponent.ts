@@ -58,15 +58,18 @@ export class characterItemMetaComponent extends CharacterMotion {
   isRoomOwner = false;
   /** A room owner who stays while the room is being decorated. */
   isDesigner = false;
+  /** Only `isForced` shows the character. */
   isAlwaysHidden = false;
   /** Story steps are those of the room's own story, not of the whole game. */
   trackByRoomTutorialStep = false;
+  /** In the finished room it is here even after its part of the story. */
   showIsRoomComplete = false;
-  /** 0: always. */
+  /** The last and the first story step at which it is here; 0: no limit. */
   hideAfterTutorialStep = 0;
   showAfterTutorialStep = 0;
   /** `stateTask` decides whether it is here. */
   stateSystem = false;
+  /** Whether it is here before the first `stateTask` applies. */
   activeOnLoad = false;
   stateTask: stateTask[] = [];
   roomStartPos: Point = { x: 0, y: 0 };
@@ -270,6 +273,7 @@ export class characterItemMetaComponent extends CharacterMotion {
 
   private updateVisibility(): void {
     const item = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
+    // Dialogs call him Rirov.
     const name = item === 'Robin' ? 'Rirov' : item;
     const isTalking = [...this.#casts.values()].some((cast) => cast.includes(name));
     if (this.characterSpine) this.characterSpine.node.opacity = isTalking ? 0 : 255;

@@ -56,21 +56,21 @@ const done = (count: number): RoomState['tasks'] =>
 const comesAndGoes = { stateSystem: true, stateTask: [step(3, true), step(5, false)] };
 
 test.each<[string, boolean, Partial<RoomState>, Options]>([
-  ['anybody', true, {}, {}],
+  ['a character is in the room', true, {}, {}],
   [
-    'the owner while her clean room is being furnished',
+    'the owner is away while her clean room is being furnished',
     false,
     { firstCleanComplete: true },
     { isRoomOwner: true },
   ],
-  ['her designer', true, { firstCleanComplete: true }, { isRoomOwner: true, isDesigner: true }],
-  ['a guest in a finished room', false, { tasksComplete: true }, {}],
-  ['whoever left the story a step ago', false, {}, { hideAfterTutorialStep: 5 }],
-  ['whoever comes later', false, {}, { showAfterTutorialStep: 7 }],
-  ['by tasks: too early', false, { tasks: done(2) }, comesAndGoes],
-  ['by tasks: now', true, { tasks: done(4) }, comesAndGoes],
-  ['by tasks: too late', false, { tasks: done(5) }, comesAndGoes],
-])('a character is in the room or not: %s', (_, isHere, room, options) => {
+  ['an owner who designs stays', true, { firstCleanComplete: true }, { isRoomOwner: true, isDesigner: true }],
+  ['a guest leaves the finished room', false, { tasksComplete: true }, {}],
+  ['a character leaves after its last story step', false, {}, { hideAfterTutorialStep: 5 }],
+  ['a character is away before its first story step', false, {}, { showAfterTutorialStep: 7 }],
+  ['a character who comes after three tasks is away after two', false, { tasks: done(2) }, comesAndGoes],
+  ['a character who comes after three tasks is there after four', true, { tasks: done(4) }, comesAndGoes],
+  ['a character who leaves after five tasks is away then', false, { tasks: done(5) }, comesAndGoes],
+])('%s', (_, isHere, room, options) => {
   expect(enter(room, options).person.node.active).toBe(isHere);
 });
 
@@ -83,7 +83,7 @@ test('a character that is hidden at the start appears when its task is done', ()
   expect([person.node.active, person.node.opacity]).toEqual([true, 255]);
 });
 
-test('a character that is hidden and shown by hand stands on its own spot again', () => {
+test('a character that the player hides and shows again returns to its own spot', () => {
   const { person, data } = enter({});
   expect(data).toMatchObject({ scaleRatio: 1.05, applied: true });
   data.position = { x: 900, y: 0 };
@@ -115,7 +115,7 @@ test.each<[string, Partial<RoomState>]>([
   ['idleWorried', {}],
   ['idle', { firstCleanComplete: true }],
   ['idleHappy', { firstCleanComplete: true, tasksComplete: true }],
-])('characters are in the mood of their room: %s', (mood, room) => {
+])('the progress of a room decides how its characters idle: %s', (mood, room) => {
   const { person } = enter(room, { isRoomOwner: true, isDesigner: true });
   const moods = Object.fromEntries(['idle', 'idleHappy', 'idleWorried'].map((name) => [name, { length: 1 }]));
   person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
@@ -124,7 +124,7 @@ test.each<[string, Partial<RoomState>]>([
   expect(person.getCurrentAnimationName()).toBe(mood);
 });
 
-test('only one idle character at a time makes extra moves, and the story ends them', () => {
+test('only one idle character at a time makes small movements, and other animations end them', () => {
   const breathing = {
     idle: { length: 1 },
     wave: { length: 1 },
@@ -167,7 +167,7 @@ test('the callback of an animation runs even if the animation is unknown, looped
   expect(ended).toEqual(['wave', 'unknown', 'first pass', 'hidden']);
 });
 
-test('a position and an animation that the story has locked survive leaving the room', () => {
+test('a character keeps the position, animation and direction that the story has locked', () => {
   const lockedData = {
     isInitPositionLocked: true,
     lockedInitPosition: { x: -200, y: -80 },
@@ -187,7 +187,7 @@ test('a position and an animation that the story has locked survive leaving the 
   expect(person.node.scaleX).toBe(-1.05);
 });
 
-test('a scripted scene runs step by step, in the size that the character has in the room', () => {
+test('a step of a scripted scene scales a character relative to its size in the room', () => {
   const { person } = enter({});
   const steps: string[] = [];
   person.characterAction({ position: { x: 5, y: 6 }, scale: 2, anim: 'wave' })(() => steps.push('waved'));

@@ -28,7 +28,7 @@ afterEach(() => {
 
 const money = () => userStorage.getResource(MONEY);
 const items = () => Object.values(yard.room?.items ?? {});
-/** What the player sees, by kind. */
+/** How many items the player sees. */
 const standing = () => yard.manager.itemsParent?.children.filter(({ active }) => active).length;
 const placed = () => Object.values(yard.manager.placedItems).map(({ itemConfigId }) => itemConfigId);
 const trial = { fitting: true, findSuitablePlace: true, animate: true };
@@ -113,8 +113,8 @@ test('variants take each other’s place; a cancel brings back the one that was 
 });
 
 test.each([
-  ['a tree fades to and fro', itemGroups.gardenTree, 135],
-  ['a floor hides what is below it', itemGroups.floorCovering, 255],
+  ['a tree fades out and in', itemGroups.gardenTree, 135],
+  ['a floor stays opaque', itemGroups.floorCovering, 255],
 ])('on trial, %s', async (_, group, least) => {
   yard = await enterYard();
   void yard.manager.placeItem(tree, { ...trial, animate: false });
@@ -148,7 +148,7 @@ test('the stars for a new ceiling shine where it is, not in the middle of the ro
   expect(ceiling! - furniture!).toBeGreaterThan(250);
 });
 
-test('a new floor comes before the old one has gone, whenever the panel opens', async () => {
+test('a new floor has faded in before the old one disappears, whenever the panel opens', async () => {
   yard = await enterYard();
   void yard.manager.placeItem(tree, { ...trial, animate: false });
   await yard.stage.play(0.3);
@@ -197,9 +197,9 @@ test('the camera stays a moment on a bought item, and leaves a cancelled one at 
 });
 
 test.each([
-  ['where the game has put it', false],
-  ['where the player has dragged it', { x: 500, y: -500 }],
-] as const)('the panel is %s, and stays whole when the screen shrinks', async (_, dragged) => {
+  ['that the game has placed', false],
+  ['that the player has dragged', { x: 500, y: -500 }],
+] as const)('a panel %s stays fully visible when the screen shrinks', async (_, dragged) => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   view.setFrame(1024, 768);
@@ -237,7 +237,7 @@ test('the old item stays until the new one on trial can be drawn', async () => {
   }
 });
 
-test('after a kill at any save of a trial, the bought item is there or returns with a cancel', async () => {
+test('if the game is killed during a trial, the bought item is there or returns with a cancel', async () => {
   yard = await enterYard([saved('old', mailbox)]);
   const { manager, panel, stage, record } = yard;
   const select = async (configId: number) => {

@@ -76,7 +76,7 @@ test('an item that is dropped beside the floor returns to its last possible plac
   expect(item().node.opacity).toBe(255);
 });
 
-test('an item that is fixed or locked by the story cannot be dragged, and taps open and close its panel', async () => {
+test('built-in furniture cannot be dragged, and taps open and close its panel', async () => {
   yard = await enterYard([owned(mailbox)]);
   const before = place();
   const finger = grab().move(from(240, -100)).move(from(400, -300));
@@ -90,7 +90,7 @@ test('an item that is fixed or locked by the story cannot be dragged, and taps o
   expect(yard.panel.state).toBe(false);
 });
 
-test('in a room just entered the first tap on an item shows its controls, with nothing hidden over them', async () => {
+test('the first tap on an item shows its controls, without an invisible mini shop over them', async () => {
   yard = await enterYard([owned(tree)]);
   yard.stage.tap(item().node);
   await yard.stage.play(0.5);

@@ -2,7 +2,7 @@ import { Component, component, globalEvents, type Skeleton } from '@quorvane/sta
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
 
-/** Moves and sounds when it is tapped. */
+/** An item that moves and makes a sound when it is tapped. */
 @component('interactableItemMetaComponent')
 export class interactableItemMetaComponent extends Component {
   anim: Skeleton | null = null;

@@ -67,7 +67,7 @@ const RETRY_DELAY = 0.05;
 /** Everything that the player does with an item of the room, one item at a time. */
 @component('itemControlMetaComponent', { menu: 'Ruzid/Main/Items/ItemControlComponent' })
 export class itemControlMetaComponent extends Component {
-  /** Moved as a whole. */
+  /** Holds the two faces, `controls` and `miniShop`. */
   panel: Node | null = null;
   /** A stand-in for the panel, for trying out positions. */
   dummyPanel: Node | null = null;
@@ -100,8 +100,11 @@ export class itemControlMetaComponent extends Component {
   /** The one that is being changed. */
   item: baseItemMetaComponent | false = false;
 
+  /** Whether the panel is open. */
   state = false;
+  /** True while the panel opens. */
   showing = false;
+  /** True while a face is being shown or hidden. */
   showingPanel = false;
   blocked = false;
   /** One button at a time. */

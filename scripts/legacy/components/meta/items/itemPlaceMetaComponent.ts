@@ -11,7 +11,7 @@ const between = (min: number, max: number): number => min + Math.floor(Math.rand
 @component('itemPlaceMetaComponent', { menu: 'Ruzid/Main/Items/ItemPlaceComponent' })
 export class itemPlaceMetaComponent extends Component {
   itemPlaceId: number = itemPlaces.top;
-  /** New items may turn up here by themselves. */
+  /** Whether the game may choose this place for a new item. */
   suitableForPlaceItem = false;
 
   /** Returns points at which the middle of something of this size can be. */

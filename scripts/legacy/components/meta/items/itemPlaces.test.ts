@@ -27,13 +27,13 @@ const floor: Box = [-50, -100, 100, 100];
 
 test.each<[string, keyof typeof rooms, Kind, Box, [number, number], number]>([
   ['the front of a floor', 'kindergarten', 'bottom', floor, [0, -100], 2],
-  ['its back', 'kindergarten', 'bottom', floor, [0, 0], 1],
-  ['a steeper room', 'magicSalon', 'bottom', floor, [0, 0], 1.55],
+  ['the back of a floor', 'kindergarten', 'bottom', floor, [0, 0], 1],
+  ['the back of a steeper room', 'magicSalon', 'bottom', floor, [0, 0], 1.55],
   ['the first yard in the middle', 'officeFrontYard', 'bottom', floor, [0, -25], 0.87],
   ['the first yard near its edge', 'officeFrontYard', 'bottom', floor, [0, -58.75], 1.7],
-  ['beyond the band of the junkyard', 'junkyard', 'bottom', floor, [0, -114.2857], 1.4],
-  ['within the band of the hotel', 'hotelRoom', 'bottom', floor, [0, -40], 1.75],
-  ['beyond it', 'hotelRoom', 'bottom', floor, [0, -76], 2.15],
+  ['the junkyard, beyond the limit for sizes', 'junkyard', 'bottom', floor, [0, -114.2857], 1.4],
+  ['the hotel room, within the limit for sizes', 'hotelRoom', 'bottom', floor, [0, -40], 1.75],
+  ['the hotel room, beyond the limit for sizes', 'hotelRoom', 'bottom', floor, [0, -76], 2.15],
   ['the ceiling', 'officeStudio', 'top', [-50, 0, 100, 100], [0, 50], 0.7],
   ['a wall on the left', 'kindergarten', 'leftSide', [-100, -50, 100, 100], [-100, 0], 1],
 ])('things get their size from where they stand: %s', (_, room, kind, box, [x, y], scale) => {
@@ -50,7 +50,7 @@ test('items on the left and right of the middle lean in opposite directions', ()
   expect(leans).toEqual([100, -0, -100]);
 });
 
-test('a box has one kind of place, or none', () => {
+test('an item stands on one kind of place, or on none if it touches two or a blocked one', () => {
   const rows: [Kind, Box][] = [
     ['bottom', [0, 0, 100, 100]],
     ['front', [0, 100, 100, 100]],
@@ -73,7 +73,7 @@ test('a box has one kind of place, or none', () => {
   expect(find(45, 45)).toBe(2);
 });
 
-test('new things turn up only where they fit', () => {
+test('the game puts new items only into suitable places, and only where they fit', () => {
   const place = make(itemPlaceMetaComponent, { itemPlaceId: itemPlaces.bottom });
   node({ ...at([10, 20, 100, 60]), components: [place] });
   const size = { width: 40, height: 20 };

@@ -15,7 +15,7 @@ export interface PositionPlaceOptions {
 
 export interface PositionRatio {
   scale?: number;
-  /** Across the surface, from -0.5 to 0.5. */
+  /** Position across the surface, from -0.5 to 0.5. */
   distortionRatio?: number;
   rotationX?: number;
   rotationY?: number;
@@ -25,7 +25,7 @@ const { top, bottom, leftSide, rightSide } = itemPlaces;
 
 const hundredths = (value: number): number => Math.round(100 * value) / 100;
 
-/** How much the logarithm of the size grows with each hundredth of the linear size. */
+/** On a steep floor, how much the logarithm of the size grows with each hundredth of the linear size. */
 const STEEPNESS = (Math.log(170) - Math.log(60)) / 42;
 
 /** Tells how large things look, and how they lean, at a point of a surface. */

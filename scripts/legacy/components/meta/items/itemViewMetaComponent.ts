@@ -11,7 +11,7 @@ export class itemViewMetaComponent extends Component {
   item = 1;
   shop: Node | null = null;
   room: Node | null = null;
-  /** What lights up, and what the control panel stands under. */
+  /** The picture that lights up. The control panel is below it, unless `roomControlsPosition` is set. */
   roomImage: Node | null = null;
   /** What must fit where the item stands. */
   roomImageRect: Node | null = null;

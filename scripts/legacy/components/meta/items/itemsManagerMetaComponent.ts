@@ -16,7 +16,7 @@ import type { RoomItemRecord } from './RoomItemRecord';
 
 type Item = baseItemMetaComponent;
 
-/** Owns everything that stands in the room: brings in what is saved, and whatever comes later. */
+/** Places the saved items when the room loads, and new ones during the game. */
 @component('itemsManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsManagerComponent' })
 export class itemsManagerMetaComponent extends ItemsKeeping {
   spawnManager: itemsSpawnManagerMetaComponent | null = null;
@@ -61,7 +61,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     const { force, applied, onEnd } = options;
     const place = async (): Promise<Item | undefined> => {
       try {
-        // What is still on its way into the room may have to give way.
+        // The new item may replace a saved one, so those must be in the room first.
         if (!force) await this.ready;
         return await new ItemPlacement(this, options).place(subject);
       } catch (error) {
@@ -111,7 +111,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     blockInput(true);
     const result = await busy.during(GameFlags.PLACING_ITEM, place);
     if (this.isValid) this.sortRoomItems();
-    // Another item may still be on its way.
+    // Another item may still be loading.
     if (!globals[GameFlags.PLACING_ITEM]) blockInput(false);
     return result;
   }

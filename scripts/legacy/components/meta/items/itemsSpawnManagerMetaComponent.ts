@@ -2,7 +2,7 @@ import { Component, component } from '@quorvane/stage';
 import type { baseRoomMetaComponent } from '../rooms/baseRoomMetaComponent';
 import { itemSpawnPointMetaComponent } from './itemSpawnPointMetaComponent';
 
-/** Finds the named places of a room. */
+/** Finds the points of a room at which tasks place their furniture. */
 @component('itemsSpawnManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsSpawnManagerComponent' })
 export class itemsSpawnManagerMetaComponent extends Component {
   room: baseRoomMetaComponent | null = null;

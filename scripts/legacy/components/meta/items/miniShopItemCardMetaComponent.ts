@@ -6,7 +6,7 @@ import { cardPicture } from './cardPicture';
 import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
 import type { RoomItemConfig } from './RoomItemRecord';
 
-/** A variant in the mini shop. */
+/** A card of the mini shop: one of the items that can stand in the same place. */
 @component('miniShopItemCardMetaComponent', { menu: 'Ruzid/Main/Items/MiniShopItemCardComponent' })
 export class miniShopItemCardMetaComponent extends Component {
   itemParent: Node | null = null;
@@ -56,6 +56,7 @@ export class miniShopItemCardMetaComponent extends Component {
     if (button) button.interactable = this.isAvailable();
   }
 
+  /** Some items can only be chosen once all tasks of the room are done. */
   isAvailable(): boolean {
     return Boolean(globals.currentRoom?.tasksComplete) || !this.config?.availableInFreeMode;
   }
@@ -95,7 +96,7 @@ export class miniShopItemCardMetaComponent extends Component {
       picture?.setParent(holder);
       await picturesReady(holder);
     } catch (error) {
-      // The card can be chosen without its picture, too.
+      // The player can choose the card without its picture, too.
       console.error('No picture for the card of item', itemId, error);
     }
     if (this.isValid) this.node.opacity = 255;

@@ -2,7 +2,7 @@ import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { PositionRatio } from './itemPositionPlaceMetaComponent';
 
-/** Writes into the item's record how large it looks, and how it leans, from where it stands. */
+/** Sets the size and the tilt in the item's record to those of the place where it stands. */
 export function applyPerspective(item: baseItemMetaComponent, ratio: PositionRatio | false): void {
   const { data } = item;
   if (!data || !ratio) return;

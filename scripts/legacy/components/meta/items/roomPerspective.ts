@@ -9,9 +9,9 @@ const flat = {
   add: { top: 0, leftSide: 0, rightSide: 0, bottom: 0 },
   /** How strongly things lean towards the edges. */
   tilt: { leftSide: 1, rightSide: 1, bottom: 1 },
-  /** Between these sizes the floor scales freely; beyond them less and less. */
+  /** Beyond these sizes, things on the floor grow and shrink more slowly. */
   band: null as null | { low: number; high: number },
-  /** The floor grows by the same factor for each step forward. */
+  /** Things on the floor grow exponentially towards the front, not evenly. */
   isFloorSteep: false,
 };
 

@@ -22,7 +22,7 @@ export const otherMailbox = 10612;
 export const MONEY = 1;
 const UID = 'yard';
 
-/** A picture of 100 × 100 that stands where the design has it. */
+/** The view of an item: a picture of 100 × 100 that the design places at this point. */
 const view = (x: number, y: number) =>
   definePrefab(() => {
     const room = node({ name: 'room', x, y, width: 100, height: 100 });
@@ -33,7 +33,7 @@ const view = (x: number, y: number) =>
 
 const at = (itemId: number) => `items/${config.meta.items[itemId]}`;
 
-/** The first room with nothing in it but a floor, for tests. */
+/** Opens the first room for a test, with a floor and these items. */
 export async function enterYard(items: RoomItemRecord[] = [], more: Partial<SavedData> = {}) {
   const stage = createStage();
   const room = {

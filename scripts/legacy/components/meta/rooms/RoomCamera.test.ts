@@ -46,8 +46,8 @@ function seen(one: Node): Rect {
 test.each([
   ['a lamp on the floor', thing.bind(null, 100, -250, 120, 260), 1.35],
   ['a table by the wall', thing.bind(null, -300, -60, 400, 240), 1.35],
-  ['a cupboard that would not fit', thing.bind(null, 0, -100, 300, 480), 1.125],
-  ['a tree that only just fits', thing.bind(null, -100, -100, 300, 560), 1],
+  ['a cupboard too tall for the full zoom', thing.bind(null, 0, -100, 300, 480), 1.125],
+  ['a tree that just fits without any zoom', thing.bind(null, -100, -100, 300, 560), 1],
 ])(
   'the camera shows %s as large as possible, in the middle of the free part of the screen',
   (_, place, scale) => {
@@ -80,7 +80,7 @@ test('the camera returns to the full view after every choice, and when a wall is
   }
 });
 
-test('dust rises where the thing is seen, also while the camera is still on its way', () => {
+test('while the camera still moves, `onScreen` already returns where a thing will be seen in the end', () => {
   const lamp = thing(100, -250, 120, 260);
   camera.lookAt(lamp, free);
   const dust = onScreen(lamp);
@@ -90,7 +90,7 @@ test('dust rises where the thing is seen, also while the camera is still on its 
   expect(dust.y).toBeCloseTo(y + height / 2);
 });
 
-test('a room with its own scale is shown in full again, even if the scale comes later than the camera', async () => {
+test('the full view has the scale of the room, even if it is set after the camera has loaded', async () => {
   const measure = 2;
   enterRoom(measure);
   // The same lamp and the same wall as in other rooms, in the units of this one.
@@ -114,16 +114,16 @@ test('a room with its own scale is shown in full again, even if the scale comes 
 });
 
 test.each([
-  ['as tall as a phone', 2337, 1],
-  ['cut by the bars of a browser', 2976, 2976 / 2560],
-  ['so wide that furniture would leave it', 4000, 1.2],
-])('the room fills a screen %s as far as possible', (_, width, filling) => {
+  ['of a phone', 2337, 1],
+  ['of a phone with browser bars', 2976, 2976 / 2560],
+  ['of a much wider window', 4000, 1.2],
+])('the room fills the screen %s, but grows by a factor of 1.2 at most', (_, width, filling) => {
   view.setFrame(width, 1080);
   enterRoom(2);
   expect([room.scale, globals.roomScale]).toEqual([2 * filling, 2 * filling]);
 });
 
-test('resizing the page while the camera is close leaves no empty edges, there or in the full view', () => {
+test('resizing the page during a zoom leaves no empty edges, neither then nor in the full view', () => {
   enterRoom(2);
   camera.lookAt(thing(600, -300, 60, 130), free);
   stage.advance(0.2);
@@ -140,7 +140,7 @@ test('resizing the page while the camera is close leaves no empty edges, there o
   expect([room.scale, room.x, room.y, globals.roomScale]).toEqual([2, 0, 0, 2]);
 });
 
-test('the camera stays a moment on a bought item, unless a talk, a window or another item needs it', () => {
+test('the camera stays on a bought item for a while, unless a dialog or another item needs it', () => {
   const [lamp, table] = [thing(100, -250, 120, 260), thing(-300, -60, 400, 240)];
   const buy = (): void => {
     camera.lookAt(lamp, free);

@@ -15,10 +15,9 @@ import {
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 
-/** How much closer the camera goes at most. */
 const MAX_ZOOM = 1.35;
 const MOVE_SECONDS = 0.5;
-/** All that is drawn of a room, around its middle. */
+/** How much of every room is drawn, around its middle, in units of the screen at full view. */
 const ROOM_SIZE = { width: 2560, height: 1440 };
 /** How much a room grows at most to fill a wide screen: beyond that, furniture would leave the screen. */
 const MAX_FILL_SCALE = 1.2;
@@ -37,9 +36,12 @@ const FULL_VIEW_FLAGS = [
 export class RoomCamera extends Component {
   /** Scale of the room on a screen that isn't wider than it. Each room has its own. */
   #measure = 1;
+  /** Factor by which the room grows to fill a wider screen. */
   #filling = 1;
+  /** The zoom; 1 is the full view. */
   #closer = 1;
   #place: Vec2 = { x: 0, y: 0 };
+  /** True while `rest` waits before it returns to the full view. */
   #isStaying = false;
 
   /** False while something as large as the room is looked at. */
@@ -87,7 +89,7 @@ export class RoomCamera extends Component {
     });
   }
 
-  /** Goes back after `later` seconds, unless something else is looked at by then. Nobody waits for it. */
+  /** Returns to the full view after this time, unless something else is looked at by then. */
   rest(seconds = 0): void {
     this.#isStaying = seconds > 0;
     if (this.#isStaying) this.scheduleOnce(this.#goHome, seconds);
@@ -108,7 +110,7 @@ export class RoomCamera extends Component {
     void run(node, ease(move, 'sineInOut'), 'camera');
   }
 
-  /** The screen may change while something is looked at. */
+  /** Adapts to the width of the screen, which may also change during a zoom. */
   #fill(): void {
     const { node } = this;
     const former = this.#filling;
@@ -118,7 +120,7 @@ export class RoomCamera extends Component {
     node.position = this.#place;
   }
 
-  /** Sets the final scale and offset at once, for callers that ask during the movement. */
+  /** Sets the final scale and offset at once, for those who read them during the movement. */
   #aim(closer: number, { x, y }: Vec2): number {
     stopAction(this.node, 'camera');
     this.#closer = closer;

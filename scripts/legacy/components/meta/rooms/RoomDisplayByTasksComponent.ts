@@ -4,10 +4,10 @@ import { ActionTasks, RoomEvents } from '../RoomEvents';
 
 @record
 export class DisplayByTaskConfig {
-  /** From how many completed tasks on. */
+  /** Despite its name, a number of completed tasks: `active` applies from there on. */
   taskId = 0;
   active = false;
-  /** A hidden node leaves no gap in its parent. */
+  /** When the node is hidden, its parent shrinks to nothing, so that no gap remains. */
   shrinkParentIfInactive = false;
 
   constructor(fields: Partial<DisplayByTaskConfig> = {}) {
@@ -15,14 +15,14 @@ export class DisplayByTaskConfig {
   }
 }
 
-/** Of these events, only the check of a task brings a request. */
+/** These events update the node. Only `CHECK_COMPLETION` names a task. */
 const events: readonly string[] = [
   RoomEvents.BEFORE_UPDATE_ITEMS,
   ActionTasks.CHECK_COMPLETION,
   GameEvents.ROOM_MANAGER_UPDATE_STATE,
 ];
 
-/** Shows or hides its node by how many tasks of the room are done. */
+/** Shows or hides its node, depending on how many tasks of the room are done. */
 @component('RoomDisplayByTasksComponent', { menu: 'Ruzid/Main/Rooms/RoomDisplayByTasksComponent' })
 export class RoomDisplayByTasksComponent extends Component {
   isActiveOnLoad = false;

@@ -6,12 +6,12 @@ import type { RoomState } from '../../saved-data/SavedData';
 import { onScreen } from '../items/AnimatedItem';
 import { RoomEvents } from '../RoomEvents';
 
-/** Fixed parts of the room that belong to a task. */
+/** Fixed parts of the room that appear or disappear when a task is done. */
 @record
 export class taskItemInfo {
   taskItemNodes: Node[] = [];
   requiredTaskId = 0;
-  /** The nodes are new things that appear, instead of old ones that disappear. */
+  /** The nodes appear instead of disappearing. */
   reversed = false;
 
   constructor(fields: Partial<taskItemInfo> = {}) {
@@ -31,11 +31,12 @@ export interface CleaningRequest extends TaskActionRequest {
 export abstract class TaskScenery extends Component {
   taskFurnitureItems: taskItemInfo[] = [];
   room: RoomState | undefined = undefined;
+  /** The parts of a task are changing. */
   isCheckingPriorityTaskCompletion = false;
-  /** Tasks that came while another one was being shown. */
+  /** Requests that came while the parts of another task were changing. */
   private waitingChecks: CleaningRequest[] = [];
 
-  /** Without a request everything just takes its saved state. */
+  /** Changes the parts of the task. Without a request, all parts just take their saved state. */
   async checkTaskCompletion(request: CleaningRequest = {}): Promise<void> {
     const { taskId, onEnd, isAnimateApproval } = request;
     if (this.isCheckingPriorityTaskCompletion) {
@@ -59,13 +60,13 @@ export abstract class TaskScenery extends Component {
     if (next) await this.checkTaskCompletion(next);
   }
 
-  /** Where the task's reward flies from. */
+  /** Passes on the node from which the task's reward flies, or false. */
   getItemByTaskId(taskId?: number, callback?: (node: Node | false) => void): void {
     const info = this.taskFurnitureItems.find(({ requiredTaskId }) => requiredTaskId === taskId);
     callback?.((taskId && info?.taskItemNodes[0]) || false);
   }
 
-  /** Shows or hides an item. Returns the changes that take time. */
+  /** Shows or hides the parts of one task. Returns the changes that take time. */
   private showTaskItem(info: taskItemInfo, request: CleaningRequest): Promise<void>[] {
     const { taskItemNodes, requiredTaskId, reversed } = info;
     const isNow = request.taskId === requiredTaskId;

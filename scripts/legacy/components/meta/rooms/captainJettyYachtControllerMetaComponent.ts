@@ -34,19 +34,24 @@ interface Trip {
 /** Share of a trip's time that is spent braking. */
 const BRAKING_SHARE = 0.33;
 
-/** The yacht of the captain's jetty comes and goes with the story. */
+/** Sails the yacht to the captain's jetty and away again when the story asks for it. */
 @component('captainJettyYachtControllerMetaComponent', {
   menu: 'Ruzid/Main/Rooms/captainJettyYachtControllerMetaComponent',
 })
 export class captainJettyYachtControllerMetaComponent extends Component {
+  /** Its node is shown when the yacht sets sail. */
   truck: Component | null = null;
+  /** At the jetty. */
   stopPoint: Node | null = null;
+  /** Where the yacht sails when it leaves. */
   stopPointGoTrip: Node | null = null;
+  /** Where the yacht waits until it arrives; the room puts it there. */
   offScreenPoint: Node | null = null;
-  /** Units in a second. */
+  /** Units per second. */
   moveSpeed = '500';
 
   itemsManager: itemsManagerMetaComponent | null = null;
+  /** This component's own place, from which the length of a trip is measured. */
   initialPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {

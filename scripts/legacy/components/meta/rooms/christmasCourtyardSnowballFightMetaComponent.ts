@@ -29,7 +29,7 @@ const HEAD_HEIGHT = 105;
 /** How far the ball flies beyond a character who has ducked. */
 const OVERSHOOT = 110;
 
-/** A snowball fight that the player leads step by step. */
+/** A snowball fight. Each press of the player's button plays the next step. */
 @component('christmasCourtyardSnowballFightMetaComponent', {
   menu: 'Ruzid/Main/Items/ChristmasCourtyardSnowballFightMetaComponent',
 })
@@ -37,7 +37,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
   interfaceNode: Node | null = null;
   counterLabel: Label | null = null;
   skipLabel: Label | null = null;
-  /** What is thrown; without it they only make the moves. */
+  /** The snowball, which is copied for each throw. Without it the characters only move. */
   ball: Node | null = null;
 
   currentFightConfig: (typeof snowballFights)[string] = [];

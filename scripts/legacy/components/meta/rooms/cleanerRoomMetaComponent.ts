@@ -28,7 +28,7 @@ type Done = () => void;
 
 interface OldPiece {
   node: Node;
-  /** Its place among the saved flags. */
+  /** Index in the room's `oldFurnitureItemsRemoved`. */
   itemIndex: number;
   isRemoving: boolean;
 }
@@ -46,14 +46,15 @@ const wait = (node: Node, milliseconds: number): Promise<void> => run(node, dela
 /** Takes the old furniture and the dirt out of a room, and swaps the fixed parts that tasks change. */
 @component('cleanerRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/CleanerRoomComponent' })
 export class cleanerRoomMetaComponent extends TaskScenery {
+  /** Dust over the whole room. */
   firstDirty: Node | null = null;
-  /** Layers of dirt that go one after the other. */
+  /** Layers of dirt that disappear one after the other. */
   firstCleanSteps: (Node | null)[] = [];
-  /** Seconds. */
+  /** How long a layer takes to fade, in seconds. */
   firstCleanFadeOutTimeout = 2;
-  /** Milliseconds. */
+  /** Time between two layers, in milliseconds. */
   firstCleanStepsDelay = 200;
-  /** Furniture and dirt go at the same time. */
+  /** Furniture and dirt disappear at the same time. */
   isParallelCleaning = false;
   oldFurniture: Node | null = null;
   oldFurnitureItems: Node[] = [];
@@ -191,7 +192,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     await Promise.all([
       ask(RoomEvents.START_CLEANING, (onEnd) => [{ onEnd }]),
       ...this.firstCleanSteps.map((dirt, step) => this.wipe(dirt, step)),
-      // Goes together with the last layer.
+      // The dust fades together with the last layer.
       this.wipe(this.firstDirty, Math.max(this.firstCleanSteps.length - 1, 0)),
     ]);
     this.isCleaning = false;
@@ -243,7 +244,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 }
 
-/** Whether the story will still point at the node. */
+/** Whether the story will still point at the node. The first id of its target is the step that does. */
 function isNeededLater(node: Node): boolean {
   const target = node.getComponent('tutorialTargetMetaComponent') as { ids?: number[] } | null;
   const [first] = target?.ids ?? [];

@@ -8,7 +8,7 @@ import { configOf } from '../items/PlacedItem';
 import { RoomEvents } from '../RoomEvents';
 import { cleanerRoomMetaComponent } from './cleanerRoomMetaComponent';
 
-/** The old furniture is what an event has left in the room. */
+/** Also removes the items that an event has left in the room, like old furniture. */
 @component('cleanerTransferItemsMetaComponent', { menu: 'Ruzid/Main/Rooms/cleanerRoomMetaComponent' })
 export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent {
   /** Number of the event. */
@@ -49,7 +49,7 @@ export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent 
   override async removeItem(node: Node, callback?: () => void): Promise<void> {
     const left = this.getTransferItems();
     const removal = super.removeItem(node);
-    // Deleted all at once, so that a player who leaves in the middle doesn't find half of them again.
+    // All records are deleted at once: a player who leaves during the cleaning must not find half of them.
     for (const { roomUid = '', uid } of left) userStorage.deleteRoomItem(roomUid, uid);
     await removal;
     callback?.();

@@ -73,7 +73,7 @@ test('the first cleaning removes the furniture, then the dirt, and then ends its
   expect(blocks.at(-1)).toBe(false);
 });
 
-test('the dust goes with the last layer of dirt, not after it', async () => {
+test('the dust fades together with the last layer of dirt', async () => {
   const firstDirty = stage.canvas.addChild(node({}));
   const { dirt } = enter({ oldFurnitureRemoved: true }, { firstDirty });
   globalEvents.emit(ActionTasks.FIRST_CLEANING, { taskId: 2 });
@@ -86,22 +86,22 @@ test('the dust goes with the last layer of dirt, not after it', async () => {
 });
 
 test.each<[string, Partial<RoomState>, boolean, boolean]>([
-  ['left in the middle, everything is back', { oldFurnitureItemsRemoved: [true, true] }, true, true],
+  ['left during its cleaning has everything back', { oldFurnitureItemsRemoved: [true, true] }, true, true],
   [
-    'emptied for good',
+    'without its old furniture is still dirty',
     { oldFurnitureRemoved: true, oldFurnitureItemsRemoved: [true, true, true, true] },
     false,
     true,
   ],
-  ['clean', { firstCleanComplete: true, oldFurnitureRemoved: true }, false, false],
-  ['finished', { tasksComplete: true }, false, false],
-])('a room is shown as it was left: %s', (_, state, hasJunk, isDirty) => {
+  ['cleaned before stays clean', { firstCleanComplete: true, oldFurnitureRemoved: true }, false, false],
+  ['with all tasks done is clean', { tasksComplete: true }, false, false],
+])('a room %s', (_, state, hasJunk, isDirty) => {
   const { junk, dirt } = enter(state);
   expect(junk.some(({ activeInHierarchy }) => activeInHierarchy)).toBe(hasJunk);
   expect(seen(dirt)).toContain(isDirty);
 });
 
-test('parts of the room appear and disappear with their task, and every waiting task is answered', async () => {
+test('parts of the room change with their task, and requests that wait meanwhile are answered', async () => {
   const { room, doors } = enter();
   expect(seen(doors)).toEqual([true, false]);
   const sound = vi.fn();
@@ -119,7 +119,7 @@ test('parts of the room appear and disappear with their task, and every waiting 
   room.tasks = { 1: { completed: true } };
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   expect(seen(doors)).toEqual([false, true]);
-  // A scene has its own.
+  // A scene with its own sounds asks for silence.
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, isSilent: true });
   expect(sound.mock.calls).toEqual([['placeFurniture']]);
 });

@@ -1,8 +1,9 @@
 import { Component, component, type Node, tween } from '@quorvane/stage';
 
+/** Seconds. */
 const UPDATE_INTERVAL = 20;
 
-/** Day and night by the clock of the device. */
+/** Shows the room by day or by night, depending on the clock of the device. */
 @component('dayNightCycleRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/DayNightCycleRoomMetaComponent' })
 export class dayNightCycleRoomMetaComponent extends Component {
   _dayNodes: Node[] = [];

@@ -36,7 +36,7 @@ test.each([
   expect([day.opacity, night.opacity]).toEqual(isNight ? [0, 255] : [255, 0]);
 });
 
-test('the yacht comes in without a jolt, and the story waits for it', async () => {
+test('the yacht sails to its stop, and the story goes on a moment after it has arrived', async () => {
   await openRecord({ id: 'anna' }, userStorage);
   const stopPoint = node({ x: 1000 });
   const yacht = node({ components: [make(captainJettyYachtControllerMetaComponent, { stopPoint })] });
@@ -66,7 +66,7 @@ test('a blinking backlight ends in white', () => {
   expect(target.color).toEqual(WHITE);
 });
 
-test('a running event dresses the room up', async () => {
+test('the decorations of a running event replace the usual ones', async () => {
   const { services } = await openRecord({ id: 'anna' }, userStorage);
   const dress = (running: string[]) => {
     services['EventGameManager'] = { getActiveEvents: () => running.map((eventName) => ({ eventName })) };

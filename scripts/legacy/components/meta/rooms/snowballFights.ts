@@ -4,9 +4,9 @@ import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
 interface Move {
   character: SpecialItemName;
   animation: string;
-  /** A second after the step began. */
+  /** Played one second after the step has begun. */
   startSound?: EffectName;
-  /** A moment later. */
+  /** Played 1.2 seconds after the step has begun. */
   endSound?: EffectName;
 }
 

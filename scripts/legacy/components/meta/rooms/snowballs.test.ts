@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
 import { christmasCourtyardSnowballFightMetaComponent } from './christmasCourtyardSnowballFightMetaComponent';
 
-test('a snowball fight takes a press for each step and ends in laughter', async () => {
+test('a snowball fight needs a press of the button for each step, and ends with laughter', async () => {
   const stage = createStage();
   const played: string[] = [];
   let end = (): void => {};

@@ -95,7 +95,7 @@ test('all visible characters wave, and a character can be found by its id', asyn
   expect(found.mock.calls).toEqual([[robin]]);
 });
 
-test('after sweeping the yard the characters give a high five and return to their places', async () => {
+test('after sweeping the yard, Robin and Doravi give a high five and take their final places', async () => {
   const { robin, doravi, owner } = await enter('officeFrontYard');
   const effects = game.listen('playParticle', ({ onEnd }: { onEnd(): void }) => onEnd());
   const onEnd = vi.fn();
@@ -142,7 +142,7 @@ test.each<[RoomKey, seconds: number]>([
   ['chaletInside', 2],
   ['captainCabin', 1],
   ['hotelRoom', 1],
-])('the cleaning of "%s" ends with both characters visible', async (key, seconds) => {
+])('the cleaning of "%s" ends with Robin and Doravi visible', async (key, seconds) => {
   const { robin, doravi } = await enter(key);
   const onEnd = vi.fn();
   globalEvents.emit('roomCharacters:startCleaning', { onEnd });

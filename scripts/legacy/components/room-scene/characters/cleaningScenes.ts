@@ -138,7 +138,7 @@ export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
   captainCabin: approval,
 };
 
-/** How large the high five is drawn. */
+/** How large the high five is drawn; `HIGH_FIVE_SCALE` in all other rooms. */
 export const highFiveScales: Partial<Record<RoomKey, number>> = {
   officeFrontYard: 0.64,
   officeChillout: 0.68,

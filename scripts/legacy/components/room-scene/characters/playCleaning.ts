@@ -29,13 +29,14 @@ export interface CleaningStage {
 export async function playCleaning(stage: CleaningStage): Promise<void> {
   const { robin, doravi, roomOwners } = stage;
   const key = config.meta.rooms[globals.currentRoom?.configId ?? -1] as RoomKey;
+  // Residents who don't stay while the room is decorated leave first.
   for (const owner of roomOwners)
     if (!owner.isDesigner || owner.stateSystem) owner.showCharacter(false, { isForced: true });
   for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
   const scene = cleaningScenes[key];
   if (!scene) return;
   const { onlookers, endsWithApproval } = scene;
-  // The two who clean may own the room, too. Hidden, they would never finish.
+  // Robin and Doravi may live here, too. If they were hidden, their part would never end.
   const isAway = (one: Character): boolean =>
     one !== robin && one !== doravi && onlookers?.includes(one.itemUid) === false;
   const away = roomOwners.filter(isAway);

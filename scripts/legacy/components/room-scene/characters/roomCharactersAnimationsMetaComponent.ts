@@ -15,7 +15,7 @@ type Character = characterItemMetaComponent;
 type Done = () => void;
 
 export interface ShowCharactersOptions extends ShowCharacterOptions {
-  /** Meta item ids. Left out, all characters are meant. */
+  /** Meta item ids. If left out, all characters. */
   specificCharacters?: readonly number[];
 }
 
@@ -28,7 +28,7 @@ const { items } = config.meta;
   menu: 'Ruzid/Main/Rooms/RoomCharactersAnimationsComponent',
 })
 export class roomCharactersAnimationsMetaComponent extends Component {
-  /** Where they sweep and clean; each room has its own order. */
+  /** Where Robin and Doravi clean; `cleaningScenes` refers to them by index. */
   cleaningSpots: Node[] = [];
   /** Where Doravi and Robin stand afterwards, in this order. */
   endSpots: Node[] = [];
@@ -80,7 +80,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     }
     globals.hideRoomCharacters = shouldHide;
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { withoutAnimation: true, isForcedIdle: true });
-    // The callback comes even if the scene has ended.
+    // Not `scheduleOnce`: the callback must come even if the scene has ended.
     if (callback) setTimeout(callback, TRANSITION_TIME);
   }
 

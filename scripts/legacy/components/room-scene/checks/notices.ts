@@ -13,7 +13,7 @@ import { checkAfterwards, runUnblocked } from './windows';
 /** Seconds. */
 const GREETING_TIMEOUT = 10;
 
-/** Lets the characters greet the player, once a run. One that gets stuck doesn't hold up the game. */
+/** Lets the characters greet the player, once after each start of the game. Gives up if one gets stuck. */
 export async function checkGreeting(room: roomManagerMetaComponent): Promise<void> {
   if (globals.hideRoomCharacters) globals.charactersGreetingsComplete = true;
   const scene = room.node.scene;
@@ -41,7 +41,7 @@ export const checkNeedTermsWindow = (room: roomManagerMetaComponent): Promise<vo
 export const trackSessionSceneOpenings = (): Promise<void> =>
   service('ActionManager').run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
 
-/** Nobody waits for the shop's answer. */
+/** Doesn't wait for the shop's answer. */
 export function checkSyncPurchases(): void {
   if (findShop()) service('PaymentHelper').syncPurchasesOnce();
 }

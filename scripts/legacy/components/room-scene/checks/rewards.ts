@@ -15,7 +15,7 @@ import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { findTaskToReward, reportComplete } from './tasks';
 import { showReward } from './windows';
 
-/** Seconds until the window comes: the player first sees what he has done. */
+/** Seconds before a window opens, so that the player first sees the finished work. */
 const WINDOW_DELAY = 1;
 const PANEL_TIMEOUT = 5;
 
@@ -57,6 +57,7 @@ function duePrize(checked: roomManagerMetaComponent): Prize | null {
   const { room, roomConfig } = checked;
   const hadHalf = Boolean(room.tasksHalfAwardReceived);
   const isWaiting = !hadHalf && room.halfTasksCompleted;
+  // May set `tasksHalfAwardReceived`: for players who passed the half before there was a prize for it.
   const check = taskMetaHelper.checkNeedForTasksReward(room);
   const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
   if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {
@@ -73,7 +74,7 @@ function duePrize(checked: roomManagerMetaComponent): Prize | null {
   return 'full';
 }
 
-/** Tasks that are finished together can skip the exact half. Rewards are paid one by one, so they tell. */
+/** Whether the last payment passed the half: tasks are paid one by one, even if several were done at once. */
 function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
   const all = Object.values(tasks);
   return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;
@@ -83,7 +84,7 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
   const { tasksReward } = checked.roomConfig;
   const isHalf = prize === 'half';
   const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
-  // The prize isn't the player's until it has been taken.
+  // `checkNeedForTasksReward` may have set it, but the player hasn't taken the prize yet.
   if (isHalf) checked.room.tasksHalfAwardReceived = false;
   await firstAnswer({
     waiter: checked,

@@ -31,7 +31,7 @@ function completeEntries(room: RoomState, { tasks }: RoomRecord): void {
     room.tasks[number] ??= { completed: false, rewarded: false };
 }
 
-/** Returns the first task that is done and not paid. Events pay some themselves; later ones wait for them. */
+/** Returns the first task that is done but not paid, or nothing if an event has to pay that one first. */
 export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomRecord): number | undefined {
   const numbers = Object.keys(roomConfig.tasks).map(Number);
   const first = numbers.find((number) => tasks[number]?.completed && !tasks[number].rewarded);
@@ -154,7 +154,7 @@ export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<
   globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);
 }
 
-/** The row may still be on its way. The game waits only a few seconds for it. */
+/** Updates the tasks panel and waits until it has moved, but only a few seconds. */
 export async function checkInterfaceTasks(checked: roomManagerMetaComponent): Promise<void> {
   const panel = findTasksPanel();
   if (!panel) return;

@@ -6,7 +6,7 @@ import { service } from '#scripts/common/services';
 import { pauseWith, untilTaken } from '#scripts/common/waits';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
-/** The checks go on when the window has been closed. */
+/** Options for a window: when it has been closed, the checks go on. */
 export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
   ...opensDuring.roomUpdate,
   callbacks: [{ event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => room.updateState() }],
@@ -38,7 +38,7 @@ export async function runUnblocked(
   }
 }
 
-/** Ends when the window is gone. `onTaken` is only called when the player took the reward; else it stays due. */
+/** Resolves when the window is gone. Calls `onTaken` only if the player has taken the reward. */
 export async function showReward(
   room: roomManagerMetaComponent,
   action: ActionId,

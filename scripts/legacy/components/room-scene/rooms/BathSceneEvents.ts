@@ -1,4 +1,4 @@
-/** What the story tells the bath scene. Where there is a record, its `onEnd` is called when it is done. */
+/** What the story tells the bath scene. The scene calls `onEnd` when it has done so. */
 export const BathSceneEvents = {
   /** { taskId, onEnd } */
   CHECK_TASK: 'bathScene:checkTaskCompletion',

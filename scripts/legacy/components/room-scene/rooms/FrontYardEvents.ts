@@ -1,11 +1,11 @@
-/** What the story of the first room asks of its yard. */
+/** What the story tells the parts of the front yard. */
 export const FrontYardEvents = {
   /** Callback. */
   ANIMATE_TRUCK: 'animateTruck',
-  /** Flag, callback. */
+  /** Whether to show them, callback. */
   SHOW_BOXES: 'tutorial:showFrontYardBoxes',
   /** Callback. */
   BREAK_DOORPLATE: 'tutorial:breakDoorplate',
-  /** Flag. */
+  /** Whether to show it. */
   SHOW_STUDIO_NAME: 'studioName:show',
 } as const;

@@ -1,7 +1,7 @@
 import { globals } from '@quorvane/stage';
 import { isTaskDone } from '../currentRoom';
 
-/** The last tasks of the room play in the bath. */
+/** The tasks in which the tub is filled and Doravi relaxes in it. */
 export const BathTasks = { RUN_BATH: 21, RELAX: 23 } as const;
 
 export interface BathRequest {

@@ -19,7 +19,7 @@ const sounds: Partial<Record<Treatment, EffectName>> = {
 /** Seconds until the tool touches the skin. */
 const TOUCH_DELAY = 0.3;
 
-/** Masks, perfume and powder. */
+/** Plays the treatments of a makeover: masks, perfume and powder. */
 @component('makeoverMakeupMetaComponent')
 export class makeoverMakeupMetaComponent extends Component {
   spine: Skeleton | null = null;

@@ -12,7 +12,7 @@ export const PartyEvents = {
   PLAY_LONG: 'officeParty:robinDjPlayLong',
 } as const;
 
-/** Looks different while there is a party. */
+/** An object of the room that looks different during a party. */
 @component('officePartyFunTimeMetaComponent')
 export class officePartyFunTimeMetaComponent extends Component {
   /** Whether it is the disc jockey's console. */

@@ -6,10 +6,11 @@ import { type BathRequest, BathTasks, isBathOver } from './bathScene';
 
 type Done = (() => void) | undefined;
 
-/** The tub, with or without Doravi. */
+/** The water in the tub, with or without Doravi. */
 @component('richLadyBathSceneBathtubMetaComponent')
 export class richLadyBathSceneBathtubMetaComponent extends Component {
   waterMask: Node | null = null;
+  /** Contains `doraviSpine`, which draws the full tub, also when Doravi isn't in it. */
   doraviMask: Node | null = null;
   waterStream: Skeleton | null = null;
   doraviSpine: Skeleton | null = null;
@@ -33,7 +34,7 @@ export class richLadyBathSceneBathtubMetaComponent extends Component {
       this.play('relax', 'idle', onEnd);
       return;
     } else if (isTaskDone(BathTasks.RUN_BATH)) {
-      this.showDoravi();
+      this.showBath();
       this.hideDoravi();
     }
     onEnd?.();
@@ -62,7 +63,7 @@ export class richLadyBathSceneBathtubMetaComponent extends Component {
     if (this.doraviMask) this.doraviMask.active = false;
   }
 
-  private showDoravi(): void {
+  private showBath(): void {
     if (this.doraviMask) this.doraviMask.active = true;
   }
 
@@ -72,7 +73,7 @@ export class richLadyBathSceneBathtubMetaComponent extends Component {
       onEnd?.();
       return;
     }
-    this.showDoravi();
+    this.showBath();
     playOnce(doraviSpine, animation, () => {
       doraviSpine.setAnimation(0, idleAnimation, true);
       onEnd?.();

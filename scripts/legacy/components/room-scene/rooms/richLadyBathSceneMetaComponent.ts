@@ -5,7 +5,7 @@ import { BathSceneEvents } from './BathSceneEvents';
 import { type BathRequest, isBathOver } from './bathScene';
 import type { richLadyBathSceneItemMetaComponent } from './richLadyBathSceneItemMetaComponent';
 
-/** The bath of the last tasks, until it has been taken. */
+/** The scene of the room's last tasks, in which Doravi takes a bath. Afterwards it is hidden. */
 @component('richLadyBathSceneMetaComponent', { menu: 'Ruzid/Main/Rooms/RichLadyBathSceneMetaComponent' })
 export class richLadyBathSceneMetaComponent extends Component {
   items: richLadyBathSceneItemMetaComponent[] = [];
@@ -35,7 +35,7 @@ export class richLadyBathSceneMetaComponent extends Component {
       const isNow = item.requiredTaskId === taskId;
       return isNow || isTaskDone(item.requiredTaskId) ? item.show(isNow) : item.hide();
     });
-    // Without a task the tub takes its state as it loads.
+    // When the room loads there is no task, and the tub must be right at once.
     if (changes.length > 0 && taskId) await Promise.all(changes);
     globalEvents.emit(BathSceneEvents.CHECK_BATHTUB, { taskId, onEnd });
   }

@@ -35,9 +35,11 @@ const FADE = 1;
   menu: 'Ruzid/Main/Rooms/roomNeutralHidderTaskMetaComponent',
 })
 export class roomNeutralHidderTaskMetaComponent extends Component {
+  /** If true, `stateActiveOnLoad` also sets whether the node is active. */
   isPlacesBlock = false;
+  /** Whether the scenery is visible before the first step. */
   stateActiveOnLoad = false;
-  /** Each holds only if those before it do. */
+  /** The steps. Each counts only if all those before it have been reached. */
   hideIfHasNextGroups: taskNeutralInfo[] = [];
   #itemsManager: itemsManagerMetaComponent | null = null;
   /** The tasks that were carried out here; some are not saved yet. */

@@ -86,9 +86,10 @@ test('the truck comes, stops and leaves with turning wheels, while touches are b
   const onEnd = vi.fn();
   globalEvents.emit('animateTruck', onEnd);
   await game.play(1.34);
-  // 2/3 of the time at full speed, then half of it while braking.
+  // It starts to brake after two thirds of the time.
   expect(truck.node.x).toBeCloseTo(-276.6, 0);
   await game.play(0.8);
+  // 1400 units are 14 times the wheel's radius, so it has turned by 14 radians.
   expect([truck.node.x, wheel.angle]).toEqual([0, expect.closeTo((-14 * 180) / Math.PI, 3)]);
   expect(onEnd).not.toHaveBeenCalled();
   await game.play(1.3);
@@ -117,7 +118,7 @@ test('the old doorplate only breaks while it hangs, and the new one has the name
   expect([plate.node.active, studioName.text]).toEqual([true, 'Bluebell']);
 });
 
-test('a treatment calls back at its end, and of all items only make-up shows the powder', async () => {
+test('only treatments that aren’t interrupted call back, and only make-up starts the powder', async () => {
   await enter('makeoverRoom1');
   const spineNode = place();
   const tools = spine('brush', 'cottonPad', 'parfume', 'powder');
@@ -170,7 +171,7 @@ test('the podium animation takes two seconds, and eyes blink at an interval of t
   expect(blink).toHaveBeenCalledTimes(2);
 });
 
-test('night falls on the island after task group 15, and the last talk ends it', async () => {
+test('night falls on the island after task group 15, and ends with task 25', async () => {
   const night = [15, 16, 17, 18, 19, 20, 21, 22, 23, 24];
   await enter('surferIsland', { tasks: { ...upTo(14), ...done(...night), 25: { completed: false } } });
   const nightNodes = [128, 0].map((opacity) => node({ opacity }));

@@ -5,7 +5,7 @@ import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 /** Seconds. */
 const duration = 0.15;
 
-/** Shows the node while its animation plays. A newer animation replaces it, and only that one calls back. */
+/** Shows the node while the animation plays. If another one replaces it, `callback` is never called. */
 export function runEffect(
   spineNode: Node | null,
   spine: Skeleton | null,

@@ -39,7 +39,7 @@ export class sandCastleTaskAnimationMetaComponent extends itemTaskAnimationMetaC
     animation.node.active = true;
     playOnce(animation, 'play', () => {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'surferIslandSandCastleDestroyed');
-      // The castle itself may be hidden by now, and actions of hidden nodes pause.
+      // The scene does the waiting, because a delay on a hidden node would pause.
       const { scene } = animation.node;
       animation.node.active = false;
       if (scene) void run(scene, delay(SHOCK_SECONDS)).then(onEnd);

@@ -3,7 +3,7 @@ import { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** A decoration that belongs to a piece of furniture. */
+/** A decoration that is only shown while a certain item is in the room. */
 @component('showWithOtherItemMetaComponent', { menu: 'Ruzid/Main/Rooms/showWithOtherItemMetaComponent' })
 export class showWithOtherItemMetaComponent extends Component {
   /** Meta item id. */

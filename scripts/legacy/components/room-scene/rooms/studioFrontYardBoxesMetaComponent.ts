@@ -8,6 +8,7 @@ export class studioFrontYardBoxesMetaComponent extends Component {
   boxesOutside: Node | null = null;
 
   override onLoad(): void {
+    // The story of the game begins with step -10, in which the truck brings the boxes.
     const step = userStorage.getTutorial() ?? Number.NEGATIVE_INFINITY;
     const firstTask = globals.currentRoom?.tasks?.[1];
     this.show(step > -10 && firstTask !== undefined && !firstTask.completed);

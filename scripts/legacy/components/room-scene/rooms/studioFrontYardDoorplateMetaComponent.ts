@@ -10,10 +10,10 @@ import { isTaskDone } from '../currentRoom';
 import { FrontYardEvents } from './FrontYardEvents';
 
 const HANG_TASK = 6;
-/** With these tasks the old plate breaks. */
+/** When this group of tasks is done, the old plate is broken. */
 const BREAK_GROUP = 4;
 
-/** The studio's new doorplate; the old one hangs beside it until it breaks. */
+/** The studio's new doorplate. Until it is hung, the old one is in its place. */
 @component('studioFrontYardDoorplateMetaComponent', {
   menu: 'Ruzid/Main/Items/StudioFrontYardDoorplateComponent',
 })

@@ -5,9 +5,8 @@ import { pauseWith } from '#scripts/common/waits';
 import { FrontYardEvents } from './FrontYardEvents';
 import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMetaComponent';
 
-/** Units a second. */
+/** Units per second. */
 const SPEED = 700;
-/** Seconds. */
 const STOP_SECONDS = 0.3;
 
 const timeFor = (from: Vec2, to: Vec2): number => Math.hypot(to.x - from.x, to.y - from.y) / SPEED;

@@ -7,7 +7,7 @@ import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { NightEvents } from './NightEvents';
 
-/** Night falls with the last task of this group, and ends with this task. */
+/** Night falls when this group of tasks is done, and ends with `DAWN_TASK`. */
 const DUSK_GROUP = 15;
 const DAWN_TASK = 25;
 const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'] as const;

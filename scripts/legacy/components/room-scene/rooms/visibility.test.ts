@@ -45,7 +45,7 @@ test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: bool
   [5, [show(7), hide(3)], 255, true],
   [5, [hide(3), hide(4, { ...needsSofa, reversed: true })], 0, false],
   [5, [hide(3, needsSofa)], 255, true],
-])('with %i tasks done the last step that holds decides (case %#)', async (count, steps, opacity, active) => {
+])('after %i tasks, scenery is in the last step reached (case %#)', async (count, steps, opacity, active) => {
   const tasks = done(...Array.from({ length: count }, (_, i) => i + 1));
   game = await openRoom('officeStudio', { tasks });
   const scenery = game.add(roomNeutralHidderTaskMetaComponent, {
@@ -60,7 +60,7 @@ test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: bool
 test.each([
   [[1, 3, 4], true],
   [[2], false],
-])('scenery that task 2 removes is visible after %j: %s', async (ids, isThere) => {
+])('scenery that task 2 removes is visible after tasks %j: %s', async (ids, isThere) => {
   game = await openRoom('officeStudio', { tasks: done(...ids) });
   const hideIfHasNextGroups = [hide(2, { isExact: true })];
   const { node: old } = game.add(roomNeutralHidderTaskMetaComponent, {
@@ -72,7 +72,7 @@ test.each([
   expect(old.active && old.opacity > 0).toBe(isThere);
 });
 
-test('during a task scenery fades, tells when it is done, and stays so before the task is saved', async () => {
+test('scenery fades during a task, reports its end and stays that way before the task is saved', async () => {
   game = await openRoom('officeStudio');
   const parts = [hide(12), show(12)].map((step) =>
     make(roomNeutralHidderTaskMetaComponent, {

@@ -7,7 +7,7 @@ export interface StoryTask extends TaskActionRequest {
   eventName?: string;
 }
 
-/** Where it plays. */
+/** The component that plays a scene. */
 export interface StoryStage extends Component {
   readonly itemsManager: itemsManagerMetaComponent | null;
 }

@@ -57,6 +57,7 @@ export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
 /** Puts the room back as it was before the thanks, and lets the story go on. */
 export function goOnAfterThanks(kind: RoomRewardKind): void {
   if (globals.currentRoom) {
+    // Only saved; nothing reads it.
     globals.currentRoom['lastSeenPercentDialog'] = 50;
     delete globals.currentRoom.dueThanks;
   }
@@ -74,6 +75,7 @@ export function goOnAfterThanks(kind: RoomRewardKind): void {
 }
 
 function gatherCharacters(kind: RoomRewardKind): void {
+  // On the surfer's island, the characters reappear only for the last thanks, wherever they stand.
   const isComingBack = isInRoom('surferIsland') && kind === 'second';
   if (!isInRoom(...gathering) && !isComingBack) return;
   const withoutAnimation = true;

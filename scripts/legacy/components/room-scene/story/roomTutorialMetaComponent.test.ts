@@ -54,7 +54,7 @@ test('every scene ends its task once, even when no character answers', async () 
   }
 });
 
-test('the story begins when the first scenery has changed, and only once', async () => {
+test('a scene begins when the first piece of scenery has changed, and only once', async () => {
   await enter('captainJetty');
   const scenery: (() => void)[] = [];
   for (let i = 0; i < 3; i++)
@@ -81,10 +81,10 @@ test('scenery that never answers holds a task up for a few seconds only', async 
 });
 
 test.each([
-  ['a scene of an action', 'startRunBathDialog', 'story launchRunBathDialog'],
-  ['a scene with its own spelling', 'petСamelMetaTask', 'story launchPetСamelMetaTask'],
-  ['an unknown one', 'petCamelMetaTask', undefined],
-  ['something that is no scene', 'constructor', undefined],
+  ['a scene that also has an action id', 'startRunBathDialog', 'story launchRunBathDialog'],
+  ['a name with a Cyrillic letter', 'petСamelMetaTask', 'story launchPetСamelMetaTask'],
+  ['an unknown name', 'petCamelMetaTask', undefined],
+  ['a name that every object has', 'constructor', undefined],
 ])('a task that is started by name ends once: %s', async (_what, name, played) => {
   await enter();
   const onEnd = vi.fn();

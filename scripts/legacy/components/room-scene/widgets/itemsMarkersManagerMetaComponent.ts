@@ -3,7 +3,7 @@ import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** Answers for the task markers of the room. Rooms have none at present, so there is nothing to refresh. */
+/** The registry of the room's task markers. Rooms have none at present, so it manages nothing. */
 @component('itemsMarkersManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsMarkersManagerComponent' })
 export class itemsMarkersManagerMetaComponent extends Component {
   itemsManager: itemsManagerMetaComponent | null = null;

@@ -42,14 +42,16 @@ const widthOf = (node: Node): number => {
   return Math.hypot(a, b);
 };
 
-/** Lets the story point at its node: it is shown before everything else, and a tap on it goes on with the dialog. */
+/** Lets the story point at its node: lifts it to the front, where a tap on it continues the dialog. */
 @component('tutorialTargetMetaComponent', { menu: 'Ruzid/Common/TutorialTargetComponent' })
 export class tutorialTargetMetaComponent extends Component {
-  /** The story knows it by these. */
+  /** Numbers by which the story points at the node. */
   ids: number[] = [];
+  /** At the front, the node is scaled like the room. */
   roomScaleOnTutorialLayer = false;
+  /** Factor for the node's scale at the front. */
   scaleOnTutorialLayer = 1;
-  /** It keeps its size on the screen. */
+  /** The node keeps its size on the screen, whatever the two fields above say. */
   autoCalcScale = false;
   /** False while the node is still appearing; its owner then calls `whenTargetIsReady`. */
   targetIsReady = true;
@@ -118,6 +120,7 @@ export class tutorialTargetMetaComponent extends Component {
     globalEvents.emit(DialogEvents.CLICK);
   }
 
+  /** `cleanerRoomMetaComponent` marks old furniture that it is taking away. */
   private get isRemoving(): boolean {
     return Boolean((this.node as { isRemoving?: boolean }).isRemoving);
   }

@@ -39,7 +39,7 @@ async function pointAt(fields: Partial<tutorialTargetMetaComponent>) {
   return { target, button, row, layer, place, home: place(button) };
 }
 
-test('the story lifts a button to the front; a tap there goes on with the dialog and puts it back', async () => {
+test('the story moves a button to the front until a tap on it continues the dialog', async () => {
   const { button, layer, place, home } = await pointAt({ roomScaleOnTutorialLayer: true });
   globals.roomScale = 0.5;
   const clicks = game.listen('dialogManager: click');
@@ -84,7 +84,7 @@ test('a tap beside a highlighted button shakes it, unless the tap continues the 
   expect(button.x).toBe(place);
 });
 
-test('a button that is not ready yet is lifted as soon as it is', async () => {
+test('a button that is not ready yet moves to the front as soon as it is', async () => {
   const { target, button, layer, place, home } = await pointAt({ targetIsReady: false });
   globalEvents.emit('tutorial:highlightNode', { id: 7, noPointer: true });
   expect(place(button)).toEqual(home);
@@ -94,7 +94,7 @@ test('a button that is not ready yet is lifted as soon as it is', async () => {
   expect(place(button)).toEqual(home);
 });
 
-test('a reward is paid as the resource, merge item or inventory slots that it names', async () => {
+test('an icon pays the resource or the slots that it shows, and always a single merge item', async () => {
   game = await openRoom();
   const pay = (resourceId: number, reward: object): void => {
     const icon = game.add(resourceMetaComponent, { resourceId });
@@ -110,12 +110,13 @@ test('a reward is paid as the resource, merge item or inventory slots that it na
     40,
     [[3801, 3]],
   ]);
+  // The board had no stored number of slots yet, so it got the 3 with which boards begin.
   expect([userStorage.getAvailableInventorySlotsCount(), storage.mock.calls]).toEqual([3, [[3801]]]);
   pay(resourcesEnum.inventorySlot, { amount: 2 });
   expect(userStorage.getAvailableInventorySlotsCount()).toBe(5);
 });
 
-test('the icon of a resource fills its place, and the number of merge items has an "x"', async () => {
+test('an icon covers the given size, and only a number of merge items gets an "x"', async () => {
   game = await openRoom();
   const icon = game.add(resourceMetaComponent);
   const picture = node({ name: 'icon', components: [make(Sprite)] });
@@ -132,7 +133,7 @@ test('the icon of a resource fills its place, and the number of merge items has 
   expect([money, amountLabel.text]).toEqual(['5', 'x5']);
 });
 
-test('decorations of the room take the place of the usual ones', async () => {
+test('decorations of the current room replace the default ones', async () => {
   game = await openRoom('officeStudio');
   const [usual, own, foreign] = [node(), node({ active: false }), node({ active: false })];
   const entry = (room: number, one: Node) => new RoomNodesDecorations({ room, roomNodes: [one] });

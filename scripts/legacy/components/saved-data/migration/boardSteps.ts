@@ -22,14 +22,16 @@ const tutorialsOfCashDash = ['cashDashTutorial', 'cashDashTutorialTicket'];
 
 const currentItems = (record: OldRecord): SavedMergeItem[] => itemsOf(record.getMergeData());
 
-/** Item numbers from `first` to `last` that lie two apart. */
+/** Whether `id` is one of every second number from `first` to `last`: closed and open items alternate. */
 const isEverySecond = (id: number, first: number, last: number): boolean =>
   id >= first && id <= last && (id - first) % 2 === 0;
 
+/** Ends the orders for coins, a line of items that no longer exists. */
 function dropCoins(board: MergeGameData): void {
   if (board.tasks?.current === 'coins') board.tasks.current = '';
 }
 
+/** Whether a saved generator gives coins. */
 function namesCoin(item: SavedMergeItem): boolean {
   const trigger = componentOf(item, 'emitOnTap') ?? componentOf(item, 'emitAuto');
   const entities = trigger?.['entities'] ?? {};
@@ -44,7 +46,7 @@ function deleteUnknownItems(record: OldRecord): void {
   });
 }
 
-/** A generator's charges used to follow from how often it had been tapped. */
+/** Stores how many charges a generator has left, which used to follow from the number of taps. */
 function countCharges(item: SavedMergeItem): void {
   const charge = componentOf(item, 'charge');
   const { maxGenerationCount, maxGenerationCountToRemove } =
@@ -56,12 +58,14 @@ function countCharges(item: SavedMergeItem): void {
   if (left > 0) delete item.state?.components?.['lock'];
 }
 
+/** Whether a bubble, or an opening chest, has lost its timer and would stay like that for good. */
 function isLeftoverBubble(item: SavedMergeItem): boolean {
   if (componentOf(item, 'timer')) return false;
   const lock = componentOf(item, 'lock')?.['type'];
   return lock === 'bubble' || lock === 'bubbleAd' || componentOf(item, 'activation')?.['activated'] === true;
 }
 
+/** The lesson on chests used to be the second part of the one on the storage. */
 function splitStorageTutorial(record: OldRecord): void {
   const { key, currentStepIndex = 0 } = record.getMergeTutorial();
   const isCompleted = record.isTutorialCompleted('storage');
@@ -115,12 +119,14 @@ export const boardSteps: Steps = {
   },
   54: (record) => {
     for (const item of currentItems(record)) {
+      // Closed blenders become open ones.
       if (!isEverySecond(item.id, 22000, 22018)) continue;
       item.id++;
       emptyComponents(item);
     }
   },
   57: (record) => {
+    // Closed DJ consoles ask for vinyl records.
     for (const item of currentItems(record)) if (isEverySecond(item.id, 27000, 27038)) renameVinyl(item);
   },
   59: (record) => {
@@ -178,6 +184,7 @@ export const boardSteps: Steps = {
   },
   101: (record) => {
     for (const { id, state } of itemsOf(mainBoard(record))) {
+      // The board gives the last two levels of `pinata-origami` a new charge.
       if (id === 2905 || id === 2906) delete state?.components?.['charge'];
     }
   },

@@ -11,7 +11,7 @@ function deleteEvent({ data }: OldRecord, name: string): void {
   delete data.events?.[name];
 }
 
-/** Adds the reward states that are missing since a battle pass has more levels. */
+/** Adds reward states for the levels that the battle pass of the dice boards has gained. */
 function fillRewards(record: OldRecord, last: number): void {
   const params = at(eventOf(record, 'boardGameBattlePass'), 'params');
   const rewards = params?.['rewardsState'] as Record<number, object> | undefined;
@@ -21,7 +21,7 @@ function fillRewards(record: OldRecord, last: number): void {
 
 const parties = ['officeParty', 'gardenParty'];
 
-/** What the timed events keep. */
+/** Steps for the saved state of timed events. */
 export const eventSteps: Steps = {
   38: ({ data }) => {
     if (Array.isArray(data.events)) data.events = {};

@@ -5,7 +5,7 @@ import { isEmpty, type OldRecord, type Steps } from './oldRecord';
 import { paramSteps } from './paramSteps';
 import { roomSteps } from './roomSteps';
 
-/** The version of a converted record. Saved games contain the numbers of the steps. */
+/** The version of a converted record. Saved games contain it, so steps must keep their numbers. */
 export const dataVersion = 103;
 
 /** By step number: whether the record is too old to be converted. */

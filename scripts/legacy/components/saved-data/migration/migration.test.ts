@@ -19,7 +19,7 @@ interface Old extends SavedData {
   board?: object;
 }
 
-/** A record as an old version has left it. */
+/** Opens a record as an old version left it. */
 async function open({ version, items = [], board = {}, params, ...stored }: Old) {
   const main = {
     items: Object.fromEntries(items.map((item, i) => [item.uid ?? `item ${i}`, item])),
@@ -102,7 +102,7 @@ test.each([
   expect(saved.at(-1)?.params).toMatchObject({ lastMigrationNumber: 103 });
 });
 
-test('a record that can not be replaced now is tried again at the next start', async () => {
+test('if an old record cannot be replaced now, the next start tries again', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { record, keeper } = await open({ version: 6, resources: { [level]: 0 } });
   keeper.reset = () => Promise.reject(new Error('offline'));
@@ -171,9 +171,9 @@ test.each([
     lockOnChargeSpend: { currentEmitCount: spent },
   };
   const record = await migrate({ version: 63, items: [{ uid: 'a', id: 5, ...components(state) }] });
-  const { state: now }: Partial<SavedMergeItem> = record.getMergeItem('a') || {};
-  expect(now?.components?.['charge']).toEqual({ currentPartCount: left });
-  expect('lock' in (now?.components ?? {})).toBe(isLocked);
+  const { state: migrated }: Partial<SavedMergeItem> = record.getMergeItem('a') || {};
+  expect(migrated?.components?.['charge']).toEqual({ currentPartCount: left });
+  expect('lock' in (migrated?.components ?? {})).toBe(isLocked);
 });
 
 test('orders of the first rooms go on where they were', async () => {
@@ -200,7 +200,7 @@ test('rooms keep what was done in them', async () => {
   expect(record.getParam('currentRoomConfigId')).toBe(rooms.officeFrontYard);
 });
 
-test('migrated events get the right end', async () => {
+test('events get the right end, or are removed', async () => {
   vi.useFakeTimers({ now: new Date('2025-03-04T12:00:00'), toFake: ['Date'] });
   const startedAt = '2025-03-07T00:00:00.000Z';
   const record = await migrate({
@@ -247,7 +247,7 @@ test.each([
   { completed: [], tutorial: { key: 'storage', currentStepIndex: 1 }, level: 9, chest: false },
   { completed: [], tutorial: {}, level: 4, chest: true },
   { completed: [], tutorial: {}, level: 3, chest: false },
-])('the chest tutorial is completed or not after $completed, $tutorial at level $level', async (old) => {
+])('chest tutorial done: $chest, after $completed, during $tutorial, at level $level', async (old) => {
   const board = { completedTutorials: old.completed, tutorial: old.tutorial };
   const record = await migrate({ version: 93, board, resources: { [level]: old.level } });
   expect(record.isTutorialCompleted('chest')).toBe(old.chest);

@@ -7,9 +7,10 @@ import type { RecordRoomItems } from '../RecordRoomItems';
 import type { RecordRooms } from '../RecordRooms';
 import type { MergeGameData, SavedData, SavedMergeItem, StoredRecord } from '../SavedData';
 
+/** The public members only: classes whose private ones have the same names can't be combined. */
 type Operations<Part> = Pick<Part, keyof Part>;
 
-/** The saved data as the steps know it. */
+/** What the steps use of `UserStorage`. */
 export type OldRecord = Operations<RecordCore> &
   Operations<RecordParams> &
   Operations<RecordResources> &

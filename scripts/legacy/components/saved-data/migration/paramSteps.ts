@@ -13,7 +13,7 @@ interface Activity {
   init(activity: object, now?: number): void;
 }
 
-/** Returns the level that the points have paid for, counting from the first. */
+/** Returns the level that a player with so many points has reached. */
 function levelOf(points: number): number {
   let level = 1;
   let left = points;
@@ -30,7 +30,7 @@ function removeShopCategories(record: OldRecord, ...categories: string[]): void 
   for (const category of categories) record.resetShopCategory(category, false);
 }
 
-/** Resources, shop, account and the like. */
+/** Steps for resources, the shop, the account and the like. */
 export const paramSteps: Steps = {
   7: (record) => record.setParam('shopState', {}),
   11: (record) => {

@@ -26,6 +26,7 @@ export const roomSteps: Steps = {
   },
   8: (record) => {
     for (const [key, room] of allRooms(record)) {
+      // Old saves number the rooms in the order of the story.
       const next = record.getRoom(String(Number.parseInt(key, 10) + 1));
       if (next?.opened || room.tasksAwardReceived) room.openNewRoomTaskCompleted = true;
     }

@@ -14,7 +14,6 @@ interface ActOptions {
 export async function playOnce(actor: Actor, names: readonly string[], options?: ActOptions): Promise<void> {
   for (const name of names) {
     const character = find(actor);
-    // A character who isn't here holds nobody up.
     if (character) await finished((done) => character.animateCustom(name, false, done, false, options));
   }
 }
@@ -70,7 +69,7 @@ export const unlock =
     for (const actor of actors) find(actor)?.clearLockedData();
   };
 
-/** Repeats an animation, even after the room has been left. No other animation can replace it. */
+/** Repeats an animation, also on later visits to the room. No other can replace it until `unlock`. */
 export const freeze =
   (actor: Actor, name: string, locks: LockedData = {}): Cue =>
   () => {

@@ -35,7 +35,7 @@ export const pose =
       if (Object.keys(how).length > 0) take(actor as Actor, how);
   };
 
-/** Puts a character at a point, turned to one side, as large as `scaleRatio` makes it there. */
+/** Puts a character at a point. `side` is 1 as drawn, -1 mirrored. */
 export const stand =
   (actor: Actor, x: number, y: number, scaleRatio: number, side: 1 | -1 = 1): Cue =>
   () => {
@@ -53,7 +53,7 @@ export const place =
     pose(cast)();
   };
 
-/** Leaves the characters where the room has them stand. */
+/** A cast without poses: the characters stand in their own places. */
 export const onSpots = (...actors: readonly Actor[]): Cast =>
   Object.fromEntries(actors.map((actor) => [actor, {}]));
 

@@ -39,6 +39,7 @@ export function attempt(cue: Cue): void {
   (async () => cue())().catch(reportError);
 }
 
+/** Performs the beats while the story goes on. */
 export const aside =
   (...beats: readonly DialogOrCue[]): Cue =>
   () =>
@@ -56,7 +57,7 @@ export const tell =
 
 const ANSWER_TIMEOUT = 20;
 
-/** Asks something in the room by an event, and waits until it is done. */
+/** Sends a request to the room, and waits until it is done or takes too long. */
 export const request =
   <Name extends string>(
     event: EventName<Name>,

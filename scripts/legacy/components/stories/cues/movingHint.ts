@@ -36,7 +36,10 @@ function tapOnce(hand: Skeleton | null, done: () => void): void {
   };
 }
 
-/** A hand pulls a pale copy of the furniture aside, over and over, until it is told to stop. Once for each scene. */
+/**
+ * A hand pulls a pale copy of the furniture aside, over and over, until `HIDE_MOVING_HINT`. Then the hand is
+ * destroyed, so this works once in each scene.
+ */
 export function showHintOfMovingFurniture({
   viewComponent,
 }: Pick<baseItemMetaComponent, 'viewComponent'>): void {

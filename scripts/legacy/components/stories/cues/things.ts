@@ -28,7 +28,7 @@ export const fadeAway =
     if (targetNode) await new FadeOutAnimation({ targetNode, duration: TOWEL_FADE }).run();
   };
 
-/** Shows the towels from the shower's task to the step that takes them off. The room keeps them for good. */
+/** Shows each towel from the task `shower` to its last step. As items, towels never leave the room. */
 export const wearTowels =
   (shower: number, lastSteps: Partial<Record<SpecialItemName, number>>): Cue =>
   () => {

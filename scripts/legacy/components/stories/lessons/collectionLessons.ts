@@ -20,7 +20,7 @@ const holdFirstPage = (): void => {
   if (page) allowTaps(page, false);
 };
 
-/** The number of the season's button in the room. */
+/** Target id of the season's button in the room. */
 const iconOf = (eventName: string): number => (eventName === EventNames.WINTER_2025_COLLECTION ? 3011 : 3001);
 
 const cardsWindowOf = (eventName: string) =>

@@ -48,7 +48,7 @@ interface Goal {
   timeout?: number;
 }
 
-/** In a second lesson the same button is the target again. */
+/** Makes the node a target. It may be one already, from an earlier lesson. */
 function makeTarget(node: Node, id: number): void {
   const target =
     node.getComponent(tutorialTargetMetaComponent) ?? node.addComponent(tutorialTargetMetaComponent);

@@ -47,12 +47,12 @@ test('a player who already has the pass is not told its price', async () => {
 });
 
 test.each([
-  ['without anything to take', 'launchBattlePassTutorialChain', 'pass'],
-  ['with refused windows', 'launchCollectionTutorialChain', 'season'],
-  ['with refused windows', 'launchCollectionPrestigeTutorialChain', 'season'],
+  ['without a reward to take', 'launchBattlePassTutorialChain', 'pass'],
+  ['without its button', 'launchCollectionTutorialChain', 'season'],
+  ['if its window does not open', 'launchCollectionPrestigeTutorialChain', 'season'],
   ['for an event that has gone', 'launchCollectionTutorialChain', 'nothing'],
 ] as const)(
-  '%s, %s of %s gives back the interface, the keys and the dialog layer',
+  '%s, %s of the event "%s" restores interface, hot keys and dialog layer',
   async (_, lesson, event) => {
     state.rewards = [false, false];
     const [keys, layer] = [game.listen('hotKeys:setDisabled'), game.listen('dialogManager: setGroup')];
@@ -93,7 +93,7 @@ test('a tap on the album page does not open it again after the lesson has opened
   expect([game.told.length, opened.mock.calls.length]).toEqual([4, 1]);
 });
 
-test('an open window keeps the interface away until it is closed', async () => {
+test('the interface stays hidden after a lesson while a window is open', async () => {
   state.isWindowOpen = true;
   game.hud.isShown = false;
   void tutorialMetaHelper.launchCollectionPrestigeTutorialChain('season');
@@ -101,7 +101,7 @@ test('an open window keeps the interface away until it is closed', async () => {
   expect([game.told, game.hud.isShown]).toEqual([['collectionGamePrestigeTutorial'], false]);
 });
 
-test('a button can be the target twice in a row, and a tap that never comes blocks nothing', async () => {
+test('a button can be the target twice in a row, and without a tap the lesson goes on', async () => {
   const button = node();
   game.stage.canvas.addChild(button);
   const lit = game.listen('tutorial:highlightNode');

@@ -51,7 +51,7 @@ const untilTaken =
       await wait(1);
   };
 
-/** The lesson about the pass of the new year. The story of that event waits for it. */
+/** The lesson about the New Year battle pass. The story of that event waits for it. */
 async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | null): Promise<void> {
   if (!pass?.isRewardAvailable(1)) return;
   const { eventName: eventGameName } = pass;

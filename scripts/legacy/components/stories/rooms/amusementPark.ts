@@ -8,7 +8,6 @@ const Robin = at(-64, -123, 1.77, 1);
 const Cheng = at(372, -127, 1.81, -1);
 const Rudur = at(121, -134, 1.79, 1);
 
-/** Cheng opens a fair. The fireworks come last. */
 export const amusementPark: Story = {
   steps: {
     1: { before: open({ Doravi, Robin, Cheng }), play: 'dialog_amusement_park_beginning' },

@@ -7,6 +7,7 @@ const Doravi = at(-390, -186, 2.43, 1);
 const Robin = at(-255, -164.5, 2.39, 1);
 const Hakim = at(123, -159, 2.18, -1);
 const Sheikh = at(256.5, -165, 2.22, -1);
+/** Where everybody watches the pigeons. */
 const pigeons = {
   Doravi: at(-326, -161.5, 2.19, 1),
   Robin: at(-247, -120, 1.94, 1),
@@ -14,7 +15,6 @@ const pigeons = {
   Sheikh: at(-165.5, -98, 1.7, 1),
 };
 
-/** The pigeons have their own plans. */
 export const arabBazaar: Story = {
   steps: {
     1: { before: gather({ Hakim, Sheikh }), play: 'arab_bazaar_beginning' },

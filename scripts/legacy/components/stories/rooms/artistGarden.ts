@@ -3,7 +3,6 @@ import type { Story } from '../Story';
 
 const everybody = onSpots('Robin', 'Doravi', 'Tom', 'Annette');
 
-/** An artist, a mother and a girl share a garden. */
 export const artistGarden: Story = {
   sharedCounterStart: 95,
   steps: {

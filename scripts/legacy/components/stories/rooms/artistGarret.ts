@@ -9,6 +9,7 @@ import { talk } from '../talk';
 
 const STEP_AFTER_ENTRANCE = 118;
 
+/** Tom may still be turned to his easel. Eve is here on each visit until the second task is done. */
 const lookAfterRoom: Cue = () => {
   tell(ActionTasks.COMPOSITE_ITEMS)();
   const { scaleX, scaleY = 1 } = find('Tom')?.data ?? {};
@@ -18,7 +19,6 @@ const lookAfterRoom: Cue = () => {
   if (isEarly) aside(pause(1.2), enter('Eve'))();
 };
 
-/** Tom paints again. */
 export const artistGarret: Story = {
   sharedCounterStart: 117,
   always: lookAfterRoom,

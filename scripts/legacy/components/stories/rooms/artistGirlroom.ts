@@ -9,11 +9,11 @@ const LAST_STEP = 104;
 
 const cheerUp = act('Eve', 'idle');
 
+/** After a restart Eve would still be jumping for joy, as her animation is saved with the room. */
 const letEveGo: Cue = () => {
   if (userStorage.getTutorial() === LAST_STEP) calmEve();
 };
 
-/** Eve gets a room of her own. */
 export const artistGirlroom: Story = {
   sharedCounterStart: 99,
   always: letEveGo,

@@ -7,7 +7,6 @@ const Robin = at(154.5, -149, 2.24, -1);
 const Kiana = at(-203, -164, 2.15, 1);
 const William = at(-96.5, -108, 2.05, 1);
 
-/** Kiana cries until the room is clean, and once more at the window. */
 export const babiesRoom: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Kiana }), play: [freeze('Kiana', 'cry'), 'babies_room_beginning'] },

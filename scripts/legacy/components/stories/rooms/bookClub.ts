@@ -8,7 +8,6 @@ const Robin = at(-150, -123, 2.05, 1);
 const Sheikh = at(294, -140, 2.17, -1);
 const Karima = at(112, -152, 2.2, 1);
 
-/** The guests have read more than the author hoped. */
 export const bookClub: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Sheikh }), play: 'book_club_beginning' },

@@ -7,7 +7,6 @@ const Robin = at(6, -90, 1.53, -1);
 const Ravadu = at(-148, -89, 1.55, 1);
 const inFront = { Ravadu: at(-147, -116, 1.86, 1) };
 
-/** Ravadu comes and goes, as hosts do who have left the work to others. */
 export const brooksGarden: Story = {
   steps: {
     1: {

@@ -7,7 +7,6 @@ const Doravi = at(-170, -114, 1.33, 1);
 const Robin = at(-55, -99, 1.31, 1);
 const Ravadu = at(209, -105, 1.36, -1);
 
-/** A studio in which somebody wants to sculpt again. */
 export const brooksStudio: Story = {
   steps: {
     1: { before: open({ Doravi, Robin }), play: 'dialog_brooks_studio_beginning' },

@@ -1,7 +1,6 @@
 import { aside, enter, exit, pause } from '../cues';
 import type { Story } from '../Story';
 
-/** A captain comes ashore. */
 export const captainCabin: Story = {
   steps: {
     1: { play: 'dialog_captain_cabin_intro' },

@@ -4,7 +4,7 @@ import { find, take } from '../actors';
 import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
-/** Doravi looks back at the sea, as large as before. If the player skips the dialog, she is there, too. */
+/** Doravi goes ashore with the fourth line, or at the end if the player skips the dialog. */
 const entrance: Cue = async () => {
   let isAshore = false;
   const goAshore = (): void => {
@@ -18,7 +18,6 @@ const entrance: Cue = async () => {
   goAshore();
 };
 
-/** Doravi goes ashore in the middle of the first talk. */
 export const captainJetty: Story = {
   steps: {
     1: { play: entrance, pace: 'early' },

@@ -8,7 +8,6 @@ const Robin = at(-312, 10, 2.23, 1);
 const Margo = at(87, 17, 2, -1);
 const Amber = at(267, 24, 1.98, 1);
 
-/** Margo and Amber in one bath. */
 export const castleBathroom: Story = {
   steps: {
     1: { before: open({ Robin, Doravi, Margo }), play: 'dialog_castle_bathroom_beginning' },

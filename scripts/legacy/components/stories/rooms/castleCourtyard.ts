@@ -10,7 +10,6 @@ const meeting = {
   Diego: at(-167, 1.5, 1.29, 1),
 };
 
-/** A castle, two bells and a man who knows both. */
 export const castleCourtyard: Story = {
   steps: {
     1: {

@@ -9,7 +9,6 @@ const Margo = at(-41, -6, 1.55, -1);
 const Amber = at(39, 11, 1.44, 1);
 const Annette = at(103, 0, 1.49, -1);
 
-/** Tea between the orchids. */
 export const castleGreenhouse: Story = {
   steps: {
     1: { before: open({ Robin, Doravi, Margo, Amber }), play: 'dialog_castle_greenhouse_beginning' },

@@ -28,7 +28,6 @@ const Raccoon = at(93, -101, 1.12, 1);
 
 const calmDown = [stopPanic('Robin'), calm('Doravi')];
 
-/** Margo and Diego are seldom in the hall at the same time. */
 export const castleHall: Story = {
   steps: {
     1: {
@@ -145,7 +144,7 @@ export const castleHall: Story = {
       when: { group: 21 },
       before: gather({ Robin, Doravi, Margo, Raccoon, Diego }),
       play: 'dialog_castle_hall_ending_diego',
-      // Unlocked first, or the room would remember that he shouts.
+      // Unlocked first: his shouting is locked and saved, and would go on at the next visit.
       after: [unlock('Diego'), aside(() => playOnce('Diego', ['loudspeakerEnd']), hide('Diego'))],
     },
     20: {

@@ -10,7 +10,6 @@ const cooks = {
   Annette: at(-183, -82, 1.59, 1),
 };
 
-/** Five cooks and one cake. */
 export const castleKitchen: Story = {
   steps: {
     1: { before: open(cooks), play: 'dialog_castle_kitchen_beginning' },

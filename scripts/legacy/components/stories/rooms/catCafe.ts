@@ -42,7 +42,6 @@ const playWithToys = aside(
   freeze('Cat', 'catPlayingIdle', { isLookingLocked: true, isMovingLocked: true }),
 );
 
-/** One cat decides what stands where. */
 export const catCafe: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin }), play: 'Cat_Cafe_beginning' },

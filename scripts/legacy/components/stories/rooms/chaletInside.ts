@@ -37,7 +37,6 @@ const thaw: Cue = async () => {
   take('Doravi', pair.Doravi);
 };
 
-/** Something is wrong in this chalet, and it plays the gramophone. */
 export const chaletInside: Story = {
   steps: {
     1: {

@@ -1,6 +1,5 @@
 import type { Story } from '../Story';
 
-/** A chalet under the snow. */
 export const chaletOutside: Story = {
   steps: {
     1: { play: 'dialog_chalet_outside_start' },

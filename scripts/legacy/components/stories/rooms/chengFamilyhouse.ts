@@ -1,7 +1,6 @@
 import { enter, show } from '../cues';
 import type { Story } from '../Story';
 
-/** Cheng's grandmother knows where everything used to stand. */
 export const chengFamilyhouse: Story = {
   steps: {
     1: { play: 'dialog_cheng_familyhouse_start' },

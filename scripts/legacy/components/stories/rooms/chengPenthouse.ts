@@ -1,7 +1,6 @@
 import { enter, exit, show } from '../cues';
 import type { Story } from '../Story';
 
-/** Cheng lives high up and keeps his calm. */
 export const chengPenthouse: Story = {
   steps: {
     1: {

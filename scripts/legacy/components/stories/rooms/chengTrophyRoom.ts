@@ -1,7 +1,6 @@
 import { calm, enter, exit, panic, startle, stopPanic } from '../cues';
 import type { Story } from '../Story';
 
-/** Armour, a map and a safe behind it all. */
 export const chengTrophyRoom: Story = {
   steps: {
     1: { play: [enter('Cheng'), 'dialog_cheng_trophyroom_start'] },

@@ -15,7 +15,6 @@ const thaw: Cue = () => {
   aside(act('Doravi', 'freezingEnd'))();
 };
 
-/** Doravi freezes until the fire burns. No step leads on to another room. */
 export const chilloutXmas: Story = {
   steps: {
     1: {

@@ -28,7 +28,6 @@ const ravaduComes: Cue = () => {
   join('Ravadu', at(272, -66, 1, -1))();
 };
 
-/** Snow, a carousel and nobody who wants to go in. */
 export const christmasCourtyard: Story = {
   steps: {
     1: { play: 'dialog_ny_start', after: openTasks },
@@ -52,6 +51,7 @@ export const christmasCourtyard: Story = {
     },
     9: { when: { task: 22 }, play: 'dialog_ny_garland_part_1' },
     10: { when: { task: 23 }, play: 'dialog_ny_garland_part_2' },
+    // Castle and snowman can be finished in either order.
     11: [
       { ...castle, next: 13 },
       { ...snowman, next: 12 },

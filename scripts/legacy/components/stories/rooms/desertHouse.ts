@@ -1,7 +1,6 @@
 import { enter, exit } from '../cues';
 import type { Story } from '../Story';
 
-/** A house in the sand grows floor by floor. */
 export const desertHouse: Story = {
   steps: {
     1: { play: 'dialog_desert_house_start' },

@@ -6,7 +6,6 @@ const Doravi = at(232, -62, 1.68, -1);
 const Robin = at(318, -53, 1.65, -1);
 const Joan = at(-314, -79, 1.78, 1);
 
-/** Joan comes when the dust has gone, and sees everything. */
 export const detectiveRoom: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin }), play: 'detective_room_beginning' },

@@ -6,9 +6,9 @@ const Doravi = at(-196, -103, 1.82, 1);
 const Robin = at(194, -98, 1.92, -1);
 const Amber = at(-2, -88, 1.78, 1);
 const Emily = at(178, -97, 1.88, 1);
+/** Where they stand once the room is clean. */
 const cleanRoom = { Doravi: at(-243, -123, 1.98, 1), Amber: at(308, -97, 1.86, 1) };
 
-/** Amber is always about to leave. Emily stays. */
 export const emberShop: Story = {
   steps: {
     1: { before: gather({ Doravi, Amber }), play: 'ember_shop_beginning', after: hide('Amber') },

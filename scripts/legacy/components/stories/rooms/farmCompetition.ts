@@ -21,7 +21,6 @@ const cleanHorse: Cue = async () => {
   freeze(HORSE, 'idleHappy')();
 };
 
-/** The horse has to look its best. */
 export const farmCompetition: Story = {
   steps: {
     1: {

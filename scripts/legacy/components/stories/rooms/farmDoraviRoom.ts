@@ -8,7 +8,6 @@ const Vincent = at(137, -95, 1.76, 1);
 const Annette = at(-202, -79, 1.58, 1);
 const Eve = at(-104, -121, 1.59, 1);
 
-/** Doravi opens the boxes of her childhood. */
 export const farmDoraviRoom: Story = {
   steps: {
     1: { before: open({ Robin, Doravi, Vincent }), play: 'dialog_farm_doravi_room_beginning' },

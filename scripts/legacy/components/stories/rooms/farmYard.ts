@@ -8,7 +8,6 @@ const Robin = at(231, -165, 1.21, -1);
 const Vincent = at(-75, -157, 1.18, -1);
 const Chicken = at(-61, -261, 1.25, -1);
 
-/** A farm, a tractor and a hen with opinions. */
 export const farmYard: Story = {
   steps: {
     1: { before: open({ Robin, Rudur: besideRobin }), play: 'dialog_farm_yard_beginning' },

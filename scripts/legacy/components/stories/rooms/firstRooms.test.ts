@@ -44,26 +44,26 @@ test('a new player is led from the entrance to the board', async () => {
 
 test.each<[what: string, room: Parameters<typeof yard>, told: string[], step: number]>([
   ['39 coins are too few for the garage door', [-8, {}, 39], [], -8],
-  ['40 are enough', [-7, {}, 40], ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'], -6],
-  ['the door is fixed', [-6, { tasks: done(1) }], ['dialog_room0_entrance_part_3'], -5],
+  ['40 coins are enough', [-7, {}, 40], ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'], -6],
+  ['a repaired door leads to the board', [-6, { tasks: done(1) }], ['dialog_room0_entrance_part_3'], -5],
   [
-    'the board has been played already',
+    'the cleaning begins once the board has been played',
     [-6, { tasks: done(1) }, 500, ['secondTaskMoney']],
     ['dialog_room0_cleaning_2'],
     -4,
   ],
   ['nobody is sent to a task that he cannot pay', [-5, { tasks: done(1) }, 0, ['secondTaskMoney']], [], -5],
-  ['the mailbox', [-4, { tasks: done(1, 2, 3, 5) }], ['dialog_room0_mailbox'], -2],
+  ['the new mailbox has its dialog', [-4, { tasks: done(1, 2, 3, 5) }], ['dialog_room0_mailbox'], -2],
   [
-    'mailbox and doorplate end together',
+    'mailbox and doorplate are told one after the other, even if they end together',
     [-5, { tasks: done(1, 2, 3, 4, 5) }],
     ['dialog_room0_mailbox', 'dialog_room0_breakDoorplate'],
     -1,
   ],
-  ['a new doorplate hangs before the old one could break', [-3, { tasks: done(1, 2, 3, 4, 5, 6) }], [], -1],
-  ['all is done but the marks', [-1, { ...finished('officeFrontYard'), tasksComplete: false }], [], -1],
-  ['all is done', [-1, finished('officeFrontYard')], [], 0],
-  ['a later look into the yard', [34, finished('officeFrontYard')], [], 34],
+  ['the old doorplate cannot break once the new one hangs', [-3, { tasks: done(1, 2, 3, 4, 5, 6) }], [], -1],
+  ['it waits for `tasksComplete`', [-1, { ...finished('officeFrontYard'), tasksComplete: false }], [], -1],
+  ['the story goes on when all is done', [-1, finished('officeFrontYard')], [], 0],
+  ['a later visit changes nothing', [34, finished('officeFrontYard')], [], 34],
 ])('the front yard: %s', async (_what, room, told, step) => {
   game = await yard(...room);
   await game.tell();
@@ -83,7 +83,7 @@ const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1)
 @component('TestLamp')
 class Lamp extends Component {}
 
-test('the lamp scene starts once Doravi is safe, and the player can move her', async () => {
+test('the studio waits until the player has moved Doravi away from the falling lamp', async () => {
   game = await studio(-1);
   game.invite();
   const room = make(OfficeStudioSceneMetaComponent, {});

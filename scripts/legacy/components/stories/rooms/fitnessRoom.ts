@@ -10,7 +10,6 @@ const Kiana = at(374, -196, 1.98, -1);
 const Surfer = at(280.5, -172, 1.96, -1);
 const Emily = at(136.5, -185, 1.89, 1);
 
-/** Everybody trains for something else. */
 export const fitnessRoom: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, William }), play: 'fitness_room_beginning' },

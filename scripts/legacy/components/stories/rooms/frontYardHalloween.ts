@@ -3,7 +3,6 @@ import type { Story } from '../Story';
 
 const still = { isLookingLocked: true, isMovingLocked: true };
 
-/** The yard dressed up for Halloween. No step leads on to another room. */
 export const frontYardHalloween: Story = {
   steps: {
     1: { when: { placed: 'group5' }, play: 'dialog_halloween_decorate_windows' },

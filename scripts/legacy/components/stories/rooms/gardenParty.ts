@@ -1,7 +1,6 @@
 import { enter, hide, show } from '../cues';
 import type { Story } from '../Story';
 
-/** Amber gives a party under the trees. */
 export const gardenParty: Story = {
   steps: {
     1: {

@@ -21,7 +21,6 @@ const end = {
 const party = (act: (garden: GenderPartySceneMetaComponent) => unknown): Cue =>
   scenery(GenderPartySceneMetaComponent, act);
 
-/** Smoke in one colour, and nobody may know which. */
 export const genderParty: Story = {
   steps: {
     1: {

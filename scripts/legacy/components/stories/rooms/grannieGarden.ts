@@ -9,7 +9,6 @@ const Grannie = at(-130.5, -229.5, 2, 1);
 const Rudur = at(-231.5, -180.5, 2.01, 1);
 const start = { Doravi: at(-241.3, -190.6, 2.13, 1), Rudur: at(193, -203, 2.23, -1) };
 
-/** Grannie pours tea until it is dark. */
 export const grannieGarden: Story = {
   steps: {
     1: { before: gather({ Doravi: start.Doravi, Rudur: start.Rudur }), play: 'grannie_garden_beginning' },

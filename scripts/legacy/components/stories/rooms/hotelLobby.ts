@@ -7,7 +7,6 @@ const Robin = at(-134, -122, 1.86, 1);
 const Ravadu = at(49, -123.5, 1.9, -1);
 const William = at(197.5, -126.5, 1.89, -1);
 
-/** A hotel with many hosts. */
 export const hotelLobby: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin }), play: 'hotel_lobby_beginning' },

@@ -12,7 +12,6 @@ const William = at(141, -100.5, 2.29, -1);
 const props = (act: (room: HotelRoomSceneMetaComponent) => unknown): Cue =>
   scenery(HotelRoomSceneMetaComponent, act);
 
-/** Water runs, a suitcase is found, and in it is a gift. */
 export const hotelRoom: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, William }), play: 'hotel_room_beginning' },

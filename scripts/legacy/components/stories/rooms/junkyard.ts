@@ -15,7 +15,6 @@ const secondPos = {
 const ribbon = (act: (room: JunkyardSceneMetaComponent) => unknown): Cue =>
   scenery(JunkyardSceneMetaComponent, act);
 
-/** Ravadu has found a piece of land, and the land is full of cars. */
 export const junkyard: Story = {
   steps: {
     1: { before: open({ Robin, Doravi, Ravadu }), play: 'dialog_junkyard_beginning', after: hide('Ravadu') },

@@ -8,7 +8,6 @@ const Robin = at(167, -100, 1.61, -1);
 const Eve = at(-225, -159, 1.67, 1);
 const Annette = at(-316, -106, 1.63, 1);
 
-/** Eve knows best what belongs here. */
 export const kindergarten: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Eve, Annette }), play: 'kindergarten_beginning' },

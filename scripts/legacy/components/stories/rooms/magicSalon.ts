@@ -8,12 +8,12 @@ const Doravi = at(-332, -185.5, 2.3, 1);
 const Robin = at(-154.5, -168.5, 2.29, 1);
 const Kiana = at(303, -203.5, 2.29, -1);
 const Margo = at(128, -186, 2.28, -1);
+/** Where they stand at the pot. */
 const pot = { Kiana: at(27, -88.5, 2.03, 1), Margo: at(127.5, -69.5, 2, 1) };
 
 const props = (act: (salon: MagicSalonSceneMetaComponent) => unknown): Cue =>
   scenery(MagicSalonSceneMetaComponent, act);
 
-/** A glass ball first, then a pot. */
 export const magicSalon: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin }), play: 'magic_salon_beginning' },

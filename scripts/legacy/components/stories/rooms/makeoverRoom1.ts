@@ -1,7 +1,6 @@
 import { fadeAway, wearTowels } from '../cues';
 import type { Story } from '../Story';
 
-/** Steam, a mask and a new face. */
 export const makeoverRoom1: Story = {
   always: wearTowels(1, { Makeover_Towel_1: 5, Makeover_HeadTowel_1: 7 }),
   steps: {

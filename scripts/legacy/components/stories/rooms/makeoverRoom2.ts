@@ -1,6 +1,5 @@
 import type { Story } from '../Story';
 
-/** What to wear tonight? */
 export const makeoverRoom2: Story = {
   steps: {
     1: { play: 'dialog_makeover2_intro', pace: 'early' },

@@ -1,6 +1,5 @@
 import type { Story } from '../Story';
 
-/** A table for two. */
 export const makeoverRoom3: Story = {
   steps: {
     1: { play: 'dialog_makeover3_intro', pace: 'early' },

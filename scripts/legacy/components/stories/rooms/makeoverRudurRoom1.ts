@@ -1,7 +1,6 @@
 import { fadeAway, wearTowels } from '../cues';
 import type { Story } from '../Story';
 
-/** Rudur without her glasses. */
 export const makeoverRudurRoom1: Story = {
   always: wearTowels(3, { Makeover2_Towel: 7, Makeover2_HeadTowel: 9 }),
   steps: {

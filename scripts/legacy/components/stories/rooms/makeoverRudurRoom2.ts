@@ -1,6 +1,5 @@
 import type { Story } from '../Story';
 
-/** Rudur finds her colours. */
 export const makeoverRudurRoom2: Story = {
   steps: {
     1: { play: 'dialog_makeover_rudur2_start', pace: 'early' },

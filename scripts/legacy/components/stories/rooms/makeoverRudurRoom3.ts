@@ -1,6 +1,5 @@
 import type { Story } from '../Story';
 
-/** Rudur lays the table and waits. */
 export const makeoverRudurRoom3: Story = {
   steps: {
     1: { play: 'dialog_makeover_rudur3_start', pace: 'early' },

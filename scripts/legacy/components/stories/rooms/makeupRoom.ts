@@ -7,7 +7,6 @@ const Robin = at(-61, -62, 1.7, 1);
 const Amber = at(206, -49, 1.52, 1);
 const Ravadu = at(262, -64, 1.75, -1);
 
-/** Ravadu orders a dress, and Amber has a say in it. */
 export const makeupRoom: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin }), play: 'makeup_room_beginning' },

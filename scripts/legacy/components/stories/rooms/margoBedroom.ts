@@ -6,7 +6,6 @@ const Doravi = at(174, -113, 1.59, -1);
 const Robin = at(281, -97, 1.59, -1);
 const Margo = at(-22, -103, 1.57, 1);
 
-/** Margo sleeps badly in so large a room. */
 export const margoBedroom: Story = {
   steps: {
     1: { before: open({ Robin, Doravi, Margo }), play: 'dialog_castle_bedroom_beginning' },

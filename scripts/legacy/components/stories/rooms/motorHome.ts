@@ -7,7 +7,6 @@ const Robin = at(-305, -57, 1.59, 1);
 const Surfer = at(281, -49, 1.39, -1);
 const Kiana = at(162, -72, 1.41, -1);
 
-/** A van by the sea learns to drive again. */
 export const motorHome: Story = {
   steps: {
     1: { before: open({ Robin, Doravi }), play: 'motor_home_beginning' },

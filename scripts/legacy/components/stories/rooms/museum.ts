@@ -13,7 +13,6 @@ const greet = {
   Sheikh: at(16.5, -85, 1.27, 1),
 };
 
-/** The Sheikh opens his collection; Cheng only looks at the ceiling. */
 export const museum: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Sheikh }), play: 'museum_beginning' },

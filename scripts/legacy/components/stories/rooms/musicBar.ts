@@ -10,7 +10,6 @@ const Margo = at(343, -178, 1.76, -1);
 const Annette = at(162.5, -166.5, 1.73, -1);
 const Ravadu = at(413, -149, 1.72, -1);
 
-/** Everybody who can hold a note comes by. */
 export const musicBar: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Amber }), play: 'music_bar_beginning', after: hide('Amber') },

@@ -8,7 +8,6 @@ const Robin = at(-118.5, -113, 1.86, 1);
 const Cheng = at(172.5, -119.5, 1.9, -1);
 const Grannie = at(312, -172.5, 1.95, -1);
 
-/** Grannie has looked at the stars longer than Cheng. */
 export const observatory: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Cheng }), play: 'observatory_beginning' },

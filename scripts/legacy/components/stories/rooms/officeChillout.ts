@@ -5,7 +5,6 @@ import { talk } from '../talk';
 
 const everybody = onSpots('Robin', 'Doravi', 'Rudur', 'Cat');
 
-/** A room to rest in, and a cat that has found it first. */
 export const officeChillout: Story = {
   sharedCounterStart: 70,
   steps: {

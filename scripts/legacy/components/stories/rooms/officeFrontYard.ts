@@ -48,8 +48,8 @@ const afterTheBoard: readonly StoryStep[] = [
   },
 ];
 
-/** Two people, a yard and a truck that brings too much. */
 export const officeFrontYard: Story = {
+  // The game begins here, so the counter never has to be raised.
   sharedCounterStart: Number.NEGATIVE_INFINITY,
   steps: {
     [-10]: {

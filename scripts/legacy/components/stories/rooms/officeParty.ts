@@ -4,7 +4,6 @@ import { talk } from '../talk';
 
 const robinComes = show(['Party_Office_Robin'], { withoutAnimation: true });
 
-/** The whole office dances. */
 export const officeParty: Story = {
   steps: {
     1: {

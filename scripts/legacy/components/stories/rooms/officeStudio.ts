@@ -47,14 +47,13 @@ const showWhereTo: Cue = () => {
   tell(DialogEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
 
-/** Noted in the player's record, as the hint leads out of the room: repeated, it would let nobody in. */
+/** Saved, as the hint sends the player to the board: repeated at each visit, it would let nobody stay. */
 const LEVEL_UP_HINT_TOLD = 'levelUpHintTold';
 
-/** If Doravi or the lamp were missing, nothing would report that she is safe. */
+/** Without Doravi or the lamp, nothing would report that she is safe, and the story would stop. */
 const isInDanger = (): boolean =>
   Boolean(find('Doravi') && director.scene?.getComponentInChildren(OfficeStudioSceneMetaComponent));
 
-/** The house greets its new owners with a lamp. */
 export const officeStudio: Story = {
   sharedCounterStart: 0,
   steps: {

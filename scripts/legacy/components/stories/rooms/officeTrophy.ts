@@ -6,7 +6,7 @@ import type { Cue, Story } from '../Story';
 
 const WALK = { seconds: 2.2, x: 185, y: -150, scale: 1.25 };
 
-/** Doravi comes down the stairs and can't believe her eyes. */
+/** Doravi comes down the stairs, looks around and is surprised. */
 const walkIn: Cue = async () => {
   const doravi = find('Doravi');
   if (!doravi) return;
@@ -33,7 +33,6 @@ const stayHere: Cue = () => {
   if (doravi) take('Doravi', { position: doravi.node.position, scaleRatio: WALK.scale });
 };
 
-/** Room for the cups that are still to be won. */
 export const officeTrophy: Story = {
   steps: {
     1: { play: [walkIn, 'dialog_trophy_room_intro'], after: [stayHere, unlock('Doravi'), calm('Doravi')] },

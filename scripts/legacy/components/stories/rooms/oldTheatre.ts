@@ -25,7 +25,6 @@ const lightsOut = stage((theatre) => theatre.blackout(true));
 const lightsOn = stage((theatre) => theatre.blackout(false));
 const fright = aside(act('Robin', 'panicStart', 'panicIdle', 'panicEnd'));
 
-/** The cast rehearses three times, and the light goes out each time. */
 export const oldTheatre: Story = {
   steps: {
     1: { before: open({ Doravi, Robin, Margo }), play: 'dialog_theatre_beginning' },

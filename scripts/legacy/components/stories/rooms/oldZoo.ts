@@ -6,7 +6,6 @@ const Doravi = at(-84.6, -82.7, 1.28, 1);
 const Robin = at(-165, -87.6, 1.38, 1);
 const Ravadu = at(55.7, -21.7, 0.95, -1);
 
-/** The animals have waited for somebody with a broom. */
 export const oldZoo: Story = {
   steps: {
     1: {

@@ -8,7 +8,6 @@ const Ravadu = at(-11, -87, 1.59, 1);
 const Hakim = at(-174, -111, 1.59, 1);
 const William = at(-181, -94, 1.63, 1);
 
-/** Old friends come by, and each of them remembers the trophies differently. */
 export const ravaduTrophyRoom: Story = {
   steps: {
     1: {

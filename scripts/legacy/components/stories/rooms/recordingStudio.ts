@@ -6,7 +6,6 @@ const Doravi = at(3, -96.5, 1.64, -1);
 const Robin = at(98, -102, 1.8, -1);
 const Amber = at(-245, -106, 1.79, -1);
 
-/** Amber wants to be heard. */
 export const recordingStudio: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Amber }), play: 'recording_studio_beginning' },

@@ -3,7 +3,6 @@ import { restoreHud } from '../hud';
 import type { Story } from '../Story';
 import { talk } from '../talk';
 
-/** Amber wants to bathe like a star. */
 export const richladyBathroom: Story = {
   sharedCounterStart: 90,
   steps: {

@@ -4,7 +4,6 @@ import type { Story } from '../Story';
 
 const atOnce = { isForced: true, isManual: true, isInstant: true, withoutAnimation: true };
 
-/** An actress wants a garden, and her friend has opinions. */
 export const richladyGarden: Story = {
   sharedCounterStart: 50,
   steps: {

@@ -13,7 +13,6 @@ const skipAhead: Cue = () => {
   if (isFinished && (userStorage.getTutorial() ?? 0) < LAST_STEP) userStorage.setTutorial(LAST_STEP);
 };
 
-/** Amber would like to cook, if only there were coffee. */
 export const richladyKitchen: Story = {
   sharedCounterStart: 105,
   always: skipAhead,

@@ -5,7 +5,6 @@ import type { Story } from '../Story';
 const Doravi = at(-300, -97.5, 2.71, 1);
 const Robin = at(-170.5, -58, 2.48, 1);
 
-/** Only the two of them. */
 export const robinRoom: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin }), play: 'robin_room_beginning' },

@@ -2,7 +2,6 @@ import { act, enter, gather, lock, onSpots, recover, startle, unlock } from '../
 import type { Story } from '../Story';
 import { talk } from '../talk';
 
-/** Rudur opens a cafe. */
 export const rudurCafe: Story = {
   steps: {
     1: { play: 'dialog_rudur_cafe_start' },

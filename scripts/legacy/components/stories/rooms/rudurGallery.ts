@@ -7,7 +7,6 @@ const Robin = at(-260, -88, 1.18, 1);
 const Rudur = at(382, -83, 1.13, -1);
 const Tom = at(20, -31, 0.97, -1);
 
-/** Rudur hangs Tom's pictures. */
 export const rudurGallery: Story = {
   steps: {
     1: { before: open({ Robin, Doravi, Rudur }), play: 'dialog_exhibition_beginning' },

@@ -5,7 +5,6 @@ import type { Story } from '../Story';
 const Doravi = at(-175, -93, 1.53, 1);
 const Rudur = at(288, -83, 1.53, -1);
 
-/** Rudur and Doravi, two who like it quiet. */
 export const rudurStudio: Story = {
   steps: {
     1: { before: open({ Doravi, Rudur }), play: 'dialog_rudur_studio_beginning' },

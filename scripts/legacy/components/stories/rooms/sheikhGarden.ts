@@ -8,7 +8,6 @@ const turnRobin: Cue = () => {
   take('Robin', { scaleX: -(find('Robin')?.data?.scaleX ?? 1) });
 };
 
-/** A guest from far away misses his garden. */
 export const sheikhGarden: Story = {
   sharedCounterStart: 109,
   steps: {

@@ -4,12 +4,14 @@ import { aside, enter, exit, pause, tell, together } from '../cues';
 import type { Story } from '../Story';
 import { talk } from '../talk';
 
-/** Number of tasks before the two about the gift, which tell their own part and go on to the end. */
-const TASKS_BEFORE_GIFT = 18;
+/**
+ * Tasks 20 and 21 are about the gift and play their own scenes, of which the second sets the counter to the
+ * last step. When task 19 is done, the list of completed tasks may still lack it.
+ */
+const LISTED_BEFORE_GIFT = 18;
 
-/** The window may have listed the next one already. */
 const isGiftNext = (): boolean =>
-  (globals.currentRoom?.completedTasksInTasksWindow?.length ?? 0) >= TASKS_BEFORE_GIFT;
+  (globals.currentRoom?.completedTasksInTasksWindow?.length ?? 0) >= LISTED_BEFORE_GIFT;
 
 /** A portrait, a gift and a secret. */
 export const sheikhRoom: Story = {

@@ -4,7 +4,6 @@ import type { Story } from '../Story';
 
 const company = { Robin: asDrawn, Doravi: asDrawn, Surfer: mirrored, Kiana: mirrored };
 
-/** Two who love the sea share a room. */
 export const surferBedroom: Story = {
   steps: {
     1: { play: [enter('Kiana'), 'dialog_surfer_bedroom_start'] },

@@ -5,7 +5,6 @@ import { at } from '../actors';
 import { enter, exit, keep, pause, pose, request, tell } from '../cues';
 import type { Story } from '../Story';
 
-/** An island, a surfer and something that walks at night. */
 export const surferIsland: Story = {
   always: tell(ActionTasks.COMPOSITE_ITEMS),
   steps: {

@@ -2,7 +2,6 @@ import { asDrawn, at, mirrored } from '../actors';
 import { act, aside, enter, gather, keep } from '../cues';
 import type { Story } from '../Story';
 
-/** He has a question, high above the beach. */
 export const surferTerrace: Story = {
   steps: {
     1: { when: { group: 2 }, play: 'dialog_surfer_roof_platform' },

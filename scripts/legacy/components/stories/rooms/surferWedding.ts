@@ -77,7 +77,6 @@ const dance: Cue = () => {
   ]);
 };
 
-/** Two say yes, and everybody dances. */
 export const surferWedding: Story = {
   steps: {
     1: { play: 'dialog_surfer_wedding_start' },

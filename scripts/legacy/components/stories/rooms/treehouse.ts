@@ -1,7 +1,6 @@
 import { enter, exit, pause } from '../cues';
 import type { Story } from '../Story';
 
-/** Kiana lives among birds. */
 export const treehouse: Story = {
   steps: {
     1: { play: 'dialog_surfer_treehouse_before_cleaning' },

@@ -11,7 +11,6 @@ const William = at(153, 1, 1.14, -1);
 const critic = (act: (cafe: WilliamCafeSceneMetaComponent) => unknown): Cue =>
   scenery(WilliamCafeSceneMetaComponent, act);
 
-/** A critic eats at the corner table, course after course. */
 export const williamCafe: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, William }), play: 'william_restaurant_beginning' },

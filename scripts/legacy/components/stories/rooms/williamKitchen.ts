@@ -6,7 +6,6 @@ const Doravi = at(-109, -95, 1.73, 1);
 const Robin = at(-227, -89, 1.7, 1);
 const William = at(74, -89, 1.85, -1);
 
-/** A captain in the kitchen. */
 export const williamKitchen: Story = {
   steps: {
     1: { before: open({ Doravi, Robin, William }), play: 'william_kitchen_beginning' },

@@ -34,7 +34,7 @@ export const calmEve: Cue = () => {
   aside(act('Eve', 'idle'))();
 };
 
-/** Eve jumps, and is heard, until the last window has closed. */
+/** Eve jumps, with a sound each second, until all windows are closed. */
 const jumpForJoy: Cue = () => {
   const eve = find('Eve');
   if (!eve) return;

@@ -15,6 +15,7 @@ export const courtyardScenes = {
     clearStage,
     'dialog_ny_upgrade_tree_part_2',
     talk('dialog_ny_photo_part_1', { isUnskippable: true }),
+    // The reward is saved with the completed task, so that a restart in between doesn't pay it twice.
     throughGift(ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW, () => ({ reward: prize(), save: false })),
     pause(0.1),
     hideHud,

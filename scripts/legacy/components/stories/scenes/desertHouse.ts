@@ -34,7 +34,7 @@ const forced = { forceAnimation: true };
 
 export const desertScenes = {
   launchGetToKnowHakimMetaTask: taskScene(enter('Hakim'), 'dialog_desert_house_before_cleaning'),
-  // The fourth letter is a Cyrillic one, and the tasks spell it the same way.
+  // The first letter of "Сamel" is a Cyrillic one, as in the name of the task's scene.
   launchPetСamelMetaTask: taskScene(
     hideAtOnce(...cast),
     pose({

@@ -12,7 +12,7 @@ const Rudur = 'Party_Office_Rudur';
 const Robin = 'Party_Office_Robin';
 const Amber = 'Party_Garden_Amber';
 
-/** Seconds between two of Amber's steps. */
+/** Seconds after which Amber's dance is repeated. */
 const AMBER_STEP_SECONDS = 1.3333;
 const LONG_RECORD_SECONDS = 13.3667;
 
@@ -38,7 +38,7 @@ const takePlaces = (floor: Partial<Record<Actor, Place>>): Cue[] =>
 
 const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
-/** They talk, the record plays while they dance, and they talk about it. */
+/** Decorates the room for the party until the interface is back; then the usual music returns. */
 const party = (...beats: readonly DialogOrCue[]) =>
   andThen(
     quickTaskScene(tell(PartyEvents.START), clearStage, ...beats),
@@ -46,7 +46,7 @@ const party = (...beats: readonly DialogOrCue[]) =>
     music('musicRoom2'),
   );
 
-/** Robin is at the records meanwhile. */
+/** While the record plays, Robin is part of the animated console. */
 const leaveFloor = hideAtOnce(Robin);
 
 export const partyScenes = {

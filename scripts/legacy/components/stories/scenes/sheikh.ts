@@ -3,7 +3,7 @@ import { enter, exit } from '../cues';
 import { talk } from '../talk';
 import { clearStage, quickTaskScene, taskScene } from '../taskScene';
 
-/** The story of his room waits for this number. */
+/** The last step of `sheikhRoom`, to which only this scene leads. */
 const GIFT_SEEN_STEP = 117;
 
 export const sheikhScenes = {

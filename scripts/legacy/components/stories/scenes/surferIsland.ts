@@ -67,7 +67,7 @@ const leaveFire: Cue = () => {
   aside(pause(0.5), appear)();
 };
 
-/** The task that ends the night is only ticked off when its scene is over. */
+/** Forced, because the task that ends the night is completed only after its scene. */
 const dawn = tell(NightEvents.CHECK_TIME, { animate: true, forceDayTime: true });
 
 export const islandScenes = {

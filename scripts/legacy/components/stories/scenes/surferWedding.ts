@@ -8,7 +8,7 @@ import { clearStage, type Launcher, taskScene, throughWindow } from '../taskScen
 
 const { CafeBazaar, Myket } = config.general.appPlatforms;
 
-/** Not every store lets people kiss. */
+/** Left out in the versions for these two stores. */
 const kiss: Cue = () =>
   [CafeBazaar, Myket].includes(config.currentAppPlatform as never)
     ? undefined
@@ -24,7 +24,7 @@ const wedding = taskScene(
   'dialog_surfer_wedding_love_part2',
 );
 
-/** The couple wants to be alone when the task is done. */
+/** Everybody leaves when the task is done. */
 const launchWeddingKissChain: Launcher = (onEnd) =>
   wedding(() => {
     onEnd?.();

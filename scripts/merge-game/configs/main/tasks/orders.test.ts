@@ -117,7 +117,7 @@ function faultsOf({ type, parts, reward, payload }: MergeOrder, index: number): 
   ];
 }
 
-test('every order of every list is sound, and names only items that are defined', () => {
+test('every order asks for one to three kinds of items, all of them defined, and pays something', () => {
   const faults = Object.entries(lists).flatMap(([key, list]) =>
     list.flatMap((group, at) =>
       group.flatMap((order, index) =>
@@ -131,7 +131,7 @@ test('every order of every list is sound, and names only items that are defined'
   ).toEqual([]);
 });
 
-test('dice for the winter board come with nine of the first orders of a bedroom', () => {
+test('nine of the first 16 orders of `margoBedroom` give dice for the winter board game', () => {
   const paying = mainTasks.margoBedroom[0]!.slice(0, 16).filter(({ payload }) =>
     payload?.events?.includes('winterBoardGame'),
   );

@@ -104,7 +104,7 @@ test('the device remembers by which service the player signs in', async () => {
   expect([storage.get('userLogged'), cb.mock.calls.length, window.isOpen]).toEqual(['apple', 1, false]);
 });
 
-test('a sign-in button can be tapped once its provider has started, and stops listening afterwards', async () => {
+test('a sign-in button works once its provider has started, and until its panel is destroyed', async () => {
   const kit = createTestScene();
   screen = kit;
   const ready: string[] = ['apple'];

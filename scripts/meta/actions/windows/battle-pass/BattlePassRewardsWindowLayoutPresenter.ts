@@ -25,8 +25,10 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
 
   private window: WindowComponent | null = null;
   private layout: BattlePassRewardsWindowLayoutComponent | null = null;
+  /** The level to scroll to when the tab is shown for the first time; 0 means `target`. */
   private firstTarget = 0;
   private target = 0;
+  /** The player has the pass, but hasn't seen its rewards unlock yet. */
   private isUnlockDue = false;
   private hasBeenShown = false;
 

@@ -36,7 +36,7 @@ const RESOURCES = new Map<number, TaskResource>([
   [resourcesEnum.cup, 'cup'],
 ]);
 
-/** Shows what brings points for a pass. */
+/** Shows the tasks that bring points for a pass. */
 export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter {
   static readonly CALLER_SHOW_ENTITY_INFO_WINDOW =
     'BattlePassTasksWindowLayoutPresenterOptions.CALLER_SHOW_ENTITY_INFO_WINDOW';

@@ -40,7 +40,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private tab: BattlePassTab | '' = '';
   private locks = 0;
   private isClosing = false;
-  /** One at a time. */
+  /** Runs a slot. Further taps are ignored until it has ended. */
   private readonly follow = onePress((slot: symbol) =>
     this.caller?.run(slot, { eventGameName: this._event.eventName }),
   );

@@ -3,7 +3,7 @@ import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutC
 import { BattlePassOfferWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassOfferWindowLayoutComponent';
 import { ShowBattlePassWindowAction } from './ShowBattlePassWindowAction';
 
-/** Sells a pass by itself, or together with more. */
+/** Sells a pass, and beside it a ticket that contains more, if there is one. */
 export class ShowBattlePassOfferWindowAction extends ShowBattlePassWindowAction {
   static readonly CALLER_PURCHASED = Symbol('ShowBattlePassOfferWindowAction.CALLER_PURCHASED');
 

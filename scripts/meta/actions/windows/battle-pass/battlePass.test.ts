@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => game.close());
 
-/** Level 3 of a pass of three levels, counted from 0. */
+/** A pass with the levels 0 to 2. At level 3, the player has also earned a safe. */
 function pass(level = 3) {
   const event = new BattlePassEventGame({
     eventName: 'pass',
@@ -56,7 +56,7 @@ function pass(level = 3) {
 
 const managerOf = (event: BattlePassEventGame) => ({ getEventByName: () => event as never });
 
-test('rewards left in a pass are paid once, and those in safes only with the pass', async () => {
+test('rewards left in a pass are paid once, extra ones and safes only to its owner', async () => {
   const event = pass();
   const end = () =>
     new ShowBattlePassEndRewardsWindowAction({
@@ -75,7 +75,7 @@ test('rewards left in a pass are paid once, and those in safes only with the pas
   expect([paid, event.getSafesCount()]).toEqual([[6, 130], 0]);
 });
 
-test('a taken reward is marked with its payment, and stays when that fails', async () => {
+test('a taken reward counts as received only when it is paid', async () => {
   const event = pass();
   const given = vi.fn();
   const presenter = new BattlePassRewardsWindowLayoutPresenter({
@@ -111,7 +111,7 @@ test('a taken reward is marked with its payment, and stays when that fails', asy
   vi.restoreAllMocks();
 });
 
-test('while the window of a pass shows something, it can be neither closed nor used', async () => {
+test('the window of a pass can be neither closed nor used while it is locked', async () => {
   const event = pass();
   const silent = { configure() {}, show: vi.fn(), hide() {} } as never;
   const main = new ShowBattlePassMainWindowAction({
@@ -127,6 +127,7 @@ test('while the window of a pass shows something, it can be neither closed nor u
   const { LOCK_WINDOW, UNLOCK_WINDOW } = ShowBattlePassMainWindowAction;
   await events.emit(LOCK_WINDOW);
   await events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
+  // 1 is `WindowComponent.EVENT_CLOSE`.
   await events.emit(1);
   await events.emit(UNLOCK_WINDOW);
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([[], 1]);

@@ -53,10 +53,10 @@ const show = <Action extends WindowClass>(
     .ctor(Action)
     .args(windowAction({ window, caller: caller(rows), ...(options as object) }));
 
-/** Only taking the reward closes it. */
+/** For windows that close only when the player takes the reward. */
 const rewardWindow = { ...opensDuring.checks, handleEventClose: false };
 
-/** The winter album has its own frames, and so have the windows that open from it. */
+/** The album; `cards` and `starStore` open windows that look different in winter. */
 const album = (
   window: CollectionGameWindow,
   { cards, starStore }: { cards: CollectionGameAction; starStore: CollectionGameAction },
@@ -90,7 +90,7 @@ const starStore = (window: CollectionGameWindow) =>
     contentProvider: content({
       [STAR_OFFERS]: DI.instance(CollectionGameStarsOfferGroupContentBuilder, runningSeason),
     }),
-    // Replaces the shop's own handlers, as nothing here costs money.
+    // Replaces the shop's own handler, as these offers are paid for with duplicate cards.
     buyButtonHandlers: [
       DI.instance(CollectionGameStarsOfferButtonHandler, {
         ...runningSeason,
@@ -99,14 +99,14 @@ const starStore = (window: CollectionGameWindow) =>
         actionManager: DI.cfg('ActionManager'),
       }),
     ],
-    // What has been bought can be bought again.
+    // Each offer can be bought again, so its card is refilled after the rewards have flown away.
     defaultPurchaseBehaviorResolver: behavior({
       blockInputDuringAnimation: true,
       updateGroupAfterAnimation: true,
     }),
   });
 
-/** Builds a shop whose cards have buttons that show what is in the last two items of each pack. */
+/** Sells a season's packs. The last two of a pack's four rewards get a button that shows their contents. */
 const packs = (window: CollectionGameWindow, groupId: string, { offersName, offers }: CardSeason) => {
   const itemsDropsButton = Object.fromEntries(offers.offersQueue.flat().map((offer) => [offer, [2, 3]]));
   const offerCardBuilder = DI.instance(LegacyOfferCardContentBuilder, { itemsDropsButton });
@@ -119,7 +119,7 @@ const packs = (window: CollectionGameWindow, groupId: string, { offersName, offe
   });
 };
 
-/** Joins the game's table of actions. */
+/** The card album's part of `ActionConfig`. */
 export const CollectionGameActionConfig: Readonly<Record<CollectionGameAction, InstanceBuilderDI>> = {
   [A.ShowCollectionsWindow]: album(W.Collections, {
     cards: A.ShowCardsWindow,

@@ -9,10 +9,7 @@ interface Options extends BaseWindowActionOptions {
   eventGame: CollectionEventGame;
 }
 
-/**
- * Offers to start the full album anew. A player who closes the window keeps it, and may change his mind
- * later.
- */
+/** Offers to restart a completed album for more rewards. The player can also do that later. */
 export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowAction {
   static readonly EVENT_ACCEPT_PRESTIGE = cardWindowEvents.beginAnew;
   static readonly CALLER_ACCEPT_PRESTIGE = Symbol('ShowCollectionGameAcceptPrestigeWindowAction.ACCEPT');
@@ -29,7 +26,7 @@ export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowActi
     window.events.once(EVENT_ACCEPT_PRESTIGE, () => this.restartEvent());
   }
 
-  /** The event restarts when the scene is reloaded. */
+  /** Records the player's consent and reloads the scene, whose checks then restart the event. */
   private async restartEvent(): Promise<void> {
     const { CALLER_ACCEPT_PRESTIGE, CALLER_CLOSE_ALL_WINDOWS } = ShowCollectionGameAcceptPrestigeWindowAction;
     const { eventGame } = this.windowOptions;

@@ -55,7 +55,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
     this.fill(layout);
   }
 
-  /** Marks what is new on this page; from now on the player knows it. */
+  /** Shows the current page. New cards are marked this once, and count as seen from now on. */
   private fill(layout: CollectionGameCardsLayoutComponent): void {
     const { eventGame } = this.windowOptions;
     const collection = this.collections[this.index]!;

@@ -38,7 +38,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
     const layout = window.getLayout('content', HMWindowLayoutComponent);
     if (!layout) return;
     this.fill(layout);
-    // Also when it comes back from under another window, in which something may have changed.
+    // Also emitted when a window above has closed, in which the album may have changed.
     events.on(WindowComponent.EVENT_SHOW, () => this.fill(layout));
     events.on(CollectionGameCollectionLayoutComponent.EVENT_CLICK, (chosen: object) =>
       this.caller?.run(Action.CALLER_SHOW_COLLECTION, chosen),

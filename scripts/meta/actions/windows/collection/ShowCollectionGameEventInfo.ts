@@ -3,10 +3,10 @@ import { type Node, tween } from '@quorvane/stage';
 import { CollectionGameInfoWithImageLayoutComponent } from '../../../windows/collection/CollectionGameInfoWithImageLayoutComponent';
 import { BaseWindowAction } from '../BaseWindowAction';
 
-/** Seconds from the previous part to each part. */
+/** For each part, the seconds between the appearance of the previous part and its own. */
 const PAUSES = [0, 0.12, 0.1, 0.234];
 
-/** A season begins or ends: title, picture, words and button, one after the other. */
+/** Announces the start or end of a season. Title, picture, text and button appear one after the other. */
 export class ShowCollectionGameEventInfo extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const content = window.getLayout('content', CollectionGameInfoWithImageLayoutComponent);

@@ -9,16 +9,16 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 interface Options extends BaseWindowActionOptions {
   eventGame: CollectionEventGame;
-  /** Missing if there was no album for the pack. */
+  /** Missing if no card season is running. */
   collectPackResult?: CollectPackResult;
 }
 
-/** The most cards in one row. */
+/** More cards than this are laid out as a grid. */
 const MAX_ROW_LENGTH = 3;
-/** Seconds from one card to the next. */
+/** Seconds between the take-offs of two cards. */
 const FLIGHT_INTERVAL = 0.033;
 
-/** Lets the player open a pack. The cards are his already. */
+/** Lets the player open a pack. Its cards have already been added to the album. */
 export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
   static readonly CALLER_GIVE_REWARD = Symbol('ShowCollectionGameOpenPackWindowAction.CALLER_GIVE_REWARD');
   static readonly CALLER_UPDATE_EVENT_GAME = Symbol(
@@ -56,7 +56,7 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
     window.events.on(CollectionGamePackOpenWindowLayoutComponent.EVENT_CLICK, () => this.go(window, layout));
   }
 
-  /** A tap opens the pack, and one more puts the cards away. */
+  /** The first tap opens the pack, the next one makes the cards fly away and closes the window. */
   private async go(
     window: WindowComponent,
     layout: CollectionGamePackOpenWindowLayoutComponent,
@@ -77,6 +77,7 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
     layout: CollectionGamePackOpenWindowLayoutComponent,
   ): Promise<void> {
     const { CALLER_GIVE_REWARD, CALLER_UPDATE_EVENT_GAME } = ShowCollectionGameOpenPackWindowAction;
+    // From the bottom right to the top left.
     const order = ({ x, y }: { x: number; y: number }) => 2 * x - y;
     const cards = [...(layout.getCardsRoot()?.children ?? [])].sort((a, b) => order(b) - order(a));
     try {
@@ -91,7 +92,7 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
     } finally {
       await this.closeWindow(window);
     }
-    // A page may be full now.
+    // If a page is complete now, the scene's checks pay its reward.
     await this.caller?.run(CALLER_UPDATE_EVENT_GAME);
   }
 }

@@ -34,7 +34,7 @@ abstract class ShowCollectionGameRewardWindowAction<
     return {};
   }
 
-  /** For statistics. */
+  /** Returns the source of the reward for statistics. */
   protected getSource(window: WindowComponent): string {
     return String(window.key);
   }

@@ -11,7 +11,7 @@ interface Options extends ShowShopWindowActionOptions {
   animationManager: Pick<AnimationManager, 'run'>;
 }
 
-/** The shop that takes spare cards. */
+/** The shop in which the player pays with the stars of his duplicate cards. */
 export class ShowCollectionGameStarStoreWindowAction extends ShowShopWindowAction {
   constructor(private readonly store: Options) {
     super(store);

@@ -17,10 +17,11 @@ export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOpti
   textsConfig?: RewardTexts;
   scaleFactor?: number;
   speedFactor?: number;
+  /** The room that the player leaves. */
   eventRoomId?: number;
 }
 
-/** A gift with a few words. */
+/** Shows a gift with a message, and gives it to the player when he taps the button. */
 export class BoostersReceiveWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('BoostersReceiveWindowAction.CALLER_REWARD');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM');
@@ -37,6 +38,7 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
     const { reward, textsConfig } = this.boosters;
     const layout = window.getLayout('content', RewardWindowLayoutComponent);
     this.layout = layout;
+    // The check that opens this window may have blocked touches.
     blockInput(false);
     if (reward) layout?.setReward(reward);
     if (textsConfig) setWindowTexts(window, textsConfig);

@@ -19,22 +19,22 @@ export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
   onPaid?: () => unknown;
   /** Called when the reward has been paid, or when the player has left without one. */
   cb?: () => unknown;
-  /** The player can go on touching things while the window closes. */
+  /** Doesn't block touches while the reward is paid and the window closes. */
   noInputBlock?: boolean;
-  /** The window stays until everything has landed. */
+  /** Keeps the window open until the reward has landed and `cb` has been called. */
   standartBehaviour?: boolean;
   scaleFactor?: number;
   speedFactor?: number;
   /** The room that the player leaves. */
   eventRoomId?: number;
-  /** Lets the player share what he has done. */
+  /** Tells whether the player can share his success. */
   viralModule?: Pick<ViralModule, 'isAvailable' | 'sharingEnabled'> | null;
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
 const { EVENT_REWARD_CLICK, EVENT_SHARE_CLICK, EVENT_BACK_TO_LAST_ROOM } = CompletionLayoutComponent;
 
-/** A stage of play begins or ends. Its reward is paid once, when the player takes it. */
+/** Announces the start or end of an event or a chapter, and pays the reward when the player takes it. */
 export class CompletionWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('CompletionWindowAction.CALLER_REWARD');
   static readonly CALLER_SHARE = Symbol('CompletionWindowAction.CALLER_SHARE');
@@ -52,6 +52,7 @@ export class CompletionWindowAction extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { reward, rewardManager, viralModule } = this.completion;
     const layout = window.getLayout('content', CompletionLayoutComponent);
+    // The check that opens this window may have blocked touches.
     blockInput(false);
     if (reward) {
       this.reward = rewardManager.get({ type: Rewards.Raw, reward: reward as readonly RewardRecord[] });
@@ -62,7 +63,7 @@ export class CompletionWindowAction extends BaseWindowAction {
       layout?.setShareButtonVisibility(viralModule.isAvailable() && viralModule.sharingEnabled);
       window.events.on(EVENT_SHARE_CLICK, () => this.caller?.run(CompletionWindowAction.CALLER_SHARE));
     }
-    // The player leaves only once: a second tap may come while the window closes.
+    // Only the first tap counts, as the window still takes taps while it closes.
     window.events.once(EVENT_REWARD_CLICK, () => this.takeReward(window));
     window.events.once(EVENT_BACK_TO_LAST_ROOM, () => this.leave(window));
   }

@@ -10,10 +10,10 @@ export interface IntroWindowActionOptions extends EventWindowActionOptions {
   onPaid?: () => unknown;
 }
 
-/** The event's param that notes the payment, until the event runs again. */
+/** The param that marks the gift as paid. It is reset when the event starts again. */
 const PAID = 'isIntroRewardReceived';
 
-/** Introduces an event with a gift. If it is opened again, there is no gift. */
+/** Introduces an event and pays its first gift. Opened again, the window shows no gift. */
 export class IntroWindowAction extends EventWindowAction {
   static readonly GIVE_REWARD = Symbol('IntroWindowAction.GIVE_REWARD');
 

@@ -16,7 +16,7 @@ import { type EventProgress, getEventProgress } from './eventProgress';
 import { EventWindowAction, type EventWindowActionOptions } from './eventWindowActions';
 
 export interface ProgressWindowActionOptions extends EventWindowActionOptions {
-  /** The room that the event furnishes. */
+  /** The room that the player decorates during the event. */
   eventRoomId: number;
   userStorage: Pick<UserStorage, 'getResource' | 'getRoomByConfigId'>;
   rewardManager: Pick<RewardManager, 'get'>;
@@ -46,6 +46,7 @@ export class ProgressWindowAction extends EventWindowAction {
       const left = eventGame.isActive && eventGame.timeLeftForEnd;
       layout.setTimer(left ? new Date(Date.now() + left) : null);
     }
+    // In the room itself, the button that leads there only closes the window.
     if (this.isInEventRoom)
       window
         .getLayout('footer', LocalFooterWindowLayoutComponent)

@@ -12,7 +12,7 @@ export interface ShowEventAnnouncementSkipWindowActionOptions extends BaseWindow
 
 const { EVENT_SKIP, EVENT_REQUEST_PRICE_UPDATE } = EventAnnouncementSkipWindowLayoutComponent;
 
-/** Between two episodes: the player can wait, or pay. */
+/** Shown between two episodes: the player can wait for the next one, or pay to start it at once. */
 export class ShowEventAnnouncementSkipWindowAction extends BaseWindowAction {
   static readonly CALLER_SKIP = Symbol('ShowEventAnnouncementSkipWindowAction.CALLER_SKIP');
 

@@ -9,14 +9,14 @@ export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOpt
   rewards: readonly ShownReward[];
   /** Called when the rewards have been paid. */
   callback?: () => unknown;
-  /** The same as `callback`, for code that waits for any kind of gift. */
+  /** Called after `callback`. Set by `untilTaken`, which waits for gifts of any kind. */
   cb?: () => unknown;
   /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   rewardSource?: string;
 }
 
-/** The game's birthday: a letter, and a present in it. */
+/** Celebrates the game's birthday with a letter and a present. */
 export class ShowGameBirthdayWindowAction extends BaseWindowAction {
   static readonly CALLER_RECEIVE = Symbol('ShowGameBirthdayWindowAction.CALLER_RECEIVE');
 
@@ -34,6 +34,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
     window.events.once(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK, () =>
       this.take(window, layout?.getRewardNodes().map(({ iconLayout }) => iconLayout.node) ?? []),
     );
+    // The check that opens this window may have blocked touches.
     blockInput(false);
   }
 
@@ -52,7 +53,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
         await callback?.();
         await cb?.();
       } finally {
-        // The window can't be closed in any other way.
+        // Even after an error, as the player can't close this window himself.
         await this.closeWindow(window);
       }
     });

@@ -19,10 +19,11 @@ export interface ShowMakeoverStatusWindowActionOptions extends BaseWindowActionO
   cb?: () => unknown;
   /** Marks the crystals as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
+  /** The room that the player leaves. */
   eventRoomId?: number;
 }
 
-/** Shows how far a makeover has come, and pays after the last episode. */
+/** Shows which episodes of a makeover the player has completed, and pays for them after the last one. */
 export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ShowMakeoverStatusWindowAction.CALLER_REWARD');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol(

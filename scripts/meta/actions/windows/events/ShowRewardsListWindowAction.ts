@@ -13,13 +13,14 @@ export interface ShowRewardsListWindowActionOptions extends BaseWindowActionOpti
   rewardsList: Readonly<Record<string, { rewards: readonly RewardRecord[] }>>;
   currentStage: number;
   headers?: RewardsListContent['headers'];
+  /** The grand reward at the end. */
   lastReward?: readonly RewardRecord[];
-  /** The shown numbers start again after this many stages. */
+  /** If given, the stages are numbered from 1 again after this many. */
   indexModulo?: number;
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** What every stage of an event pays. */
+/** Lists the rewards for all stages of an event. */
 export class ShowRewardsListWindowAction extends BaseWindowAction {
   private readonly list: ShowRewardsListWindowActionOptions;
 

@@ -21,18 +21,18 @@ const figures = { isActive: true, isCompleted: false, level: 4, points: 230, bas
 
 test.each([
   [
-    'the player has a level that he has not used in the room',
+    'a level that the player has not used in the room yet is shown as full',
     { doneTasks: 2 },
     { level: 3, gained: 100, needed: 100, isAhead: true, share: 1 },
   ],
   [
-    'he has used them all',
+    'the current level shows the points gained on it',
     { doneTasks: 3 },
     { level: 4, gained: 30, needed: 150, isAhead: false, share: 0.2 },
   ],
-  ['there is no further level', { doneTasks: 3, needed: 0 }, { isFinished: true, needed: null, share: 1 }],
-  ['nothing has begun', { doneTasks: 0, level: 0, points: 0, needed: 0 }, { isFinished: false, share: 0 }],
-])('progress when %s', (_, own, expected) => {
+  ['the last level fills the bar', { doneTasks: 3, needed: 0 }, { isFinished: true, needed: null, share: 1 }],
+  ['the bar starts empty', { doneTasks: 0, level: 0, points: 0, needed: 0 }, { isFinished: false, share: 0 }],
+])('%s', (_, own, expected) => {
   expect(getEventProgress({ ...figures, ...own })).toMatchObject(expected);
 });
 
@@ -42,16 +42,16 @@ test.each([
   [30.7, 313],
   [0.98, 0],
   [false, 0],
-] as const)('with %s hours left the next episode costs %i', (hours, price) => {
+] as const)('hours left: %s; starting the next episode now costs %i', (hours, price) => {
   const config = { levelSkipPrice: 500, durationAfterStarted: 48 * HOUR };
   expect(getSkipPrice({ config, timeLeftForEnd: hours && hours * HOUR })).toBe(price);
 });
 
 test.each([
-  ['in the room of the event there is nowhere to go', SceneName.Main, 20, ['okay']],
-  ['from another room it leads there', SceneName.Main, 7, []],
-  ['and so it does from the board, whichever room the player has come from', SceneName.Merge, 20, []],
-])('%s', async (_, scene, configId, labels) => {
+  ['says "okay" in that room', SceneName.Main, 20, ['okay']],
+  ['keeps its label in another room', SceneName.Main, 7, []],
+  ['keeps its label on the board, even if the player has come from that room', SceneName.Merge, 20, []],
+])('the button to the room of the event %s', async (_, scene, configId, labels) => {
   const said: unknown[] = [];
   class Footer extends LocalFooterWindowLayoutComponent {
     override updateControls = ({ room }: Record<string, { label?: unknown }>) => void said.push(room?.label);
@@ -77,7 +77,7 @@ test.each([
   expect(said).toEqual(labels);
 });
 
-test('before the last task of the room the window promises what the event will pay', async () => {
+test('before the last task of the room the window shows the reward for the whole event', async () => {
   const promised: unknown[] = [];
   class Page extends ProgressLayoutComponent {
     override setReward = (rewards: readonly unknown[]) => void promised.push(...rewards);
@@ -99,14 +99,14 @@ test('before the last task of the room the window promises what the event will p
         getRoomByConfigId: () =>
           ({ tasks: Object.fromEntries(done.map((id) => [id, { completed: true }])) }) as never,
       },
-      // There is no album for the cards.
+      // As if no card season were running: the cards are left out.
       rewardManager: { get: ({ reward }) => (reward as RewardRecord[]).filter((gift) => gift !== cards) },
     }),
   );
   expect(promised).toEqual([chest]);
 });
 
-test('two quick taps open the rules once, also where their window goes first', async () => {
+test('two quick taps on the info button close the window and open the rules once', async () => {
   const screen = openWindows();
   onTestFinished(() => screen.close());
   await screen.show(

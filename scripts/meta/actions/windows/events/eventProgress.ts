@@ -7,7 +7,7 @@ export interface EventFigures {
   points: number;
   /** The points with which the level began. */
   base: number;
-  /** Empty if there is no further level. */
+  /** The points that the level takes; 0 or missing if there is no further level. */
   needed?: number | null;
   /** Tasks of the event's room that are done. */
   doneTasks: number;
@@ -28,8 +28,8 @@ export interface EventProgress {
 }
 
 /**
- * Returns what a player sees of an event whose levels open a room's tasks. He works on one level after
- * another.
+ * Returns what the player sees of an event whose levels unlock tasks of a room. If he has reached more levels
+ * than he has used there, it is the level of the next task, with a full bar.
  */
 export function getEventProgress(figures: EventFigures): EventProgress {
   const { isActive, isCompleted, level, points, base, doneTasks, levels } = figures;

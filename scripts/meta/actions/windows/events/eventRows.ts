@@ -16,6 +16,7 @@ import { ProgressWindowAction } from './ProgressWindowAction';
 export const userStorage = DI.cfg('userStorage');
 export const eventGameManager = DI.cfg('EventGameManager');
 
+/** Builds a window that needs no action class of its own. */
 export const plain = (
   window: WindowKey,
   options: OptionsOf<typeof BaseWindowAction> = {},
@@ -42,7 +43,7 @@ export const completion = (
     }),
   );
 
-/** A gift, after which the player stays where he is. */
+/** Builds a window with a gift, after which the player stays in the scene. */
 export const gift = (
   window: WindowKey,
   options: OptionsOf<typeof CompletionWindowAction> = {},
@@ -54,7 +55,7 @@ interface WinOptions {
   share?: ActionId;
 }
 
-/** The last gift of an event, which can be shown to friends. */
+/** Builds the window with the final reward of an event, which the player can also share. */
 export const win = (
   window: WindowKey,
   { room, share = ACTIONS.PUBLICATION }: WinOptions = {},
@@ -64,13 +65,13 @@ export const win = (
     ...(room && { eventRoomId: rooms[room] }),
   });
 
-/** The last gift of an event whose room is named when the window is opened. */
+/** As `win`, for events that pass their `eventRoomId` when they open the window. */
 export const leavingWin = (window: WindowKey): InstanceBuilderDI =>
   completion(window, [pays, [CompletionWindowAction.CALLER_SHARE, ACTIONS.PUBLICATION], leaves], {
     viralModule: DI.cfg('ViralModule'),
   });
 
-/** The time is over, and nothing is paid. */
+/** Builds the window that says that the time is up and the event was lost. */
 export const fail = (window: WindowKey, room?: RoomKey): InstanceBuilderDI =>
   completion(window, room ? [leaves] : [], room && { eventRoomId: rooms[room] });
 
@@ -83,7 +84,7 @@ interface Level {
   options?: object;
 }
 
-/** How far an event with a room has come. */
+/** Builds the window with the player's progress in an event that has a room. */
 export const level = (
   window: WindowKey,
   { event, room, info, openRoom, options }: Level,

@@ -34,7 +34,7 @@ export class EventWindowAction extends BaseWindowAction {
 }
 
 export interface DefaultEventWindowActionOptions extends EventWindowActionOptions {
-  /** How the event is to be shown this time. */
+  /** Passed on to the window's layout, such as `isLevelUp`. */
   eventOptions?: object;
 }
 
@@ -63,14 +63,14 @@ export class DefaultEventWindowAction extends EventWindowAction {
   }
 }
 
-/** What an event sells. */
+/** Sells the packs of an event one at a time. */
 export class EventOfferWindowAction extends EventWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     window.getLayout('content')?.setContent(this.eventGame);
   }
 }
 
-/** Announces what is coming. */
+/** Announces an event that hasn't started yet. */
 export class ShowEventTeaserWindowAction extends EventWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { eventGame } = this;
@@ -82,7 +82,7 @@ export interface ShowMergeItemEventProgressWindowActionOptions extends EventWind
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** An event that ends with a single merge item. */
+/** Shows the progress of an event whose goal is a single merge item. */
 export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
   static readonly CALLER_SHOW_INFO = 'showInfo';
 
@@ -112,7 +112,7 @@ export interface ShowEventStartWithTimerActionOptions extends BaseWindowActionOp
   eventGame: Pick<EventGame, 'timeLeftForEnd'>;
 }
 
-/** A season begins, and this is how long it lasts. */
+/** Announces the start of an event, with the time that is left until its end. */
 export class ShowEventStartWithTimerAction extends BaseWindowAction {
   private readonly eventGame: ShowEventStartWithTimerActionOptions['eventGame'];
 

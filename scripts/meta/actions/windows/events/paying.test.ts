@@ -47,7 +47,7 @@ afterEach(() => {
   screen.close();
 });
 
-/** Taps as fast as somebody who can't wait. */
+/** Emits all the events at once, and returns the error if one of them fails. */
 async function tap(...events: readonly EventKey[]): Promise<unknown> {
   const { window } = screen;
   const fault = Promise.all(events.map((event) => window.events.emit(event))).catch((error) => error);
@@ -55,7 +55,7 @@ async function tap(...events: readonly EventKey[]): Promise<unknown> {
   return fault;
 }
 
-describe('the end of a stage', () => {
+describe('the completion window', () => {
   beforeEach(() => open(() => make(CompletionLayoutComponent)));
 
   async function complete(options: Partial<CompletionWindowActionOptions> = {}) {
@@ -68,6 +68,7 @@ describe('the end of a stage', () => {
         rewardManager,
         eventRoomId: 20,
         caller: screen.callerOf([CALLER_REWARD, 'pay'], [CALLER_BACK_TO_LAST_ROOM, 'leave']),
+        // Notes how many windows are still open.
         cb: () => screen.ran.push(`told ${screen.windowManager.getWindowCount()}`),
         ...options,
       }),
@@ -75,10 +76,10 @@ describe('the end of a stage', () => {
   }
 
   test.each([
-    ['closes first', {}, ['pay', 'told 0', 'leave']],
-    ['or stays until everything has landed', { standartBehaviour: true }, ['pay', 'told 1', 'leave']],
-    ['or leaves the player his hands', { noInputBlock: true }, ['pay', 'told 0', 'leave']],
-  ])('is paid once, however often the player taps: %s', async (_, options, ran) => {
+    ['and closes before it calls `cb`', {}, ['pay', 'told 0', 'leave']],
+    ['and can call `cb` before it closes', { standartBehaviour: true }, ['pay', 'told 1', 'leave']],
+    ['also with `noInputBlock`', { noInputBlock: true }, ['pay', 'told 0', 'leave']],
+  ])('pays once, however often the player taps, %s', async (_, options, ran) => {
     await complete(options);
     await tap(EVENT_REWARD_CLICK, EVENT_REWARD_CLICK, EVENT_REWARD_CLICK);
     expect(screen.ran).toEqual(ran);
@@ -86,7 +87,7 @@ describe('the end of a stage', () => {
     expect(isBlocked.at(-1)).toBe(false);
   });
 
-  test('shows a finished painting in its frame', async () => {
+  test('can show a finished painting in its frame', async () => {
     const spriteFrame = new SpriteFrame(new Texture(3, 2));
     const loading = vi.spyOn(bundles, 'load').mockResolvedValue({ load: async () => spriteFrame } as never);
     const sprite = make(Sprite);
@@ -106,13 +107,13 @@ describe('the end of a stage', () => {
     loading.mockRestore();
   });
 
-  test('can be left without a reward', async () => {
+  test('can be left without taking the reward', async () => {
     await complete();
     await tap(EVENT_BACK_TO_LAST_ROOM);
     expect(screen.ran).toEqual(['told 1', 'leave']);
   });
 
-  test('stays due when it can’t be paid, and the window closes', async () => {
+  test('closes when the reward can’t be paid, and doesn’t mark it as paid', async () => {
     await complete({ onPaid: () => screen.ran.push('marked') });
     screen.plays['pay'] = () => Promise.reject(new Error('No room'));
     expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message: 'No room' });
@@ -123,7 +124,7 @@ describe('the end of a stage', () => {
     ]);
   });
 
-  test('counts as paid when only the animation fails', async () => {
+  test('goes on as usual when the reward is paid and only its animation fails', async () => {
     const faults: unknown[] = [];
     const stop = errorHook.on((error) => faults.push(String(error)));
     await complete({ onPaid: () => screen.ran.push('marked') });
@@ -138,7 +139,7 @@ describe('the end of a stage', () => {
   });
 });
 
-test('the gift of an event is paid in only one of its windows', async () => {
+test('the intro of an event pays its gift only the first time', async () => {
   open(() => make(IntroLayoutComponent));
   const { event, params } = fakeEvent({ introReward: reward });
   const show = () =>
@@ -163,9 +164,9 @@ test('the gift of an event is paid in only one of its windows', async () => {
 });
 
 test.each([
-  ['whoever waits for it hears', () => {}],
-  ['whatever becomes of who waits', () => Promise.reject(new Error('The room has gone'))],
-])('the birthday present is paid and its window closes: %s', async (_, cb) => {
+  ['and `cb` is called', () => {}],
+  ['even if `cb` fails', () => Promise.reject(new Error('The room has gone'))],
+])('the birthday present is paid and its window closes, %s', async (_, cb) => {
   class Letter extends GameBirthdayWindowLayoutComponent {
     override setContent(): void {}
     override processLogic(): void {}
@@ -188,7 +189,7 @@ test.each([
   expect([screen.ran, screen.isOpen, isBlocked.at(-1)]).toEqual([['pay', 'told'], false, false]);
 });
 
-test('boosters are paid with their icons, and the caller is told before the window closes', async () => {
+test('boosters are paid once, and then `cb` is called', async () => {
   open(() => make(RewardWindowLayoutComponent, { _rewardsSetNode: node() }));
   await screen.show(
     new BoostersReceiveWindowAction({
@@ -206,7 +207,7 @@ test('boosters are paid with their icons, and the caller is told before the wind
 test.each([
   [[{ completed: true }, { ended: true }, {}], ['completed', 'failed', 'inProgress'], 20, ['pay', 'told']],
   [[{ ended: true }, {}, {}], ['failed', 'inProgress', 'inProgress'], 0, ['told']],
-])('a makeover pays for the episodes that were finished: %j', async (records, status, amount, ran) => {
+])('a makeover pays for the episodes that were completed: %j', async (records, status, amount, ran) => {
   let layout: Status | null = null;
   open(() => {
     layout = make(Status);

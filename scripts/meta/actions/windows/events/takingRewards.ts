@@ -20,14 +20,14 @@ export async function withoutTouches(work: () => Promise<unknown>): Promise<void
 }
 
 interface Payment {
-  /** Runs the action that pays, with the mark among its options. */
+  /** Runs the action that pays; `mark` has to be among its options. */
   pay(mark: { onPaid: () => Promise<void> }): Promise<unknown> | undefined;
-  /** Called to note the payment, which is saved together with the rewards. */
+  /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
   close(): Promise<void>;
 }
 
-/** Ends when the rewards have been paid. If that fails, they stay due and the window closes. */
+/** Waits for the payment. If it fails, closes the window and throws; the rewards stay due. */
 export async function payOrClose({ pay, onPaid, close }: Payment): Promise<void> {
   let isPaid = false;
   const note = async (): Promise<void> => {

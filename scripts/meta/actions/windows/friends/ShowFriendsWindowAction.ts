@@ -25,7 +25,7 @@ export interface ShowFriendsWindowActionOptions extends BaseWindowActionOptions 
   languageHelper: Pick<LanguageHelper, 'get'>;
 }
 
-/** Friends and their letters: energy is sent, asked for and taken. */
+/** Lists friends and their messages, and lets the player send, request and accept energy. */
 export class ShowFriendsWindowAction extends BaseWindowAction {
   static readonly CALLER_INVITE = Symbol('ShowFriendsWindowAction.CALLER_INVITE');
   static readonly CALLER_INVITE_FULLSCREEN = Symbol('ShowFriendsWindowAction.CALLER_INVITE_FULLSCREEN');
@@ -75,7 +75,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
 
   private handleButtons(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
     const { viralModule } = this.settings;
-    // One thing at a time, whichever button asks for it.
+    // Shared by all buttons: while one tap is being handled, no other counts.
     const press = onePress((work: () => Promise<unknown>) => work(), layout.node);
     const update = (work: () => Promise<unknown>): Promise<void> =>
       press(async () => {
@@ -124,7 +124,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
   }
 }
 
-/** Blocks the close button while rewards fly out of the window, but not until the backend has answered. */
+/** Disables the close button until the rewards have flown away; doesn't wait for the backend's answer. */
 async function keepingOpen(window: WindowComponent, work: () => Promise<unknown>): Promise<void> {
   const close = window._buttonClose?.getComponent(Button);
   const enableClose = (): void => {

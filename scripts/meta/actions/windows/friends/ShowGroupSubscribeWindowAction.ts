@@ -11,7 +11,7 @@ export interface ShowGroupSubscribeWindowActionOptions extends BaseWindowActionO
   >;
 }
 
-/** The player joins the game's group, and is paid for it once. */
+/** Asks the player to join the game's group on a social network, and rewards him for it once. */
 export class ShowGroupSubscribeWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_LINK = Symbol('ShowGroupSubscribeWindowAction.CALLER_OPEN_LINK');
   static readonly CALLER_GIVE_REWARD = Symbol('ShowGroupSubscribeWindowAction.CALLER_GIVE_REWARD');
@@ -51,7 +51,7 @@ export class ShowGroupSubscribeWindowAction extends BaseWindowAction {
         waitAnimation: false,
       });
     } finally {
-      // The player has been paid, whether or not anything flies.
+      // Even if the animation fails: the player has been paid already.
       await this.closeWindow(window);
     }
   }

@@ -10,7 +10,7 @@ export interface ShowInviteWindowActionOptions extends BaseWindowActionOptions {
   languageHelper: Pick<LanguageHelper, 'get'>;
 }
 
-/** Lets the player invite friends, or tell everybody about the game. */
+/** Lets the player invite friends or post about the game. */
 export class ShowInviteWindowAction extends BaseWindowAction {
   static readonly CALLER_INVITE = Symbol('ShowInviteWindowAction.CALLER_INVITE');
   static readonly CALLER_SHARE = Symbol('ShowInviteWindowAction.CALLER_SHARE');

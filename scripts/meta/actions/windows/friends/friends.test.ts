@@ -92,7 +92,7 @@ async function openFriends(
 
 const tabsOf = (shown: readonly FriendsWindowContent[]) => shown.find(({ tabs }) => tabs)?.tabs;
 
-test('each friend has his place and what can be done for him; the player has only a place', async () => {
+test('friends are listed with buttons and the player without; messages name their senders', async () => {
   const shown = await openFriends(neighbourhood('me', 'ann'));
   expect(tabsOf(shown)?.['friends']?.itemsPrefabsContent).toMatchObject([
     { place: 1, selected: true, buttonsAvailable: false },
@@ -118,7 +118,7 @@ test('each friend has his place and what can be done for him; the player has onl
   expect(tabsOf(await openFriends(neighbourhood('me')))?.['friends']).toMatchObject({ available: false });
 });
 
-test('the window can be tried with as many friends as one likes, the player among them', async () => {
+test('`MockViralModule` provides any number of friends, with the player among them', async () => {
   const limits = new MessageLimits({ sendEnergy: { messageCount: 1, users: ['0'] } });
   const messageCenter = { getLimits: async () => limits, getMessages: () => [] };
   const options = { messageCenter, config: { refEnabled: false } } as unknown as ViralOptions;
@@ -131,7 +131,7 @@ test('the window can be tried with as many friends as one likes, the player amon
   ]);
 });
 
-test('friends that can’t be loaded are loaded when the player tries again', async () => {
+test('if the friends can’t be loaded, the player can try again', async () => {
   const friends = neighbourhood('me', 'ann');
   friends.requestUsersIfNeeded.mockRejectedValueOnce(new Error('No net'));
   const shown = await openFriends(friends);
@@ -140,7 +140,7 @@ test('friends that can’t be loaded are loaded when the player tries again', as
   expect(shown.at(-1)).toEqual({ loading: false });
 });
 
-test('one thing is done at a time, and a failure says so and frees the buttons', async () => {
+test('only one tap is handled at a time; a failure is shown, and the buttons work again', async () => {
   const friends = neighbourhood('me', 'ann', 'bob');
   const shown = await openFriends(friends);
   const { EVENT_SEND_CLICK } = FriendsListTopItemComponent;
@@ -159,7 +159,7 @@ test('one thing is done at a time, and a failure says so and frees the buttons',
   expect([shown.length, friends.processMessage.mock.calls.length]).toEqual([length + 1, 2]);
 });
 
-test('nothing is shown in a window that has gone meanwhile', async () => {
+test('the window isn’t updated after it has been destroyed', async () => {
   const friends = neighbourhood('me', 'ann');
   const shown = await openFriends(friends);
   const { length } = shown;
@@ -169,7 +169,7 @@ test('nothing is shown in a window that has gone meanwhile', async () => {
   expect(shown).toHaveLength(length);
 });
 
-test('friends are invited or the game is shared, but not both, and the window closes also on a failure', async () => {
+test('only one tap on “invite” or “share” counts, and the window closes even after a failure', async () => {
   screen = openWindows({ layouts: { content: () => make(InviteWindowLayoutComponent) } });
   const { CALLER_INVITE, CALLER_SHARE } = ShowInviteWindowAction;
   screen.plays['invite'] = () => Promise.reject(new Error('Not allowed'));
@@ -186,7 +186,7 @@ test('friends are invited or the game is shared, but not both, and the window cl
   expect([screen.ran, screen.isOpen]).toEqual([['invite'], false]);
 });
 
-test('joining the group pays once, after the group has opened', async () => {
+test('joining the group pays once, and only after the link has opened', async () => {
   vi.spyOn(GroupSubscribeWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
   const content = (): WindowLayoutComponent =>
     make(GroupSubscribeWindowLayoutComponent, { _rewardNode: new Node() });

@@ -9,7 +9,7 @@ import type { ShowFriendsWindowActionOptions } from './ShowFriendsWindowAction';
 
 type Services = Pick<ShowFriendsWindowActionOptions, 'viralModule' | 'userStorage' | 'languageHelper'>;
 
-/** Returns what the friends window shows, as far as the friends are known now. */
+/** Returns what the friends window shows. Friends and message limits have to be loaded before. */
 export function friendsContent(services: Services): FriendsWindowContent {
   return {
     counters: { [FRIENDS_TABS.MAIL]: services.viralModule.messagesCount },

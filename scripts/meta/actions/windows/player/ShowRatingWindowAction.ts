@@ -24,10 +24,10 @@ interface Rating {
   starsCount?: number;
 }
 
-/** Leads content players to the store, and the others to support. */
+/** Asks for a rating, then leads satisfied players to the store and the others to support. */
 export class ShowRatingWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_REVIEW_MAIL = Symbol('ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL');
-  /** Emitted by the window when the player goes on to the store. */
+  /** Emitted by the window after the player has been led to the store. */
   static readonly RATE = Symbol('ShowRatingWindowAction.RATE');
 
   private readonly settings: ShowRatingWindowActionOptions;

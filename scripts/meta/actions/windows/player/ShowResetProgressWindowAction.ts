@@ -7,14 +7,14 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 export interface ShowResetProgressWindowActionOptions extends BaseWindowActionOptions {
   userStorage: Pick<UserStorage, 'delete'>;
-  /** Shows a button afterwards with which the player can leave. */
+  /** After the deletion, shows a button that closes the game. */
   showCloseGameButton?: boolean;
 }
 
-/** Seconds in which the last text appears. Then the game stands still. */
+/** Seconds from the deletion until the game is paused, in which the last message appears. */
 const PAUSE_DELAY = 0.1;
 
-/** Deletes the player's game, once he has typed a code. */
+/** Deletes the player's saved game after he has typed a code. */
 export class ShowResetProgressWindowAction extends BaseWindowAction {
   static readonly CALLER_PAUSE_DIRECTOR = Symbol('ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR');
   static readonly CALLER_CLOSE_GAME = Symbol('ShowResetProgressWindowAction.CALLER_CLOSE_GAME');

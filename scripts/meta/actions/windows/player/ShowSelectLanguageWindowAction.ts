@@ -17,10 +17,10 @@ export interface ShowSelectLanguageWindowActionOptions extends BaseWindowActionO
   userStorage: Pick<UserStorage, 'setLanguage'>;
 }
 
-/** Other names of languages that are in the list anyway. */
+/** Additional codes for languages that are in the list under another code. */
 const ALIASES = ['in', 'pt', 'zh'];
 
-/** Lets the player choose the game's language; the scene restarts in it. */
+/** Lets the player choose the game's language, and reloads the scene in it. */
 export class ShowSelectLanguageWindowAction extends BaseWindowAction {
   static readonly CALLER_BLOCK_USER_INPUT = Symbol('ShowSelectLanguageWindowAction.CALLER_BLOCK_USER_INPUT');
   static readonly CALLER_SEND_ANALYTICS = Symbol('ShowSelectLanguageWindowAction.CALLER_SEND_ANALYTICS');
@@ -43,7 +43,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
     layout?.setContent({ locales });
   }
 
-  /** Returns the languages, with those that the game speaks first. */
+  /** Returns the languages; those for which there are texts come first. */
   private languages(): LanguageOption[] {
     const { languageHelper } = this.settings;
     const all = languageHelper.availableLanguagesLocales.filter((locale) => !ALIASES.includes(locale));

@@ -12,7 +12,7 @@ export interface ShowStudioNameWindowActionOptions extends BaseWindowActionOptio
   userStorage: Pick<UserStorage, 'getParam'>;
   languageHelper: Pick<LanguageHelper, 'get'>;
   screenManager: Pick<ScreenManager, 'isAvailable' | 'isFullScreenWindowMode' | 'toggleFullScreenWindowMode'>;
-  /** Where the record keeps the name. */
+  /** The param of the player's record that holds the name. */
   studioNameKey: string;
   /** Text key of the default name. */
   placeHolderKey: TextKey;

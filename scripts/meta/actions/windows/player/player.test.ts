@@ -61,7 +61,7 @@ test.each([
   ['x'.repeat(20), true],
   ['x'.repeat(21), false],
   ['', true],
-])('the studio can be called "%s": %s', async (name, isGood) => {
+])('the studio name "%s" is accepted: %s', async (name, isGood) => {
   await openNameWindow();
   expect(params['studioName']).toBe('My Studio');
   layoutOf(StudioNameWindowLayoutComponent).setNameFieldValue(name);
@@ -72,7 +72,7 @@ test.each([
   ]);
 });
 
-test('the page fills the screen again, however the window ends', async () => {
+test('full screen is left for the window, and restored when that is destroyed', async () => {
   let isFull = true;
   const screenManager = {
     isAvailable: () => true,
@@ -89,7 +89,7 @@ test('the page fills the screen again, however the window ends', async () => {
   expect(isFull).toBe(true);
 });
 
-test('a language is kept when its texts are there; otherwise the former one comes back', async () => {
+test('a language is saved once its texts are loaded; after a failure the former one returns', async () => {
   const seen: unknown[] = [];
   const content = () => make(SelectLanguageWindowLayoutComponent);
   screen = openWindows({ layouts: { content } });
@@ -171,13 +171,14 @@ async function openResetWindow(deletion: () => Promise<unknown>) {
   return steps.filter((step) => nodes[step]?.active);
 }
 
-test('after a deletion the game stops with a last message, and after a failed one it goes on', async () => {
+test('after a deletion the game is paused with a last message; after a failed one it goes on', async () => {
   expect(await openResetWindow(async () => {})).toEqual(['_restartDialog']);
   expect(screen.ran).toEqual(['stand still']);
   screen.close();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(await openResetWindow(() => Promise.reject(new Error('No net')))).toEqual(['_connectionError']);
   expect(screen.ran).toEqual([]);
+  // The close button.
   await screen.emit(1);
   expect(screen.isOpen).toBe(false);
 });

@@ -26,7 +26,7 @@ export interface ShowCompensationMessageWindowActionOptions extends BaseWindowAc
 /** The first letter is Cyrillic, as statistics know the source by this spelling. */
 const SOURCE = '\u0441ompensation';
 
-/** Makes up for something that went wrong, or gives a present with words of its own. */
+/** Pays a compensation or any other present, with texts that the caller chooses. */
 export class ShowCompensationMessageWindowAction extends BaseWindowAction {
   static readonly CALLER_RECEIVE = Symbol('ShowCompensationMessageWindowAction.CALLER_RECEIVE');
 
@@ -47,6 +47,7 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
     content.setRewardsLabel(languageHelper.get(textsConfig.rewardsLabel));
     if (textsConfig.header)
       window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textsConfig.header);
+    // The check that opens this window may have blocked touches.
     blockInput(false);
     window.events.on(
       RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK,

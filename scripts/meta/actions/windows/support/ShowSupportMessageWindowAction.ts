@@ -79,7 +79,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
   }
 }
 
-/** The message holds the ids as the support team has written them. */
+/** Turns an item of the message into a reward. Its id may be a string. */
 function rewardFrom({ type, id, amount, mergeGameKey }: SupportItem): ShownReward {
   const isItem = type === 'mergeItem';
   const reward = isItem

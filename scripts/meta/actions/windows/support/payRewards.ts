@@ -3,7 +3,7 @@ import type { ActionCaller } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import type { GiveRewardActionOptions } from '../../rewards/GiveRewardAction';
 
-/** Fails only when nothing was paid: a player who sees the window again must not be paid twice. */
+/** Throws only if nothing was paid, as callers then offer the rewards again. Later errors are reported. */
 export async function payRewards(
   caller: ActionCaller | null | undefined,
   slot: EventKey,

@@ -60,7 +60,7 @@ test.each([
   expect((await openMessage(message)).text).toBe(expected);
 });
 
-test('what the support sends is paid and noted once, whatever fails after the payment', async () => {
+test('a message is paid and processed once, even if something fails after the payment', async () => {
   const { notes } = await openMessage();
   screen.plays['pay'] = async ({ onPaid }: Pay) => {
     await onPaid?.();
@@ -78,14 +78,14 @@ test('what the support sends is paid and noted once, whatever fails after the pa
   ]);
 });
 
-test('an unpaid message closes its window and stays for another time', async () => {
+test('if the payment fails, the window closes and the message stays unprocessed', async () => {
   const { notes } = await openMessage();
   screen.plays['pay'] = () => Promise.reject(new Error('No room'));
   await expect(screen.emit(TAKE)).rejects.toThrow('No room');
   expect([notes, screen.isOpen]).toEqual([[], false]);
 });
 
-test('the game goes on after a compensation only when it was paid', async () => {
+test('a compensation calls `cb` only if it was paid', async () => {
   const events: string[] = [];
   const showIt = async (pay: (options: Pay) => unknown) => {
     open();

@@ -13,7 +13,7 @@ interface Options extends ActionOptions {
   reward?: readonly RewardRecord[];
 }
 
-/** Seconds for which the player waits. */
+/** Seconds that the player waits at most. */
 const TIMEOUT = 10;
 
 const { PARAM_DUE_REWARD } = ChampionshipEventGame;
@@ -37,7 +37,7 @@ export class ConfirmChampionshipFinishAction extends Action {
     const { championshipModule, eventGameResolver, reward } = this.options;
     const patience = new TimeBudget(TIMEOUT);
     const game = eventGameResolver.getGame();
-    // The end was confirmed before, but the answer got lost, or the game was closed.
+    // If an earlier try was confirmed, but its answer got lost, the service refuses this one.
     const wasTried = Boolean(game?.getDueReward());
     if (reward?.length) {
       const dueReward = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));

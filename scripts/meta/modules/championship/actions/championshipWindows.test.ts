@@ -22,7 +22,7 @@ class Prize extends ChampionshipRewardWindowLayoutComponent {
   }
 }
 
-test('when the service can’t be reached, the window of the prize goes and the game goes on', async () => {
+test('when the service can’t be reached, the prize window closes and the prize is put off', async () => {
   const faults: string[] = [];
   const stop = errorHook.on((error) => faults.push(String(error)));
   const screen = openWindows({ layouts: { content: () => make(Prize) } });
@@ -52,7 +52,7 @@ test('when the service can’t be reached, the window of the prize goes and the 
   screen.close();
 });
 
-test('the standings come also while the player reads the rules', async () => {
+test('the standings arrive even while the player reads the rules', async () => {
   const seen: unknown[] = [];
   class Standings extends ChampionshipLeaderboardWindowLayoutComponent {
     override setContent({ loading }: ChampionshipLeaderboardContent): void {

@@ -36,7 +36,7 @@ export class ShowChampionshipFinishWindowAction extends BaseWindowAction {
   }
 }
 
-/** The standings, as fresh as the service has them. */
+/** Shows the standings, which are fetched anew each time. */
 export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
   static readonly CALLER_EVENT_INFO = ChampionshipLeaderboardWindowLayoutComponent.EVENT_INFO;
 

@@ -2,7 +2,7 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { ChampionshipAdapter, ChampionshipUser } from '../ChampionshipAdapter';
 
-/** Paying players compete with each other. */
+/** Paying players compete only with each other. */
 export const ChampionshipCategory = { NotPayer: 0, Payer: 1 } as const;
 
 /** The service's name for players who have none yet. Each player sees it in his own language. */

@@ -7,12 +7,14 @@ interface TtlConfig {
 
 export class TtlChampionshipCacheStrategy implements ChampionshipCacheStrategy<TtlConfig> {
   private ttl: number | null = null;
+  /** When the data was last asked for. */
   private expiredAt = 0;
 
   configure({ ttl }: TtlConfig): void {
     this.ttl = ttl;
   }
 
+  /** Returns true only once per `ttl`, as the caller then fetches the data. */
   isExpired(): boolean {
     if (this.ttl === null) throw new Error('TtlChampionshipCacheStrategy is not configured yet');
     if (Date.now() <= this.expiredAt + this.ttl) return false;

@@ -10,14 +10,16 @@ import {
   type PlayerResult,
 } from '../../events/event-games/championship/ChampionshipEventGame';
 
-/** Seconds. */
+/** Seconds for which a new place grows, and then shrinks again. */
 const HOP = 0.2;
 
-/** How the player stands. Each part may be missing. */
+/** Shows the player's place, score and prize in the championship. A prefab may leave out any part. */
 @component('ChampionshipInfoComponent', { menu: 'Ruzid/Common/Interface/ChampionshipInfoComponent' })
 export class ChampionshipInfoComponent extends Component {
   _timer: CountdownTimerComponent | null = null;
+  /** A cup for each of the first places. */
   _topRewardIconComponent: IconComponent | null = null;
+  /** Shown instead for all other places with a prize. */
   _defaultRewardNode: Node | null = null;
   _scoreLabel: LocalisedLabel | null = null;
   _placeLabel: LocalisedLabel | null = null;
@@ -88,6 +90,7 @@ export class ChampionshipInfoComponent extends Component {
     bubble.node.active = reward !== null;
     set.active = reward !== null;
     if (!reward) return;
+    // The prizes are only shown here, not taken.
     bubble.interactable = false;
     set.getComponent(RewardsSetComponent)?.setReward(reward.getAllItems());
   }

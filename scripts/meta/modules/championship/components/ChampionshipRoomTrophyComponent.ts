@@ -6,6 +6,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 /** A cup that appears in the room once the player has enough trophies. */
 @component('ChampionshipRoomTrophyComponent', { menu: 'Ruzid/Main/Rooms/ChampionshipRoomTrophyComponent' })
 export class ChampionshipRoomTrophyComponent extends Component {
+  /** The number of trophies needed; 0 keeps the cup hidden. */
   _trophyLevel = 0;
 
   override onLoad(): void {

@@ -32,7 +32,7 @@ export class ChampionshipStatusCondition extends MetaCondition {
     return findChampionship(this.di)?.checkChampionshipStatus(this.status) ?? false;
   }
 
-  /** Nobody waits for the service here: its answer leads to the next check. */
+  /** Doesn't wait for the service, as its answer triggers another check. */
   override async update(): Promise<void> {
     findChampionship(this.di)
       ?.syncChampionship()

@@ -170,6 +170,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
 
   private async showFailWindow(): Promise<void> {
     const { showEventFailWindowAction } = this.config;
+    // The check that ends the event has blocked the input, which the window needs.
     blockInput(false);
     try {
       if (showEventFailWindowAction)

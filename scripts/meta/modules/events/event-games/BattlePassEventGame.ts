@@ -49,7 +49,10 @@ interface PayoutOptions {
   consume?: boolean;
 }
 
-/** Levels whose rewards the player takes himself. Beyond the last one, each level is worth a safe to pass holders. */
+/**
+ * A pass with rewards for each level, which the player collects by hand. For each level beyond the last one,
+ * players who have bought the pass get a safe.
+ */
 export class BattlePassEventGame<
   Config extends BaseEventGameConfig = BattlePassConfig,
 > extends EventGame<Config> {
@@ -137,8 +140,8 @@ export class BattlePassEventGame<
   }
 
   /**
-   * Returns all that was earned and not taken. A caller that consumes the rewards also has to credit them,
-   * and then saves both.
+   * Returns all that was earned and not taken, except what is useless after the event. A caller that consumes
+   * the rewards also has to credit them, and then saves both.
    */
   getPossibleRewards({ onlyPaid = false, consume = false }: PayoutOptions = {}): readonly RewardRecord[] {
     const { rewards: levels = [], safeReward = [] } = this.getConfig();

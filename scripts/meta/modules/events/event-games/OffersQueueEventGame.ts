@@ -40,7 +40,7 @@ export class OffersQueueEventGame extends EventGame {
   private get state(): QueueState {
     const { queueIndex } =
       this.getParam<QueueState>(OffersQueueEventGame.PARAM_STATE) ?? this.getInitialState();
-    // The queue may have become shorter since.
+    // A new version of the game may have a shorter queue.
     return { queueIndex: Math.min(queueIndex, Math.max(0, this.stages.length - 1)) };
   }
 

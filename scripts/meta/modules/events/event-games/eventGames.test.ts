@@ -64,7 +64,7 @@ function passAt(state: { level: number; hasPass: boolean }, config: Partial<Batt
   return event;
 }
 
-test('each half of a level and each safe of a pass is taken once', () => {
+test('the free and paid rewards of a level, and the safes, can each be taken only once', () => {
   const state = { level: 1, hasPass: false };
   const pass = passAt(state);
   expect([1, 2].map((index) => pass.isRewardAvailable(index))).toEqual([true, false]);
@@ -87,7 +87,7 @@ test('each half of a level and each safe of a pass is taken once', () => {
   expect([pass.getPossibleRewards(), records.saves]).toEqual([[], saves]);
 });
 
-test('a pass keeps what it can no longer pay, and takes in new levels', () => {
+test('a pass pays out no items that only its event can use, and new levels count as untaken', () => {
   const state = { level: 3, hasPass: true };
   const eventItem = [{ level: 0, default: [payItem('swim-ring-1')] }];
   const pass = passAt(state, { rewards: eventItem, safeReward: undefined });
@@ -103,18 +103,18 @@ test('a pass keeps what it can no longer pay, and takes in new levels', () => {
   ]);
 });
 
-test('a pass opens by itself once', async () => {
+test('the window of a pass opens by itself only once', async () => {
   const pass = passAt({ level: 1, hasPass: false });
   await Promise.all([pass.checkWindowAutoShow(() => {}), pass.checkWindowAutoShow(() => {})]);
   expect(run).toHaveBeenCalledOnce();
 });
 
 test.each([
-  ['buys each time', [['a'], ['b'], ['c'], ['c']], ['a', 'b', 'c', 'c'], false],
-  ['buys nothing', [[], [], []], ['a', 'a', 'a'], true],
-  ['skips the second', [['a'], [], []], ['a', 'b', 'a'], false],
-  ['skips the second and may wait', [['a'], [], []], ['a', 'b', 'b'], true],
-])('the next offer fits a player who %s', async (_who, purchases, offered, waits) => {
+  ['buys each offer sees the next one', [['a'], ['b'], ['c'], ['c']], ['a', 'b', 'c', 'c'], false],
+  ['buys nothing sees the first again', [[], [], []], ['a', 'a', 'a'], true],
+  ['skips an offer starts over', [['a'], [], []], ['a', 'b', 'a'], false],
+  ['skips an offer sees it again, if the queue waits', [['a'], [], []], ['a', 'b', 'b'], true],
+])('a player who %s', async (_who, purchases, offered, waits) => {
   const queue = new OffersQueueEventGame({
     ...base('queue'),
     config: { offersQueue: [['a'], ['b'], ['c']] },
@@ -185,7 +185,7 @@ test('a player who is late is told so once, and is brought home before the event
   expect(block.mock.calls).toEqual([[false], [true]]);
 });
 
-test('a new run of the dice board keeps the values that it should', () => {
+test('a new run of the dice board keeps only the named params and the completed tutorials', () => {
   const event = new BoardEventGame({
     ...base('boardGame'),
     userStorage: player,

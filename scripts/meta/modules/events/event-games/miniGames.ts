@@ -19,7 +19,7 @@ export interface MiniGameOptions<Config> extends EventGameOptions {
   userStorage: Player;
 }
 
-/** An event that is played on a board of its own, whose world is kept with the event. */
+/** An event with a game of its own, whose state is stored in the event's params. */
 abstract class MiniGameEventGame<
   Config extends MiniGameConfig,
   State extends object,
@@ -58,13 +58,13 @@ export interface BoardGameConfig extends MiniGameConfig {
   readonly premiumPlayerResource: number;
 }
 
-/** Dice, a piece and a ring of cells. `Game` is what the open scene plays. */
+/** The dice board: a piece moves around a ring of cells. `Game` is the game that the open scene runs. */
 export class BoardEventGame<
   State extends object = Record<string, unknown>,
   Game extends object = object,
   Config extends BoardGameConfig = BoardGameConfig,
 > extends MiniGameEventGame<Config, State> {
-  /** Set by the scene when it opens for the first time in a run of the game. */
+  /** Whether the scene has already decided, since the game was started, if it offers throws by itself. */
   sceneOpened = false;
   private game: Game | null = null;
 
@@ -113,7 +113,7 @@ export interface PreciseThrowState {
   tutorial?: { key: string; currentStepIndex: number; isComplete: boolean };
 }
 
-/** Darts, balloons and what they hide, level after level. */
+/** The throwing game: darts pop balloons that hide toys, level after level. */
 export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig, PreciseThrowState> {
   override resetParams(save = true, keep: readonly string[] = []): void {
     super.resetParams(false, keep);

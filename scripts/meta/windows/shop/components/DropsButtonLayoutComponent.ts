@@ -9,7 +9,7 @@ interface Bubble extends WindowLayoutComponent {
   show(): unknown;
 }
 
-/** Tells what is in an item when it is tapped. */
+/** A button that shows what is in an item. */
 @component('DropsButtonLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/DropsButtonLayoutComponent',
 })

@@ -6,7 +6,7 @@ interface Tile {
   sprite: SpriteFrame | null;
   scale?: number;
   probability?: string | number;
-  /** Which of the backgrounds. */
+  /** The index in `_backgrounds`. */
   bgType?: number;
 }
 

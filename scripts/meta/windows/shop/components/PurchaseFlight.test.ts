@@ -19,8 +19,8 @@ afterEach(() => {
 });
 
 test.each([
-  ['goes with the goods while the window is open', true, ['show energy', 'hide energy']],
-  ['stays when the window has closed meanwhile', false, ['show energy']],
+  ['is hidden again after the flight', true, ['show energy', 'hide energy']],
+  ['stays visible if the window has closed meanwhile', false, ['show energy']],
 ])('the counter of what was bought %s', async (_, isWindowOpened, expected) => {
   const asked: string[] = [];
   kit = createTestScene({

@@ -22,11 +22,12 @@ interface Cargo {
 }
 
 const FADE_TIME = 0.3;
+/** The share of its usual time that a flight takes. */
 const SPEED = 0.4;
 /** How large a merge item is when it drops into the storage. */
 const STORED_SCALE = 0.6;
 
-/** Takes what was bought out of its card, which may close meanwhile, to where the player keeps such things. */
+/** Takes what was bought out of its card, which may close meanwhile, to where the player keeps it. */
 export class PurchaseFlight {
   private readonly rewards: readonly AnimatedReward[];
 
@@ -39,8 +40,8 @@ export class PurchaseFlight {
   }
 
   /**
-   * `kept` are interface items that are shown anyway. The next window or dialog waits until everything has
-   * landed.
+   * `shownItems` are interface items that are visible anyway. The next window or dialog waits until
+   * everything has landed.
    */
   run(shownItems: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     return busy.during(GameFlags.REWARDS_FLYING, () => this.show(shownItems, isClosing, target));
@@ -78,6 +79,7 @@ export class PurchaseFlight {
         globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, missing);
         // If the last window has closed meanwhile, the items stay visible.
         const hidden = service('WindowsHelper').isWindowOpened() && change(InterfaceEvents.HIDE);
+        // With more crystals the player may be able to pay for other offers.
         if (names.includes('crystals')) globalEvents.emit(ShopEvents.UPDATE_ALL);
         globalEvents.emit(HudEvents.UNLOCK, missing);
         await hidden;

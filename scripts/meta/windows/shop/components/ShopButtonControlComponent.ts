@@ -4,7 +4,10 @@ import { type LabelText, type LocalisedLabel, showRaw } from '#scripts/common/Lo
 import type { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import { ExtendedButtonControlComponent } from '../../../components/ExtendedButtonControlComponent';
 
-/** Shows what an offer costs, or when it comes back. Listeners have to block the button themselves. */
+/**
+ * Shows what an offer costs, or when it comes back. Unlike the game's other buttons, it isn't blocked while
+ * listeners run: they have to block it themselves.
+ */
 @component('ShopButtonControlComponent', { menu: 'Windows/Shop/ShopButtonControlComponent' })
 export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
   /** Holds both icons. */
@@ -15,7 +18,7 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
   _timerLabelWidth = 0;
   _discountNode: Node | null = null;
   _discountLabel: LocalisedLabel | null = null;
-  /** The price beside the old one. */
+  /** Holds the old price and the current one. */
   _discountPriceContainer: Node | null = null;
   _oldPriceContent: Layout | null = null;
   _oldPriceLabel: LocalisedLabel | null = null;

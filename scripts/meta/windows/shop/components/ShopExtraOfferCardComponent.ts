@@ -4,14 +4,11 @@ import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 import type { ShopOfferCardContent } from '../content/ShopWindowContent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 
-/**
- * How a card looks while an event brings more. The class's name is misspelt in stored prefabs, and has to
- * stay so.
- */
+/** What a card shows while a certain event brings more. */
 @record
 export class ExtraOfferPropeties {
   constructor(
-    /** The event's number. */
+    /** The event's number in `EventEnums`. */
     public eventName = 1,
     public oldAmount: LocalisedLabel | null = null,
     public showNodes: Node[] = [],

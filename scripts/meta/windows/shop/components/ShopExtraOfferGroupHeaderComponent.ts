@@ -3,7 +3,7 @@ import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { ShopOfferGroupHeaderContent } from '../content/ShopWindowContent';
 import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 
-/** Says when there is more than usual. */
+/** Says by how many percent an event increases what the offers bring. */
 @component('ShopExtraOfferGroupHeaderComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupsHeaders/ShopExtraOfferGroupHeaderComponent',
 })

@@ -1,7 +1,7 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, reportError } from '@quorvane/stage';
 
-/** The button that leads to the groups that aren't shown yet. */
+/** The button that shows the groups of offers that are hidden at first. */
 @component('ShopMoreButtonComponent', { menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopMoreButtonComponent' })
 export class ShopMoreButtonComponent extends WindowLayoutComponent {
   static readonly EVENT_SHOW_MORE = Symbol('ShopMoreButtonComponent.EVENT_SHOW_MORE');

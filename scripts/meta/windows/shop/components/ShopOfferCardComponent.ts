@@ -26,23 +26,25 @@ import type {
 import { showBuyButton } from './showBuyButton';
 
 export interface ShopOfferCardOptions extends LayoutOptions {
-  /** By place. */
+  /** Decorations, keyed by their place in `_staticItemHolders`. */
   staticItems?: Readonly<Record<string, string | LayoutOptions>>;
   buyButton?: ControlOptions;
   /** A fixed text for the button. */
   buyButtonLabel?: LabelText;
-  /** The button's own names for the styles. */
+  /** Maps the styles of `ShopBuyButtonContent` to those of the button's prefab. */
   buyButtonStyles?: Readonly<Record<string, string>>;
   /** A text with a placeholder for the price. */
   buyButtonPriceLabel?: TextKey;
+  /** Shows `price` instead of the label in the content. */
   buyButtonLabelAsPrice?: boolean;
   infoButton?: ControlOptions;
+  /** Shows what the last reward can contain. */
   dropsButton?: LayoutOptions;
   /** "#rrggbb" */
   titleColor?: string;
   hideTitle?: boolean;
   layout?: ShopOfferCardLayoutOptions;
-  /** Only shown during the flight. */
+  /** Draws the rewards that fly away after a purchase. Without it, those in `layout` fly. */
   animatedLayout?: ShopOfferCardLayoutOptions;
 }
 
@@ -76,7 +78,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   #infoButton: ControlComponent | null = null;
   #items: ShopOfferCardLayoutComponent | null = null;
   #flight: PurchaseFlight | null = null;
-  /** The rewards shown have gone to the player. There may be more of them to buy. */
+  /** The rewards have flown away after a purchase, so the next update has to draw them again. */
   #isEmptied = false;
   #content: ShopOfferCardContent | null = null;
 
@@ -138,7 +140,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     return this._layoutRoot;
   }
 
-  /** Returns the content itself, not a copy, as buyers mark it. */
+  /** Returns the content itself, not a copy: whoever handles a purchase sets its `buying`. */
   getContent(): ShopOfferCardContent | null {
     return this.#content;
   }
@@ -161,7 +163,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     });
   }
 
-  /** Ends when everything has arrived. `kept` are interface items that are shown anyway. */
+  /** Completes when all rewards have arrived. `shownItems` are the counters that are visible anyway. */
   async animatePurchase(
     shownItems: readonly string[] = [],
     isClosing = false,
@@ -204,7 +206,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     if (this._layoutRoot) this._layoutRoot.opacity = isThere ? 255 : SOLD_OUT_OPACITY;
   }
 
-  /** Chooses what flies. The player may have been given more than the card shows. */
+  /** Returns the layout whose rewards fly, with its options. `rewards` may be more than the card shows. */
   #chooseFlying(
     rewards?: ShopReward | readonly ShopReward[] | null,
   ): [ShopOfferCardLayoutComponent | null, ShopOfferCardLayoutOptions] {

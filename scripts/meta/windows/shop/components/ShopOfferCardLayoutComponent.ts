@@ -4,9 +4,10 @@ import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
 import { HoldersSetWindowLayoutComponent } from '../../common/HoldersSetWindowLayoutComponent';
 import type { ItemDropsContent, ShopCardItem } from '../content/ShopWindowContent';
 
-/** "last" and -1 both stand for the last item. */
+/** Keyed by an item's index; "last" and -1 both stand for the last item. */
 export type ItemsByPlace = Readonly<Record<string, LayoutOptions | undefined>>;
 
+/** A button that shows what an item can contain. */
 interface DropsButtonOptions extends LayoutOptions {
   position?: { x?: number; y?: number };
 }
@@ -23,9 +24,10 @@ export interface PurchaseFlightOptions {
 }
 
 export interface ShopOfferCardLayoutOptions extends LayoutOptions, PurchaseFlightOptions {
-  /** Only shown during the flight. */
+  /** Draws the rewards only when they fly away after a purchase. */
   hidden?: boolean;
   item?: LayoutOptions;
+  /** Used instead of `item`. Only the first entry of a list counts. */
   defaultItem?: LayoutOptions | readonly LayoutOptions[];
   lastItem?: LayoutOptions;
   replaceItems?: ItemsByPlace;

@@ -8,18 +8,17 @@ import type { ShopOfferCardComponent } from './ShopOfferCardComponent';
 import type { ShopOfferGroupLayoutComponent } from './ShopOfferGroupLayoutComponent';
 
 export interface ShopOfferGroupOptions extends LayoutOptions {
-  /** By place. */
+  /** Decorations, keyed by their place in `_staticItemHolders`. */
   staticItems?: Readonly<Record<string, string | LayoutOptions>>;
   layout?: LayoutOptions;
 }
 
-/** One category of the shop in a window. */
+/** One group of offers in a window of the shop. */
 @component('ShopOfferGroupComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroups/ShopOfferGroupComponent',
 })
 export class ShopOfferGroupComponent extends WindowLayoutComponent {
   _layoutRoot: Node | null = null;
-  /** For decorations. */
   _staticItemHolders: HoldersMapComponent | null = null;
   #cards: ShopOfferGroupLayoutComponent | null = null;
 

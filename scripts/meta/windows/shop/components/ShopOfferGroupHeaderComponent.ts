@@ -10,7 +10,7 @@ interface Options extends LayoutOptions {
   label?: TextKey;
 }
 
-/** What a group is called, how much of it is left, and for how long. */
+/** The heading of a group: its name, the number of offers left and a countdown. */
 @component('ShopOfferGroupHeaderComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupsHeaders/ShopOfferGroupHeaderComponent',
 })

@@ -27,10 +27,10 @@ export interface ShopWindowLayoutOptions extends HMWindowLayoutOptions {
   extraContent?: Readonly<Record<string, LayoutOptions>>;
 }
 
-/** Seconds before the scrolling starts, so that the player sees where he is, and seconds that it takes. */
+/** Seconds before the scrolling starts, so that players see where they are, and seconds that it takes. */
 const SCROLL_DELAY = 0.8;
 const SCROLL_TIME = 1;
-/** Beside the first card of a group. */
+/** The space left free before the first card of a group after scrolling to it. */
 const MARGIN = 28;
 
 /** All offers of a window, group after group. */
@@ -151,6 +151,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     if (this.#areAllShown) return;
     this.#areAllShown = true;
     const row = this._groupsRoot?.getComponent(Layout);
+    // Arranges the row once, not after each group.
     if (row) row.enabled = false;
     this.#moreButton?.node.destroy();
     this.#moreButton = null;

@@ -8,7 +8,7 @@ import {
 interface Options extends ShopOfferGroupLayoutOptions {
   /** The offset of the card behind the first one. */
   cardsOffset?: readonly [x: number, y: number];
-  /** Seconds of a movement. */
+  /** Seconds that a card takes to move. */
   swipeSpeed?: number;
 }
 
@@ -17,13 +17,13 @@ interface Options extends ShopOfferGroupLayoutOptions {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupLayouts/StackShopOfferGroupLayoutComponent',
 })
 export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComponent {
-  /** Lies over the first card while it moves. */
+  /** Blocks touches on the first card while cards move. */
   _blockInputComponent: BlockInput | null = null;
   _swipeButtons: Node[] = [];
   #offset = { x: 40, y: -8 };
   #seconds = 0.3;
   #stack: Node[] = [];
-  /** The first card's place in the stack. */
+  /** The index of the first card in `#stack`. It may be out of range: `#cardAt` wraps it around. */
   #pointer = 0;
   #isAnimating = false;
 
@@ -50,11 +50,12 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     blocker.size = first.size;
   }
 
-  /** Cards that have come meanwhile take their places in the stack. */
+  /** If cards were added or removed, rebuilds the stack and lets its first card slide in. */
   override updateContent(content: OffersContent, force = false): void {
     super.updateContent(content, force);
     const { length } = this.getOfferIds();
     if (length === this.#stack.length && this.#stack.every((card) => card.isValid)) return;
+    // One card back, because the swipe below moves on by one.
     this.#pointer -= 1;
     this.#restack(content);
     if (this.#stack.length > 1) this.handleSwipeLeft();
@@ -66,6 +67,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
       const [front, next, third] = [0, 1, 2].map((place) => this.#cardAt(place)) as [Node, Node, Node];
       for (const card of [front, next, third]) card.active = true;
       await Promise.all([this.#move(front, this.#beside, 0), this.#move(next, { x: 0, y: 0 }, 255)]);
+      // Of two cards, the one that has left is also the next one.
       if (this.#stack.length === 2 && front.isValid) {
         front.position = this.#offset;
         front.zIndex = 0;
@@ -107,10 +109,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     if (this._blockInputComponent?.isValid) this._blockInputComponent.enabled = on;
   }
 
-  /**
-   * Puts the cards in the order of the offers. Their nodes are in reverse order, as the first card is drawn
-   * last.
-   */
+  /** Puts the cards in the order of the offers. */
   #restack({ offers }: OffersContent): void {
     this.#stack = offers.flatMap(({ offerId }) => this.getOffer(offerId)?.node ?? []);
     for (const button of this._swipeButtons) button.active = this.#stack.length > 1;

@@ -57,14 +57,14 @@ describe('cards', () => {
     return { layout, root, seen };
   };
 
-  it('follow the offers, and those that stay are not made anew', () => {
+  it('follow the order of the offers, and those that remain are reused', () => {
     const { layout, seen } = open('a b c');
     const kept = layout.getOffer('c');
     layout.updateContent({ offers: offersOf('c d a') });
     expect([seen(), layout.getOffer('c') === kept]).toEqual([['c', 'd', 'a'], true]);
   });
 
-  it('in a stack are leafed through both ways, and never two at a time', async () => {
+  it('in a stack can be leafed through both ways, and a swipe during another one is ignored', async () => {
     const { layout, root } = open('a b c', StackShopOfferGroupLayoutComponent);
     const stack = layout as StackShopOfferGroupLayoutComponent;
     const front = () =>
@@ -111,7 +111,7 @@ describe('a window', () => {
   const more = definePrefab(() => node({ components: [make(ShopMoreButtonComponent)] }));
   const content = (id: string) => ({ layout: { offers: offersOf(id) } }) as unknown as ShopOfferGroupContent;
 
-  it('shows the other groups when the player wants more, with the offers of that moment', () => {
+  it('shows the hidden groups with their current offers when the player asks for more', () => {
     const groups = node({ anchorX: 0, components: [make(Layout, { type: 'row', resize: 'container' })] });
     const view = node({
       width: 100,
@@ -139,7 +139,7 @@ describe('a window', () => {
     expect(layout.getGroupIds()).toEqual(['b']);
   });
 
-  /** Two links of seven are bought. */
+  /** Opens a chain of seven offers, of which two are bought. */
   const openChain = async (layout: ShopWindowLayoutComponent, makeCard: () => ShopOfferCardComponent) => {
     const prefab = definePrefab(() => node({ width: 100, components: [makeCard()] }));
     const defaultGroup = { prefab: group, layout: { prefab: row, defaultCard: { prefab } } };
@@ -159,14 +159,14 @@ describe('a window', () => {
     await kit.stage.play(1);
   };
 
-  it('shows a chain from where the player has come to', async () => {
+  it('shows four offers of a chain, starting with the next one to buy', async () => {
     const layout = make(EndlessOfferShopWindowLayoutComponent, { _groupsRoot: node() });
     node({ components: [layout], children: [layout._groupsRoot!] });
     await openChain(layout, () => make(EndlessOfferShopCardComponent));
     expect(layout.getOffers().map((card) => card.node.opacity)).toEqual([0, 0, 255, 255, 255, 255, 0]);
   });
 
-  it('shows a link of an endless chain like new after a whole round', async () => {
+  it('shows a bought offer of an endless chain at full size when it returns at the end', async () => {
     Object.assign(kit.services['AnimationManager'] as object, {
       run: async (key: string, options: { targetNode: Node; initialScale: number }) => {
         if (key === Animations.EndlessOfferCardDisappearScale)
@@ -198,7 +198,7 @@ describe('a window', () => {
   });
 });
 
-it('new offers are paid for once, however quickly the player taps', async () => {
+it('a second tap on the button for new offers counts only after a second', async () => {
   const header = make(RefreshableShopOfferGroupHeaderComponent);
   kit.add(header);
   header.window = window;
@@ -225,14 +225,14 @@ describe('a price', () => {
     ['$1,299.00', '1299', false, ''],
     ['', '5', false, ''],
     ['$5', '', false, ''],
-  ])('of %s after %s is a discount or not', (price, before, isCheaper, old) => {
+  ])('of "%s" after "%s" is a discount: %s', (price, before, isCheaper, old) => {
     expect([isDiscounted(price, before), isCheaper ? oldPriceText(price, before) : '']).toEqual([
       isCheaper,
       old,
     ]);
   });
 
-  it('that was lowered stands beside the old one, and alone when that is over', () => {
+  it('that was lowered is shown beside the old one until the discount is over', () => {
     const [letters, current, old] = [label(), label(), label()];
     const container = node();
     const main = make(ShopButtonControlComponent, {
@@ -249,7 +249,7 @@ describe('a price', () => {
   });
 });
 
-it('a rack knows the last place of each row', () => {
+it('a rack chooses the layout of an item by its row and its place in the row', () => {
   const place = (name: string) => ({ prefab: definePrefab(() => node({ name })) });
   const rack = make(ShopOfferCardRackLayoutComponent);
   kit.add(rack);

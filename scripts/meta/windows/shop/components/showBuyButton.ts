@@ -5,7 +5,7 @@ import type { ShopOfferCardOptions } from './ShopOfferCardComponent';
 
 type Content = ShopOfferCardContent & { buyButton: ShopBuyButtonContent };
 
-/** Updates the button of a card. */
+/** Updates the button of a card. `before` is the card's previous content. */
 export function showBuyButton(
   button: ShopButtonControlComponent,
   content: Content,

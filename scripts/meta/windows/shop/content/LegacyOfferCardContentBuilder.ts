@@ -100,7 +100,7 @@ export class LegacyOfferCardContentBuilder {
     return buyButtonOf(offerId, category, state, context);
   }
 
-  /** Only what an item makes. */
+  /** Returns what a generator makes, but not the cards in a pack. */
   protected _getItemDropsContent({ mergeItemId }: ShopReward): ItemDropsContent | undefined {
     return mergeItemId === undefined ? undefined : this._drops.getGenerated(mergeItemId);
   }
@@ -119,7 +119,7 @@ export class LegacyOfferCardContentBuilder {
   }
 }
 
-/** Whether nothing is left to tap. Offers that are paid with ads say instead when there will be more. */
+/** Whether the card says "Sold out". Resources paid for with ads count down to their return instead. */
 function isSoldOut({ offer, data }: ShopOfferState, context: ShopContext): boolean {
   const { give, take } = offer;
   const { maxPurchaseCount, purchasedCount = 0 } = data;

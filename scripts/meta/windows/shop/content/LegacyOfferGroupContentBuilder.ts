@@ -122,7 +122,7 @@ export class LegacyOfferGroupContentBuilder<Options extends OfferGroupOptions = 
 
 declare module '#scripts/common/services' {
   interface Services {
-    /** None while the shop sells nothing of the kind. */
+    /** The sale of merge items for the main board, and the one for the New Year board. */
     FlashSaleOfferGroupContentBuilder: LegacyOfferGroupContentBuilder | null;
     NewYearFlashSaleOfferGroupContentBuilder: LegacyOfferGroupContentBuilder | null;
   }

@@ -7,11 +7,11 @@ interface Options extends OfferGroupOptions {
   roomOffersModule: {
     getRoomPackWindowContent(isRankNeeded?: boolean): { roomId: number; offerId: string } | null;
   };
-  /** By room, the character who is pleased about the pack. */
+  /** By room, the character who stands beside the pack. */
   charactersConfig?: Readonly<Record<number, unknown>>;
 }
 
-/** The pack of the player's latest room, in front of that room. */
+/** The pack of the player's latest room, with a picture of the room behind it. */
 export class LegacyRoomPackOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder<Options> {
   override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
     const { roomOffersModule, charactersConfig } = this._options;

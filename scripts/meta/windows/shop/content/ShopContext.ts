@@ -13,7 +13,7 @@ export interface ShopAds {
   isAvailable(): boolean;
 }
 
-/** What users of one context leave for each other. */
+/** Determines which offers a group shows. The resolvers in `offersOrder.ts` read it. */
 export interface ShopContextData {
   /** Offers in the order in which they are shown. */
   offersOrder?: readonly string[];
@@ -36,7 +36,7 @@ export interface ShopContext {
   userStorage: UserStorage;
   sdks: object;
   paymentHelper: { readonly purchasesSyncInProcess: boolean };
-  /** While it is false, nobody can buy yet. */
+  /** In some windows false for the first moment, so that nobody buys by accident. */
   purchaseEnabled: boolean;
   adService: ShopAds;
   data: ShopContextData;

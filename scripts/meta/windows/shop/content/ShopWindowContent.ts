@@ -14,15 +14,16 @@ export interface ShopCardItem {
 }
 
 export interface ShopBuyButtonContent {
-  /** "free" for whatever costs neither money nor crystals, "dear" for what the player can't pay. */
+  /** "dear" is for what the player can't afford. */
   style: 'default' | 'free' | 'ads' | 'dear';
   /** If it is a date, the button counts down to it. */
   label?: LabelText | Date;
   resourcePrice: { amount?: number };
   icon: { spinner: boolean; resource?: number };
   accent: boolean;
-  /** The second one says whether a button that can't be tapped turns gray. */
+  /** `grey` says whether a button that can't be tapped turns grey. */
   interactable: boolean | readonly [interactable: boolean, grey: boolean];
+  /** If left out, the icon is shown when the price was lowered. */
   showDiscountIconForce?: boolean;
 }
 
@@ -43,9 +44,10 @@ export interface ShopOfferCardContent {
   deal?: string;
   /** A purchase is under way. */
   buying?: boolean;
+  /** The next offer of the chain is still the same, so no card has to move. */
   skipAnimation?: boolean;
 
-  /** While an event brings more of something. */
+  /** The event that adds a bonus now, and the amount without the bonus. */
   extraEventName?: string;
   oldAmount?: number;
 
@@ -54,14 +56,17 @@ export interface ShopOfferCardContent {
   showArrow?: boolean;
   highlightCard?: boolean;
   showCard?: boolean;
+  /** Draws the card anew: in an endless chain, a bought offer returns at the end. */
   resetContent?: boolean;
   buttonEnabled?: boolean;
   buttonGrayscale?: boolean;
   cardsOnScreen?: number;
   /** From 1. */
   levelNumber?: number;
+  /** Whether a bar leads on to the next level. */
   showProgressBar?: boolean;
   activeCard?: boolean;
+  /** The index of the first card on screen when this one is in the middle. */
   scrollIndex?: number;
 }
 
@@ -73,11 +78,11 @@ export interface ShopOfferGroupHeaderContent {
   offersMaxCount: number;
   /** The price of new offers in crystals, if the player can buy them. */
   refreshPrice?: number;
-  /** Percent. */
+  /** The bonus of a running event, in percent. */
   extraAmount?: number;
 }
 
-/** Something that the offers themselves add to the group. The paths are paths in the group's options. */
+/** A decoration that depends on the offers. The paths lead to its layout in the group's options. */
 export interface StaticItemContent {
   prefabPath?: string;
   prefabDefault?: string;
@@ -90,9 +95,10 @@ export interface ShopOfferGroupContent {
   /** Whether some offers cost real money. The next flag says the same of ads. Hidden offers count, too. */
   isInAppGroup: boolean;
   isAdvertisingGroup: boolean;
-  /** The group's cards update themselves. */
+  /** The group is drawn once and not updated. */
   containsLegacyCards: boolean;
   staticItemsFromBuilder?: Readonly<Record<string, StaticItemContent>>;
+  /** Content for the window's layout "character". */
   characterOverride?: unknown;
   skipAnimation?: boolean;
 }

@@ -63,7 +63,7 @@ export class DefaultShopOfferBuyButtonHandler implements ShopOfferBuyButtonHandl
     return true;
   }
 
-  /** Whether more pieces of an item can be bought, tap by tap. */
+  /** Whether the player may tap again at once, to buy another piece of the same merge item. */
   private canBuyOn({ offer, data }: ShopOfferState): boolean {
     const { give } = offer;
     const { maxPurchaseCount, purchasedCount = 0 } = data;
@@ -98,7 +98,7 @@ export class BattlePassShopOfferBuyButtonHandler implements ShopOfferBuyButtonHa
 
 const GO_PLAY = 'goPlay';
 
-/** Leads to the board, as what this card offers can only be earned. */
+/** Handles the card that sells nothing, but sends the player to the board to earn its reward. */
 export class GoPlayBuyButtonHandler implements ShopOfferBuyButtonHandler {
   handle(window: ShopWindow, card: TappedCard): boolean {
     if (card.getContent()?.offerId !== GO_PLAY) return false;

@@ -1,5 +1,3 @@
-// The button of an offer.
-
 import { service } from '#scripts/common/services';
 import type { ShopOfferState, ShopPrice } from '#scripts/legacy/components/shop/ShopState';
 import { refreshDateOf } from './dateTimers';
@@ -41,9 +39,9 @@ export function buyButtonOf(
   function style(): ShopBuyButtonContent['style'] {
     if (isFree) return 'free';
     if (isAd) return 'ads';
-    const isDear =
+    const isTooDear =
       !isReal && take.type !== undefined && userStorage.getResource(take.type) < (take.amount ?? 0);
-    return isDear ? 'dear' : 'default';
+    return isTooDear ? 'dear' : 'default';
   }
 
   return {
@@ -52,6 +50,7 @@ export function buyButtonOf(
     resourcePrice: { amount: take.amount },
     icon: { spinner: isAd && !isLeft, resource: isFree || isReal ? undefined : take.type },
     accent: isFree,
+    // While purchases are off, the button can't be tapped, but doesn't turn gray.
     interactable: purchaseEnabled ? isInteractable() : [false, false],
   };
 }

@@ -19,7 +19,7 @@ function canPayWithAd(
   return take?.type !== config.general.resources.advertising || adService.hasAd();
 }
 
-/** A link of a chain in which only the next offer can be bought. */
+/** An offer of a chain that moves up after each purchase. */
 export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
   private readonly cardsOnScreen: number;
 
@@ -59,6 +59,7 @@ export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContent
     const { length } = chain;
     const index = chain.indexOf(offerId);
     const ahead = index - countBought(event);
+    // In such an event offers never count as bought, and the chain begins again after the last one.
     const isCycle = event?.skipBoughtStatusUpdate === true;
     return {
       position: isCycle ? ((ahead % length) + length) % length : ahead,

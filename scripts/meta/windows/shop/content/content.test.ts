@@ -78,7 +78,7 @@ describe('a card says', () => {
       },
     ],
     [
-      'that it is too dear, and takes the tap all the same',
+      'that it is too expensive, but can still be tapped',
       { take: crystals(70_000), give: energy(50) },
       { buyButton: { style: 'dear', interactable: true } },
     ],
@@ -88,7 +88,7 @@ describe('a card says', () => {
       { buyButton: { style: 'free', label: 'free', accent: true } },
     ],
     [
-      'how many ads are left',
+      'how many of the ads have been watched',
       { take: ad(3), give: energy(5) },
       { buyButton: { style: 'ads', label: ['watchMany', 1, 3], icon: { resource: AD } } },
     ],
@@ -98,7 +98,7 @@ describe('a card says', () => {
       { title: 'offerName', price: '$4', preDiscountPrice: '8', buyButton: { label: ['raw', '$4'] } },
     ],
     [
-      'how many pieces there are',
+      'how many pieces are left',
       { take: crystals(1), give: pot, maxPurchaseCount: 3 },
       { title: ['left', 2], infoButton: true, outOfStock: false },
     ],
@@ -108,7 +108,7 @@ describe('a card says', () => {
       { title: 'outOfStock', outOfStock: true },
     ],
     [
-      'that the present of the day is taken',
+      'that a free offer is used up',
       { take: { free: true }, give: energy(5), maxPurchaseCount: 1 },
       { title: 'outOfStock', outOfStock: true },
     ],
@@ -156,7 +156,7 @@ describe('a group', () => {
     expect([idsOf(shown), shown?.isInAppGroup]).toEqual([['second', 'first', 'a', 'last'], true]);
   });
 
-  it('is not there without offers, on another board, or when the shop says no', async () => {
+  it('is hidden without offers, on another board, and when the shop may not sell it', async () => {
     await sell(offers, { mergeGames: ['main'] });
     const isHidden = { check: () => true };
     expect(group({ hiddenConditions: { a: isHidden, b: isHidden } })).toBeNull();
@@ -182,15 +182,15 @@ describe('a group', () => {
 });
 
 it.each<[string, Partial<ShopOfferConfig>, object, boolean]>([
-  ['without a store', { take: dollars }, {}, false],
-  ['with enough energy already', { maxAllowedEnergy: 5 }, {}, false],
-  ['before another one is bought', { requiredOffers: ['other'] }, {}, false],
-  ['that shows its lock', { requiredOffers: ['other'], showIfLocked: true }, {}, true],
-  ['that waits for another one', { showIfPurchased: ['other'], showIfLocked: true }, {}, false],
-  ['while its event is over', {}, { availableOnEvent: 'xmas' }, false],
-  ['for an ad that is not there', { take: ad() }, { adOfferUnavailableIfNoAds: true }, false],
-  ['for an ad that may come', { take: ad() }, {}, true],
-])('an offer is shown or not: %s', async (_, offer, options, isShown) => {
+  ['for real money is hidden without a store', { take: dollars }, {}, false],
+  ['of energy is hidden from a player who has enough', { maxAllowedEnergy: 5 }, {}, false],
+  ['that requires another one is hidden until that is bought', { requiredOffers: ['other'] }, {}, false],
+  ['with `showIfLocked` is shown while locked', { requiredOffers: ['other'], showIfLocked: true }, {}, true],
+  ['that waits for another one stays hidden', { showIfPurchased: ['other'], showIfLocked: true }, {}, false],
+  ['of an event is hidden while the event is not running', {}, { availableOnEvent: 'xmas' }, false],
+  ['paid with an ad can be hidden without one', { take: ad() }, { adOfferUnavailableIfNoAds: true }, false],
+  ['paid with an ad is otherwise shown without one', { take: ad() }, {}, true],
+])('an offer %s', async (_, offer, options, isShown) => {
   await sell({
     offer: { take: crystals(1), give: energy(1), ...offer },
     other: { take: crystals(1), maxPurchaseCount: 1 },
@@ -200,7 +200,7 @@ it.each<[string, Partial<ShopOfferConfig>, object, boolean]>([
   expect(condition.isAvailable('offer', contexts().build())).toBe(isShown);
 });
 
-it('a chain goes on with the next offer, or begins anew', async () => {
+it('a chain goes on with the next offer, and an endless one begins again after the last', async () => {
   const event = {
     eventName: 'xmas',
     isActive: true,
@@ -238,7 +238,7 @@ it('the state of the shop is read once for a whole window', async () => {
   expect(provider.getContext().purchaseEnabled).toBe(true);
 });
 
-it('the pack that covers what is missing stays the same when the shop is looked at again', async () => {
+it('the pack that covers what is missing is still found after the context was reset', async () => {
   const pack = (amount: number) => ({ take: crystals(1), give: energy(amount) });
   await sell({ small: pack(50), big: pack(500) });
   const packs = new LegacyOfferGroupContentBuilder({

@@ -1,4 +1,4 @@
-// When the offers change.
+// The dates to which the shop counts down.
 
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
 import type { ShopContext } from './ShopContext';
@@ -18,7 +18,7 @@ export function endOf(event: { timeLeftForEnd?: number | false | null } | null |
   return left > 0 ? new Date(Date.now() + left) : null;
 }
 
-/** Tells when a group changes. */
+/** Returns the date to which the heading of a group counts down. */
 export interface DateTimerResolver {
   resolve(groupId: string, context: ShopContext): Date | null;
 }

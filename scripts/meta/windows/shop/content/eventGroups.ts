@@ -5,7 +5,7 @@ import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './Legacy
 import type { ShopContext } from './ShopContext';
 import type { ShopOfferGroupContent, ShopOfferGroupHeaderContent } from './ShopWindowContent';
 
-/** What is sold while an event runs. */
+/** Shows the offers of a running event that haven't been bought yet. */
 export class LegacyEventsOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
   constructor(options: OfferGroupOptions & { event: string }) {
     super({

@@ -6,7 +6,7 @@ import { LegacyOfferGroupContentBuilder } from './LegacyOfferGroupContentBuilder
 import type { ShopContext } from './ShopContext';
 import type { ShopOfferCardContent, ShopOfferGroupContent } from './ShopWindowContent';
 
-/** Brings more of everything while one of its events runs. */
+/** Adds the bonus of a running event, and a countdown to the event's end. */
 export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
   /** Returns an empty string when no such event runs. The group has the same name as its category. */
   static resolveExtraEventName(groupId: string, { shopConfig, activeEvents }: ShopContext): string {
@@ -29,7 +29,7 @@ export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContent
   }
 }
 
-/** Says how much more than usual there is. */
+/** Adds the event that brings the bonus, and the amount without it. */
 export class LegacyExtraOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
   override build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent {
     const defaultReward = context.shopState[category]?.offers?.[offerId]?.offer.give_default;

@@ -2,7 +2,6 @@
 
 import type { ShopContext } from './ShopContext';
 
-/** Tells which offers a group has, and in which order. */
 export interface OffersOrderResolver {
   resolve(groupId: string, context: ShopContext): readonly string[];
 }

@@ -3,7 +3,6 @@
 import type { ActionCaller, WindowComponent } from '@quorvane/playrig';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 
-/** What the window does while the player gets what he has bought. */
 export interface ShopOfferPurchaseBehavior {
   blockInputDuringAnimation: boolean;
   closeWindowAfterAnimation: boolean;
@@ -14,7 +13,7 @@ export interface ShopOfferPurchaseBehavior {
 }
 
 export interface PurchaseBehaviorOptions extends Partial<ShopOfferPurchaseBehavior> {
-  /** Runs what follows; the slots are the keys below. */
+  /** Runs the actions that are set for `AFTER_PURCHASE` and the other keys below. */
   caller?: ActionCaller | null;
 }
 

@@ -17,6 +17,7 @@ export class LegacyLastChanceOfferCardContentBuilder extends LegacyOfferCardCont
     event: EventGame | null,
   ): { items: ShopCardItem[] } {
     const possible = event instanceof BattlePassEventGame ? event.getPossibleRewards({ onlyPaid: true }) : [];
+    // `sum` puts merge items last, but the card shows them first.
     const rewards = RewardHelper.sum([...[offer.give ?? []].flat(), ...possible] as RewardRecord[]).reverse();
     const withDrops = this._options.itemsDropsButton?.[offerId] ?? [];
     const items = rewards.map((reward, index) => ({
@@ -27,7 +28,7 @@ export class LegacyLastChanceOfferCardContentBuilder extends LegacyOfferCardCont
   }
 }
 
-/** Always the same card. */
+/** Returns a fixed card, such as the one that sends the player to the board. */
 export class GoPlayOfferCardContentBuilder {
   constructor(private readonly options: { cardContent: ShopOfferCardContent }) {}
 

@@ -4,7 +4,7 @@ import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
 import { portrait } from '../../../../../kit/windows/portrait';
 
-/** A button for each account. */
+/** A button for each account, or a notice if there are none. */
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'words',

@@ -25,6 +25,7 @@ export default definePrefab(() => {
   const gifts = celebratedGifts();
   const { row: buttons, ways } = footerButtons({ receive: ['green', 'receive'] });
   const layout = make(ArtGalleryPaintFinishLayoutComponent, {
+    // The banner already has its text.
     _headerTitle: null,
     _rewardsNode: gifts.place,
     _rewardsSetNode: gifts.row,

@@ -4,7 +4,7 @@ import { AwardsWindowLayoutComponent } from '#scripts/meta/windows/awards/Awards
 import { filling } from '../../../../../kit/place';
 import { awardsGifts, fallingConfetti, steadyBanner } from '../../../../../kit/windows/awardsParts';
 
-/** A gift without a level. The code that opens the window shows its parts one after the other. */
+/** Rewards that come without a new level, such as for signing in. */
 export default definePrefab(() => {
   const banner = steadyBanner('giftForYou');
   const gifts = awardsGifts();

@@ -1,6 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { steps } from '../../../../../kit/pass/eventPages';
 
+/** Explains the event when it starts. Only the button below closes it, not a tap on the page. */
 export default definePrefab(() =>
   steps(
     [

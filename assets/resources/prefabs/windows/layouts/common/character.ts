@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { AnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/AnimatedCharacterLayoutComponent';
 import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
-/** Doravi shares the player's joys. Windows name the animation: idle, happy or sad. */
+/** Doravi beside the window, which names her animation: "idle", "happy" or "sad". */
 export default definePrefab(() => {
   const character = speakingBust('Doravi');
   return node({

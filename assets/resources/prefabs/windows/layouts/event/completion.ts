@@ -10,7 +10,7 @@ import {
   hostSpeech,
 } from '../../../../../kit/windows/completionParts';
 
-/** Gifts, wins and farewells of events and chapters. The window's table says which parts are used. */
+/** Shown when an event or chapter begins, reaches a stage or ends. The option `nodes` selects the parts. */
 export default definePrefab(() => {
   const banner = eventBanner();
   const { place: stage, emblem } = celebratedEmblem();

@@ -7,7 +7,7 @@ import { at } from '../../../../../kit/place';
 import { eventWords, INFO_ABOVE_PAPER, PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
 import { prize } from '../../../../../kit/windows/prize';
 
-/** One item, and its future reward. */
+/** For events in which a single item has to be built: the level that it has to reach, and the reward. */
 export default definePrefab(() => {
   const goal = eventWords({ name: 'goal', key: 'mergeItemEventGoal', y: 122, height: 80 });
   const rewards = prize(0, 0, 900);

@@ -4,7 +4,7 @@ import { curvedPaper } from '../../../../../kit/windows/eventPlace';
 import { eventWords, PAPER, PLACE, PLACE_Y } from '../../../../../kit/windows/eventWindow';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
-/** Announces something: when it starts, or for whom. */
+/** An event that hasn't begun: when it starts, or which level the player needs for it. */
 export default definePrefab(() => {
   const image = node({ name: 'image' });
   const place = node({ name: 'place', y: PLACE_Y, ...PLACE, children: [image, curvedPaper()] });

@@ -8,7 +8,7 @@ const HEIGHT = 140;
 const MIDDLE = HEIGHT / 2;
 const LEFT = -FRIEND_ROW.width / 2;
 
-/** Shows that more friends bring more presents. */
+/** Below the list of friends: the reward for each new one, and the button that invites them. */
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'words',

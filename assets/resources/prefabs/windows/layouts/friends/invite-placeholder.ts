@@ -5,7 +5,7 @@ import { filling } from '../../../../../kit/place';
 import { invitation } from '../../../../../kit/windows/invitation';
 import { readyButton } from '../../../../../kit/windows/readyButton';
 
-/** Shown while no friends are there yet. */
+/** Shown instead of the list while none of the player's friends play. */
 export default definePrefab(() => {
   const { faces, reward, rewards } = invitation({ faces: 190, rewards: -84 });
   const words = localText('body', {

@@ -7,7 +7,7 @@ import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
 const HEIGHT = 84;
 const MIDDLE = HEIGHT / 2;
 
-/** Shows what friends can still give today. */
+/** Shows how much energy friends can still give the player today. */
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',

@@ -13,7 +13,7 @@ const HOSTS = { [FBInstant]: 'Lotty', [Vkontakte]: 'Annette' };
 const FOOTER_BOTTOM = -163;
 const UPPER = 74;
 
-/** Invites the player to a group, where a character waits with a present. */
+/** Invites the player to the game's group on a social network, and shows the reward for joining. */
 export default definePrefab(() => {
   const image = make(Sprite);
   const host = node({

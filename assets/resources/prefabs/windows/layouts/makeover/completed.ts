@@ -37,7 +37,7 @@ export default definePrefab(() => {
   nextAmount.node.opacity = 0;
   sheen.scale = 0;
   rubies.opacity = 0;
-  // The prize comes down into its place.
+  // The light and the rubies come down by 70 when they appear, and then stand beside the amount.
   const prize = node({ name: 'prize', x: 100, y: -126, children: [sheen, rubies, counted] });
   const confetti = awardsConfetti();
   const layout = make(MakeoverCompletedWindowLayoutComponent, {

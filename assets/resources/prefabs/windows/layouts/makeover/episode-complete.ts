@@ -4,7 +4,7 @@ import { filling } from '../../../../../kit/place';
 import { eventBanner } from '../../../../../kit/windows/awardsParts';
 import { celebratedGifts, footerButtons, hostSpeech } from '../../../../../kit/windows/completionParts';
 
-/** The end of an episode. Its parts appear one after another, below the face that it was all about. */
+/** The end of an episode, with the reward. The parts appear one after another. */
 export default definePrefab(() => {
   const banner = eventBanner();
   const speech = hostSpeech();

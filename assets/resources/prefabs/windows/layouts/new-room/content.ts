@@ -5,7 +5,7 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** The next room, and the way there. */
+/** The next room, and the button to the task that opens it. */
 export default definePrefab(() => {
   const image = node({ name: 'image', y: 66, scale: 1.4 });
   const words = localText('body', {

@@ -43,7 +43,7 @@ function people(): Node {
   return Object.assign(button.attach(at({ left: 40, bottom: 40 })), { name: 'people' });
 }
 
-/** A viewfinder, with the shutter button at the thumb. */
+/** A viewfinder, with the shutter button at the bottom. */
 export default definePrefab(() => {
   const corners = node({
     name: 'corners',

@@ -8,7 +8,7 @@ import { filling } from '../../../../../kit/place';
 const PHOTO = { width: 960, height: 540 };
 const BORDER = 44;
 
-/** The photo on white paper, as if fresh from the camera. */
+/** The photo, slightly tilted on its paper, and the button that shares it. */
 export default definePrefab(() => {
   const image = make(Sprite);
   const preview = node({

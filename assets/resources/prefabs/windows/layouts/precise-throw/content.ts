@@ -28,15 +28,16 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { at, edge, filling } from '../../../../../kit/place';
 import { speakingBust } from '../../../../../kit/windows/speakingBust';
 
-/** The board with its frame is a square, between columns of this width. */
+/** The sides of the square board, without and with its frame. */
 const BOARD = { ground: 848, tray: 880 };
+/** The width of the columns left and right of the board. */
 const COLUMN = 500;
 const GAME = { width: BOARD.tray + 2 * COLUMN + 60, height: 890 };
 const LEFT = (COLUMN - GAME.width) / 2;
 const RIGHT = -LEFT;
 const BAR = 800;
 
-/** When a game is finished, the rules make the panel hop. They find it four levels above the balloons. */
+/** The panel swells for a moment after the last level; the animation looks for it four nodes above `grid`. */
 function board(): Node {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
@@ -126,7 +127,7 @@ function stallKeeper(): Node {
     components: [sheet('bubbles/left')],
     children: [words.node],
   });
-  // The counter hides his lower part; below it there may be more of the fair.
+  // Hides the lower edge of the bust, as the window may go on below it.
   const counter = node({
     name: 'counter',
     x: 20,
@@ -187,6 +188,7 @@ export default definePrefab(() => {
   });
   const content = node({ name: 'sides', components: [filling(edge())], children: [room] });
 
+  // A copy of the button that opens the game: the lesson begins by showing where that is.
   const icon = node({
     name: 'icon',
     active: false,

@@ -25,7 +25,7 @@ export default definePrefab(() => {
     name: 'tiles',
     height: 150,
     components: [
-      // Tiles are drawn smaller than the room that they take.
+      // Negative, because the tiles' pictures are smaller than their nodes.
       make(Layout, { type: 'row', resize: 'container', spacingX: -50 }),
       make(FitGroupComponent, { most: 1 }),
     ],

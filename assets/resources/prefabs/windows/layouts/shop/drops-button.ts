@@ -3,7 +3,7 @@ import { DropsButtonLayoutComponent } from '#scripts/meta/windows/shop/component
 import { infoButton } from '../../../../../kit/infoButton';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 
-/** The button that shows what is inside. */
+/** Shows what a chest or a pack of cards can contain. */
 export default definePrefab(() => {
   const drops = make(DropsButtonLayoutComponent);
   const button = infoButton({ name: 'drops', sign: 0.8, components: [drops] });

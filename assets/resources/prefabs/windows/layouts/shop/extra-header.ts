@@ -3,10 +3,10 @@ import { ShopExtraOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/c
 import { localText } from '../../../../../kit/localText';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Beside the ribbon. */
+/** Beside the ribbon, because the tag of the best card hangs below it. */
 const X = 290;
 
-/** Tells how much more there is, and for how long. The tag of the best card hangs below the ribbon. */
+/** A header that also says how much more than usual the player gets, and until when. */
 export default definePrefab(() => {
   const extra = localText('amount', {
     name: 'extra',

@@ -5,7 +5,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { HEADER_HEIGHT } from '../../../../../kit/shop/offerGroup';
 import { SMALL_CARD } from '../../../../../kit/shop/smallCard';
 
-/** Sells a while without ads. */
+/** Says that any purchase also removes the ads between scenes. */
 export default definePrefab(() => {
   const { width, height, paper } = SMALL_CARD;
   const text = localText('body', {

@@ -1,7 +1,7 @@
 import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Other headers for groups with more to say. They are loaded together with the usual one. */
+/** Headers that some groups have instead of this one. They are loaded together with it. */
 const RELATED_PREFABS = ['extra-header', 'refreshable-header'];
 
 export default definePrefab(() => {

@@ -3,10 +3,10 @@ import { offerGroup } from '../../../../../kit/shop/offerGroup';
 
 /** Other groups, for windows about a single thing. They are loaded together with this one. */
 const RELATED_PREFABS = ['plain-group', 'room-pack-group'];
-/** The cards' frames begin higher than those of small cards, and the clock hangs in between. */
+/** Higher than above small cards, to leave space for the clock between the ribbon and the cards. */
 const HEADER = 150;
 
-/** Large cards under their common name. */
+/** A group of large cards, with its name above them. */
 export default definePrefab(() => {
   for (const name of RELATED_PREFABS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
   return offerGroup(HEADER);

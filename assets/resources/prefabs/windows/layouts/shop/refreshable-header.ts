@@ -6,7 +6,7 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { groupHeader } from '../../../../../kit/shop/groupHeader';
 
-/** Sells new offers for crystals, with the price on the button. */
+/** A header with a button that replaces the group's offers for crystals. */
 export default definePrefab(() => {
   const price = localText('button', { name: 'price', label: { fontSize: 38, wrap: false } });
   const icon = (path: string, size: number) =>
@@ -33,7 +33,7 @@ export default definePrefab(() => {
     { _refreshButton: refresh.getComponent(Button), _refreshPriceLabel: price.label, _buttonGrayscale: gray },
     [refresh],
   );
-  // Wide enough to keep the button, too, above the offers of its own group.
+  // The width includes the button, so that it doesn't stick out over the next group.
   header.width = 2 * refresh.x + refresh.width;
   callOnTap(refresh, header.getComponent(RefreshableShopOfferGroupHeaderComponent)!, 'handleRefreshClick');
   return header;

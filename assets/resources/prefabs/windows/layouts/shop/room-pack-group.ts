@@ -3,9 +3,10 @@ import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/com
 import { ShopOfferGroupComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupComponent';
 import { LARGE_CARD, PACKS_HEIGHT } from '../../../../../kit/shop/largeCard';
 
+/** The width of the room's picture. */
 const ROOM = 680;
 const GAP = 40;
-/** Room for the character who gets the room. */
+/** Space on the left for the window's character. */
 const HOST = 300;
 
 /** The player's latest room, and an offer that helps there. */

@@ -7,7 +7,7 @@ import { textField } from '../../../../../kit/windows/textField';
 const WIDTH = 780;
 const MAX_LENGTH = 20;
 
-/** The sign above the door, on which the player writes the studio's name. */
+/** Asks for the studio's name. */
 export default definePrefab(() => {
   const question = localText('body', {
     name: 'question',

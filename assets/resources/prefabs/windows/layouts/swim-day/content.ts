@@ -147,6 +147,7 @@ export default definePrefab(() => {
   const layout = make(SwimDayMainLayoutComponent, {
     _bubble: bubble,
     progressBarLevel: progress.getComponent(ProgressBar),
+    // Each of the ten levels takes ten percent.
     percentSeparator: stages.map((_, index) => String(index * LEVELS)),
     // Level 1 has no reward.
     rewardStages: [null, ...stages],

@@ -4,10 +4,7 @@ import { at, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 import { besideGifts, FOOTER_BOTTOM } from '../../../../../kit/windows/awardsParts';
 
-/**
- * A window without a frame: what was won stands behind it, in full light. Everything is centered, with a host
- * beside it.
- */
+/** A window without a frame. In a room, it dims only the lower half of what is behind it. */
 export default definePrefab(() => {
   const stage = node({ name: 'stage', components: [filling()] });
   const content = node({ name: 'content', components: [filling()] });

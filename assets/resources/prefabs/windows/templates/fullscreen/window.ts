@@ -4,11 +4,12 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { at, besideNotch, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
+/** The height of the upper beam. */
 const BEAM = 136;
-/** The height of the floor on which the paper stands. */
+/** The height of the lower beam, on which the panel stands. */
 const FLOOR = 76;
 
-/** Wallpaper with a wooden sheet between two beams. */
+/** Wallpaper with a wooden panel between two beams. */
 export default definePrefab(() => {
   const wallpaper = node({ name: 'wallpaper', components: [picture('windows/fullscreen/frame'), filling()] });
   const content = node({

@@ -4,7 +4,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { at, besideNotch, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
 
-/** Where the awning ends, and the counter begins. */
+/** The height of the awning at the top, and of the counter at the bottom. */
 const [AWNING, COUNTER] = [152, 92];
 
 /** The inside of a shop: the goods hang in front of the wall, from edge to edge. */

@@ -41,6 +41,7 @@ export class GestureController extends EventObject {
     for (const handler of this.handlers) handler.setController(this);
     for (const [event, method] of ROUTES)
       node.on(event, (pointer: MouseEvent | TouchEvent) => this.dispatch(method, pointer), this);
+    // `LEFT` means that the mouse has left the canvas.
     input.events.on(PointerEvent.LEFT, () => this.unlock(), this);
     // Nothing else removes the listeners when the scene is left.
     this.stopWatching = node.whenDestroyed(() => this.destroy());

@@ -2,7 +2,7 @@ import { type MouseEvent, reportRejection, type Vec2 } from '@quorvane/stage';
 import { type DragBehavior, DragEvent } from './DragEvent';
 import { GestureHandler } from './GestureHandler';
 
-/** One button draws, the others move. */
+/** Turns mouse strokes into drag events: one button draws, the others have the behaviour "move". */
 export class MouseDragHandler extends GestureHandler {
   private readonly drawButton: number;
   private drag: DragEvent | null = null;
@@ -16,7 +16,7 @@ export class MouseDragHandler extends GestureHandler {
     this.drag = null;
   }
 
-  /** Locks the controller, or the touch that the same press makes would count as a second stroke. */
+  /** Locks the controller, since the left button also acts as a finger, which would start a second stroke. */
   override onMouseDown(event: MouseEvent, location: Vec2): void {
     this.lockController();
     const behavior = this.behaviorOf(event);
@@ -41,6 +41,7 @@ export class MouseDragHandler extends GestureHandler {
     if (this.drag?.behavior !== this.behaviorOf(event)) return;
     this.drag.update({ event, location });
     reportRejection(this.emitEvent(DragEvent.END, this.drag));
+    // This also calls `reset` on every handler.
     this.unlockController();
   }
 

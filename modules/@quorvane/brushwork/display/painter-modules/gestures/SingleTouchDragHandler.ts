@@ -25,7 +25,7 @@ export class SingleTouchDragHandler extends GestureHandler {
     reportRejection(this.emitEvent(DragEvent.START, this.drag));
   }
 
-  /** The touch becomes a stroke once the finger has left the margin; `START` is then sent again. */
+  /** Once the finger has moved further than `triggerMargin`, it draws, and `START` is emitted again. */
   override onTouchMove(event: TouchEvent, location: Vec2): void {
     const { drag } = this;
     if (!drag || event.id !== this.touchId) return;

@@ -11,7 +11,7 @@ export interface ProgressModuleOptions extends PainterModuleOptions {
   syncActivityTimeout?: number;
 }
 
-/** Counts the correct pixels and tells when it is time to save them. */
+/** Counts the correct pixels and emits `EVENT_SYNC` when it is time to save them. */
 export class ProgressModule extends PainterModule {
   static readonly EVENT_SYNC = 'sync';
   static readonly SYNC_TYPE_COUNTER = 'counter';
@@ -52,6 +52,7 @@ export class ProgressModule extends PainterModule {
     const before = this.correctPixels;
     let isProgress = false;
     for (const change of changes) {
+      // At the start, `becameIncorrect` is true for all incorrect pixels, though none was counted before.
       if (change.becameCorrect) this.correctPixels++;
       else if (change.becameIncorrect && !isStart) this.correctPixels--;
       if (!isStart && change.storeChanged(this.options.progressStoreKey)) isProgress = true;

@@ -72,7 +72,7 @@ test('the progress of a loaded picture is counted at the start, and again after 
   ]);
 });
 
-test.each(['a stroke', 'the start'])('%s that reaches the threshold finishes the picture', async (moment) => {
+test.each(['a stroke', 'the start'])('at the threshold the picture is completed after %s', async (moment) => {
   const { painter, progress, resource } = await scratchCard({ width: 10, height: 1, autoWinProgress: 0.8 });
   const reports = record(progress, 'change');
   const revealed = moment === 'a stroke' ? 7 : 8;

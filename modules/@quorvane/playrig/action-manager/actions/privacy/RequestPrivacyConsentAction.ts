@@ -5,7 +5,7 @@ interface PrivacyConsent {
   requestPrivacyConsent(): Promise<unknown>;
 }
 
-/** Asks for consent. A problem there must not keep the player from what follows. */
+/** Asks for consent to use the player's data. An error is only logged, so that the game goes on. */
 export class RequestPrivacyConsentAction extends Action {
   private readonly privacyManager: PrivacyConsent;
 

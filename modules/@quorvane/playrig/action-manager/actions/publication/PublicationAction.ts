@@ -7,6 +7,7 @@ interface Sharer {
 }
 
 export interface PublicationActionOptions extends ActionOptions {
+  /** "request" does nothing. */
   type: 'share' | 'request';
   /** The publication's key. */
   key: string;

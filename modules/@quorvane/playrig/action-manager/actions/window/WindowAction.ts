@@ -29,6 +29,7 @@ export interface WindowActionOptions extends ActionOptions {
   /** Makes the window wait until those in front of it are closed. */
   queue?: boolean;
   actions?: readonly WiredEvent[];
+  /** Whether the window closes when the player asks for it. */
   handleEventClose?: boolean;
 }
 
@@ -58,7 +59,7 @@ export class WindowAction extends Action {
 
   protected _prepareWindow(window: WindowComponent): void {
     if (this._handleEventClose) {
-      // Not awaited, so that the code that closes the window needn't wait for it.
+      // Not awaited, so that `emitEventClose` needn't wait until the window is gone.
       window.events.once(WindowComponent.EVENT_CLOSE, () => {
         this.closeWindow(window).catch(reportError);
       });

@@ -51,8 +51,8 @@ describe('a window action', () => {
   it.each([
     ['after', WindowCloseType.AfterCaller, ['buy', 'buy done', 'close shop']],
     ['before', WindowCloseType.BeforeCaller, ['close shop', 'buy', 'buy done']],
-    ['with', WindowCloseType.WithCaller, ['buy', 'buy done', 'close shop']],
-  ])('closes the window %s what an event runs', async (_name, closeType, expected) => {
+    ['together with', WindowCloseType.WithCaller, ['buy', 'buy done', 'close shop']],
+  ])('closes the window %s the action that an event runs', async (_name, closeType, expected) => {
     const window = await show({
       actions: [{ event: 'bought', caller: 'buy', once: true, closeWindow: true, closeType }],
     });

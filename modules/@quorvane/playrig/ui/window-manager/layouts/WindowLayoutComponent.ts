@@ -11,7 +11,7 @@ export class WindowLayoutComponent extends Component {
   _hasSubLayout = false;
   /** Where other layouts may go. */
   _subLayout: Node | null = null;
-  /** What options can switch on and off. */
+  /** Nodes that the option `nodes` shows or hides. */
   _nodes: KeyNode[] = [];
   protected _options: PlainRecord = {};
   #window: WindowComponent | null = null;
@@ -73,7 +73,7 @@ export class WindowLayoutComponent extends Component {
     return layout as T;
   }
 
-  /** The new layout stands where the old node stood. */
+  /** Puts the new layout in the old node's place. The parent's `Layout` runs only after that. */
   protected _replaceLayout<T extends WindowLayoutComponent = WindowLayoutComponent>(
     parent: Node,
     config: LayoutOptions,

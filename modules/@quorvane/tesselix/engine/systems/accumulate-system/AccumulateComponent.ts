@@ -9,7 +9,7 @@ export interface AccumulateOptions {
   type?: unknown;
 }
 
-/** The entity must be fed before it emits. */
+/** Counts how much the entity was fed; it can't emit until `maxValue` is reached. */
 export class AccumulateComponent extends Component {
   static override readonly KEY: ComponentKey<AccumulateComponent> = ComponentKeys.accumulate;
 

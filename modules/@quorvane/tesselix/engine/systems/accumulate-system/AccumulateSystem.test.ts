@@ -71,7 +71,7 @@ test('a well is filled tap by tap, gives a cup for the next one, and is empty ag
   ]);
 });
 
-test('the last water buys one cup, and the taps after it are refused', () => {
+test('a well filled with the last water gives its cup, and the next tap is refused', () => {
   const { board, tap } = play(3);
   expect([tap(), tap(), tap(), tap(), tap()].at(-1)).toEqual([0, 0, 1]);
   expect(board.state(AccumulateSystem.STATE_VALIDATE_ERROR)).toEqual([

@@ -47,7 +47,7 @@ test.each<[string, string[], object | null]>([
   ['opened', ['already'], { activated: true }],
   ['box', ['forbidden'], null],
   ['cup', [], null],
-])('activating a selected %s: %j', (type, expected, saved) => {
+])('activating a selected %s sets the states %j', (type, expected, saved) => {
   const board = play(`. ${type}`, new OnlyChests());
   const entity = board.at(0, 1);
   board.touch(0, 1);

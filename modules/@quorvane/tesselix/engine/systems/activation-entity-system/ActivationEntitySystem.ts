@@ -60,7 +60,7 @@ export class ActivationEntityPolicy {
   updateActivationState(): void {}
 }
 
-/** Allows only one activated entity at a time. */
+/** Refuses entities with a `UniqueActivationComponent` while any other entity is activated. */
 export class UniqueActivationEntityPolicy extends ActivationEntityPolicy {
   constructor(
     private readonly _world: World,

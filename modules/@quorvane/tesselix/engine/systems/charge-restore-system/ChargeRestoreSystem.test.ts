@@ -132,7 +132,7 @@ test('a full tree that is left alone goes back to its short rest', () => {
   expect([charge.currentChargeNumber, timer(board)]).toEqual([0, null]);
 });
 
-test('the charge goes back several steps after a long time, and one step when it is on time', () => {
+test('a full tree goes back one duration when its timer expires, and several after a long absence', () => {
   const chargeNumberAfter = (minutes: number) => {
     const { charge, board, wait } = play({
       partRestoreDurations: [1, 2, 3].map((n) => n * MINUTE),
@@ -155,7 +155,7 @@ test('with a low limit each restored part can be used immediately', () => {
   expect(cups(board)).toBe(4);
 });
 
-test('a tree with nothing left to restore may not be full, and durations start again from the first', () => {
+test('restored parts that can’t be used yet need no timer; the first duration follows the last', () => {
   const waiting = play({ totalRestored: 3 });
   waiting.tap();
   waiting.wait(2 * MINUTE);
@@ -167,7 +167,7 @@ test('a tree with nothing left to restore may not be full, and durations start a
   expect(around.charge).toMatchObject({ totalRestored: 0, restored: 2 });
 });
 
-test('the price follows the missing minutes, and paying brings everything back', () => {
+test('each emission sets the price for the missing minutes, and paying brings everything back', () => {
   const { board, purse, tree: entity, charge, tap, wait } = play();
   const price = () => entity.getComponent(UnlockByResourceComponent.KEY)?.getUnlockResource(SPENT)?.amount;
   tap(2);
@@ -195,7 +195,7 @@ test.each([
   ['parts that never come back', { partRestoreDurations: [] }, 3, null],
   ['parts that come back at once', { partRestoreDurations: [0] }, 3, 3],
   ['parts without end', { maxPartCount: null }, 9, Number.POSITIVE_INFINITY],
-])('%s', (_name, options, given, left) => {
+])('with %s, nine taps give %i cups, and a save keeps the rest', (_name, options, given, left) => {
   const { board, charge, tap, wait } = play(options, 99);
   tap(9);
   expect(cups(board)).toBe(given);

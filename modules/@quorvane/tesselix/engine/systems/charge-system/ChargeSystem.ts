@@ -93,6 +93,7 @@ export class ValidateErrorChargeHandler extends ChargeHandler {
 
   private _empty(entity: Entity, charge: ChargeComponent, world: World): void {
     charge.currentPartCount = 0;
+    // At least one part has to be missing, or no timer would start.
     charge.restored = Math.max(Math.min(charge.restored, charge.restoreLimit - 1), 0);
     startRestoreTimer(entity, charge, world.clock);
     const grid = world.getComponent(TILES)?.grid;

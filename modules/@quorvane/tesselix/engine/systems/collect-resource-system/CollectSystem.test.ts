@@ -35,7 +35,7 @@ const play = (text: string, System: typeof CollectResourceSystem | typeof Collec
   return { board, purse };
 };
 
-test('an item is worth all its resources, or none, and leaves the board', () => {
+test('items with a list of resources are collected, even with an empty one, and others stay', () => {
   const { board, purse } = play('chest emptyChest coin cup', CollectMultipleResourcesSystem);
   const [chest, emptyChest] = [board.at(0, 0), board.at(0, 1)];
   expect(board.run()).toBe(true);

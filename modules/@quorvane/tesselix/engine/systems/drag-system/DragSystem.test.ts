@@ -44,15 +44,15 @@ const play = (text: string, ...handlers: DragHandler[]) =>
   });
 
 const drops: [string, string, [number, number], [number, number], string][] = [
-  ['an empty cell takes it', 'cup . .', [0, 0], [0, 2], '. . cup'],
-  ['its own cell takes it back', 'cup . .', [0, 0], [0, 0], 'cup . .'],
-  ['a movable occupant makes room', '. cup . / box . .', [1, 0], [0, 1], '. box cup / . . .'],
-  ['neighbours change places', 'box cup', [0, 0], [0, 1], 'cup box'],
+  ['into an empty cell', 'cup . .', [0, 0], [0, 2], '. . cup'],
+  ['back into its own cell', 'cup . .', [0, 0], [0, 0], 'cup . .'],
+  ['into a cell whose occupant makes room', '. cup . / box . .', [1, 0], [0, 1], '. box cup / . . .'],
+  ['into the next cell, whose occupant takes its place', 'box cup', [0, 0], [0, 1], 'cup box'],
   ['beside an occupant that stays', 'box stone stone .', [0, 0], [0, 2], '. stone stone box'],
-  ['back when nothing else is free', 'box stone stone', [0, 0], [0, 2], 'box stone stone'],
+  ['back if no other cell is free', 'box stone stone', [0, 0], [0, 2], 'box stone stone'],
 ];
 
-test.each(drops)('a drop: %s', (_name, before, from, to, after) => {
+test.each(drops)('a dropped item goes %s', (_name, before, from, to, after) => {
   const board = play(before);
   const entity = board.at(...from);
   board.drop(from, to);
@@ -73,7 +73,7 @@ test('every handler is told of a drop, and one that takes the entity keeps it of
   ]);
 });
 
-test('drag events are passed on with the original record', () => {
+test('handlers are told of every drag event; the start of a drag counts as entering a cell', () => {
   const listener = new Listener();
   const board = play('cup .', listener);
   const data = {

@@ -26,6 +26,7 @@ export class MoveOnDropComponent extends Component {
 /** `cell` is under the finger, or was the last one there. */
 export interface DragRecord extends PlaceRecord {
   startCell: Cell;
+  /** Where the finger is, in the coordinates of the view. */
   position?: unknown;
 }
 
@@ -87,6 +88,7 @@ export class DragSystem extends PipelineProcessSystem {
   /** The entity that was pushed aside, and its new cell. */
   static readonly STATE_MOVE: StateKey<CellRecord> = KEYS.STATE_MOVE;
 
+  /** How many of the nearest free cells a random one is chosen from. */
   protected readonly _emptyCellLimit: number;
 
   constructor(

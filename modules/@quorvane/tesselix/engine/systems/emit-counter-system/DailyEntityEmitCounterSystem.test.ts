@@ -102,7 +102,7 @@ test('a saved day goes on, and one that is over is reset once', () => {
   });
 });
 
-test('open generators that are tapped start their count again at midnight', () => {
+test('at midnight, unlocked generators that emit on taps start their count again', () => {
   const { board, refresh, timer } = play('tree closed auto tree');
   board.at(0, 3).components.emitOnTap.enable = false;
   const counts = () =>

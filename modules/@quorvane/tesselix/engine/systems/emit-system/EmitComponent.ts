@@ -18,7 +18,9 @@ export interface EmitOptions {
   entities?: ProbabilityTable;
   /** The most entities that one trigger can emit. */
   emitCount?: number;
+  /** Whether the table comes from the save alone. */
   persistentState?: boolean;
+  /** The saved table. */
   state?: ProbabilityTable;
 }
 

@@ -56,24 +56,24 @@ const {
 
 test.each<[string, string, EntityConfig, string, symbol[]]>([
   ['the nearest free cell takes the new item', 'tree # . / # # .', generator({}), 'tree # cup / # # .', []],
-  ['one tap can bring several', '. tree . .', generator({ emitCount: 2 }), 'cup tree cup .', []],
+  ['one tap can emit several items', '. tree . .', generator({ emitCount: 2 }), 'cup tree cup .', []],
   ['a full board takes what it can', '. tree .', generator({ emitCount: 3 }), 'cup tree cup', [NO_CELL]],
   [
-    'neighbours only, and no holes among them',
+    'a generator for neighbouring cells skips holes and cells further away',
     'tree # .',
     generator({ target: 'neighborEmptyCell' }),
     'tree # .',
     [NO_CELL],
   ],
   [
-    'a stock runs out',
+    'a stock that runs out ends the emissions',
     'tree . .',
     generator({ emitCount: 3, entities: { cup: { amount: 1 } } }),
     'tree cup .',
     [NO_ENTITY],
   ],
   [
-    'a limit is reached in the middle of a tap',
+    'a limit can be reached in the middle of a tap',
     'tree . .',
     generator({ emitCount: 3 }, { lockOnEmit: { maxEmitCount: 2, currentEmitCount: 1 } }),
     'tree cup .',

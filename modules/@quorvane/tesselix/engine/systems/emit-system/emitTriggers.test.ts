@@ -66,7 +66,6 @@ test('a generator that emits by itself waits for a change on the board, then fil
   board.run();
   expect(board.text).toBe('hen . cup . / . . . . / . hen . .');
   board.drop([0, 2], [0, 3]);
-  // The first hen takes the cells that both could use; after its eggs, the next pass finds no more room.
   expect(board.text).toBe('hen egg . cup / egg egg . . / egg hen egg .');
 });
 

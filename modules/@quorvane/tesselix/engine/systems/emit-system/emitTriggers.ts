@@ -14,7 +14,7 @@ import {
 } from './EmitComponent';
 import { EmitSystem, type EmitSystemOptions } from './EmitSystem';
 
-/** Any of the given states may have made room, so all entities that emit by themselves try again. */
+/** Whenever one of the given states is set, entities with an `EmitAutoComponent` try to emit. */
 export class EmitAutoSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitAutoSystem> = SystemKeys.EmitAutoSystem.KEY;
 
@@ -54,7 +54,7 @@ export class EmitOnMergeSystem extends EmitSystem {
   }
 }
 
-/** Also emits on every merge, but with a table of its own; its validators leave it to chance. */
+/** Emits from a second table. The game adds a `ProbabilityEmitValidator`, so not every merge emits. */
 export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
   static override readonly KEY: SystemKey<EmitWithProbabilityOnMergeSystem> =
     SystemKeys.EmitWithProbabilityOnMergeSystem.KEY;
@@ -64,7 +64,7 @@ export class EmitWithProbabilityOnMergeSystem extends EmitOnMergeSystem {
 
 const STATE_REMOVE: StateKey<DestroyRecord[]> = SystemKeys.RemoveSystem.STATE;
 
-/** Entities that left the board in this pass can leave something behind, usually in the same cell. */
+/** Entities that were removed in this pass emit, usually into the cell that they left. */
 export class EmitOnRemoveSystem extends EmitSystem {
   static override readonly KEY: SystemKey<EmitOnRemoveSystem> = SystemKeys.EmitOnRemoveSystem.KEY;
 

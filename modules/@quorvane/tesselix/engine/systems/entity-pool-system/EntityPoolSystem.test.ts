@@ -38,7 +38,7 @@ test('the next stored entity takes the free cell', () => {
   expect(board.state(EntityPoolSystem.STATE_POP_ENTITY)?.cell).toBe(board.cell(0, 1));
 });
 
-test('a full board leaves the storage alone, an empty storage leaves the board alone', () => {
+test('nothing leaves the storage while the board is full, and an empty storage is reported', () => {
   const full = play('box', { type: 'cup' });
   expect(full.storage.stored).toHaveLength(1);
   expect(full.board.state(EntityPoolSystem.STATE_POP_ENTITY)).toEqual({});
@@ -47,7 +47,7 @@ test('a full board leaves the storage alone, an empty storage leaves the board a
   expect(board.state(EntityPoolSystem.STATE_POP_ENTITY)).toBeNull();
 });
 
-test('the first entities of a type get their own tables, and the count of them is saved', () => {
+test('the first entities of a type get tables of their own, and the number used is saved', () => {
   const [first, second] = [{ cup: { amount: 1 } }, { pot: { amount: 2 } }];
   const presets = new EntityProbabilityPresetComponent({ preset: { chest: [first, second] } });
   expect(presets.serialize()).toEqual({ entityPreset: {} });
@@ -63,7 +63,7 @@ test('the first entities of a type get their own tables, and the count of them i
   expect(presets.getPresetProbabilities('chest')).toBe(first);
 });
 
-test('entity groups leave the queue in order, and only lists are accepted', () => {
+test('a group stays in the pool until it is popped, and only lists can be pushed', () => {
   const pool = new EntityPoolComponent();
   pool.pushEntityGroup([]);
   expect(pool.getEntityGroup()).toBe(pool.popEntityGroup());
@@ -71,7 +71,7 @@ test('entity groups leave the queue in order, and only lists are accepted', () =
   expect(() => pool.pushEntityGroup('cup' as never)).toThrow('Entities param must be a array of entities');
 });
 
-test('only whole amounts count down and are saved', () => {
+test('an amount that is missing or not whole means no limit, and is not saved', () => {
   const saved = [{ amount: 2.5 }, {}, { amount: 0, probability: 3 }, { amount: 4, options: { id: 'x' } }].map(
     (options) => JSON.parse(JSON.stringify(new EntityProbability(options))),
   );

@@ -64,13 +64,14 @@ export interface PopRequest {
   grid?: ComponentKey<GridComponent>;
 }
 
-/** Puts the next entity of the pool on a free cell, wherever there is one. */
+/** Puts the next entity of the pool on a random free cell. */
 export class EntityPoolSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<EntityPoolSystem> = KEYS.KEY;
   static readonly STATE_DO_POP_ENTITY: StateKey<PopRequest> = KEYS.STATE_DO_POP_ENTITY;
   /** The record is empty if the board is full. */
   static readonly STATE_POP_ENTITY: StateKey<Partial<CellRecord>> = KEYS.STATE_POP_ENTITY;
   static readonly STATE_EMPTY_POOL: StateKey<object> = KEYS.STATE_EMPTY_POOL;
+  /** Never set: a full board is reported by an empty `STATE_POP_ENTITY`. */
   static readonly STATE_NO_EMPTY_CELL: StateKey = KEYS.STATE_NO_EMPTY_CELL;
 
   constructor(

@@ -9,6 +9,7 @@ export class EntityProbabilityComponent extends Component {
   static override readonly KEY: ComponentKey<EntityProbabilityComponent> = ComponentKeys.entityProbability;
 
   probabilities: ProbabilityTable = {};
+  /** Copied from the level; the engine doesn't read it. */
   ignoredProbabilitiesOnInitialRandom: string[] = [];
 }
 
@@ -19,7 +20,7 @@ export interface EntityProbabilityPresetOptions {
   preset?: Record<string, ProbabilityTable[]>;
 }
 
-/** Gives the first few entities of a type tables of their own, so that the first chests hold no surprise. */
+/** Gives the first few entities of a type one fixed table each. Later ones keep their own tables. */
 export class EntityProbabilityPresetComponent extends Component {
   static override readonly KEY: ComponentKey<EntityProbabilityPresetComponent> =
     ComponentKeys.entityProbabilityPreset;

@@ -12,7 +12,7 @@ const announcements = [
   EntitySystem.STATE_CREATE_RANDOM_ENTITY,
 ];
 
-test('a new entity is announced, a restored one is not', () => {
+test('a silent creation sets only `STATE_PERMANENT_CREATE_ENTITY`, a random one all three states', () => {
   const { world, entitySystem } = boardFrom('a b');
   const counts = () => announcements.map((state) => world.getRecords(state).length);
   entitySystem.createEntity('a', {}, true);
@@ -26,7 +26,7 @@ test('a new entity is announced, a restored one is not', () => {
   expect([pool.b.amount, ...counts()]).toEqual([0, 2, 3, 1]);
 });
 
-test('a create handler sees the options before the entity is made', () => {
+test('a create handler can change the options before the entity is created', () => {
   class Rename extends EntityCreateHandler {
     override handle(type: string, options: Options) {
       options.id = `${type}-renamed`;

@@ -25,11 +25,12 @@ export interface EntitySystemOptions {
   entityCreateHandlers?: EntityCreateHandler[];
 }
 
-/** The only way for rules and loaders to create entities. New ones are announced, restored ones aren't. */
+/** The only way for rules and loaders to create entities. */
 export class EntitySystem extends System {
   static readonly KEY: SystemKey<EntitySystem> = KEYS.KEY;
   static readonly STATE_CREATE_ENTITY: StateKey<EntityRecord[]> = KEYS.STATE_CREATE_ENTITY;
   static readonly STATE_CREATE_RANDOM_ENTITY: StateKey<EntityRecord[]> = KEYS.STATE_CREATE_RANDOM_ENTITY;
+  /** Lists silent creations as well, such as entities restored from a save. */
   static readonly STATE_PERMANENT_CREATE_ENTITY: StateKey<EntityRecord[]> =
     KEYS.STATE_PERMANENT_CREATE_ENTITY;
 

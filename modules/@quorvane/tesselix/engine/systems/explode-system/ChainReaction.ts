@@ -27,7 +27,7 @@ export interface ChainReactionOptions {
   handlers: readonly ExplosionRule[];
   testers: readonly ExplosionRule[];
   strategies: ReadonlyMap<string, AffectNeighborStrategy>;
-  /** Cells that explode by themselves, so that no blast affects them. */
+  /** Cells that were requested to explode and are in no combination. Blasts skip them. */
   protectedCells: ReadonlySet<Cell>;
   loopIndex: number | null;
 }
@@ -51,8 +51,8 @@ interface Aftermath {
 }
 
 /**
- * The explosions of one pass. An entity explodes at most once in each of its cells, and is recorded before it
- * affects others; this ends the chain.
+ * The explosions of one pass. An entity explodes at most once in each of its cells. It is marked before it
+ * sets off others, so two entities can't set each other off for ever.
  */
 export class ChainReaction {
   /** Entities that another one set off come before it. */
@@ -60,6 +60,7 @@ export class ChainReaction {
   private readonly _exploded = new Map<Entity, Set<Cell>>();
   /** For each entity, the one whose blast reached it first. */
   private readonly _blasters = new Map<Entity, Entity>();
+  /** For each entity, the explosions that its blasts caused. */
   private readonly _blasted = new Map<Entity, ExplodeStateModel[]>();
 
   constructor(private readonly _options: ChainReactionOptions) {}
@@ -82,6 +83,7 @@ export class ChainReaction {
     this._exploded.set(entity, (this._exploded.get(entity) ?? new Set()).add(cell));
     const { handlers, testers, grid, loopIndex } = this._options;
     const kind = cause.isBlast ? 'blast' : 'explode';
+    // `filter` rather than `some`: every handler must be called.
     const handled = handlers.filter((handler) => handler.process(cell, entity, kind)).length > 0;
     const remove = testers.some((tester) => tester.process(cell, entity, kind));
 
@@ -119,6 +121,7 @@ export class ChainReaction {
     return model;
   }
 
+  /** What the entity has blasted. Its model holds the same list, which can still grow. */
   private _blastedBy(blaster: Entity): ExplodeStateModel[] {
     const models = this._blasted.get(blaster) ?? [];
     this._blasted.set(blaster, models);

@@ -40,8 +40,9 @@ export class ExplodeStateModel {
   /** The whole combination that set the entity off. */
   readonly combination: readonly CellRecord[] | null;
   readonly combinationType: string | null;
-  /** Neighbours that the entity did not set off. */
+  /** Neighbours that the entity did not set off, if it exploded in a combination. */
   readonly combinationNeighbors: readonly CombinationNeighbor[];
+  /** Neighbours that the entity did not set off, if a blast hit it. */
   readonly blastNeighbors: readonly { cell: Cell }[];
   readonly input: Input | null;
   /** All entities in the cell at that moment, lowest layer first. */

@@ -11,16 +11,16 @@ import { AffectNeighborStrategy } from './ExplosionRule';
 type Place = [row: number, col: number];
 
 interface Play {
-  /** Components by entity type. "rug" lies on the floor. */
+  /** Components by entity type. "rug" lies on the floor; types in capitals are removed when they explode. */
   entities: Record<string, Record<string, object>>;
   explode?: Place[];
   combine?: Place[];
-  /** Types that the game's rules ignore. Names in capitals are to be removed. */
+  /** Types that the game's rules ignore. */
   ignored?: string[];
   options?: Partial<ExplodeOptions>;
 }
 
-/** Runs one pass and returns which entities were hit and how, in that order, and the result. */
+/** Runs one pass. `hits` lists the entities in the order in which they were hit, with "!" for a blast. */
 const play = (text: string, { entities, explode = [], combine = [], ignored = [], options }: Play) => {
   const hits: string[] = [];
   const board = boardFrom(text, {
@@ -82,7 +82,7 @@ test.each<[string, string, Play, string]>([
     'cup rug',
   ],
   [
-    'nothing below one that a blast has reached before',
+    'nothing below an entity that a blast has already reached',
     'bomb rug+crate',
     {
       entities: { rug: {}, bomb: { ...blast('all') }, crate },
@@ -94,7 +94,7 @@ test.each<[string, string, Play, string]>([
     'bomb crate!',
   ],
   [
-    'no blast takes a cell that explodes by itself',
+    'each once, even if a blast reaches a cell that explodes anyway',
     'bomb crate',
     {
       entities: { bomb, crate },
@@ -106,13 +106,13 @@ test.each<[string, string, Play, string]>([
     'bomb crate',
   ],
   [
-    'a bomb without an area of its own blasts nobody',
+    'only the bomb, if it has no area to blast',
     'bomb crate',
     { entities: { bomb: { explode: {} }, crate }, explode: [[0, 0]] },
     'bomb',
   ],
   [
-    'spared components',
+    'all in the area except those with a spared component',
     'crate bomb safe',
     {
       entities: { bomb: blast('all', { disallowComponents: ['lock'] }), crate, safe: { ...crate, lock: {} } },
@@ -121,7 +121,7 @@ test.each<[string, string, Play, string]>([
     'bomb crate!',
   ],
   [
-    'wanted components, and what lies below the others',
+    'those in the area with a wanted component, and what lies below the others',
     'rug+crate bomb safe',
     {
       entities: {
@@ -135,13 +135,13 @@ test.each<[string, string, Play, string]>([
     'bomb rug! safe!',
   ],
   [
-    'a blast that counts as a combination',
+    'those in a blast that counts as a combination',
     'bomb crate',
     { entities: { bomb: { ...bomb, explodeBlastAsCombination: {} }, crate }, explode: [[0, 0]] },
     'bomb crate',
   ],
   [
-    'layers on removal only with something to explode',
+    'the layers of a removed entity, if it has an explode component',
     'rug+BOMB rug+CUP rug+bomb',
     {
       entities: {
@@ -159,7 +159,7 @@ test.each<[string, string, Play, string]>([
     'BOMB rug CUP bomb',
   ],
   [
-    'layers on every explosion, even of something that the game leaves alone',
+    'the layers of any exploding entity, even one that the game ignores',
     'rug+cup',
     {
       entities: { rug: {}, cup: { explodeLayerOnExplode: { layers: [3] } } },

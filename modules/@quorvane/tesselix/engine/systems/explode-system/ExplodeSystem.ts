@@ -33,6 +33,7 @@ export class ExplodeSystem extends PipelineProcessSystem {
   /** A list with one element: the list of all explosions of the pass. */
   static readonly STATE: StateKey<[ExplodeStateModel[]]> = KEYS.STATE;
   static readonly DO_STATE_KEY: StateKey<ExplodeRequest[]> = KEYS.DO_STATE_KEY;
+  /** The two values of `ExplosionKind`. */
   static readonly TYPE_EXPLODE = 'explode';
   static readonly TYPE_BLAST = 'blast';
 

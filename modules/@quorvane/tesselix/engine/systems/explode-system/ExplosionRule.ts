@@ -1,4 +1,4 @@
-// Decides which entities are hit, which are spared, and which ones that sets off.
+// Decides which entities explode, which ones a blast spares, and which neighbours are set off.
 
 import type { Cell } from '../../entities/Cell';
 import type { Entity } from '../../entities/Entity';

@@ -34,7 +34,7 @@ export class ExplodeBlastAsCombinationComponent extends Component {
     ComponentKeys.explodeBlastAsCombination;
 }
 
-/** The entity sets its four neighbours off when it explodes. */
+/** When the entity explodes, it sets off those of its four neighbours that react to it. */
 export class ExplodeAffectNeighborsComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeAffectNeighborsComponent> =
     ComponentKeys.explodeAffectNeighbors;

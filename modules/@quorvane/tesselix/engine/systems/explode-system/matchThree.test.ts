@@ -17,7 +17,7 @@ class Combining extends Component {
   combinationIndex = -1;
 }
 
-test('a row of three explodes, takes the ice beside it along and completes the level', () => {
+test('a row of three explodes, sets off the ice next to it and completes the level', () => {
   const gem = { components: { combination: {}, explode: {}, explodeAffectNeighbors: {} } };
   const board = boardFrom('r r r b / ice b . ice', {
     components: { combination: Combining, goals: GoalCollectorComponent },

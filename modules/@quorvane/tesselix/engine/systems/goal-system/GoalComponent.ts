@@ -21,7 +21,7 @@ export class GoalComponent extends Component {
   }
 }
 
-/** The entity counts for more than one, or reduces what was counted. */
+/** How much the entity counts for. A negative value lowers the goal's count. */
 export class GoalAmountComponent extends Component {
   static override readonly KEY: ComponentKey<GoalAmountComponent> = ComponentKeys.goalAmount;
 
@@ -39,7 +39,7 @@ export class GoalAmountComponent extends Component {
 
 const MAX = 9;
 
-/** Adds to what the entity counts for. */
+/** Adds up to `MAX` to what the entity counts for. */
 export class MultiplierComponent extends ValueComponent {
   static override readonly KEY: ComponentKey<MultiplierComponent> = ComponentKeys.multiplier;
 

@@ -58,11 +58,11 @@ test('an entity that leaves the board counts once, and only until the goal is re
 });
 
 test.each<[string, object, number, number]>([
-  ['0 counts as one', { goalAmount: { value: 0 } }, 0, 4],
-  ['an amount', { goalAmount: { value: 2 } }, 0, 5],
-  ['an amount and more', { goalAmount: { value: 2 }, multiplier: {} }, 1, 6],
-  ['more of a setback', { goalAmount: { value: -1 }, multiplier: {} }, 1, 1],
-  ['a disabled multiplier', { multiplier: { enable: false } }, 5, 4],
+  ['an amount of 0 counts as 1', { goalAmount: { value: 0 } }, 0, 4],
+  ['its amount', { goalAmount: { value: 2 } }, 0, 5],
+  ['its amount and its multiplier are added', { goalAmount: { value: 2 }, multiplier: {} }, 1, 6],
+  ['a multiplier makes a negative amount lower', { goalAmount: { value: -1 }, multiplier: {} }, 1, 1],
+  ['a disabled multiplier adds nothing', { multiplier: { enable: false } }, 5, 4],
 ])('what an entity counts for: %s', (_name, components, extra, expected) => {
   const board = play('snake', [snakes(20, 3)], { ...components });
   board.at(0, 0).getComponent(MultiplierComponent.KEY)?.addValue(extra);

@@ -87,6 +87,7 @@ export class PrepareGoalSystem extends PipelineProcessSystem {
     const goals = [this._world, grid].flatMap((owner) => owner.getComponent(GOALS)?.goals ?? []);
     grid.forEachEntities((entity) => {
       if (entity.hasEnabledComponent(GoalComponent.KEY)) return;
+      // If several goals accept the entity, it counts towards the last one.
       for (const goal of goals) {
         if (!goal.isGoal(entity) || !this._isOpen(goal)) continue;
         entity.addComponent(GoalComponent.KEY, new GoalComponent({ goal }));
@@ -128,7 +129,7 @@ export class GoalSystem extends PrepareGoalSystem {
     return false;
   }
 
-  /** Returns the goal if the entity made a difference to it. */
+  /** Returns the goal that the entity was counted towards, if any. */
   private _count(entity: Entity): Goal | null {
     const component = entity.getEnabledComponent(GoalComponent.KEY);
     const goal = component?.goal;

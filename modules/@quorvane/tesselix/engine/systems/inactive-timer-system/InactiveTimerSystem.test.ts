@@ -16,7 +16,7 @@ const play = (periods: number[], world = { inactiveTimer: {} }) => {
       return [timer];
     },
   });
-  /** Plays one second on the board and returns the idle seconds that were reported. */
+  /** Lets one second pass and returns the idle seconds that were reported. */
   const tick = () => {
     if (!timer?.tick()) return [];
     board.run();
@@ -25,7 +25,7 @@ const play = (periods: number[], world = { inactiveTimer: {} }) => {
   return { board, tick };
 };
 
-test('idle seconds are reported in their periods, until the player touches the board', () => {
+test('each strategy reports after every period of idle seconds, and a touch restarts the count', () => {
   const { board, tick } = play([3, 2, 0]);
   expect([1, 2, 3, 4, 5, 6].map(tick)).toEqual([[], [2], [3], [4], [], [6, 6]]);
   tick();

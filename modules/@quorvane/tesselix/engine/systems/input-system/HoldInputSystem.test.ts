@@ -44,7 +44,7 @@ test('a hold repeats its input once after each run, its animations and the delay
   expect(repeated).toHaveLength(2);
 });
 
-test('a button names the input that its hold repeats', () => {
+test('a hold repeats the input that its `inputType` names', () => {
   const { repeated, endAnimations } = hold({ inputType: 'pop' });
   endAnimations();
   vi.advanceTimersByTime(150);
@@ -53,7 +53,7 @@ test('a button names the input that its hold repeats', () => {
 
 const ends = [
   ['release', ({ board }: ReturnType<typeof hold>) => board.input({ type: Input.TYPE_HOLD_END })],
-  ['a window', ({ board }: ReturnType<typeof hold>) => board.world.removeComponent(HoldInputComponent.KEY)],
+  ['removal', ({ board }: ReturnType<typeof hold>) => board.world.removeComponent(HoldInputComponent.KEY)],
   [
     'a reset state',
     ({ board }: ReturnType<typeof hold>) => {
@@ -63,7 +63,7 @@ const ends = [
   ],
 ] as const;
 
-test.each(ends)('%s ends the hold, also while a repetition is on its way', (_name, end) => {
+test.each(ends)('a hold ends on %s, even while a repetition is on its way', (_name, end) => {
   const game = hold();
   game.endAnimations();
   vi.advanceTimersByTime(100);

@@ -31,6 +31,7 @@ const copy = (value: unknown): unknown => {
 
 /** Something the player, or a rule on the player's behalf, did to the board. */
 export class Input {
+  /** A touch on a cell. The handlers decide whether it selects or taps. */
   static readonly TYPE_RAW = 'raw';
   static readonly TYPE_HOLD_START = 'holdstart';
   static readonly TYPE_HOLD_END = 'holdend';

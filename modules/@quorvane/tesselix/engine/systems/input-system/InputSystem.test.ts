@@ -4,7 +4,7 @@ import { Input } from './Input';
 import { AutoInputSystem, InputQueueSystem, RawInputProducer } from './InputQueueSystem';
 import { InputComponent, InputHandler, InputSystem } from './InputSystem';
 
-/** Consumes the inputs of one type and can ignore the others. */
+/** Consumes the inputs of one type. Takes note of the others only if `_notes` is true. */
 class Taker extends InputHandler {
   readonly previous: (Input | null)[] = [];
 
@@ -40,7 +40,7 @@ test('a consumed input is forgotten, an unconsumed one stays as the previous one
   expect(component.isHandled).toBe(false);
 });
 
-test('an input that no handler takes runs no rules', () => {
+test('an input that no handler takes note of runs no rules', () => {
   const { board } = build([new Taker('eat')]);
   const heard = vi.fn();
   board.inputSystem.events.on(InputSystem.EVENT_INPUT, heard);
@@ -60,7 +60,7 @@ test('a lock drops inputs unless they are forced', () => {
   expect(component.enable).toBe(false);
 });
 
-test('a consumed input is followed up in the next pass of the same run', () => {
+test('what a consumed input has changed is selected again in the next pass of the same run', () => {
   const handler = new Taker('sell', true);
   const { board } = build([handler], {
     rules: ({ world, inputSystem }) => [
@@ -77,7 +77,7 @@ test('a consumed input is followed up in the next pass of the same run', () => {
   expect(board.passes).toBe(2);
 });
 
-test('no input is produced when the first state has no entity', () => {
+test('no input is produced when the first state that is set has no entity', () => {
   const { world, grid } = boardFrom('cup');
   const cell = grid.getCell(0, 0);
   world.setState('sold', { grid, cell, entity: cell.getEntity() });
@@ -86,7 +86,7 @@ test('no input is produced when the first state has no entity', () => {
   expect(new RawInputProducer(['undone', 'sold']).produce(world)).toBeNull();
 });
 
-test('an input equals another one that has at least the same data', () => {
+test('an input equals another one that has at least the same data, and its JSON shares the cells', () => {
   const { grid } = boardFrom('cup');
   const cell = grid.getCell(0, 0);
   const small = new Input({ type: 'raw', data: { cell } });

@@ -7,7 +7,7 @@ import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, System
 import { System } from '../pipeline-system/PipelineSystem';
 import { Input } from './Input';
 
-/** The player's last input. The component is disabled exactly while the input is locked. */
+/** The player's last input. While the input is locked, the component is disabled. */
 export class InputComponent extends Component {
   static override readonly KEY: ComponentKey<InputComponent> = ComponentKeys.input;
 

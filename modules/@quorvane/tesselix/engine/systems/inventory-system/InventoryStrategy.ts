@@ -45,7 +45,7 @@ export interface FilledCellRecord {
 
 /** Decides what happens when an item from the storage meets another entity. */
 export class InventoryStrategy {
-  /** True accepts the item: the strategy's rule then decides where it goes. */
+  /** Returns whether the strategy takes care of the item, for example by requesting a merge. */
   updateFilledCell(_record: FilledCellRecord): boolean {
     return false;
   }

@@ -133,20 +133,20 @@ test('an item replaced on the board during its drag is not stored, and its repla
 });
 
 test.each<[string, string, string, number | undefined, string, string, string[]]>([
-  ['any free cell', 'box .', 'cup', undefined, 'box cup', '.', ['GET']],
-  ['the chosen cell', '. . .', 'cup', 1, '. cup .', '.', ['GET']],
-  ['onto its like', 'cup .', 'cup', 0, 'saucer .', '.', ['GET']],
-  ['onto something storable', 'pot .', 'cup', 0, 'cup .', 'pot', ['ADD', 'GET']],
-  ['onto something that stays', 'box .', 'cup', 0, 'box .', 'cup', []],
-  ['from an empty slot', '. .', 'pot', 0, '. .', 'cup', ['NO_GET']],
-])('an item from the storage: %s', (_name, before, type, col, after, stored, expected) => {
+  ['it goes into any free cell', 'box .', 'cup', undefined, 'box cup', '.', ['GET']],
+  ['it goes into the chosen cell', '. . .', 'cup', 1, '. cup .', '.', ['GET']],
+  ['it merges with one of its type', 'cup .', 'cup', 0, 'saucer .', '.', ['GET']],
+  ['it changes places with a storable item', 'pot .', 'cup', 0, 'cup .', 'pot', ['ADD', 'GET']],
+  ['it goes back if the other entity is not storable', 'box .', 'cup', 0, 'box .', 'cup', []],
+  ['nothing happens if it is not there', '. .', 'pot', 0, '. .', 'cup', ['NO_GET']],
+])('taking an item out of the storage: %s', (_name, before, type, col, after, stored, expected) => {
   const shelf = new Shelf('cup');
   const { board, get, written } = play(before, shelf);
   get(type, col);
   expect([board.text, shelf.types, written()]).toEqual([after, stored, expected]);
 });
 
-test('a full board leaves the storage alone', () => {
+test('nothing leaves the storage while the board is full', () => {
   const shelf = new Shelf('cup');
   const { board, get } = play('box #', shelf);
   get('cup');

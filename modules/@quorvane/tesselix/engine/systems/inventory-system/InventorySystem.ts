@@ -48,8 +48,8 @@ export interface GetItemRequest {
   slotIndex?: SlotIndex;
 }
 
-/** As in the request: the grid itself for an added item, the grid's key for one that was taken out. */
 export interface InventoryRecord extends CellRecord {
+  /** As in the request: the grid itself if an item was to be stored, its key if one was to be taken out. */
   grid: Grid | GridKey;
   slotIndex?: SlotIndex;
 }
@@ -67,7 +67,7 @@ export class InventorySystem extends PipelineProcessSystem {
   static readonly STATE_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_ADD_ITEM;
   /** The storage has no room. */
   static readonly STATE_NO_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_NO_ADD_ITEM;
-  /** The entity isn't allowed to leave the board. */
+  /** The entity can't be stored, or is no longer in its cell. */
   static readonly STATE_INVALID_ITEM: StateKey<InventoryRecord> = KEYS.STATE_INVALID_ITEM;
   static readonly STATE_DO_GET_ITEM: StateKey<GetItemRequest> = KEYS.STATE_DO_GET_ITEM;
   static readonly STATE_GET_ITEM: StateKey<GetItemRecord> = KEYS.STATE_GET_ITEM;

@@ -27,6 +27,7 @@ export class EntityComponentSetComponent extends Component {
   }
 }
 
+/** Limits that a level brings along. The engine doesn't apply them. */
 export class EntityCountLimitComponent extends Component {
   static override readonly KEY: ComponentKey<EntityCountLimitComponent> = ComponentKeys.entityCountLimit;
 
@@ -42,14 +43,18 @@ export interface GridDataLoaderOptions {
   random?: Random | null;
   /** If one of them rejects the grid, another grid is built. */
   gridCheckers?: { check(grid: Grid): boolean }[];
+  /** Called with the finished grid. */
   postHandlers?: { process(grid: Grid): void }[];
+  /** Selects the entries from which the next random entity is drawn. */
   probabilityFilter?: { filter(probabilities: ProbabilityTable): ProbabilityTable } | null;
+  /** How many grids are built at most. The last one is used even if it is rejected. */
   attempts?: number;
+  /** Disables the `shuffle` components of the entities that the record places. */
   removeShuffleOnStart?: boolean;
   debug?: boolean;
 }
 
-/** Builds a grid of the world from its record. Random entities are announced, restored ones aren't. */
+/** Builds a grid of the world from its record. `STATE_CREATE_ENTITY` only lists its random entities. */
 export class GridDataLoader extends DataLoader {
   static readonly START_ATTEMPTS = START_ATTEMPTS;
 

@@ -25,12 +25,16 @@ export interface GridRecord {
   drop?: {
     /** Groups of types. Random cells are filled from them first; the rest waits in the grid's pool. */
     entities?: string[][];
+    /** Groups for the pools of single cells. */
     cells?: { row: number; col: number; entities: string[][] }[];
   };
+  /** Goes into the grid's `EntityComponentSetComponent`. */
   defaultComponents?: Options[];
   inverted?: boolean;
+  /** The table for `fill`. */
   probabilities?: ProbabilityTable;
   ignoredProbabilitiesOnInitialRandom?: string[];
+  /** Goes into the grid's `EntityCountLimitComponent`. */
   limits?: unknown[];
   /** Fills every free cell at random. */
   fill?: boolean;

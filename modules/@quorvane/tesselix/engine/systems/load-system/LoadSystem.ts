@@ -18,7 +18,7 @@ export interface LoaderEntry {
   loader: DataLoader;
 }
 
-/** Hands each part of a board's record to its loader. The first run of the rules sees what was loaded. */
+/** Hands each part of a board's record to its loader, then sets `STATE` for the first run of the rules. */
 export class LoadSystem extends System {
   static readonly KEY: SystemKey<LoadSystem> = SystemKeys.LoadSystem.KEY;
   static readonly STATE: StateKey<World> = SystemKeys.LoadSystem.STATE;

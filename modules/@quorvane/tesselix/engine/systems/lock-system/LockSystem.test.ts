@@ -41,10 +41,10 @@ const disabled = (entity: Entity | null) =>
 const locked = (board: TestBoard) => board.state(LockSystem.STATE_LOCK)?.map(({ entity }) => entity.type);
 
 test.each<[string, LockOptions, string[], string[]]>([
-  ['what the table says of its type', { type: 'web', components: ['merge'] }, ['drag', 'tap'], []],
-  ['what it says itself', { type: 'own', components: ['merge'] }, ['merge'], []],
-  ['other layers of its cell', { type: 'fog' }, ['tap'], ['tap']],
-])('a lock forbids %s', (_name, lock, box, rug) => {
+  ['what the table lists for its type', { type: 'web', components: ['merge'] }, ['drag', 'tap'], []],
+  ['what it lists itself if the table lacks its type', { type: 'own', components: ['merge'] }, ['merge'], []],
+  ['components on other layers, too', { type: 'fog' }, ['tap'], ['tap']],
+])('until it is opened, a lock disables %s', (_name, lock, box, rug) => {
   const { board, open } = play('rug+box cup', lock);
   const entities = [board.at(0, 0), board.cell(0, 0).getEntity(3), board.at(0, 1)];
   board.run();
@@ -54,7 +54,7 @@ test.each<[string, LockOptions, string[], string[]]>([
   expect(entities.map(disabled)).toEqual([[], [], []]);
 });
 
-test('a lock disables a component again that was switched on meanwhile', () => {
+test('a component that was enabled in the meantime is disabled again by the lock', () => {
   const { board } = play('box', { type: 'web' });
   board.run();
   board.run();
@@ -65,7 +65,7 @@ test('a lock disables a component again that was switched on meanwhile', () => {
   expect(disabled(board.at(0, 0))).toEqual(['drag', 'tap']);
 });
 
-test('an opened lock is removed, with the components that only it needed', () => {
+test('an opened lock is removed, along with the components in its `removeOnUnlock`', () => {
   const { board, open } = play('box', { type: 'bubble' });
   board.run();
   open();
@@ -76,7 +76,7 @@ test('an opened lock is removed, with the components that only it needed', () =>
   expect(locked(board)).toBeUndefined();
 });
 
-test('a lock that forbade nothing opens without a record, and a permanent lock locks again', () => {
+test('opening a lock that disabled nothing sets no state, and a permanent lock locks again', () => {
   const silent = play('box', { components: [] });
   silent.open();
   expect(silent.board.at(0, 0).getComponent(LockComponent.KEY)).toBeNull();

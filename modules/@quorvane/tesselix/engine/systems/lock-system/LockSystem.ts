@@ -1,4 +1,4 @@
-// A locked entity can't do what its lock forbids.
+// A lock disables components of an entity until it is opened.
 
 import { Component } from '../../components/Component';
 import { GridComponent } from '../../components/GridComponent';
@@ -12,6 +12,7 @@ import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
 /** What a lock does to the entities in the locked one's cell. */
 export interface LockDefinition {
+  /** Only entities on these layers of the cell are affected. */
   layers?: readonly number[];
   /** Switched off while the lock holds. */
   components: readonly string[];
@@ -29,7 +30,7 @@ export interface LockOptions {
   removeSelf?: boolean;
 }
 
-/** While the entity has this component, it can't do what its lock forbids. */
+/** Locks the entity. What the lock disables depends on its type. */
 export class LockComponent extends Component implements LockDefinition {
   static override readonly KEY: ComponentKey<LockComponent> = ComponentKeys.lock;
 
@@ -90,6 +91,7 @@ export class LockSystem extends PipelineProcessSystem {
     }
   }
 
+  /** Enables or disables what the lock covers. Returns whether anything changed. */
   protected _processComponents(cell: Cell, entity: Entity, enable: boolean): boolean {
     const lock = entity.getComponent(LockComponent.KEY);
     if (!lock) return false;
@@ -119,7 +121,7 @@ export class LockSystem extends PipelineProcessSystem {
   }
 }
 
-/** Updates what depends on how far a lock is from opening. Returns whether anything changed. */
+/** Updates what depends on a lock's progress, such as its price. Returns whether anything changed. */
 export class LockSystemUpdateHandler {
   handle(_entity: Entity, _world: World): boolean {
     return false;

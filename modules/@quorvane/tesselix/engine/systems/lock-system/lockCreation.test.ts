@@ -76,7 +76,7 @@ const placeOf = (board: TestBoard, col: number) => ({
   entity: board.at(0, col),
 });
 
-test('an activated chest is locked in the same pass, and so is one without charges', () => {
+test('an activated chest is locked in the same pass, and so is one that has spent its charge', () => {
   const board = play('chest chest chest');
   board.world.setState(ActivationEntitySystem.STATE_ACTIVATION, placeOf(board, 0));
   board.world.pushState(SystemKeys.ChargeSystem.STATE_CHARGE_SPENT, placeOf(board, 2));
@@ -93,7 +93,7 @@ test('an activated chest is locked in the same pass, and so is one without charg
   ]);
 });
 
-test('a generator closes at its limit and counts again from 0, and never closes without a limit', () => {
+test('a generator is locked at its limit and counts again from 0; without a limit it is never locked', () => {
   const board = play('tree . . . spring . . .');
   const isOpen = (col: number) => {
     board.tap(0, col);

@@ -44,7 +44,7 @@ abstract class NewLockSystem extends LockSystem {
   }
 }
 
-/** How often something can happen before the entity is locked. */
+/** Limits how often the entity can emit, and describes the lock that it gets then. */
 abstract class LockingLimitComponent extends LimitEmitComponent {
   readonly lockCreator: LockCreatorOptions;
 
@@ -83,7 +83,7 @@ export class LockOnActivateSystem extends NewLockSystem {
   }
 }
 
-/** The entity is locked when its last charge is spent. The emission count only serves to refuse more. */
+/** The entity is locked when its last charge is spent. Its limit only refuses further emissions. */
 export class LockOnChargeSpendComponent extends LockingLimitComponent {
   static override readonly KEY: ComponentKey<LockOnChargeSpendComponent> = ComponentKeys.lockOnChargeSpend;
 }

@@ -27,7 +27,7 @@ class Always extends MergeHelpStrategy {
   }
 }
 
-test('an idle player gets one help at a time, the rarer one first when both are due', () => {
+test('an idle player gets one hint at a time; if several are due, the first one listed', () => {
   const board = boardFrom('cup', {
     rules: ({ world }) => {
       const every = (inactiveEverySeconds: number) =>
@@ -76,14 +76,14 @@ const entityFinder = new EntityFinder();
 const draggable = { entityFinder, conditions: [{ type: 'pot' }, { enabledComponents: ['drag'] }] };
 
 test.each<[string, string, Omit<EntitiesMergeHelpOptions, 'world'>, string[] | undefined]>([
-  ['the lowest of each cell', 'rug+cup box .', {}, ['rug', 'box']],
-  ['who fits', 'rug+cup box pot', draggable, ['cup', 'pot']],
-  ['the first few', 'cup cup pot', { limit: 1 }, ['cup']],
-  ['nobody fits', 'box rug', draggable, undefined],
-  ['a board with room', 'cup .', { gridCondition: { full: true } }, undefined],
-  ['a full board, rugs and holes included', 'cup rug #', { gridCondition: { full: true } }, ['cup', 'rug']],
-  ['a full board when room is asked for', 'cup rug', { gridCondition: { full: false } }, undefined],
-  ['no matter how full', 'cup .', { gridCondition: {} }, ['cup']],
+  ['the lowest one in each cell', 'rug+cup box .', {}, ['rug', 'box']],
+  ['those that match a condition', 'rug+cup box pot', draggable, ['cup', 'pot']],
+  ['no more than the limit', 'cup cup pot', { limit: 1 }, ['cup']],
+  ['none if nothing matches', 'box rug', draggable, undefined],
+  ['none if the board must be full but is not', 'cup .', { gridCondition: { full: true } }, undefined],
+  ['those on a full board with a hole', 'cup rug #', { gridCondition: { full: true } }, ['cup', 'rug']],
+  ['none if the board must have room but is full', 'cup rug', { gridCondition: { full: false } }, undefined],
+  ['those on any board if nothing is required', 'cup .', { gridCondition: {} }, ['cup']],
 ])('entities to point to: %s', (_name, text, options, expected) => {
   const { world } = boardFrom(text, { entities });
   const help = new EntitiesMergeHelpStrategy({ world, ...options }).getHelp();
@@ -122,10 +122,10 @@ const play = (text: string) => {
 
 /** The columns to drag from and to. */
 test.each<[string, string, [number, number] | null]>([
-  ['the pair that is complete first', 'rug cup . rug cup', [3, 0]],
-  ['a pair with others between', 'box cup box cup cup', [3, 1]],
-  ['the greatest of its kind', 'top top', null],
-  ['nothing that can be dragged', 'box box', null],
+  ['the pair whose second entity comes first', 'rug cup . rug cup', [3, 0]],
+  ['a pair with other entities in between', 'box cup box cup cup', [3, 1]],
+  ['none for a type that does not merge', 'top top', null],
+  ['none if neither can be dragged', 'box box', null],
 ])('a merge to point to: %s', (_name, text, expected) => {
   const help = play(text).strategy.getHelp();
   expect(help && [help.cell1.col, help.cell2.col]).toEqual(expected);

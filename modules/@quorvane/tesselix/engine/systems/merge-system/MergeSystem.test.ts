@@ -41,7 +41,7 @@ test('items of different kinds and disabled items do not merge, but change place
   expect(cups.state(MergeSystem.STATE_MERGE)).toBeNull();
 });
 
-test('a merge into something unknown costs nothing', () => {
+test('if the result of a merge has an unknown type, both items stay on the board', () => {
   const board = play('saucer saucer');
   expect(() => board.drop([0, 0], [0, 1])).toThrow("Can't create Entity by type: lost");
   expect(board.text).toBe('saucer saucer');

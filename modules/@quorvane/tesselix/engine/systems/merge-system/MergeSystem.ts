@@ -130,7 +130,7 @@ export class MergeSystem extends PipelineProcessSystem {
     try {
       return this._entitySystem.createEntity(this._strategy.getMergeEntity(entityA, entityB));
     } catch (error) {
-      // An entity from the storage is in no cell yet, so it gets a free one: its `cellA` is the other one's.
+      // An entity from the storage isn't on the board yet: `cellA` holds the other one. It gets a free cell.
       const [free] = new EmptyCellRetriever({ cell: cellA, limit: 1 }).retrieve(grid)[0];
       if (cellA.getEntity(entityA.layer) !== entityA) free?.setEntity(entityA);
       throw error;

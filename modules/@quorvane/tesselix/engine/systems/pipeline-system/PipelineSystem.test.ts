@@ -57,6 +57,7 @@ test('passes repeat while a member reports a change, and every member runs in ea
 test('a state is seen by the members after its writer, for one pass', () => {
   const world = worldWithStates();
   const seen: (number | null)[] = [];
+  // `push` returns the new length, so the reader never reports a change.
   const reader = new Member('reader', [], () => seen.push(world.getState<number>('note')?.data ?? null) < 0);
   let left = 2;
   const writer = new Member('writer', [], () => {
@@ -84,7 +85,7 @@ test('a pipeline without a list fails', () => {
   expect(() => pipeline.process()).toThrow('Pipeline not defined');
 });
 
-test('a request that made a rule fail does not fail the next run as well', () => {
+test('a request that made a rule fail is gone in the next run', () => {
   const world = worldWithStates();
   const picky = new Member('picky', [], () => {
     if (world.hasState('bad request')) throw new Error('no such item');

@@ -52,18 +52,18 @@ const messages = (board: TestBoard) =>
 const { VALIDATE_ERROR_NO_TARGET_CELL: NO_CELL, VALIDATE_ERROR_NO_ENTITY: NO_ENTITY } = EmitSystem;
 
 test.each<[string, (board: TestBoard) => void, string[]]>([
-  ['nothing happened', () => {}, []],
+  ['there is no message when nothing happened', () => {}, []],
   [
-    'no room for the pool',
+    'a message tells that the board has no room for an entity from the pool',
     ({ world }) => world.setState(EntityPoolSystem.STATE_POP_ENTITY, {}),
     ['storage full'],
   ],
   [
-    'the pool found room',
+    'there is no message when the entity from the pool found room',
     (board) => board.world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell: board.cell(0, 0) }),
     [],
   ],
-  ['no slot', ({ world }) => world.setState(NO_SLOT), ['inventory full']],
+  ['a state can have a message', ({ world }) => world.setState(NO_SLOT), ['inventory full']],
 ])('%s', (_name, happen, expected) => {
   const board = play();
   happen(board);
@@ -71,7 +71,7 @@ test.each<[string, (board: TestBoard) => void, string[]]>([
   expect(messages(board)).toEqual(expected);
 });
 
-test('the message names the first tapped generator that has no room', () => {
+test('the message is about the first generator that found no room after a tap', () => {
   const board = play();
   const refuse = (code: symbol, trigger: string, col: number) =>
     board.world.pushState(EmitSystem.STATE_VALIDATE_ERROR, {

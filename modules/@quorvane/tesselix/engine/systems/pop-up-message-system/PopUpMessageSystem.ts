@@ -63,7 +63,7 @@ export interface TapLockMessage {
   lockType: string;
   message: string;
   popUpMessageType: string;
-  /** If one of these states names the entity, the tap itself caused the lock. */
+  /** If one of these states lists the entity, the tap itself caused the lock, and there is no message. */
   ignoreStates: readonly StateKey<EntityRecord[]>[];
 }
 

@@ -14,7 +14,7 @@ export interface ReduceResourceRecord extends CellRecord {
   resource: ResourceAmount;
 }
 
-/** Takes from the player what entities cost. Whether there is enough was asked before they acted. */
+/** Takes from the player what entities cost. Validators have already checked that there is enough. */
 export class ReduceResourceSystem extends PipelineProcessSystem {
   static readonly STATE_REDUCE_RESOURCE: StateKey<ReduceResourceRecord[]> =
     SystemKeys.ReduceResourceSystem.STATE_REDUCE_RESOURCE;

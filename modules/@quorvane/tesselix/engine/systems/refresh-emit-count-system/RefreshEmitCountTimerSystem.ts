@@ -66,7 +66,7 @@ export interface RefreshEmitCountRecord extends PlaceRecord {
   lockOnEmit: LockOnEmitComponent;
 }
 
-/** Every midnight, resets the counts of generators that lock themselves after a number of taps. */
+/** Every midnight, resets the counts of generators that lock after some taps and aren't locked yet. */
 export class RefreshEmitCountTimerSystem extends System {
   static readonly KEY: SystemKey<RefreshEmitCountTimerSystem> = KEYS.KEY;
   static readonly STATE_TIMER_REFRESHED: StateKey<RefreshEmitCountRecord[]> = KEYS.STATE_TIMER_REFRESHED;

@@ -33,7 +33,7 @@ const ruleCases: [string, Record<string, object>, Rule, StateKey, StateKey<Place
     1,
   ],
   [
-    'emptied',
+    'at its emission limit',
     { removeOnEmit: { currentEmitCount: 3, maxEmitCount: 3 } },
     RemoveOnEmitSystem,
     EmitSystem.STATE_PROCESS_EMIT_DATA,
@@ -41,7 +41,7 @@ const ruleCases: [string, Record<string, object>, Rule, StateKey, StateKey<Place
     2,
   ],
   [
-    'expired',
+    'out of time',
     { removeOnTimerExpired: {} },
     RemoveByTimerExpiredSystem,
     TimerSystem.STATE_TIMER_EXPIRED,
@@ -58,7 +58,7 @@ const ruleCases: [string, Record<string, object>, Rule, StateKey, StateKey<Place
   ],
 ];
 
-test.each(ruleCases)('an entity leaves when it is %s', (name, components, rule, trigger, own, passes) => {
+test.each(ruleCases)('an entity is removed when it is %s', (name, components, rule, trigger, own, passes) => {
   const board = boardFrom('rug+box rug+cup', {
     entities: { rug: { layer: 3 }, box: { components }, cup: {} },
     rules: ({ world }) => [new rule(world)],
@@ -90,7 +90,7 @@ test('a generator stays until its last emission', () => {
   expect([board.run(), board.text]).toEqual([false, 'box']);
 });
 
-test('a merge breaks the boxes around it, and no others', () => {
+test('a merge removes the boxes next to it, and no others', () => {
   const box = { removeOnMergeNeighbor: {} };
   const cup = { drag: {}, merge: { entityType: 'saucer' } };
   const board = boardFrom('box box cup / cup rug+box stone / . box .', {

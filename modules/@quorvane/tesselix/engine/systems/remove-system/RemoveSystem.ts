@@ -47,7 +47,7 @@ export class RemoveOnUnlockComponent extends Component {
 
 const KEYS = SystemKeys.RemoveSystem;
 
-/** Clears away what exploded. Its state lists everything that any rule took off the board in the pass. */
+/** Removes what exploded. `STATE` also lists what the rules below have removed in the same pass. */
 export class RemoveSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<RemoveSystem> = KEYS.KEY;
   static readonly STATE: StateKey<DestroyRecord[]> = KEYS.STATE;

@@ -44,7 +44,7 @@ test('a sale can be undone, and the same entity comes back', () => {
   expect(board.state(SaleSystem.STATE_UNDO_SALE)?.entity).toBe(board.at(0, 1));
 });
 
-test('only the last sale is remembered, and only once', () => {
+test('only the last sale can be undone, and only once', () => {
   const { board, purse, sell, undo } = play('cup gift cup');
   sell(0, 0);
   sell(0, 1);
@@ -53,7 +53,7 @@ test('only the last sale is remembered, and only once', () => {
   expect([board.text, purse.get(MONEY)]).toEqual(['. gift cup', 5]);
 });
 
-test('what has no price is not for sale', () => {
+test('an entity without a price is not sold, and an input can name the cell to sell from', () => {
   const { board, purse, sell } = play('box .');
   sell(0, 0);
   sell(0, 1);
@@ -67,9 +67,9 @@ test('what has no price is not for sale', () => {
 });
 
 test.each<[string, string, number, string, number]>([
-  ['the money is spent', '. box .', 4, '. box .', 4],
-  ['somebody took the place', 'box box .', 5, 'box box cup', 0],
-  ['there is no room at all', 'box box', 5, 'box box', 5],
+  ['some of the money is spent', '. box .', 4, '. box .', 4],
+  ['its cell is taken, but another one is free', 'box box .', 5, 'box box cup', 0],
+  ['no cell is free', 'box box', 5, 'box box', 5],
 ])('a sale is undone only with enough money and a free cell: %s', (_name, meanwhile, money, after, left) => {
   const { board, purse, sell, undo } = play(meanwhile.replace(/^\S+/, 'cup'));
   sell(0, 0);

@@ -95,6 +95,7 @@ export class SaleSystem extends PipelineProcessSystem {
       cell.setEntity(entity);
       this._world.setState(SaleSystem.STATE_UNDO_SALE, { grid, cell, entity });
     } else {
+      // The entity had to be created to learn its layer and its price.
       this._world.pushState(DestroySystem.STATE_DESTROY, { grid, cell: order.cell, entity });
     }
   }

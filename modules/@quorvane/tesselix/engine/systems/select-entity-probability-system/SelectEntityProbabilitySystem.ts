@@ -107,7 +107,7 @@ export class SelectEntityProbabilitySystem extends PipelineProcessSystem {
   }
 }
 
-/** True when the entity has something to choose from. */
+/** Requests the player's choice. Returns false if the entity offers none. */
 export const requestSelection = (world: World, { cell, entity }: Partial<CellRecord> = {}): boolean => {
   if (!cell || !entity?.getEnabledComponentByClass(SelectableEntityProbabilityComponent)) return false;
   world.setState(SelectEntityProbabilitySystem.STATE_DO_SELECT_ENTITY_PROBABILITY, { cell, entity });

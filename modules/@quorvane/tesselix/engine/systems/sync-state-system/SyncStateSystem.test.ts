@@ -34,7 +34,7 @@ const play = (syncStates: string[] = ['drop', 'merge', 'sale']) => {
   return { run, save, late };
 };
 
-test('a pass with something to save saves once', () => {
+test('a pass with any of the `syncStates` saves the board once', () => {
   const { run, late } = play();
   expect([run(), run('drop', 'merge', 'sale'), run('tap')]).toEqual([0, 1, 0]);
   late.state = 'merge';
@@ -48,7 +48,7 @@ test('a failed save is repeated in the next run', () => {
   expect([run('drop'), run(), run()]).toEqual([1, 1, 0]);
 });
 
-test('without an adapter nothing is kept', () => {
+test('without an adapter nothing is loaded or saved', () => {
   const system = new SyncStateSystem(boardFrom('.').world);
   expect([system.load(), system.save()]).toEqual([null, false]);
 });

@@ -30,7 +30,7 @@ test('an empty cell or an item without a tap component can’t be tapped', () =>
   }
 });
 
-test('a handler that is not strict also taps an item just dropped, and leaves the input to others', () => {
+test('without `strict`, a touch after a drop is a tap; without `handleInput`, so is the next one', () => {
   const tapsAfterDrop = (options?: TapInputOptions) => {
     const board = play(options);
     const data = { grid: board.grid, cell: board.cell(0, 0), entity: board.at(0, 0) };

@@ -39,7 +39,7 @@ export interface TapInputOptions {
    * If true, only a second touch in a row is a tap; otherwise the input before the touch can be of any type.
    */
   strict?: boolean;
-  /** Whether a tap uses the input up. */
+  /** Whether a tap consumes the input. If not, a third touch in a row is a tap, too. */
   handleInput?: boolean;
 }
 

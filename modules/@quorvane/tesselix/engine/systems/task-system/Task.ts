@@ -27,7 +27,7 @@ export class Task {
   readonly group: number | undefined;
   readonly parts: PartCounts;
   readonly reward: readonly TaskReward[];
-  /** For the views. */
+  /** Further data of the game, which the engine doesn't read. */
   readonly payload: Options;
   private _state: PartCounts;
   private _isChanged = false;
@@ -51,6 +51,7 @@ export class Task {
     return this._isChanged;
   }
 
+  /** Whether the order can be handed in. */
   get isActive(): boolean {
     return Object.entries(this.parts).every(([type, amount]) => this._state[type] >= amount);
   }

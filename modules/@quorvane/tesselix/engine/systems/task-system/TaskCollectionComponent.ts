@@ -85,6 +85,7 @@ export class TaskCollectionComponent extends Component {
     this.checkTasksCompletion();
   }
 
+  /** Goes on to the next group once all orders of this one are completed. */
   checkTasksCompletion(): void {
     if (!this.isCompleted) return;
     this.completed = [];

@@ -94,7 +94,7 @@ test('an order that cannot be served costs nothing, pays nothing and stays', () 
   expect([board.text, paid.length, collection.completedCount]).toEqual(['cup .', 1, 1]);
 });
 
-test('an order without parts is a gift', () => {
+test('an order without parts can be handed in at once', () => {
   const { collection, paid, handIn } = play('.', [[{ type: 'gift', reward: [{ type: 'money' }] }]]);
   handIn(collection.availableTasks[0]);
   expect([paid.length, collection.completedCount]).toEqual([1, 1]);
@@ -128,7 +128,7 @@ test.each<[string, TaskCollectionOptions, number, string[]]>([
   expect([collection.group, shown(), collection.completed]).toEqual([group, expected, []]);
 });
 
-test('a board without orders ignores an order that is handed in', () => {
+test('an order that is handed in for an unknown grid is ignored', () => {
   const board = boardFrom('cup', {
     handlers: () => [new TaskInputHandler('garden')],
     rules: ({ world }) => [new TaskSystem(world)],

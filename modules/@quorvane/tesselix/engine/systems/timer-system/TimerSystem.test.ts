@@ -10,7 +10,7 @@ const entities = {
 const timerAt = (board: TestBoard, row: number, col: number) =>
   board.at(row, col).getComponent(TimerComponent.KEY);
 
-test('expired timers leave their entities and are announced in order', () => {
+test('expired timers are removed from their entities and reported row by row', () => {
   const board = boardFrom('long short / short stone', { entities });
   const timers = new TimerSystem(board.world);
   const expired = () => board.world.getRecords(TimerSystem.STATE_TIMER_EXPIRED).map(({ cell }) => cell);
@@ -28,6 +28,7 @@ test('expired timers leave their entities and are announced in order', () => {
 test('timer handlers are called on every tick, also the last one, and can report a change', () => {
   const board = boardFrom('short', { entities });
   const seen: number[] = [];
+  /** Reports a change on its first call only. */
   class Price extends UpdateTimerHandler {
     override handle(timer: TimerComponent) {
       return seen.push(timer.timeLeft) === 1;

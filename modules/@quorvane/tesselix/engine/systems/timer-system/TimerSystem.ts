@@ -109,6 +109,7 @@ export class TimerSystem extends System {
 
   private _update(timer: TimerComponent, { entity }: PlaceRecord): boolean {
     timer.correctStartTime();
+    // `filter` rather than `some`: every handler must be called.
     return this._handlers.filter((handler) => handler.handle(timer, entity, this._world)).length > 0;
   }
 }

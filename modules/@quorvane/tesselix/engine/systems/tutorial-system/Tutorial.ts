@@ -14,7 +14,7 @@ export interface TutorialStepOptions {
   async?: boolean;
   /** The step is complete as soon as it has started. */
   completeImmediately?: boolean;
-  /** Until the step starts, the board ignores the tutorial, and any other tutorial may take its place. */
+  /** Until the step starts, the board works as if there were no tutorial, and another may take its place. */
   givesWay?: boolean;
   /** For the strategy. */
   data?: Options;

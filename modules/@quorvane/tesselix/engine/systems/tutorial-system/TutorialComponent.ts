@@ -45,11 +45,12 @@ export class TutorialComponent extends Component {
     return this._tutorial !== null && this._currentStepIndex >= this._tutorial.steps.length;
   }
 
+  /** Whether the current step has started. Also true after the last step. */
   get isStarted(): boolean {
     return this.currentStep?.isStarted ?? this._tutorial !== null;
   }
 
-  /** Whether nothing is shown, which may last for a long time. */
+  /** Whether the current step gives way to other tutorials because it hasn't started yet. */
   get isWaiting(): boolean {
     const step = this.currentStep;
     return !this.isComplete && step !== null && step.givesWay && !step.isStarted;

@@ -30,20 +30,20 @@ const emptyCell = { type: 'hasEmptyCell', grid: 'tiles' };
 const noCup = { type: 'hasEntity', grid: 'tiles', entity: { type: 'cup' } };
 
 test.each<[string, string, keyof typeof conditions, object, boolean]>([
-  ['a rug leaves its cell empty', 'rug cup', 'hasEmptyCell', {}, true],
-  ['a full board', 'cup rug+cup', 'hasEmptyCell', {}, false],
-  ['no such grid', '.', 'hasEmptyCell', { grid: 'garden' }, false],
-  ['something under something else', '. / rug+cup', 'hasEntity', { entity: { type: 'rug' } }, true],
-  ['something that is not there', 'cup', 'hasEntity', { entity: { type: 'rug' } }, false],
-  ['any touched entity', 'cup', 'input', { entity: {} }, true],
-  ['the touched type', 'cup box', 'input', { entity: { type: 'box' } }, false],
-  ['the touched components', 'cup', 'input', { entity: { components: ['drag', 'lock'] } }, false],
-  ['a touch on nothing', '. cup', 'input', { entity: {} }, false],
-  ['no conditions', '.', 'composite', {}, true],
-  ['all of them', '. cup', 'composite', { conditions: [emptyCell, noCup] }, true],
-  ['one of them not', '.', 'composite', { conditions: [emptyCell, noCup] }, false],
-  ['an unknown one', '.', 'composite', { conditions: [emptyCell, { type: 'composite' }] }, false],
-])('condition: %s', (_name, text, type, record, expected) => {
+  ['a cell with only a rug is empty', 'rug cup', 'hasEmptyCell', {}, true],
+  ['a full board has no empty cell', 'cup rug+cup', 'hasEmptyCell', {}, false],
+  ['an unknown grid has no empty cell', '.', 'hasEmptyCell', { grid: 'garden' }, false],
+  ['an entity below another one is found', '. / rug+cup', 'hasEntity', { entity: { type: 'rug' } }, true],
+  ['an entity that is not there is not found', 'cup', 'hasEntity', { entity: { type: 'rug' } }, false],
+  ['a touch on any entity counts', 'cup', 'input', { entity: {} }, true],
+  ['a touch on another type does not count', 'cup box', 'input', { entity: { type: 'box' } }, false],
+  ['all named components are required', 'cup', 'input', { entity: { components: ['drag', 'lock'] } }, false],
+  ['a touch on an empty cell does not count', '. cup', 'input', { entity: {} }, false],
+  ['a list without conditions is met', '.', 'composite', {}, true],
+  ['a list is met if all conditions are', '. cup', 'composite', { conditions: [emptyCell, noCup] }, true],
+  ['a list is not met if one condition is not', '.', 'composite', { conditions: [emptyCell, noCup] }, false],
+  ['unknown conditions fail', '.', 'composite', { conditions: [emptyCell, { type: 'composite' }] }, false],
+])('%s', (_name, text, type, record, expected) => {
   expect(check(text, type, record)).toBe(expected);
 });
 

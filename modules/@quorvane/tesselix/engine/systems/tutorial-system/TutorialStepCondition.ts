@@ -80,7 +80,7 @@ export class InputTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** Requires something to have happened in this pass. */
+/** Requires a state to be set in this pass. */
 export class StateTutorialStepCondition extends TutorialStepCondition {
   /** The states of the board, by the names that tutorials use. */
   constructor(private readonly _states: Readonly<Record<string, StateKey>> = {}) {

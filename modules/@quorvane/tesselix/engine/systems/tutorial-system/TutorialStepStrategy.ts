@@ -4,7 +4,7 @@ import type { World } from '../../entities/World';
 import type { TutorialStep } from './Tutorial';
 import type { ConditionRecord, ConditionTable } from './TutorialStepCondition';
 
-/** Plays the steps of one type. What it returns is announced; null means not yet. */
+/** Plays the steps of one type. Its methods return the data for the views, or null if it is too early. */
 export class TutorialStepStrategy {
   start(_step: TutorialStep, _world: World): unknown {
     return null;

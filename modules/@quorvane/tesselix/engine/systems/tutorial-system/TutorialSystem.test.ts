@@ -115,7 +115,7 @@ test.each<[string, TutorialRecord, unknown[], Partial<TutorialComponent>]>([
     [undefined, true],
     { isComplete: true },
   ],
-  ['is over when nobody knows it', { key: 'lost' }, [undefined, true], { isComplete: true }],
+  ['is over when the registry lacks it', { key: 'lost' }, [undefined, true], { isComplete: true }],
   [
     'stays over',
     { key: 'first', currentStepIndex: 1, isComplete: true },

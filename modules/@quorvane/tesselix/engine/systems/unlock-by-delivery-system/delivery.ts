@@ -13,7 +13,7 @@ export interface DeliveryRequest extends PlaceRecord {
   lockedEntity: Entity;
 }
 
-/** Asks for the dropped entity to be used up, if the one that it was dropped on takes it. */
+/** Requests the delivery if the entity under the dropped one accepts it. Returns whether it does. */
 export const requestDelivery = (
   world: World,
   { grid, cell, startCell, entity }: DragRecord,
@@ -26,7 +26,7 @@ export const requestDelivery = (
   return true;
 };
 
-/** Several rules may accept the same drop. Returns false if another one has already used the entity up. */
+/** Removes the delivered entity. Returns false if another rule that accepted the drop already did. */
 export const consumeDelivery = (world: World, { grid, cell, entity }: DeliveryRequest): boolean => {
   const destroyed = world.getRecords(DestroySystem.STATE_DESTROY);
   if (destroyed.some((record) => record.entity === entity)) return false;

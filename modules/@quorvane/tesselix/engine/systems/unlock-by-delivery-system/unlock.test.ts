@@ -17,7 +17,6 @@ const fuel = (type: string, amount: number) => ({ components: { drag: {}, fuel: 
 const play = (text: string) =>
   boardFrom(text, {
     entities: {
-      // Waits for two cups and a pot.
       radio: {
         components: {
           tap: {},
@@ -71,7 +70,7 @@ const play = (text: string) =>
     },
   });
 
-test('a lock opens when everything was delivered, in any order', () => {
+test('a lock opens once everything has been delivered, in any order', () => {
   const board = play('radio cup cup / pot cup .');
   const radio = board.at(0, 0);
   const cup = board.at(0, 1);
@@ -90,10 +89,10 @@ test('a lock opens when everything was delivered, in any order', () => {
 });
 
 test.each([
-  ['nobody asked for it', 'radio box'],
-  ['there are enough', 'radio pot'],
-  ['it is no fuel', 'lamp cup'],
-  ['it is other fuel', 'lamp coal'],
+  ['the lock does not need it', 'radio box'],
+  ['enough have been delivered', 'radio pot'],
+  ['the lock needs fuel instead', 'lamp cup'],
+  ['the lock needs other fuel', 'lamp coal'],
 ])('a delivery is refused when %s', (_name, text) => {
   const board = play(text);
   board.at(0, 0).getComponent(UnlockByEntityComponent.KEY)?.addEntity('pot');
@@ -136,7 +135,7 @@ test('a delivered item does not also merge', () => {
   expect(board.state(MergeSystem.STATE_MERGE)).toBeNull();
 });
 
-test('a lock added during play is saved whole, and shares no data with the next one', () => {
+test('a lock saves what it needs and what was delivered, and leaves its options unchanged', () => {
   const options = { entitiesToUnlock: { cup: { amount: 1 }, pot: { amount: 2, currentAmount: 1 } } };
   const component = new UnlockByEntityComponent(options);
   component.addEntity('cup');

@@ -37,7 +37,7 @@ export class UnlockByResourceComponent extends Component {
   }
 }
 
-/** The price of opening the entity's lock depends on how much is left to wait for. */
+/** Marks an entity whose price for unlocking falls as time passes or fuel is delivered. */
 export class ReduceUnlockByResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ReduceUnlockByResourceComponent> =
     ComponentKeys.reduceUnlockByResource;

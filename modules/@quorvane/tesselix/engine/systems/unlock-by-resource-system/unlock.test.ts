@@ -15,10 +15,10 @@ const MINUTE = 60_000;
 const price = (amount: number) => ({ wait: { type: RUBY, amount }, web: { type: RUBY, amount: 99 } });
 
 test.each<[string, object, number, boolean, number]>([
-  ['with just enough', { lock: { type: 'wait' }, unlockByResource: price(5) }, 5, true, 0],
-  ['with too little', { lock: { type: 'wait' }, unlockByResource: price(5) }, 4, false, 4],
-  ['that is not for sale', { lock: { type: 'fog' }, unlockByResource: price(5) }, 9, false, 9],
-])('paying for a lock %s', (_name, components, money, opens, left) => {
+  ['opens for exactly its price', { lock: { type: 'wait' }, unlockByResource: price(5) }, 5, true, 0],
+  ['stays closed for less', { lock: { type: 'wait' }, unlockByResource: price(5) }, 4, false, 4],
+  ['stays closed if it has no price', { lock: { type: 'fog' }, unlockByResource: price(5) }, 9, false, 9],
+])('a lock %s', (_name, components, money, opens, left) => {
   const purse = new MemoryResources({ [RUBY]: money });
   const board = boardFrom('chest', {
     entities: { chest: { components: { ...components } } },

@@ -1,4 +1,4 @@
-// The price of a lock falls as the wait that is left gets shorter.
+// Lowers the price of a lock as time passes or fuel is delivered.
 
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
@@ -27,7 +27,7 @@ export interface UnlockResourceUpdate extends EntityRecord {
   getAmount(initialAmount: number): number;
 }
 
-/** Brings the price of one lock type up to date. True when it changed. */
+/** Updates the price of one lock type. Returns whether it changed. */
 export const updateUnlockResource = (update: UnlockResourceUpdate): boolean => {
   const { world, entity, lockType, state, getAmount } = update;
   if (!entity.hasEnabledComponent(ReduceUnlockByResourceComponent.KEY)) return false;
@@ -43,7 +43,7 @@ export const updateUnlockResource = (update: UnlockResourceUpdate): boolean => {
   return true;
 };
 
-/** Lowers the price of ending a wait as the time left gets shorter. */
+/** Lowers the price in proportion to the time left. */
 export class UpdateUnlockResourceTimerHandler extends UpdateTimerHandler {
   static readonly STATE_UPDATE_UNLOCK_RESOURCE: StateKey<UpdateUnlockResourceRecord[]> =
     SystemKeys.UpdateUnlockResourceTimerHandler.STATE_UPDATE_UNLOCK_RESOURCE;
@@ -78,7 +78,7 @@ export class UpdateUnlockResourceChargeTimerHandler extends UpdateUnlockResource
   }
 }
 
-/** Subtracts fuel that was already delivered from the price. */
+/** Lowers the price by the share of the fuel that has been delivered. */
 export class UnlockResourceByFuelUpdateHandler extends LockSystemUpdateHandler {
   static readonly STATE_UPDATE_UNLOCK_RESOURCE: StateKey<UpdateUnlockResourceRecord[]> =
     SystemKeys.UnlockResourceByFuelUpdateHandler.STATE_UPDATE_UNLOCK_RESOURCE;

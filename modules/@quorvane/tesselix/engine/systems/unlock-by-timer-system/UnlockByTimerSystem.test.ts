@@ -6,7 +6,7 @@ import { TimerLockCreator, UnlockByTimerSystem } from './UnlockByTimerSystem';
 
 const locks = { delayTimer: { layers: [5], components: ['tap'] } };
 
-test('a chest opens when its time has come, also after the game was closed', () => {
+test('a timer lock opens when its time is up, even if the game was closed in between', () => {
   const chest = { components: { tap: {} } };
   const board = boardFrom('chest other', {
     entities: { chest, other: { components: { timer: { duration: 5000 }, lock: { type: 'delayTimer' } } } },
@@ -30,6 +30,6 @@ test('a chest opens when its time has come, also after the game was closed', () 
   expect(Object.keys(reloaded.components)).toEqual(['tap']);
   const opened = board.state(UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED);
   expect(opened).toEqual([{ grid: board.grid, cell: board.cell(0, 0), entity: reloaded }]);
-  // The other entity's timer was for something else.
+  // Without an `unlockByTimer` component, the other entity's lock stays closed.
   expect(board.at(0, 1).getComponent(LockComponent.KEY)).not.toBeNull();
 });

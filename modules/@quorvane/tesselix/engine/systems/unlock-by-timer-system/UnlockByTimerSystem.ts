@@ -38,7 +38,7 @@ export class TimerLockCreator extends EntityLockCreator {
 
 const KEYS = SystemKeys.UnlockByTimerSystem;
 
-/** Opens the locks whose time has come. */
+/** Opens the locks whose timers have run out. */
 export class UnlockByTimerSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByTimerSystem> = KEYS.KEY;
   static readonly STATE_UNLOCK_BY_TIMER_EXPIRED: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_TIMER_EXPIRED;

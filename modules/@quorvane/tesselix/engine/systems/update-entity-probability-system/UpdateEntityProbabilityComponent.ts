@@ -2,10 +2,11 @@ import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 
 export interface UpdateEntityProbabilityOptions {
+  /** The key of the component with the table, such as `emitOnTap`. */
   emitComponent?: string;
 }
 
-/** Names the emit component of the entity whose table can be replaced during play. */
+/** Allows the table of one of the entity's emit components to be replaced during play. */
 export class UpdateEntityProbabilityComponent extends Component {
   static override readonly KEY: ComponentKey<UpdateEntityProbabilityComponent> =
     ComponentKeys.updateEntityProbability;

@@ -17,7 +17,7 @@ import {
   UpdateEntityProbabilityOnEmitComponent,
 } from './UpdateEntityProbabilityComponent';
 
-/** Replaces the tables of generators during play. A new table is permanent. */
+/** Replaces the table of a generator. The new one is saved and takes precedence over the configuration. */
 export class UpdateEntityProbabilitySystem extends PipelineProcessSystem {
   constructor(protected readonly _world: World) {
     super();
@@ -73,7 +73,7 @@ export interface UpdateProbabilityRecord extends CellRecord {
   selectedProbability: string;
 }
 
-/** From now on the entity emits what the player picked, and nothing else. */
+/** Makes a generator emit only what the player has picked. */
 export class UpdateSelectableEntityProbabilitySystem extends UpdateEntityProbabilitySystem {
   static readonly KEY: SystemKey<UpdateSelectableEntityProbabilitySystem> = KEYS.KEY;
   static readonly STATE_DO_UPDATE_PROBABILITY: StateKey<UpdateProbabilityRecord> =
@@ -84,7 +84,7 @@ export class UpdateSelectableEntityProbabilitySystem extends UpdateEntityProbabi
     const { entity, selectedProbability } = request?.data ?? {};
     if (!entity || !selectedProbability) return false;
     const selectable = entity.getEnabledComponent(SelectableEntityProbabilityComponent.KEY);
-    // Otherwise any type could be picked, in unlimited amounts.
+    // `getEntityProbability` also knows the types that weren't offered.
     if (!selectable?.entities.includes(selectedProbability)) return false;
     const picked = selectable.getEntityProbability(selectedProbability);
     if (!picked) return false;

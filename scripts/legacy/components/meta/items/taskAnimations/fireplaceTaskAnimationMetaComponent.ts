@@ -8,12 +8,13 @@ import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent
 const SOUND = 'fireplace';
 
 export interface LightOptions {
+  /** Without it, `skipAnimation` leaves the fire unlit. */
   isTaskComplete?: boolean;
   skipAnimation?: boolean;
   onEnd?: () => void;
 }
 
-/** Crackles while it is lit. */
+/** A fireplace that can be lit and put out. It crackles while it burns. */
 @component('fireplaceTaskAnimationMetaComponent', {
   menu: 'Ruzid/Main/Items/TaskAnimations/FireplaceTaskAnimationComponent',
 })

@@ -23,11 +23,11 @@ export interface TaskAnimationOptions {
   onEnd?: () => void;
 }
 
-/** Furniture that grows, or loses something, with the tasks of its room. */
+/** Furniture with parts that appear or disappear when a task is done. */
 @component('itemTaskAnimationMetaComponent', { menu: 'Ruzid/Main/Items/ItemTaskAnimationComponent' })
 export class itemTaskAnimationMetaComponent extends Component {
   taskParts: taskPartInfo[] = [];
-  /** Leads to the item, for the place of its particles. */
+  /** Has the `itemViewMetaComponent`, from which the position for the particles comes. */
   viewNode: Node | null = null;
 
   override onLoad(): void {
@@ -43,8 +43,8 @@ export class itemTaskAnimationMetaComponent extends Component {
 
   async updateState(options: TaskAnimationOptions = {}): Promise<void> {
     const { onEnd, isAnimateApproval } = options;
-    // A refresh without `onEnd` must not unblock touches that another caller has blocked.
     if (this.taskParts.length > 0) {
+      // Without `onEnd`, a refresh must not unblock touches that another caller has blocked.
       if (onEnd) blockInput(true);
       const changes = this.taskParts.flatMap((part) => this.showPart(part, options));
       if (changes.length > 0) await Promise.all(changes);

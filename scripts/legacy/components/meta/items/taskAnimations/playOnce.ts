@@ -1,6 +1,6 @@
 import type { Skeleton } from '@quorvane/stage';
 
-/** Calls `then` at the end, or at once if the skeleton doesn't have the animation. */
+/** Calls `onEnd` after the animation, or at once if the skeleton doesn't have it. */
 export function playOnce(skeleton: Skeleton, name: string, onEnd: () => void): void {
   const end = (): void => {
     skeleton.onComplete = null;

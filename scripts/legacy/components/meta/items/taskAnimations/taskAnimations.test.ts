@@ -19,7 +19,7 @@ afterEach(() => {
   delete globals.currentRoom;
 });
 
-test('a tree grows with its tasks, and the task waits for it', async () => {
+test('parts of a tree appear or disappear with their task, which waits until they have faded', async () => {
   const [roots, fruit, weeds] = [node({}), node({}), node({})];
   const taskParts = [
     new taskPartInfo({ taskPartNodes: [roots], requiredTaskId: 3 }),
@@ -45,7 +45,7 @@ test('a tree grows with its tasks, and the task waits for it', async () => {
   globalEvents.off(GameEvents.BLOCK_USER_INPUT, note);
 });
 
-test('a fire crackles as long as it burns and sounds are on', async () => {
+test('a fire crackles only while it burns and sounds are on', async () => {
   await openRecord({ id: 'anna', params: { muteSounds: true } }, userStorage);
   const heard: string[] = [];
   const play = (name: string): void => void heard.push(`+${name}`);
@@ -69,7 +69,7 @@ test('a fire crackles as long as it burns and sounds are on', async () => {
   globalEvents.off('playSound', play).off('stopSound', stop);
 });
 
-test('a gramophone plays its transitions to their ends', () => {
+test('a gramophone ignores requests while it is starting or stopping', () => {
   const names = ['musicStart', 'musicIdle', 'musicEnd'];
   const animations = Object.fromEntries(names.map((name) => [name, { length: 1 }]));
   const animation = make(Skeleton, { skeletonData: new SkeletonData({ animations }) });

@@ -6,6 +6,7 @@ import { EventGame, type EventGameOptions } from '../../EventGame';
 import { type ChampionshipReward, ChampionshipRewardFactory } from './ChampionshipReward';
 
 export interface LeaderboardRow {
+  /** Whether this is the player's own row. */
   isActive: boolean;
   place: number;
   score: number;
@@ -25,9 +26,10 @@ interface Options extends EventGameOptions {
   canUpdateCondition: MetaCondition;
 }
 
+/** Milliseconds for which `putOffFinish` puts off the end. */
 const FINISH_PAUSE = 5 * 60_000;
 
-/** The championship as a timed event: its end, its standings and its prizes come from the service. */
+/** The championship as a timed event, whose end and standings come from the service. */
 export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   static readonly NAME = 'championship';
   static readonly EVENT_DATA_UPDATED = 'dataUpdated';
@@ -35,7 +37,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   static readonly PARAM_FINISH_WINDOW_SHOWED = 'finishWindowShowed';
   static readonly PARAM_START_WINDOWS_SHOWED = 'startWindowsShowed';
   static readonly PARAM_FINISH_CONFIRMED = 'finishConfirmed';
-  /** A prize that is being confirmed. Until it is paid, it is remembered only here. */
+  /** The prize that is due. Once the service has confirmed the end, only this param still knows it. */
   static readonly PARAM_DUE_REWARD = 'dueReward';
 
   private readonly championshipModule: ChampionshipModule;
@@ -68,7 +70,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return this.championshipModule.isFetching();
   }
 
-  /** Once the player has confirmed the end, nothing is asked until the next championship. */
+  /** Does nothing after the player has confirmed the end, until the next championship. */
   async syncChampionship(force = false): Promise<void> {
     if (this.isAvailable && !(this.isActive && this.isFinishConfirmed))
       await this.championshipModule.sync(force);
@@ -84,7 +86,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     if (endDate) this.endDate = endDate;
   }
 
-  /** The time is over, and the player has not seen the result. */
+  /** Whether the time is over and the player hasn't confirmed the end yet. */
   needFinishCheck(): boolean {
     const isOver = this.endDate.getTime() < Date.now();
     return Boolean(this.isActive) && !this.isFinishConfirmed && isOver && !this.isFinishPutOff();
@@ -107,7 +109,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return this.getParam(ChampionshipEventGame.PARAM_DUE_REWARD);
   }
 
-  /** Saved together with the payment. */
+  /** Called along with the payment, so that both are saved together. */
   markRewardPaid(): void {
     this.setParam(ChampionshipEventGame.PARAM_DUE_REWARD, undefined, false);
     this.setParam(ChampionshipEventGame.PARAM_FINISH_CONFIRMED, true);
@@ -139,7 +141,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return Boolean(this.getCurrentUserFinalResult()?.reward);
   }
 
-  /** Where the player would stand with what he has won since the service was asked. */
+  /** Ranks the player by his current score, which the service may not know yet. */
   private getProvisionalResult(): PlayerResult {
     const score = this.championshipModule.getCurrentUserClientsideScore();
     const rows = this.getLeaderboard();

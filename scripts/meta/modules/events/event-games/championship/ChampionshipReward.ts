@@ -4,7 +4,7 @@ import { RewardsList, type RewardsListEntry } from '#scripts/rewards-list/Reward
 
 type Items = readonly RewardRecord[];
 
-/** What a place earns: trophies, which stay in the room, and ordinary things. */
+/** What a place earns: trophies, for which cups appear in the trophy room, and ordinary rewards. */
 export class ChampionshipReward {
   constructor(
     private readonly items: Items,

@@ -3,7 +3,7 @@ import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/compone
 import { FitGroupComponent } from '../../../../../../kit/shop/FitGroupComponent';
 import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
-/** The most rewards that a pass can have, with what comes on top. */
+/** Enough for all paid rewards of a pass, and for what the offer itself adds. */
 const PLACES = 30;
 
 export default definePrefab(() => {

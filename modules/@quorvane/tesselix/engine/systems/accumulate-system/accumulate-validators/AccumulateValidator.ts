@@ -18,7 +18,7 @@ export class AccumulateValidator {
   }
 }
 
-/** The player must hold what the entity is fed with. */
+/** The player must have the resource that filling costs. */
 export class ResourceAccumulateValidator extends AccumulateValidator {
   static readonly VALIDATE_ERROR_NO_RESOURCE: symbol =
     SystemKeys.ResourceAccumulateValidator.VALIDATE_ERROR_NO_RESOURCE;

@@ -13,7 +13,7 @@ test.each<[EmitTargetOptions, string[]]>([
   [{ excludedEntityTypes: ['cup'] }, ['pot', 'box']],
   [{ exceptedEntityComponents: [DragComponent] }, ['cup', 'pot']],
   [{ exceptedEntityComponents: [DragComponent], excludedEntityComponents: [TapComponent] }, ['cup']],
-])('a target is chosen by %o', (options, expected) => {
+])('with %o, the entities %j can be targets', (options, expected) => {
   const board = boardFrom('cup pot box', {
     entities: {
       cup: { components: { drag: {} } },

@@ -44,7 +44,7 @@ test.each([
   [100, 99, true, 1],
   [0, 99, true, 0],
   [undefined, 99, true, 0],
-])('a chance of %s percent is checked against a draw of %i', (percent, draw, expected, throws) => {
+])('a chance of %s percent allows an emission at a draw of %i: %s', (percent, draw, expected, throws) => {
   const random = new Dice(draw);
   const components = { probabilityEmit: { probabilities: { emitOnTap: percent, emitAuto: 1 } } };
   expect(passes(new ProbabilityEmitValidator({ random }), components)).toBe(expected);
@@ -75,6 +75,7 @@ const play = (text: string, purse: MemoryResources, trigger: string) =>
           reduceResourceByTriggerOnEmit: {
             resources: [
               { trigger, resource: energy(1) },
+              // Only the first entry of a trigger counts.
               { trigger, resource: energy(9) },
             ],
           },

@@ -23,7 +23,7 @@ export class EmitValidator {
   }
 }
 
-/** The chance that the entity emits, in percent for each trigger. */
+/** The chance that the entity emits, in percent for each trigger. Without one, or at 0, it always does. */
 export class ProbabilityEmitComponent extends Component {
   static override readonly KEY: ComponentKey<ProbabilityEmitComponent> = ComponentKeys.probabilityEmit;
 
