@@ -34,8 +34,8 @@ function bath() {
 export const { room, places, figure } = designedRoom('castleBathroom', design, {
   moving: {
     Floor2: changingParts('castleBathroom', design, 'Floor2', [
-      { part: 'water', from: 28 },
-      { part: 'petals', from: 31 },
+      { part: 'water', fromTask: 28 },
+      { part: 'petals', fromTask: 31 },
     ]),
   },
   story: bath,

@@ -8,7 +8,7 @@ import { design } from './art/design';
 /** Every fountain has its bowl at the same height. */
 function jet() {
   const [, from] = spotOf(design, design.things['Fountain']!);
-  const { from: requiredTaskId, ...row } = design.parts!['jet']!;
+  const { fromTask: requiredTaskId, ...row } = design.parts!['jet']!;
   const skeletonData = getAsset(SkeletonData, 'room-castleGreenhouse/scene/water');
   const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
   const water = node({

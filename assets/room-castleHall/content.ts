@@ -34,7 +34,9 @@ function haunted() {
 
 export const { room, places, figure } = designedRoom('castleHall', design, {
   moving: {
-    ArmorStand: changingParts('castleHall', design, 'ArmorStand', [{ part: 'armour', from: ARMOUR_COMES }]),
+    ArmorStand: changingParts('castleHall', design, 'ArmorStand', [
+      { part: 'armour', fromTask: ARMOUR_COMES },
+    ]),
   },
   story: haunted,
 });

@@ -2,6 +2,6 @@ import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-const logs = changingParts('chaletOutside', design, 'Woodshed', [{ part: 'logs', from: 23 }]);
+const logs = changingParts('chaletOutside', design, 'Woodshed', [{ part: 'logs', fromTask: 23 }]);
 
 export const { room, places, figure } = designedRoom('chaletOutside', design, { moving: { Woodshed: logs } });

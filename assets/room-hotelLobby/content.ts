@@ -44,7 +44,7 @@ function bay() {
 }
 
 const until = (thing: string, part: string, task: number) =>
-  changingParts('hotelLobby', design, thing, [{ part, until: task }]);
+  changingParts('hotelLobby', design, thing, [{ part, untilTask: task }]);
 
 export const { room, places, figure } = designedRoom('hotelLobby', design, {
   moving: { SideTable: until('SideTable', 'leftovers', 12), Carpet: until('Carpet', 'crumbs', 17) },

@@ -51,6 +51,6 @@ function ribbons() {
 }
 
 export const { room, places, figure } = designedRoom('junkyard', design, {
-  moving: { Roof: changingParts('junkyard', design, 'Roof', [{ part: 'solar', from: 14 }]) },
+  moving: { Roof: changingParts('junkyard', design, 'Roof', [{ part: 'solar', fromTask: 14 }]) },
   story: ribbons,
 });

@@ -52,7 +52,7 @@ function glassBall(variant: number): { nodes: Node[] } {
     ...placeOn('CrystalBall', 'mist'),
     components: [moving('glassBall')],
   });
-  return { nodes: [mist, ...on('CrystalBall', [{ part: 'vision', from: 30 }])().nodes] };
+  return { nodes: [mist, ...on('CrystalBall', [{ part: 'vision', fromTask: 30 }])().nodes] };
 }
 
 function kettle(): StoryParts {
@@ -69,10 +69,10 @@ export const { room, places, figure } = designedRoom('magicSalon', design, {
   moving: {
     Fireplace: hearth,
     CrystalBall: glassBall,
-    ShelfItems: on('ShelfItems', [{ part: 'labels', from: 20 }]),
+    ShelfItems: on('ShelfItems', [{ part: 'labels', fromTask: 20 }]),
     TableItems: on('TableItems', [
-      { part: 'candles', from: 29 },
-      { part: 'cups', from: 31 },
+      { part: 'candles', fromTask: 29 },
+      { part: 'cups', fromTask: 31 },
     ]),
   },
   story: kettle,

@@ -5,13 +5,13 @@ import { DORAVI, design } from './art/design';
 /** What Doravi wears, task by task: dirty working clothes, then towels, and for a while a face mask. */
 function evening() {
   const { nodes = [], components = [] } = storyLayers([
-    { item: 'Makeover_Dirty_1', until: 1 },
-    { item: 'Makeover_Body_1', from: 1 },
-    { item: 'Makeover_Acne_1', from: 1, until: 2 },
-    { item: 'Makeover_Makeup_0', from: 1 },
-    { item: 'Makeover_Towel_1', from: 1 },
-    { item: 'Makeover_HeadTowel_1', from: 1 },
-    { item: 'Makeover_Mask_1', from: 2, until: 3 },
+    { item: 'Makeover_Dirty_1', untilTask: 1 },
+    { item: 'Makeover_Body_1', fromTask: 1 },
+    { item: 'Makeover_Acne_1', fromTask: 1, untilTask: 2 },
+    { item: 'Makeover_Makeup_0', fromTask: 1 },
+    { item: 'Makeover_Towel_1', fromTask: 1 },
+    { item: 'Makeover_HeadTowel_1', fromTask: 1 },
+    { item: 'Makeover_Mask_1', fromTask: 2, untilTask: 3 },
   ]);
   return {
     nodes: [...nodes, blinking('makeoverRoom1', DORAVI), ...treatments('makeoverRoom1', DORAVI)],

@@ -6,16 +6,16 @@ import { design, RUDUR } from './art/design';
 function evening() {
   const { nodes = [], components = [] } = storyLayers([
     { item: 'Makeover2_Body' },
-    { item: 'Makeover2_Underwear_Dirty', until: 3 },
-    { item: 'Makeover2_Makeup_Dirty', until: 3 },
-    { item: 'Makeover2_Hair_Dirty', from: 1, until: 3 },
-    { item: 'Makeover2_Hair_Curlers', until: 1 },
-    { item: 'Makeover2_Glasses_0', until: 2 },
-    { item: 'Makeover2_Makeup_0', from: 3 },
-    { item: 'Makeover2_Acne', from: 3, until: 4 },
-    { item: 'Makeover2_Towel', from: 3 },
-    { item: 'Makeover2_HeadTowel', from: 3 },
-    { item: 'Makeover2_Mask', from: 4, until: 5 },
+    { item: 'Makeover2_Underwear_Dirty', untilTask: 3 },
+    { item: 'Makeover2_Makeup_Dirty', untilTask: 3 },
+    { item: 'Makeover2_Hair_Dirty', fromTask: 1, untilTask: 3 },
+    { item: 'Makeover2_Hair_Curlers', untilTask: 1 },
+    { item: 'Makeover2_Glasses_0', untilTask: 2 },
+    { item: 'Makeover2_Makeup_0', fromTask: 3 },
+    { item: 'Makeover2_Acne', fromTask: 3, untilTask: 4 },
+    { item: 'Makeover2_Towel', fromTask: 3 },
+    { item: 'Makeover2_HeadTowel', fromTask: 3 },
+    { item: 'Makeover2_Mask', fromTask: 4, untilTask: 5 },
   ]);
   return {
     nodes: [...nodes, blinking('makeoverRudurRoom1', RUDUR), ...treatments('makeoverRudurRoom1', RUDUR)],

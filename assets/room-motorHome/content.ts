@@ -22,8 +22,8 @@ export const { room, places, figure } = designedRoom('motorHome', design, {
   story: campfire,
   moving: {
     Wheels: changingParts('motorHome', design, 'Wheels', [
-      { part: 'wrench', until: 6 },
-      { part: 'shine', from: 6 },
+      { part: 'wrench', untilTask: 6 },
+      { part: 'shine', fromTask: 6 },
     ]),
   },
 });

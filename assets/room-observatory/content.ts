@@ -6,6 +6,6 @@ const TRASH = 2;
 
 export const { room, places, figure } = designedRoom('observatory', design, {
   moving: {
-    Telescope: changingParts('observatory', design, 'Telescope', [{ part: 'soupPot', until: TRASH }]),
+    Telescope: changingParts('observatory', design, 'Telescope', [{ part: 'soupPot', untilTask: TRASH }]),
   },
 });

@@ -32,8 +32,8 @@ export const room = decoratedRoom({
   scenery: [
     { picture: 'window', x: -170, y: 182, over: 'backLayer2' },
     { picture: 'pinboard', x: -590, y: 262, scale: 1.25, over: 'backLayer2' },
-    { picture: 'door-old', x: 525, y: -50, foot: 26, over: 'backLayer2', until: OPEN_DOOR },
-    { picture: 'door', x: 525, y: -50, foot: 26, over: 'backLayer5', from: OPEN_DOOR },
+    { picture: 'door-old', x: 525, y: -50, foot: 26, over: 'backLayer2', untilTask: OPEN_DOOR },
+    { picture: 'door', x: 525, y: -50, foot: 26, over: 'backLayer5', fromTask: OPEN_DOOR },
     { picture: 'sunbeam', x: -10, y: -270, scale: 2, over: 'backLayer5' },
   ],
   before: ['Ceiling', 'Walls', 'Floor', 'Curtains'],

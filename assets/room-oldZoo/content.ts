@@ -5,9 +5,9 @@ import { design } from './art/design';
 export const { room, places, figure } = designedRoom('oldZoo', design, {
   moving: {
     Bowl2: changingParts('oldZoo', design, 'Bowl2', [
-      { part: 'leaves', until: 17 },
-      { part: 'grain', from: 18 },
+      { part: 'leaves', untilTask: 17 },
+      { part: 'grain', fromTask: 18 },
     ]),
-    Bamboo: changingParts('oldZoo', design, 'Bamboo', [{ part: 'sprouts', from: 24 }]),
+    Bamboo: changingParts('oldZoo', design, 'Bamboo', [{ part: 'sprouts', fromTask: 24 }]),
   },
 });

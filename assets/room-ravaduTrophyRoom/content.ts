@@ -7,8 +7,8 @@ import { design } from './art/design';
 
 const LIGHT_FIRE = 33;
 
-const on = (thing: string, part: string, from: number) =>
-  changingParts('ravaduTrophyRoom', design, thing, [{ part, from }]);
+const on = (thing: string, part: string, fromTask: number) =>
+  changingParts('ravaduTrophyRoom', design, thing, [{ part, fromTask }]);
 
 /** Ashes, then a new grate, then the fire itself. */
 function fireplace() {

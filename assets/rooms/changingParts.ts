@@ -11,23 +11,25 @@ import { piece } from './pieces';
 /** One of the room's `parts`, and the tasks with which it appears and disappears. */
 interface State {
   part: string;
-  from?: number;
-  until?: number;
+  fromTask?: number;
+  untilTask?: number;
 }
 
 /** Parts of a thing that change with the tasks of its room, whichever look the player has chosen. */
 export const changingParts =
   (room: string, design: RoomDesign, thing: string, states: readonly State[]) => (): { nodes: Node[] } => {
     const [x, y] = spotOf(design, design.things[thing]!);
-    const nodes = states.map(({ part, from, until }) => {
+    const nodes = states.map(({ part, fromTask, untilTask }) => {
       const row = design.parts![part]!;
       const [px, py] = spotOf(design, row);
       const picture = `room-${room}/scene/${part}`;
       const steps = [
-        ...(from ? [new taskNeutralInfo({ requiredTaskId: from, isExact: true, reversed: true })] : []),
-        ...(until ? [new taskNeutralInfo({ requiredTaskId: until, isExact: true })] : []),
+        ...(fromTask
+          ? [new taskNeutralInfo({ requiredTaskId: fromTask, isExact: true, reversed: true })]
+          : []),
+        ...(untilTask ? [new taskNeutralInfo({ requiredTaskId: untilTask, isExact: true })] : []),
       ];
-      const change = { stateActiveOnLoad: !from, hideIfHasNextGroups: steps };
+      const change = { stateActiveOnLoad: !fromTask, hideIfHasNextGroups: steps };
       const shown = piece({ picture, x: px - x, y: py - y, scale: 1 / detailOf(row) });
       shown.attach(make(roomNeutralHidderTaskMetaComponent, change));
       return shown;
@@ -42,16 +44,16 @@ export const partsOfWork =
     const changing: taskItemInfo[] = [];
     const nodes = names.map((name): Node => {
       const row = design.parts![name]!;
-      const { from, until } = row;
+      const { fromTask, untilTask } = row;
       const [x, y] = spotOf(design, row);
       const zIndex = 1000 * layerOf(row) - 1;
       const picture = `room-${room}/scene/${name}`;
       let shown = piece({ picture, x, y, scale: 1 / detailOf(row), zIndex });
-      if (from)
-        changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: from, reversed: true }));
+      if (fromTask)
+        changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: fromTask, reversed: true }));
       // Each task needs a node of its own to show or hide.
-      if (from && until) shown = node({ zIndex, children: [shown] });
-      if (until) changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: until }));
+      if (fromTask && untilTask) shown = node({ zIndex, children: [shown] });
+      if (untilTask) changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: untilTask }));
       return shown;
     });
     return { nodes, changing };
@@ -67,6 +69,8 @@ export const movingFromTask =
     const moving = node({ name, x, y, zIndex, components: [figure] });
     return {
       nodes: [moving],
-      changing: [new taskItemInfo({ taskItemNodes: [moving], requiredTaskId: row.from!, reversed: true })],
+      changing: [
+        new taskItemInfo({ taskItemNodes: [moving], requiredTaskId: row.fromTask!, reversed: true }),
+      ],
     };
   };

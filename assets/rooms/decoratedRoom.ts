@@ -28,8 +28,8 @@ export interface Part extends Piece {
   /** Lies over all items of this layer. */
   over?: Layer;
   /** The tasks with which it appears and disappears. */
-  from?: number;
-  until?: number;
+  fromTask?: number;
+  untilTask?: number;
 }
 
 export interface StoryParts {
@@ -100,7 +100,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   const { places, ground, scale = 1 } = plan;
   const whole = { width: 2560 / scale, height: 1440 / scale };
   const bundle = `room-${plan.room}`;
-  const own = ({ over, from: _, until: __, picture, ...place }: Part, zIndex = 0): Node =>
+  const own = ({ over, fromTask: _, untilTask: __, picture, ...place }: Part, zIndex = 0): Node =>
     piece({
       zIndex: over ? zIndexOf(over) + 900 : zIndex,
       ...place,
@@ -164,14 +164,14 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   return definePrefab(() => {
     const changing: taskItemInfo[] = [];
     const scenery = plan.scenery.map((part) => {
-      const { from, until } = part;
+      const { fromTask, untilTask } = part;
       const thing = own(part);
-      if (from)
-        changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: from, reversed: true }));
-      if (!until) return thing;
+      if (fromTask)
+        changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: fromTask, reversed: true }));
+      if (!untilTask) return thing;
       // Each task needs a node of its own to show or hide.
-      const removable = from ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
-      changing.push(new taskItemInfo({ taskItemNodes: [removable], requiredTaskId: until }));
+      const removable = fromTask ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
+      changing.push(new taskItemInfo({ taskItemNodes: [removable], requiredTaskId: untilTask }));
       return removable;
     });
     const {

@@ -116,11 +116,11 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
 
   function fixedPart([picture, row]: [string, Fixed]): Part {
     const [x, y] = spotOf(design, row);
-    const { from, until, isInFront } = row;
+    const { fromTask, untilTask, isInFront } = row;
     // Behind all furniture of their layer; nearer things are drawn later.
     const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - depthOf(row) / 10;
     const scale = 1 / detailOf(row);
-    return { picture, x, y, scale, zIndex, ...(from && { from }), ...(until && { until }) };
+    return { picture, x, y, scale, zIndex, ...(fromTask && { fromTask }), ...(untilTask && { untilTask }) };
   }
 
   const { personHeight = PERSON_HEIGHT } = design;
@@ -151,10 +151,14 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   const emptying = work.at(-1) ?? emptyingTask(room);
   const takenByWork: Part[] = [
     ...(emptying
-      ? junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), until: emptying }))
+      ? junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), untilTask: emptying }))
       : []),
     ...(work.length > 0
-      ? dirt.map((part, i) => ({ ...part, zIndex: 15_990 + i, until: work[Math.min(i, work.length - 1)]! }))
+      ? dirt.map((part, i) => ({
+          ...part,
+          zIndex: 15_990 + i,
+          untilTask: work[Math.min(i, work.length - 1)]!,
+        }))
       : []),
   ];
   const places = Object.fromEntries(Object.entries(things).map(placeOf));
@@ -175,7 +179,14 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
         ...takenByWork,
         { picture: 'light', scale: 2, zIndex: 25_000 },
         ...(darkness
-          ? [{ picture: 'darkness', scale: 2, zIndex: 8800, ...(darkness.from && { from: darkness.from }) }]
+          ? [
+              {
+                picture: 'darkness',
+                scale: 2,
+                zIndex: 8800,
+                ...(darkness.fromTask && { fromTask: darkness.fromTask }),
+              },
+            ]
           : []),
       ],
       before: namesOf(staying.filter(([, row]) => !isReplaced(row))),

@@ -38,8 +38,8 @@ const OVER_CLOTHES = 16_900;
 /** A layer that the story puts on with one task and takes off with another. */
 interface Layer {
   item: MetaItemName;
-  from?: number;
-  until?: number;
+  fromTask?: number;
+  untilTask?: number;
 }
 
 /** Hides a towel while the player tries on something below it. */
@@ -83,7 +83,7 @@ const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =
  * with `until`.
  */
 export function storyLayers(layers: readonly Layer[]): StoryParts {
-  const parts = layers.map(({ item, from = 0, until = 0 }) => {
+  const parts = layers.map(({ item, fromTask = 0, untilTask = 0 }) => {
     const itemConfig = Number(config.meta.items[item]);
     const itemNode = node({
       name: item,
@@ -94,10 +94,10 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
     });
     const info = new ItemInfo({
       itemNode,
-      isDeactivateBeforeTask: from > 0,
-      deactivateBeforeTaskId: from,
-      isDeactivateAfterTask: until > 0,
-      deactivateAfterTaskId: until,
+      isDeactivateBeforeTask: fromTask > 0,
+      deactivateBeforeTaskId: fromTask,
+      isDeactivateAfterTask: untilTask > 0,
+      deactivateAfterTaskId: untilTask,
     });
     return { itemNode, info };
   });

@@ -1,12 +1,4 @@
-import {
-  audio,
-  connectPage,
-  countArriving,
-  onlooker,
-  SystemEvent,
-  startClock,
-  system,
-} from '@quorvane/stage';
+import { audio, connectPage, countArriving, SystemEvent, startClock, system, viewer } from '@quorvane/stage';
 import { type Renderer, startRenderer } from '@quorvane/stage/render';
 import { feedInput } from './feedInput';
 import { wasKilled } from './lowMemory';
@@ -16,8 +8,8 @@ const BACKGROUND = '#2f2a78';
 
 declare global {
   interface Window {
-    /** On test pages: the stage's own onlooker, or the values that it is to begin with. */
-    onlooker?: typeof onlooker;
+    /** On test pages: the stage's own viewer, or the values that it is to begin with. */
+    viewer?: typeof viewer;
     countArriving?: typeof countArriving;
   }
 }
@@ -25,7 +17,7 @@ declare global {
 /** Starts the stage in the whole window and connects input, sound and frames. */
 export async function startStage(): Promise<Renderer> {
   if (import.meta.env.VITE_INSPECT)
-    Object.assign(window, { onlooker: Object.assign(onlooker, window.onlooker), countArriving });
+    Object.assign(window, { viewer: Object.assign(viewer, window.viewer), countArriving });
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
   connectPage();

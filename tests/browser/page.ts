@@ -53,10 +53,10 @@ const LONGEST_WAIT = 20_000;
 /** Draws a page that hasn't been drawn so far. */
 async function paint(page: Page): Promise<void> {
   await page.evaluate(async (longest) => {
-    const { hand, playClock: clock, onlooker, countArriving } = window;
+    const { hand, playClock: clock, viewer, countArriving } = window;
     if (hand) return hand.paint();
-    if (!clock || !onlooker || !countArriving) return;
-    onlooker.isThere = true;
+    if (!clock || !viewer || !countArriving) return;
+    viewer.isWatching = true;
     clock.stop();
     const end = performance.now() + longest;
     // Just enough time for a few frames, which request the pictures that they need.

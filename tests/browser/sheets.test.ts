@@ -176,7 +176,7 @@ test('no picture is requested while the page is hidden, and running requests sti
   await page.waitForFunction(() => window.isReady);
   const look = (isThere: boolean) =>
     page.evaluate((isThere) => {
-      window.onlooker!.isThere = isThere;
+      window.viewer!.isWatching = isThere;
     }, isThere);
   await look(false);
   await page.evaluate(showSheet, 'whole');

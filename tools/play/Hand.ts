@@ -33,7 +33,7 @@ const DRAG_STEPS = 8;
 
 /** Tells the page that nobody sees it. Runs before anything else does. */
 export const markUnseen = (): void => {
-  window.onlooker = { isThere: false };
+  window.viewer = { isWatching: false };
 };
 
 /** Plays the built game. It stands still between the moves and hurries during them. */

@@ -6,10 +6,10 @@ import {
   isDownloading,
   Label,
   type Node,
-  onlooker,
   RichText,
   type Vec2,
   view,
+  viewer,
 } from '@quorvane/stage';
 import { isDecoding } from '@quorvane/stage/render';
 import { findVisible, placeOnPage, visibleNodes } from '#platform/page/visibleNodes';
@@ -99,8 +99,8 @@ const hand = {
 
   /** Draws everything visible, with all pictures that can be loaded, as if somebody looked for a moment. */
   async paint(): Promise<void> {
-    const wasThere = onlooker.isThere;
-    onlooker.isThere = true;
+    const wasThere = viewer.isWatching;
+    viewer.isWatching = true;
     try {
       // Pictures are only requested when they are drawn.
       director.advance(0);
@@ -111,7 +111,7 @@ const hand = {
         director.advance(0);
       }
     } finally {
-      onlooker.isThere = wasThere;
+      viewer.isWatching = wasThere;
     }
   },
 };

@@ -130,7 +130,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    partition: { ...stands(255, -49, [build('own/partition', 'brick', 'stone', 'cream')]), until: 2 },
+    partition: { ...stands(255, -49, [build('own/partition', 'brick', 'stone', 'cream')]), untilTask: 2 },
     beam: stands(-175, -46, [build('own/beams', 'oak', 'walnut')]),
     canvases: { ...stands(612, -318, [build('own/canvases', 'oak', 'white', 'sky')]), isInFront: true },
   },

@@ -113,12 +113,20 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    boxesToCome: { ...stands(-330, -130, [build('site/boxes', 'honey', 'white')]), from: 2, until: 7 },
-    moreBoxes: { ...stands(400, -128, [build('site/boxes', 'honey', 'white')]), from: 2, until: 14 },
-    paints: { ...stands(60, -205, [build('site/paints', 'rose', 'sky', 'mustard')]), from: 2, until: 5 },
-    ladder: { ...stands(300, -72, [build('site/ladder', 'birch', 'oak', 'sky')]), from: 2, until: 5 },
+    boxesToCome: {
+      ...stands(-330, -130, [build('site/boxes', 'honey', 'white')]),
+      fromTask: 2,
+      untilTask: 7,
+    },
+    moreBoxes: { ...stands(400, -128, [build('site/boxes', 'honey', 'white')]), fromTask: 2, untilTask: 14 },
+    paints: {
+      ...stands(60, -205, [build('site/paints', 'rose', 'sky', 'mustard')]),
+      fromTask: 2,
+      untilTask: 5,
+    },
+    ladder: { ...stands(300, -72, [build('site/ladder', 'birch', 'oak', 'sky')]), fromTask: 2, untilTask: 5 },
     // Her own picture of the rabbit, hung up with the last task.
-    gift: { ...onWall(255, 130, [build('easel/gift', 'gold', 'white', 'white')]), from: 17 },
+    gift: { ...onWall(255, 130, [build('easel/gift', 'gold', 'white', 'white')]), fromTask: 17 },
     kite: onWall(-235, 165, [build('prop/kite', 'mustard')], { size: 1.5 }),
     bunting: hangs(180, -60, [build('own/bunting', 'mustard', 'white', 'mustard')]),
   },

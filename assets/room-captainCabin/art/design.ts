@@ -203,7 +203,7 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    podium: { ...stands(0, -26, [build('own/podium', 'oak', 'walnut')]), from: 3 },
+    podium: { ...stands(0, -26, [build('own/podium', 'oak', 'walnut')]), fromTask: 3 },
     ribs: stands(0, -2, [build('own/ribs', 'walnut', 'oak')]),
     barrels: { ...stands(-640, -318, [build('own/barrels', 'oak', 'dark', 'sand')]), isInFront: true },
   },

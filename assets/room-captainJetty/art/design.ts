@@ -104,10 +104,10 @@ export const design: RoomDesign = {
   },
   fixed: {
     buoy: stands(-560, 20, [build('own/buoy', 'coral', 'white')]),
-    note: { ...onThing(120, -150, 0, [build('prop/scroll', 'cream')]), until: 1 },
+    note: { ...onThing(120, -150, 0, [build('prop/scroll', 'cream')]), untilTask: 1 },
     // In front of the yacht, to which it opens the way.
-    ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), from: 18, until: 19 },
-    bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), from: 18 },
+    ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), fromTask: 18, untilTask: 19 },
+    bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), fromTask: 18 },
   },
   parts: { yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]) },
 };

@@ -8,9 +8,9 @@ const fresh = { before: 'nothing' } as const;
 
 /** All parts of the castle share its place, and are drawn around it. */
 const partOfCastle = (...looks: Parameters<typeof stands>[2]) => stands(...CASTLE, looks, { stays: true });
-const bank = (x: number, y: number, until: number) => ({
+const bank = (x: number, y: number, untilTask: number) => ({
   ...stands(x, y, [build('own/snowbank', 'snow')]),
-  until,
+  untilTask,
 });
 
 /** Three styles: grey stone under red banners, a white castle of ice, an old knight's green and gold. */
@@ -128,12 +128,12 @@ export const design: RoomDesign = {
     belfry: stands(...BELL, [build('own/belfry', 'walnut', 'dark')]),
     firstBank: bank(-60, -75, 1),
     secondBank: bank(-400, 5, 2),
-    skis: { ...stands(210, -90, [build('own/skis', 'blue')]), until: 5 },
-    sled: { ...stands(250, -205, [build('own/sled', 'coral')]), until: 6 },
+    skis: { ...stands(210, -90, [build('own/skis', 'blue')]), untilTask: 5 },
+    sled: { ...stands(250, -205, [build('own/sled', 'coral')]), untilTask: 6 },
     thirdBank: bank(-330, -105, 7),
     fourthBank: bank(-205, -170, 10),
     fifthBank: bank(295, -165, 12),
-    ice: { ...stands(...STATUE, [build('own/ice', 'sky')]), until: 18 },
+    ice: { ...stands(...STATUE, [build('own/ice', 'sky')]), untilTask: 18 },
     drift: { ...stands(-620, -320, [build('own/snowbank', 'snow')]), isInFront: true },
   },
   parts: {

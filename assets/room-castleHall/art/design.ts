@@ -186,10 +186,10 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    cobweb: { ...onWall(0, 250, [build('prop/spider-web', 'white')], { size: 2 }), until: 10 },
-    statue: { ...stands(150, -44, [build('statue/woman', 'stone', 'drab')], { size: 1.1 }), until: 15 },
-    trash: { ...stands(-60, -200, [build('prop/wood', 'oak')]), until: 1 },
-    boxes: { ...stands(330, -200, [build('prop/package', 'oak')], { size: 1.4 }), until: 2 },
+    cobweb: { ...onWall(0, 250, [build('prop/spider-web', 'white')], { size: 2 }), untilTask: 10 },
+    statue: { ...stands(150, -44, [build('statue/woman', 'stone', 'drab')], { size: 1.1 }), untilTask: 15 },
+    trash: { ...stands(-60, -200, [build('prop/wood', 'oak')]), untilTask: 1 },
+    boxes: { ...stands(330, -200, [build('prop/package', 'oak')], { size: 1.4 }), untilTask: 2 },
     column: {
       ...stands(-565, -190, [build('column/stone', 'stone', 'stone')], { size: 1.2 }),
       isInFront: true,
@@ -200,6 +200,6 @@ export const design: RoomDesign = {
     shards: stands(...VASE, [build('own/shards', 'teal', 'gold', 'cream')]),
     oldArmour: stands(...ARMOUR, [build('own/armourBody', 'steel', 'stone', 'drab')]),
     helmet: onThing(...ARMOUR, 0, [build('own/armourHelmet', 'steel', 'stone', 'drab')]),
-    armour: { ...onThing(...ARMOUR, 0, [build('own/knight', 'steel', 'gold', 'wine')]), from: 29 },
+    armour: { ...onThing(...ARMOUR, 0, [build('own/knight', 'steel', 'gold', 'wine')]), fromTask: 29 },
   },
 };

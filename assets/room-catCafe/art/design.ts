@@ -230,12 +230,15 @@ export const design: RoomDesign = {
   fixed: {
     door: onWall(112, 0, [build('own/door', 'sky', 'white', 'gold')]),
     bridge: onWall(30, 290, [build('own/bridge', 'oak', 'honey', 'sky')]),
-    swordfish: { ...onWall(256, 160, [build('own/swordfish', 'shabby', 'drab', 'faded')]), until: 2 },
-    rubbish: { ...stands(120, -170, [build('own/rubbish', 'drab', 'shabby', 'faded')]), until: 1 },
-    oldFurniture: { ...stands(...TABLE, [build('own/oldFurniture', 'shabby', 'drab', 'faded')]), until: 3 },
-    oldCounter: { ...stands(...COUNTER, [build('own/oldCounter', 'drab', 'shabby', 'faded')]), until: 7 },
-    oldSigns: { ...onWall(-404, 160, [build('own/oldSign', 'shabby', 'drab')]), until: 8 },
-    guests: { ...onWall(30, 300, [build('own/guests', 'white', 'peach', 'dark')]), from: 29 },
+    swordfish: { ...onWall(256, 160, [build('own/swordfish', 'shabby', 'drab', 'faded')]), untilTask: 2 },
+    rubbish: { ...stands(120, -170, [build('own/rubbish', 'drab', 'shabby', 'faded')]), untilTask: 1 },
+    oldFurniture: {
+      ...stands(...TABLE, [build('own/oldFurniture', 'shabby', 'drab', 'faded')]),
+      untilTask: 3,
+    },
+    oldCounter: { ...stands(...COUNTER, [build('own/oldCounter', 'drab', 'shabby', 'faded')]), untilTask: 7 },
+    oldSigns: { ...onWall(-404, 160, [build('own/oldSign', 'shabby', 'drab')]), untilTask: 8 },
+    guests: { ...onWall(30, 300, [build('own/guests', 'white', 'peach', 'dark')]), fromTask: 29 },
     yarn: { ...stands(-600, -306, [build('own/yarn', 'sky', 'peach', 'white')]), isInFront: true },
   },
   parts: {

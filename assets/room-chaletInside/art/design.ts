@@ -181,21 +181,25 @@ export const design: RoomDesign = {
   fixed: {
     oldCarpet: {
       ...lies(0, -178, [{ ...build('carpet/patches', 'coral', 'walnut', 'cream'), isOld: true }]),
-      until: 8,
+      untilTask: 8,
     },
     oldSofa: {
       ...stands(362, -172, [{ ...build('sofa/square', 'blue', 'walnut', 'coral'), isOld: true }], {
         faces: 'left',
       }),
-      until: 20,
+      untilTask: 20,
     },
-    oddThings: { ...stands(-60, -150, [build('own/oddThings', 'plum', 'drab', 'teal')]), until: 2 },
-    oldShelf: { ...stands(-255, -120, [build('shelves/ladder', 'shabby', 'drab', 'faded')]), until: 3 },
-    bookPiles: { ...stands(110, -165, [build('own/bookPiles', 'wine', 'green', 'navy')]), until: 4 },
-    oldMan: { ...onWall(-92, 176, [build('own/oldMan', 'gold', 'walnut', 'green')]), from: 6 },
-    lady: { ...onWall(318, 196, [build('own/lady', 'gold', 'walnut', 'wine')]), from: 7 },
-    camera: { ...stands(326, -112, [build('own/camera', 'dark', 'walnut')]), until: 13 },
-    monster: { ...stands(170, -64, [build('own/monster', 'plum', 'dark', 'drab')]), from: 33, until: 35 },
+    oddThings: { ...stands(-60, -150, [build('own/oddThings', 'plum', 'drab', 'teal')]), untilTask: 2 },
+    oldShelf: { ...stands(-255, -120, [build('shelves/ladder', 'shabby', 'drab', 'faded')]), untilTask: 3 },
+    bookPiles: { ...stands(110, -165, [build('own/bookPiles', 'wine', 'green', 'navy')]), untilTask: 4 },
+    oldMan: { ...onWall(-92, 176, [build('own/oldMan', 'gold', 'walnut', 'green')]), fromTask: 6 },
+    lady: { ...onWall(318, 196, [build('own/lady', 'gold', 'walnut', 'wine')]), fromTask: 7 },
+    camera: { ...stands(326, -112, [build('own/camera', 'dark', 'walnut')]), untilTask: 13 },
+    monster: {
+      ...stands(170, -64, [build('own/monster', 'plum', 'dark', 'drab')]),
+      fromTask: 33,
+      untilTask: 35,
+    },
     gramophone: stands(...GRAMOPHONE, [build('surprise/gramophone', 'wine', 'gold', 'walnut')]),
   },
   parts: {

@@ -181,20 +181,20 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    oldMap: { ...onWall(0, 130, [build('own/oldMap', 'drab', 'shabby')]), until: 3 },
-    oldShelves: { ...stands(285, -75, [build('own/oldShelves', 'shabby', 'drab', 'faded')]), until: 17 },
-    shutSafe: { ...stands(475, -112, [build('own/shutSafe', 'dark', 'gold', 'steel')]), until: 30 },
+    oldMap: { ...onWall(0, 130, [build('own/oldMap', 'drab', 'shabby')]), untilTask: 3 },
+    oldShelves: { ...stands(285, -75, [build('own/oldShelves', 'shabby', 'drab', 'faded')]), untilTask: 17 },
+    shutSafe: { ...stands(475, -112, [build('own/shutSafe', 'dark', 'gold', 'steel')]), untilTask: 30 },
     fullSafe: {
       ...stands(475, -112, [build('own/fullSafe', 'dark', 'gold', 'steel')]),
-      from: 30,
-      until: 31,
+      fromTask: 30,
+      untilTask: 31,
     },
     emptySafe: {
       ...stands(475, -112, [build('own/emptySafe', 'dark', 'gold', 'steel')]),
-      from: 31,
-      until: 32,
+      fromTask: 31,
+      untilTask: 32,
     },
-    lockedSafe: { ...stands(475, -112, [build('own/shutSafe', 'dark', 'gold', 'steel')]), from: 32 },
+    lockedSafe: { ...stands(475, -112, [build('own/shutSafe', 'dark', 'gold', 'steel')]), fromTask: 32 },
     chest: { ...stands(-620, -318, [build('coffeeTable/chest', 'walnut', 'gold')]), isInFront: true },
   },
 };

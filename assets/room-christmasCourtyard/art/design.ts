@@ -75,7 +75,7 @@ const figures = 'bell,cookie,teddy-bear,socks,snowflake,candy,dove,red-heart,nes
   ',',
 );
 
-const drift = (x: number, y: number) => ({ ...stands(x, y, [build('own/drift', 'snow')]), until: 1 });
+const drift = (x: number, y: number) => ({ ...stands(x, y, [build('own/drift', 'snow')]), untilTask: 1 });
 
 /** Three styles: a red and gold fair, a palace of ice, gingerbread and pink icing. */
 export const design: RoomDesign = {
@@ -145,7 +145,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: { ...stands(352, -6, [build('site/boxes', 'honey', 'white')]), from: 1, until: 4 },
+    boxesToCome: { ...stands(352, -6, [build('site/boxes', 'honey', 'white')]), fromTask: 1, untilTask: 4 },
     evening: lies(0, 61, [build('own/evening', 'navy')]),
     town: stands(0, 60, [build('own/town', 'white')]),
     clockTower: stands(-166, 54, [build('own/clockTower', 'stone', 'gold', 'wine')]),
@@ -155,9 +155,9 @@ export const design: RoomDesign = {
     secondDrift: drift(60, -40),
     thirdDrift: drift(390, -60),
     fourthDrift: drift(-90, -170),
-    crates: { ...stands(190, -150, [build('own/crates', 'drab', 'shabby')]), until: 17 },
-    sled: { ...stands(-210, -130, [build('prop/sled', 'coral')]), until: 12 },
-    lights: { ...onThing(0, 30, 330, [build('own/lights', 'gold')]), from: 23 },
+    crates: { ...stands(190, -150, [build('own/crates', 'drab', 'shabby')]), untilTask: 17 },
+    sled: { ...stands(-210, -130, [build('prop/sled', 'coral')]), untilTask: 12 },
+    lights: { ...onThing(0, 30, 330, [build('own/lights', 'gold')]), fromTask: 23 },
     firs: { ...stands(-566, -330, [build('own/firs', 'teal')]), isInFront: true },
   },
   parts: {

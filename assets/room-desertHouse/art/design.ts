@@ -162,9 +162,9 @@ export const design: RoomDesign = {
   },
   fixed: {
     dunes: stands(-520, 20, [build('own/dune', 'peach')]),
-    oldHouse: { ...stands(...HOUSE, [build('own/ruinedHouse', 'drab', 'shabby', 'faded')]), until: 3 },
-    oldWell: { ...stands(...FOUNTAIN, [build('own/well', 'stone', 'shabby', 'drab')]), until: 14 },
-    oldCounter: { ...stands(...SHOP, [build('own/oldCounter', 'shabby', 'drab', 'faded')]), until: 18 },
+    oldHouse: { ...stands(...HOUSE, [build('own/ruinedHouse', 'drab', 'shabby', 'faded')]), untilTask: 3 },
+    oldWell: { ...stands(...FOUNTAIN, [build('own/well', 'stone', 'shabby', 'drab')]), untilTask: 14 },
+    oldCounter: { ...stands(...SHOP, [build('own/oldCounter', 'shabby', 'drab', 'faded')]), untilTask: 18 },
     cactus: { ...stands(-600, -285, [build('own/bigCactus', 'green', 'copper', 'rose')]), isInFront: true },
   },
   parts: { jet: onThing(...FOUNTAIN, 118, [build('water/jet', 'sky')]) },

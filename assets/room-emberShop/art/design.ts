@@ -238,11 +238,14 @@ export const design: RoomDesign = {
   fixed: {
     lipstick: stands(84, -36, [build('own/lipstick', 'coral', 'gold', 'white')], { size: 0.9 }),
     door: onWall(242, 0, [build('own/door', 'coral', 'white', 'gold')]),
-    help: { ...onWall(WINDOW.x, WINDOW.up + 36, [build('own/help', 'coral')]), until: 5 },
-    crates: { ...stands(120, -170, [build('own/crates', 'drab', 'shabby', 'faded')]), until: 2 },
-    crack: { ...onWall(150, 210, [build('own/crack', 'drab')]), until: 5 },
-    oldLamps: { ...hangs(110, -90, [build('own/tubes', 'faded', 'drab')]), until: 9 },
-    opened: { ...onWall(WINDOW.x, WINDOW.up + 36, [build('own/opened', 'coral', 'gold', 'rose')]), from: 30 },
+    help: { ...onWall(WINDOW.x, WINDOW.up + 36, [build('own/help', 'coral')]), untilTask: 5 },
+    crates: { ...stands(120, -170, [build('own/crates', 'drab', 'shabby', 'faded')]), untilTask: 2 },
+    crack: { ...onWall(150, 210, [build('own/crack', 'drab')]), untilTask: 5 },
+    oldLamps: { ...hangs(110, -90, [build('own/tubes', 'faded', 'drab')]), untilTask: 9 },
+    opened: {
+      ...onWall(WINDOW.x, WINDOW.up + 36, [build('own/opened', 'coral', 'gold', 'rose')]),
+      fromTask: 30,
+    },
     bag: { ...stands(572, -306, [build('own/bag', 'coral', 'gold', 'blush')]), isInFront: true },
   },
 };

@@ -166,12 +166,12 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: { ...stands(-392, -60, [build('site/boxes', 'honey', 'white')]), until: 16 },
-    cratesToCome: { ...stands(-338, -172, [build('site/crates', 'birch', 'oak', 'rose')]), until: 9 },
-    ladder: { ...stands(158, -20, [build('site/ladder', 'birch', 'oak', 'plum')]), until: 6 },
+    boxesToCome: { ...stands(-392, -60, [build('site/boxes', 'honey', 'white')]), untilTask: 16 },
+    cratesToCome: { ...stands(-338, -172, [build('site/crates', 'birch', 'oak', 'rose')]), untilTask: 9 },
+    ladder: { ...stands(158, -20, [build('site/ladder', 'birch', 'oak', 'plum')]), untilTask: 6 },
     manor: stands(...HOUSE, [build('own/manor', 'peach')]),
     bough: hangs(-40, -60, [build('own/bough', 'green')], { up: 44 }),
-    fireflies: { ...onThing(0, -60, 20, [build('own/fireflies', 'gold')]), from: 12 },
+    fireflies: { ...onThing(0, -60, 20, [build('own/fireflies', 'gold')]), fromTask: 12 },
     roseBush: { ...stands(-575, -300, [build('own/roseBush', 'rose')]), isInFront: true },
   },
   parts: {

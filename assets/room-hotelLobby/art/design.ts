@@ -209,21 +209,21 @@ export const design: RoomDesign = {
       size: 0.62,
       up: -10,
     }),
-    sheetChair: { ...stands(-52, -70, [build('own/sheetChair', 'snow', 'faded')]), until: 3 },
-    oldSofa: { ...stands(130, -92, [build('sofa/carved', 'shabby', 'drab', 'faded')]), until: 4 },
-    oldCase: { ...stands(210, -188, [build('own/oldCase', 'shabby', 'drab', 'coral')]), until: 2 },
+    sheetChair: { ...stands(-52, -70, [build('own/sheetChair', 'snow', 'faded')]), untilTask: 3 },
+    oldSofa: { ...stands(130, -92, [build('sofa/carved', 'shabby', 'drab', 'faded')]), untilTask: 4 },
+    oldCase: { ...stands(210, -188, [build('own/oldCase', 'shabby', 'drab', 'coral')]), untilTask: 2 },
     trunk: {
       ...stands(-566, -384, [build('own/trunk', 'walnut', 'gold', 'green')], { size: 0.56 }),
       isInFront: true,
     },
   },
   parts: {
-    yacht: { ...onWall(-268, 130, [build('own/yacht', 'white', 'coral')]), from: 6 },
-    birds: { ...onWall(-190, 226, [build('own/birds', 'white')]), from: 6 },
+    yacht: { ...onWall(-268, 130, [build('own/yacht', 'white', 'coral')]), fromTask: 6 },
+    birds: { ...onWall(-190, 226, [build('own/birds', 'white')]), fromTask: 6 },
     leftovers: {
       ...onThing(TABLE[0], TABLE[1], 46, [build('own/leftovers', 'drab', 'faded')], { size: 0.9 }),
-      until: 12,
+      untilTask: 12,
     },
-    crumbs: { ...lies(-36, -202, [build('own/crumbs', 'drab', 'shabby')]), until: 17 },
+    crumbs: { ...lies(-36, -202, [build('own/crumbs', 'drab', 'shabby')]), untilTask: 17 },
   },
 };

@@ -38,7 +38,7 @@ export const design: RoomDesign = {
     vanity: stands(432, -178, [build('own/vanity', 'white', 'birch', 'gold')], { size: 1.25 }),
     towels: stands(-208, -214, [build('own/towels', 'teal', 'mint', 'white')], { size: 1.2 }),
     picture: onWall(-268, 168, [build('painting/flowers', 'teal', 'white', 'blush')], { size: 1.25 }),
-    steam: { ...onThing(-60, -70, 30, [build('own/steam', 'white')]), from: 1 },
+    steam: { ...onThing(-60, -70, 30, [build('own/steam', 'white')]), fromTask: 1 },
     orchid: { ...stands(-548, -326, [build('own/orchid', 'rose', 'coral')]), isInFront: true },
   },
   parts: {

@@ -8,10 +8,10 @@ const SIZE = { size: 1.45 };
 const served = (
   up: number,
   name: 'meal/dinner' | 'meal/drinks' | 'candles/three' | `own/${string}`,
-  from: number,
+  fromTask: number,
 ) => ({
   ...onThing(TABLE[0], TABLE[1] - 1, up, [build(name, 'mustard', 'gold', 'cream')], { size: 1.35 }),
-  from,
+  fromTask,
 });
 
 /** Everything appears while she waits. */
@@ -48,20 +48,20 @@ export const design: RoomDesign = {
     candles: served(108, 'candles/three', 3),
     flowers: {
       ...onThing(TABLE[0] + 54, TABLE[1] - 1, 108, [build('own/bouquet', 'rose')], { size: 1.35 }),
-      from: 4,
+      fromTask: 4,
     },
     food: served(108, 'meal/dinner', 1),
-    garland: { ...onThing(30, -60, 300, [build('own/garland', 'mustard', 'gold')]), from: 5 },
+    garland: { ...onThing(30, -60, 300, [build('own/garland', 'mustard', 'gold')]), fromTask: 5 },
     gift: {
       ...onThing(TABLE[0] - 44, TABLE[1] - 2, 108, [build('own/gift', 'coral', 'gold')]),
-      from: 6,
-      until: 7,
+      fromTask: 6,
+      untilTask: 7,
     },
     tape: {
       ...onThing(TABLE[0] - 44, TABLE[1] - 2, 108, [build('own/tapeMeasure', 'mustard', 'gold', 'coral')], {
         size: 0.8,
       }),
-      from: 7,
+      fromTask: 7,
     },
     figure: figure(DORAVI),
     palm: { ...stands(560, -330, [build('own/palm', 'green', 'copper')]), isInFront: true },

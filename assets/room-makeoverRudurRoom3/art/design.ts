@@ -7,9 +7,9 @@ export const RUDUR = [-134, -236] as const;
 const TABLE = [176, -176] as const;
 
 /** Things that appear on the table as the evening goes on. */
-const served = (dx: number, name: string, main: PaintName, accent: PaintName, from: number) => ({
+const served = (dx: number, name: string, main: PaintName, accent: PaintName, fromTask: number) => ({
   ...onThing(TABLE[0] + dx, TABLE[1] - 1, 104, [build(`own/${name}`, main, 'gold', accent)], { size: 1.3 }),
-  from,
+  fromTask,
 });
 
 /** Rudur lays the table herself, and doesn't know for whom. */
@@ -27,27 +27,27 @@ export const design: RoomDesign = {
     carpet: lies(110, -196, [build('carpet/patches', 'teal', 'mustard', 'coral')], { size: 1.5 }),
     leftChair: {
       ...stands(66, -160, [build('chair/dining', 'teal', 'honey')], { faces: 'right', size: 1.4 }),
-      from: 3,
+      fromTask: 3,
     },
     rightChair: {
       ...stands(304, -160, [build('chair/dining', 'teal', 'honey')], { faces: 'left', size: 1.4 }),
-      from: 3,
+      fromTask: 3,
     },
-    table: { ...stands(...TABLE, [build('own/bareTable', 'honey', 'oak')], { size: 1.4 }), from: 2 },
+    table: { ...stands(...TABLE, [build('own/bareTable', 'honey', 'oak')], { size: 1.4 }), fromTask: 2 },
     cloth: {
       ...onThing(TABLE[0], TABLE[1], 0, [build('own/cloth', 'cream', 'gold', 'white')], { size: 1.42 }),
-      from: 4,
+      fromTask: 4,
     },
-    lamps: { ...onThing(60, -40, 330, [build('own/paperLamps', 'mustard', 'coral', 'teal')]), from: 5 },
+    lamps: { ...onThing(60, -40, 330, [build('own/paperLamps', 'mustard', 'coral', 'teal')]), fromTask: 5 },
     flowers: served(-4, 'flowerPot', 'coral', 'cream', 6),
     candles: {
       ...stands(-20, -70, [build('candles/jars', 'mustard', 'gold', 'cream')], { size: 1.5 }),
-      from: 7,
+      fromTask: 7,
     },
     dishes: served(0, 'dishes', 'teal', 'cream', 8),
     drinks: {
       ...onThing(TABLE[0] + 50, TABLE[1] - 1, 104, [build('cocktails/tropical', 'coral')], { size: 0.9 }),
-      from: 9,
+      fromTask: 9,
     },
     cake: served(-2, 'cake', 'rose', 'gold', 10),
     figure: figure(RUDUR),

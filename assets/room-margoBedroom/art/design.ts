@@ -241,16 +241,22 @@ export const design: RoomDesign = {
   fixed: {
     stage: onWall(STAGE, 0, [build('own/stage', 'gold', 'plum', 'plum')]),
     podium: stands(BED[0] - 2, BED[1] - 2, [build('own/podium', 'plum', 'gold')]),
-    leftOld: { ...onWall(LEFT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]), until: 2 },
-    rightOld: { ...onWall(RIGHT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]), until: 3 },
-    leftWindow: { ...onWall(LEFT, sill, [build('own/newWindow', 'white', 'gold')]), from: 2 },
-    rightWindow: { ...onWall(RIGHT, sill, [build('own/newWindow', 'white', 'gold')]), from: 3 },
-    leftRags: { ...onWall(LEFT, sill, [build('own/rags', 'drab')]), until: 1 },
-    rightRags: { ...onWall(RIGHT, sill, [build('own/rags', 'drab')]), until: 1 },
-    oldShelf: { ...stands(-20, -52, [old(build('shelves/ladder', 'oak', 'walnut'))]), until: 6 },
+    leftOld: {
+      ...onWall(LEFT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
+      untilTask: 2,
+    },
+    rightOld: {
+      ...onWall(RIGHT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]),
+      untilTask: 3,
+    },
+    leftWindow: { ...onWall(LEFT, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 2 },
+    rightWindow: { ...onWall(RIGHT, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 3 },
+    leftRags: { ...onWall(LEFT, sill, [build('own/rags', 'drab')]), untilTask: 1 },
+    rightRags: { ...onWall(RIGHT, sill, [build('own/rags', 'drab')]), untilTask: 1 },
+    oldShelf: { ...stands(-20, -52, [old(build('shelves/ladder', 'oak', 'walnut'))]), untilTask: 6 },
     drape: { ...stands(618, -250, [build('own/drape', 'plum', 'gold', 'gold')]), isInFront: true },
   },
   parts: {
-    oldBedding: { ...onThing(...BED, 44, [old(build('own/quilt', 'wine', 'gold', 'blush'))]), until: 11 },
+    oldBedding: { ...onThing(...BED, 44, [old(build('own/quilt', 'wine', 'gold', 'blush'))]), untilTask: 11 },
   },
 };

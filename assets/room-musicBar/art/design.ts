@@ -267,19 +267,23 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    boxesToCome: { ...stands(24, -205, [build('site/boxes', 'honey', 'white')]), from: 2, until: 24 },
-    paints: { ...stands(220, -190, [build('site/paints', 'coral', 'navy', 'mustard')]), from: 2, until: 4 },
+    boxesToCome: { ...stands(24, -205, [build('site/boxes', 'honey', 'white')]), fromTask: 2, untilTask: 24 },
+    paints: {
+      ...stands(220, -190, [build('site/paints', 'coral', 'navy', 'mustard')]),
+      fromTask: 2,
+      untilTask: 4,
+    },
     arch: onThing(STAGE[0], -9, STEP - 6, [build('own/arch', 'walnut', 'gold', 'coral')], { detail: 1.25 }),
     door: onWall(334, 0, [build('own/door', 'wine', 'gold', 'mustard')]),
-    lit: { ...onThing(STAGE[0], -10, STEP - 6, [build('own/lit', 'mustard')], { detail: 1 }), from: 25 },
-    rubbish: { ...stands(90, -100, [build('own/rubbish', 'shabby', 'faded')]), until: 1 },
+    lit: { ...onThing(STAGE[0], -10, STEP - 6, [build('own/lit', 'mustard')], { detail: 1 }), fromTask: 25 },
+    rubbish: { ...stands(90, -100, [build('own/rubbish', 'shabby', 'faded')]), untilTask: 1 },
     hat: {
       ...stands(-600, -398, [build('own/hatChair', 'wine', 'gold', 'coral')], { size: 0.72 }),
       isInFront: true,
     },
   },
   parts: {
-    oldBass: { ...onThing(-90, -22, STEP, [build('own/lyingBass', 'shabby', 'drab')]), until: 11 },
-    oldAmps: { ...onThing(130, -20, STEP, [build('own/oldAmps', 'drab', 'shabby')]), until: 12 },
+    oldBass: { ...onThing(-90, -22, STEP, [build('own/lyingBass', 'shabby', 'drab')]), untilTask: 11 },
+    oldAmps: { ...onThing(130, -20, STEP, [build('own/oldAmps', 'drab', 'shabby')]), untilTask: 12 },
   },
 };

@@ -247,10 +247,10 @@ export const design: RoomDesign = {
     /** Once it is oiled, the dome opens and shows the night sky. */
     sky: {
       ...onThing(MIDDLE, -29, CORNICE, [build('own/sky', 'gold', 'cream', 'navy')], { detail: 1 }),
-      from: 25,
+      fromTask: 25,
     },
-    trash: { ...stands(250, -160, [build('own/trash', 'shabby', 'drab', 'faded')]), until: 2 },
-    papers: { ...lies(350, -150, [build('own/papers', 'cream', 'sand', 'navy')]), until: 15 },
+    trash: { ...stands(250, -160, [build('own/trash', 'shabby', 'drab', 'faded')]), untilTask: 2 },
+    papers: { ...lies(350, -150, [build('own/papers', 'cream', 'sand', 'navy')]), untilTask: 15 },
     rings: {
       ...stands(588, -372, [build('own/rings', 'gold', 'walnut', 'navy')], { size: 0.46 }),
       isInFront: true,
@@ -259,7 +259,7 @@ export const design: RoomDesign = {
   parts: {
     soupPot: {
       ...onThing(PLATFORM[0] + 36, PLATFORM[1] - 1, 222, [build('own/soupPot', 'copper', 'steel')]),
-      until: 2,
+      untilTask: 2,
     },
   },
 };

@@ -29,7 +29,7 @@ export const design: RoomDesign = {
   },
   windows: [{ x: -30, up: 80, width: 290, height: 146 }],
   darkness: {
-    from: 1,
+    fromTask: 1,
     paint: 'navy',
     depth: 0.8,
     lights: [
@@ -171,9 +171,9 @@ export const design: RoomDesign = {
   fixed: {
     cat: stands(448, -150, [build('own/cat', 'coral', 'mustard')]),
     pinboard: onWall(205, 128, [build('own/pinboard', 'birch', 'oak')]),
-    drawingTable: { ...stands(338, -60, [build('own/drawingTable', 'birch', 'oak', 'coral')]), until: 3 },
-    plant: { ...stands(-362, -60, [build('houseplant/monstera', 'coral', 'white', 'gold')]), until: 10 },
-    boxes: { ...stands(-340, -130, [build('site/boxes', 'honey', 'white')]), until: 8 },
+    drawingTable: { ...stands(338, -60, [build('own/drawingTable', 'birch', 'oak', 'coral')]), untilTask: 3 },
+    plant: { ...stands(-362, -60, [build('houseplant/monstera', 'coral', 'white', 'gold')]), untilTask: 10 },
+    boxes: { ...stands(-340, -130, [build('site/boxes', 'honey', 'white')]), untilTask: 8 },
     mannequin: stands(462, -64, [build('own/mannequin', 'cream', 'oak', 'coral')]),
     speaker: {
       ...stands(-612, -345, [build('own/speaker', 'dark', 'rose')], { size: 0.72 }),

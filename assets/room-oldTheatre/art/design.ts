@@ -151,11 +151,11 @@ export const design: RoomDesign = {
     proscenium: onThing(STAGE[0], STAGE[1] + 4, 0, [build('own/proscenium', 'gold', 'mustard', 'wine')], {
       detail: 1.25,
     }),
-    props: { ...stands(-110, -150, [build('own/props', 'drab', 'shabby')]), until: 1 },
-    flats: { ...stands(220, -110, [build('own/flats', 'faded', 'drab')]), until: 2 },
-    brokenLadder: { ...stands(-346, -84, [build('own/brokenLadder', 'shabby')]), until: 3 },
-    oldChairs: { ...stands(20, -216, [build('own/oldChairs', 'drab', 'shabby')]), until: 11 },
-    dustSheets: { ...stands(-330, -196, [build('own/covers', 'faded')]), until: 11 },
+    props: { ...stands(-110, -150, [build('own/props', 'drab', 'shabby')]), untilTask: 1 },
+    flats: { ...stands(220, -110, [build('own/flats', 'faded', 'drab')]), untilTask: 2 },
+    brokenLadder: { ...stands(-346, -84, [build('own/brokenLadder', 'shabby')]), untilTask: 3 },
+    oldChairs: { ...stands(20, -216, [build('own/oldChairs', 'drab', 'shabby')]), untilTask: 11 },
+    dustSheets: { ...stands(-330, -196, [build('own/covers', 'faded')]), untilTask: 11 },
     opera: {
       ...stands(600, -352, [build('own/opera', 'coral', 'gold', 'wine')], { size: 0.72 }),
       isInFront: true,

@@ -167,10 +167,10 @@ export const design: RoomDesign = {
     ]),
   },
   fixed: {
-    alcove: { ...onWall(300, 0, [build('own/alcove', 'teal', 'white', 'gold')]), from: 2 },
-    wall: { ...onWall(300, 0, [build('own/wall', 'brick', 'stone')]), until: 2 },
+    alcove: { ...onWall(300, 0, [build('own/alcove', 'teal', 'white', 'gold')]), fromTask: 2 },
+    wall: { ...onWall(300, 0, [build('own/wall', 'brick', 'stone')]), untilTask: 2 },
     frame: onWall(300, 0, [build('own/frame', 'white', 'gold')]),
-    rubble: { ...stands(265, -95, [build('own/rubble', 'brick')]), until: 2 },
+    rubble: { ...stands(265, -95, [build('own/rubble', 'brick')]), untilTask: 2 },
     herbs: onThing(-446, -100, 150, [build('own/herbs', 'gold')], { faces: 'right' }),
     shopping: { ...stands(-585, -300, [build('own/shopping', 'honey')], { size: 0.85 }), isInFront: true },
   },

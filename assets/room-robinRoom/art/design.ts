@@ -267,18 +267,22 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    cratesToCome: { ...stands(378, -120, [build('site/crates', 'birch', 'oak', 'sky')]), from: 9, until: 25 },
+    cratesToCome: {
+      ...stands(378, -120, [build('site/crates', 'birch', 'oak', 'sky')]),
+      fromTask: 9,
+      untilTask: 25,
+    },
     stove: stands(-74, -34, [build('own/stove', 'dark', 'copper', 'copper')]),
     bucket: stands(-18, -106, [build('own/bucket', 'steel', 'steel')]),
     oldWardrobe: {
       ...stands(-448, -40, [build('own/plankWardrobe', 'drab', 'shabby', 'faded')], near),
-      until: 8,
+      untilTask: 8,
     },
-    oldDesk: { ...stands(...DESK, [build('own/trestleDesk', 'drab', 'shabby', 'faded')]), until: 9 },
-    oldBed: { ...stands(...BED, [build('own/mattress', 'faded', 'sky', 'drab')]), until: 14 },
-    mess: { ...stands(330, -196, [build('own/mess', 'blue', 'coral', 'mustard')]), until: 1 },
-    laundry: { ...stands(-190, -226, [build('own/laundry', 'blue', 'coral', 'mustard')]), until: 1 },
-    box: { ...stands(20, -206, [build('own/box', 'honey')]), until: 17 },
+    oldDesk: { ...stands(...DESK, [build('own/trestleDesk', 'drab', 'shabby', 'faded')]), untilTask: 9 },
+    oldBed: { ...stands(...BED, [build('own/mattress', 'faded', 'sky', 'drab')]), untilTask: 14 },
+    mess: { ...stands(330, -196, [build('own/mess', 'blue', 'coral', 'mustard')]), untilTask: 1 },
+    laundry: { ...stands(-190, -226, [build('own/laundry', 'blue', 'coral', 'mustard')]), untilTask: 1 },
+    box: { ...stands(20, -206, [build('own/box', 'honey')]), untilTask: 17 },
     socks: { ...stands(-528, -292, [build('own/socks', 'blue', 'coral', 'mustard')]), isInFront: true },
   },
   darkness: {
@@ -293,6 +297,6 @@ export const design: RoomDesign = {
     ],
   },
   parts: {
-    broken: { ...onWall(...WINDOW, [build('own/broken', 'drab')], large), until: 2 },
+    broken: { ...onWall(...WINDOW, [build('own/broken', 'drab')], large), untilTask: 2 },
   },
 };

@@ -177,8 +177,8 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    oldCurtains: { ...onWall(-120, 60, [build('own/oldCurtains', 'shabby', 'drab', 'faded')]), until: 2 },
+    oldCurtains: { ...onWall(-120, 60, [build('own/oldCurtains', 'shabby', 'drab', 'faded')]), untilTask: 2 },
     umbrellas: { ...stands(-620, -300, [build('own/umbrellas', 'gold', 'teal', 'sky')]), isInFront: true },
   },
-  parts: { steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), from: 28 } },
+  parts: { steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), fromTask: 28 } },
 };

@@ -182,9 +182,9 @@ export const design: RoomDesign = {
   fixed: {
     turtleRock: onWall(-40, 66, [build('own/turtleRock', 'green', 'sage')]),
     palm: stands(232, 70, [build('own/palm', 'green', 'oak')]),
-    oldHut: { ...stands(402, 30, [build('own/oldHut', 'drab', 'shabby', 'faded')]), until: 3 },
-    campfire: { ...stands(...FIRE, [build('own/campfire', 'oak', 'stone')]), from: 2 },
-    steps: { ...lies(30, -130, [build('own/steps', 'sand')]), from: 25, until: 27 },
+    oldHut: { ...stands(402, 30, [build('own/oldHut', 'drab', 'shabby', 'faded')]), untilTask: 3 },
+    campfire: { ...stands(...FIRE, [build('own/campfire', 'oak', 'stone')]), fromTask: 2 },
+    steps: { ...lies(30, -130, [build('own/steps', 'sand')]), fromTask: 25, untilTask: 27 },
     shells: { ...stands(580, -290, [build('own/shells', 'coral')]), isInFront: true },
   },
   parts: {

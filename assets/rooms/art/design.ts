@@ -164,12 +164,12 @@ export type View =
  * A fixed part of the room, which may appear or disappear with a task. `isInFront` is for things at the lower
  * edge of the picture, in front of everybody.
  */
-export type Fixed = Row & { from?: number; until?: number; isInFront?: boolean };
+export type Fixed = Row & { fromTask?: number; untilTask?: number; isInFront?: boolean };
 
 /** Darkness on floor and walls, with holes where lamps shine. Furniture and people stand out from it. */
 export interface Darkness {
   /** The task with which it begins. If left out, it is there from the start. */
-  from?: number;
+  fromTask?: number;
   paint: PaintName;
   /** 0 to 1. */
   depth: number;
@@ -199,7 +199,7 @@ export interface RoomDesign {
   fixed: Readonly<Record<string, Fixed>>;
   darkness?: Darkness;
   /** Only drawn, as `scene/<name>`; the room's own code places and moves them. */
-  parts?: Readonly<Record<string, Row & Pick<Fixed, 'from' | 'until'>>>;
+  parts?: Readonly<Record<string, Row & Pick<Fixed, 'fromTask' | 'untilTask'>>>;
 }
 
 /** Pixels per unit: for things, for large and soft areas, and for what hardly anybody looks at. */

@@ -3,13 +3,13 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const amusementParkMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 600, approval: true }, xp(2520)),
-    2: work('metaTask184', { group: 2, icon: 'garden', price: 700, approval: true }, xp(2940)),
+    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 600, cheers: true }, xp(2520)),
+    2: work('metaTask184', { group: 2, icon: 'garden', price: 700, cheers: true }, xp(2940)),
     3: work('metaTask257', { group: 3, icon: 'interaction', price: 950 }, xp(3780)),
     4: furnish('metaTask258', { group: 4, icon: 'interaction', items: 'group1' }, xp(6720)),
     5: furnish('metaTask259', { group: 5, icon: 'interaction', items: 'group2' }, xp(5460)),
-    6: work('metaTask260', { group: 6, icon: 'cleaning', price: 850, approval: true }, xp(3360)),
-    7: work('metaTask261', { group: 7, icon: 'cleaning', price: 750, approval: true }, xp(2940)),
+    6: work('metaTask260', { group: 6, icon: 'cleaning', price: 850, cheers: true }, xp(3360)),
+    7: work('metaTask261', { group: 7, icon: 'cleaning', price: 750, cheers: true }, xp(2940)),
     8: work('metaTask262', { group: 8, icon: 'interaction', price: 1150 }, xp(4620)),
     9: furnish('metaTask263', { group: 9, icon: 'interaction', items: 'group3' }, xp(7980)),
     10: furnish('metaTask45', { group: 10, icon: 'interaction', items: 'group4' }, xp(5880)),
@@ -21,7 +21,7 @@ export const amusementParkMetaTasksConfig: RoomTasks = {
     ),
     12: furnish('metaTask264', { group: 12, icon: 'interaction', items: 'group6' }, xp(4620)),
     13: furnish('metaTask45', { group: 12, icon: 'interaction', items: 'group7' }, xp(6300)),
-    14: work('metaTask265', { group: 13, icon: 'cleaning', price: 850, approval: true }, xp(3360)),
+    14: work('metaTask265', { group: 13, icon: 'cleaning', price: 850, cheers: true }, xp(3360)),
     15: furnish('metaTask266', { group: 14, icon: 'interaction', items: 'group8' }, xp(6300)),
     16: furnish('fixRoofMetaTask', { group: 14, icon: 'interaction', items: 'group9' }, xp(7980)),
     17: furnish(
@@ -44,5 +44,5 @@ export const amusementParkMetaTasksConfig: RoomTasks = {
     29: furnish('metaTask269', { group: 24, icon: 'interaction', items: 'group22' }, xp(7560)),
     30: work('metaTask270', { group: 25, icon: 'interaction', price: 700 }, xp(2940)),
   },
-  openNewRoomTask: nextRoom('Margo'),
+  openNewRoomTask: nextRoom({ icon: 'Margo' }),
 };

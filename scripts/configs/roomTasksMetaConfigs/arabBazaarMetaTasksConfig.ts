@@ -35,7 +35,7 @@ export const arabBazaarMetaTasksConfig: RoomTasks = {
     20: furnish('metaTask656', { group: 10, icon: 'interaction', items: 'group10' }, xp(6300)),
     21: furnish('metaTask657', { group: 10, icon: 'interaction', items: 'group11' }, xp(5670)),
     22: furnish('metaTask658', { group: 10, icon: 'interaction', items: 'group12' }, xp(8190)),
-    23: work('metaTask659', { group: 11, icon: 'interaction', price: 1500, approval: true }, xp(9450)),
+    23: work('metaTask659', { group: 11, icon: 'interaction', price: 1500, cheers: true }, xp(9450)),
     24: furnish('metaTask660', { group: 11, icon: 'interaction', items: 'group13' }, xp(8820)),
     25: furnish('metaTask661', { group: 11, icon: 'interaction', items: 'group14' }, xp(8820)),
     26: furnish('metaTask662', { group: 12, icon: 'interaction', items: 'group15' }, xp(7560)),
@@ -44,5 +44,5 @@ export const arabBazaarMetaTasksConfig: RoomTasks = {
     29: work('placeTableMetaTask', { group: 13, icon: 'interaction', price: 1350 }, xp(8190)),
     30: work('metaTask665', { group: 14, icon: 'interaction', price: 950 }, xp(5670)),
   },
-  openNewRoomTask: nextRoom('Kiana'),
+  openNewRoomTask: nextRoom({ icon: 'Kiana' }),
 };

@@ -44,5 +44,5 @@ export const artistGardenMetaTasksConfig: RoomTasks = {
     ),
     19: furnish('artistEaselMetaTask', { group: 7, icon: 'interaction', items: 'easel' }, xp(50)),
   },
-  openNewRoomTask: nextRoom('Eve'),
+  openNewRoomTask: nextRoom({ icon: 'Eve' }),
 };

@@ -55,5 +55,5 @@ export const artistGarretMetaTasksConfig: RoomTasks = {
       xp(600),
     ),
   },
-  openNewRoomTask: nextRoom('William'),
+  openNewRoomTask: nextRoom({ icon: 'William' }),
 };

@@ -30,5 +30,5 @@ export const artistGirlroomMetaTasksConfig: RoomTasks = {
       gift('magic-choice-item-box-1'),
     ),
   },
-  openNewRoomTask: nextRoom('Amber'),
+  openNewRoomTask: nextRoom({ icon: 'Amber' }),
 };

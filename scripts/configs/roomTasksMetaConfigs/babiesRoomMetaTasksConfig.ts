@@ -5,7 +5,7 @@ export const babiesRoomMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('metaTask383', { group: 1, icon: 'cleaning', price: 750 }, xp(4480)),
     2: work('metaTask666', { group: 2, icon: 'cleaning', price: 900 }, xp(5760)),
-    3: work('metaTask667', { group: 2, icon: 'interaction', price: 1200, approval: true }, xp(7680)),
+    3: work('metaTask667', { group: 2, icon: 'interaction', price: 1200, cheers: true }, xp(7680)),
     4: work('metaTask668', { group: 2, icon: 'interaction', price: 850 }, xp(5120)),
     5: furnish('metaTask669', { group: 3, icon: 'interaction', items: 'group1' }, xp(8960)),
     6: furnish('metaTask670', { group: 3, icon: 'interaction', items: 'group2' }, xp(8320)),
@@ -30,9 +30,9 @@ export const babiesRoomMetaTasksConfig: RoomTasks = {
     25: work('metaTask682', { group: 10, icon: 'interaction', price: 1350 }, xp(8320)),
     26: furnish('metaTask449', { group: 11, icon: 'decor', items: 'group19' }, xp(9600)),
     27: furnish('metaTask683', { group: 11, icon: 'decor', items: 'group20' }, xp(10880)),
-    28: work('metaTask684', { group: 12, icon: 'decor', price: 1860, approval: true }, xp(11520)),
+    28: work('metaTask684', { group: 12, icon: 'decor', price: 1860, cheers: true }, xp(11520)),
     29: furnish('metaTask685', { group: 13, icon: 'decor', items: 'group21' }, xp(13440)),
     30: furnish('metaTask686', { group: 14, icon: 'decor', items: 'group22' }, xp(7680)),
   },
-  openNewRoomTask: nextRoom('Doravi'),
+  openNewRoomTask: nextRoom({ icon: 'Doravi' }),
 };

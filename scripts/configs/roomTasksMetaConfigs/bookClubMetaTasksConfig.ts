@@ -4,10 +4,10 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 export const bookClubMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('metaTask530', { group: 1, icon: 'cleaning', price: 500 }, xp(2900)),
-    2: work('metaTask531', { group: 2, icon: 'decor', price: 850, approval: true }, xp(4640)),
+    2: work('metaTask531', { group: 2, icon: 'decor', price: 850, cheers: true }, xp(4640)),
     3: work('metaTask532', { group: 2, icon: 'cleaning', price: 450 }, xp(2320)),
-    4: work('metaTask533', { group: 2, icon: 'cleaning', price: 450, approval: true }, xp(2320)),
-    5: work('metaTask534', { group: 3, icon: 'cleaning', price: 700, approval: true }, xp(4060)),
+    4: work('metaTask533', { group: 2, icon: 'cleaning', price: 450, cheers: true }, xp(2320)),
+    5: work('metaTask534', { group: 3, icon: 'cleaning', price: 700, cheers: true }, xp(4060)),
     6: work('metaTask535', { group: 3, icon: 'decor', price: 1150 }, xp(6380)),
     7: furnish('metaTask536', { group: 4, icon: 'decor', items: 'group1' }, xp(5220)),
     8: furnish(
@@ -23,7 +23,7 @@ export const bookClubMetaTasksConfig: RoomTasks = {
     13: furnish('metaTask540', { group: 6, icon: 'decor', items: 'group7' }, xp(9280)),
     14: work(
       'activateFountainMetaTask',
-      { group: 7, icon: 'interaction', price: 650, approval: true },
+      { group: 7, icon: 'interaction', price: 650, cheers: true },
       xp(3480),
     ),
     15: furnish('metaTask541', { group: 8, icon: 'decor', items: 'group8' }, xp(5220)),
@@ -45,8 +45,8 @@ export const bookClubMetaTasksConfig: RoomTasks = {
     26: furnish('placeTableMetaTask', { group: 12, icon: 'decor', items: 'group19' }, xp(6380)),
     27: furnish('floorLampMetaTask', { group: 13, icon: 'decor', items: 'group20' }, xp(5220)),
     28: furnish('foodMetaTask', { group: 13, icon: 'decor', items: 'group21' }, xp(3480)),
-    29: work('metaTask547', { group: 14, icon: 'interaction', price: 800, approval: true }, xp(4640)),
+    29: work('metaTask547', { group: 14, icon: 'interaction', price: 800, cheers: true }, xp(4640)),
     30: work('metaTask548', { group: 15, icon: 'decor', price: 850 }, xp(4640)),
   },
-  openNewRoomTask: nextRoom('Surfer'),
+  openNewRoomTask: nextRoom({ icon: 'Surfer' }),
 };

@@ -4,10 +4,10 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 export const brooksGardenMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('metaTask226', { group: 1, icon: 'talk', price: 550 }, xp(2000)),
-    2: work('removeOvergrowthMetaTask', { group: 2, icon: 'cleaning', price: 700, approval: true }, xp(2800)),
+    2: work('removeOvergrowthMetaTask', { group: 2, icon: 'cleaning', price: 700, cheers: true }, xp(2800)),
     3: furnish('metaTask227', { group: 3, icon: 'garden', items: 'group1' }, xp(5600)),
     4: work('metaTask228', { group: 4, icon: 'interaction', price: 950 }, xp(3600)),
-    5: work('removeOvergrowthMetaTask', { group: 4, icon: 'cleaning', price: 750, approval: true }, xp(2800)),
+    5: work('removeOvergrowthMetaTask', { group: 4, icon: 'cleaning', price: 750, cheers: true }, xp(2800)),
     6: furnish('plantsMetaTask', { group: 5, icon: 'garden', items: 'group2' }, xp(6000)),
     7: work('metaTask58', { group: 6, icon: 'cleaning', price: 900 }, xp(3600)),
     8: furnish('flowersMetaTask', { group: 7, icon: 'garden', items: 'group3' }, xp(6400)),
@@ -25,7 +25,7 @@ export const brooksGardenMetaTasksConfig: RoomTasks = {
     ),
     12: work('metaTask230', { group: 10, icon: 'interaction', price: 1550 }, xp(6000)),
     13: furnish('metaTask231', { group: 11, icon: 'interaction', items: 'group5' }, xp(8000)),
-    14: work('metaTask1', { group: 12, icon: 'cleaning', price: 1000, approval: true }, xp(4000)),
+    14: work('metaTask1', { group: 12, icon: 'cleaning', price: 1000, cheers: true }, xp(4000)),
     15: furnish(
       'facadeCoveringMetaTask',
       { group: 13, icon: 'interaction', items: 'group6' },
@@ -36,7 +36,7 @@ export const brooksGardenMetaTasksConfig: RoomTasks = {
     17: furnish('metaTask232', { group: 14, icon: 'interaction', items: 'group8' }, xp(9600)),
     18: work('metaTask233', { group: 15, icon: 'cleaning', price: 1550 }, xp(6000)),
     19: furnish('metaTask234', { group: 16, icon: 'interaction', items: 'group9' }, xp(9200)),
-    20: work('metaTask235', { group: 17, icon: 'cleaning', price: 1250, approval: true }, xp(4800)),
+    20: work('metaTask235', { group: 17, icon: 'cleaning', price: 1250, cheers: true }, xp(4800)),
     21: furnish('metaTask189', { group: 18, icon: 'garden', items: 'group10' }, xp(8800)),
     22: furnish('metaTask189', { group: 19, icon: 'garden', items: 'group11' }, xp(8800)),
     23: furnish('landCoveringMetaTask', { group: 20, icon: 'garden', items: 'group13' }, xp(10000)),
@@ -46,5 +46,5 @@ export const brooksGardenMetaTasksConfig: RoomTasks = {
     27: furnish('metaTask51', { group: 23, icon: 'interaction', items: 'group14' }, xp(9200)),
     28: furnish('metaTask238', { group: 24, icon: 'decor', items: 'group15' }, xp(8000)),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

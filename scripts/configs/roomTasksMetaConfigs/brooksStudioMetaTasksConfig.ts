@@ -4,7 +4,7 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 export const brooksStudioMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('metaTask239', { group: 1, icon: 'cleaning', price: 600 }, xp(2460)),
-    2: work('removeTrashMetaTask', { group: 2, icon: 'cleaning', price: 850, approval: true }, xp(3280)),
+    2: work('removeTrashMetaTask', { group: 2, icon: 'cleaning', price: 850, cheers: true }, xp(3280)),
     3: furnish('floorMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(6560)),
     4: work('metaTask240', { group: 4, icon: 'cleaning', price: 750 }, xp(2870)),
     5: furnish('tableMetaTask', { group: 5, icon: 'decor', items: 'group2' }, xp(6970)),
@@ -39,7 +39,7 @@ export const brooksStudioMetaTasksConfig: RoomTasks = {
     24: work('metaTask251', { group: 21, icon: 'interaction', price: 1100 }, xp(4510)),
     25: work('metaTask252', { group: 22, icon: 'interaction', price: 1700 }, xp(6970)),
     26: work('metaTask253', { group: 23, icon: 'interaction', price: 1400 }, xp(5740)),
-    27: work('metaTask254', { group: 23, icon: 'cleaning', price: 950, approval: true }, xp(3690)),
+    27: work('metaTask254', { group: 23, icon: 'cleaning', price: 950, cheers: true }, xp(3690)),
     28: furnish(
       'metaTask36',
       { group: 24, icon: 'interaction', items: 'group11' },
@@ -49,5 +49,5 @@ export const brooksStudioMetaTasksConfig: RoomTasks = {
     29: furnish('metaTask255', { group: 25, icon: 'interaction', items: 'group12' }, xp(10250)),
     30: furnish('plantMetaTask', { group: 26, icon: 'garden', items: 'group13' }, xp(7790)),
   },
-  openNewRoomTask: nextRoom('Cheng'),
+  openNewRoomTask: nextRoom({ icon: 'Cheng' }),
 };

@@ -13,7 +13,7 @@ export const captainCabinMetaTasksConfig: RoomTasks = {
       { group: 2, icon: 'cleaning', price: 200, actionId: 'firstRoomCleaning' },
       xp(260),
     ),
-    3: work('placePodiumMetaTask', { group: 3, icon: 'interaction', price: 350, approval: true }, xp(390)),
+    3: work('placePodiumMetaTask', { group: 3, icon: 'interaction', price: 350, cheers: true }, xp(390)),
     4: furnish('installWindowMetaTask', { group: 4, icon: 'interaction', items: 'group22' }, xp(780)),
     5: furnish('floorCoveringMetaTask', { group: 5, icon: 'interaction', items: 'group13' }, xp(780)),
     6: furnish('decoratePodiumMetaTask', { group: 5, icon: 'interaction', items: 'group17' }, xp(1170)),
@@ -42,5 +42,5 @@ export const captainCabinMetaTasksConfig: RoomTasks = {
     24: furnish('carpetMetaTask', { group: 14, icon: 'interaction', items: 'group4' }, xp(1040)),
     25: furnish('spyglassMetaTask', { group: 15, icon: 'interaction', items: 'group19' }, xp(650)),
   },
-  openNewRoomTask: nextRoom('Kiana'),
+  openNewRoomTask: nextRoom({ icon: 'Kiana' }),
 };

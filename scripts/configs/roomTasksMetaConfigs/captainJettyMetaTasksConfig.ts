@@ -49,5 +49,5 @@ export const captainJettyMetaTasksConfig: RoomTasks = {
       xp(1100),
     ),
   },
-  openNewRoomTask: nextRoom('Surfer'),
+  openNewRoomTask: nextRoom({ icon: 'Surfer' }),
 };

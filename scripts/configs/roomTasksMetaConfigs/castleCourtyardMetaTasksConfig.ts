@@ -3,18 +3,18 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const castleCourtyardMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeSnowbankMetaTask', { group: 1, icon: 'cleaning', price: 300, approval: true }, xp(750)),
-    2: work('removeSnowbankMetaTask', { group: 1, icon: 'cleaning', price: 300, approval: true }, xp(750)),
+    1: work('removeSnowbankMetaTask', { group: 1, icon: 'cleaning', price: 300, cheers: true }, xp(750)),
+    2: work('removeSnowbankMetaTask', { group: 1, icon: 'cleaning', price: 300, cheers: true }, xp(750)),
     3: work('ringBellMetaTask', { group: 2, icon: 'interaction', price: 450 }, xp(1000)),
     4: work('talkStrangerMetaTask', { group: 3, icon: 'talk', price: 400 }, xp(1000)),
-    5: work('removeSkisMetaTask', { group: 4, icon: 'cleaning', price: 600, approval: true }, xp(1500)),
-    6: work('removeSledMetaTask', { group: 4, icon: 'cleaning', price: 600, approval: true }, xp(1500)),
-    7: work('removeSnowbankMetaTask', { group: 5, icon: 'cleaning', price: 500, approval: true }, xp(1250)),
-    8: work('removeOldTreeMetaTask', { group: 6, icon: 'cleaning', price: 700, approval: true }, xp(1750)),
+    5: work('removeSkisMetaTask', { group: 4, icon: 'cleaning', price: 600, cheers: true }, xp(1500)),
+    6: work('removeSledMetaTask', { group: 4, icon: 'cleaning', price: 600, cheers: true }, xp(1500)),
+    7: work('removeSnowbankMetaTask', { group: 5, icon: 'cleaning', price: 500, cheers: true }, xp(1250)),
+    8: work('removeOldTreeMetaTask', { group: 6, icon: 'cleaning', price: 700, cheers: true }, xp(1750)),
     9: furnish('treeMetaTask', { group: 7, icon: 'garden', items: 'group1' }, xp(2500)),
     10: work('removeSnowbankMetaTask', { group: 8, icon: 'cleaning', price: 500 }, xp(1250)),
     11: furnish('plantMetaTask', { group: 9, icon: 'garden', items: 'group2' }, xp(2250)),
-    12: work('removeSnowbankMetaTask', { group: 10, icon: 'cleaning', price: 500, approval: true }, xp(1250)),
+    12: work('removeSnowbankMetaTask', { group: 10, icon: 'cleaning', price: 500, cheers: true }, xp(1250)),
     13: work('talkDiegoMetaTask', { group: 11, icon: 'talk', price: 600 }, xp(1500)),
     14: furnish('changeBenchMetaTask', { group: 12, icon: 'decor', items: 'group3' }, xp(2750)),
     15: furnish(
@@ -25,11 +25,7 @@ export const castleCourtyardMetaTasksConfig: RoomTasks = {
     ),
     16: furnish('windowsMetaTask', { group: 14, icon: 'interaction', items: 'group5' }, xp(2750)),
     17: furnish('hangLanternsMetaTask', { group: 15, icon: 'interaction', items: 'group6' }, xp(2500)),
-    18: work(
-      'removeIceBlocksMetaTask',
-      { group: 16, icon: 'cleaning', price: 600, approval: true },
-      xp(1500),
-    ),
+    18: work('removeIceBlocksMetaTask', { group: 16, icon: 'cleaning', price: 600, cheers: true }, xp(1500)),
     19: furnish('preparePlatformMetaTask', { group: 17, icon: 'interaction', items: 'group7' }, xp(3500)),
     20: furnish(
       'statueMetaTask',
@@ -42,9 +38,9 @@ export const castleCourtyardMetaTasksConfig: RoomTasks = {
     23: furnish('changeGatesMetaTask', { group: 21, icon: 'interaction', items: 'group11' }, xp(2750)),
     24: furnish('changeStatuesMetaTask', { group: 22, icon: 'interaction', items: 'group12' }, xp(3250)),
     25: furnish('fixMailBoxMetaTask', { group: 23, icon: 'interaction', items: 'group13' }, xp(2500)),
-    26: work('repairBellMetaTask', { group: 24, icon: 'interaction', price: 1270, approval: true }, xp(3000)),
+    26: work('repairBellMetaTask', { group: 24, icon: 'interaction', price: 1270, cheers: true }, xp(3000)),
     27: work('ringBellMetaTask', { group: 25, icon: 'interaction', price: 600 }, xp(1500)),
     28: work('talkDiegoMetaTask', { group: 26, icon: 'talk', price: 550 }, xp(1250)),
   },
-  openNewRoomTask: nextRoom('Margo'),
+  openNewRoomTask: nextRoom({ icon: 'Margo' }),
 };

@@ -3,16 +3,16 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const castleHallMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 300, approval: true }, xp(780)),
-    2: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 300, approval: true }, xp(780)),
-    3: work('removeStoolMetaTask', { group: 2, icon: 'cleaning', price: 400, approval: true }, xp(1040)),
-    4: work('removeCarpetMetaTask', { group: 2, icon: 'cleaning', price: 500, approval: true }, xp(1300)),
+    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 300, cheers: true }, xp(780)),
+    2: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 300, cheers: true }, xp(780)),
+    3: work('removeStoolMetaTask', { group: 2, icon: 'cleaning', price: 400, cheers: true }, xp(1040)),
+    4: work('removeCarpetMetaTask', { group: 2, icon: 'cleaning', price: 500, cheers: true }, xp(1300)),
     5: furnish('floorMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(2340)),
     6: furnish('repairStairsMetaTask', { group: 3, icon: 'interaction', items: 'group2' }, xp(2860)),
     7: furnish('railingMetaTask', { group: 3, icon: 'interaction', items: 'group3' }, xp(2080)),
     8: work('margoStatueSuggestionMetaTask', { group: 4, icon: 'talk', price: 450 }, xp(1040)),
     9: furnish('carpetMetaTask', { group: 5, icon: 'interaction', items: 'group4' }, xp(2340)),
-    10: work('removeCobwebsMetaTask', { group: 5, icon: 'cleaning', price: 350, approval: true }, xp(780)),
+    10: work('removeCobwebsMetaTask', { group: 5, icon: 'cleaning', price: 350, cheers: true }, xp(780)),
     11: furnish('coverStairsMetaTask', { group: 6, icon: 'interaction', items: 'group5' }, xp(2340)),
     12: furnish(
       'wallsMetaTask',
@@ -22,7 +22,7 @@ export const castleHallMetaTasksConfig: RoomTasks = {
     ),
     13: furnish('changeWallCoveringMetaTask', { group: 6, icon: 'interaction', items: 'group7' }, xp(2600)),
     14: furnish('changeCurtainsMetaTask', { group: 6, icon: 'interaction', items: 'group8' }, xp(2080)),
-    15: work('removeStatueMetaTask', { group: 7, icon: 'interaction', price: 600, approval: true }, xp(1560)),
+    15: work('removeStatueMetaTask', { group: 7, icon: 'interaction', price: 600, cheers: true }, xp(1560)),
     16: furnish('chooseFlowerVaseMetaTask', { group: 8, icon: 'interaction', items: 'group10' }, xp(1820)),
     17: furnish('carpetMetaTask', { group: 8, icon: 'interaction', items: 'group11' }, xp(2080)),
     18: furnish('sofaMetaTask', { group: 8, icon: 'decor', items: 'group12' }, xp(3120)),
@@ -33,7 +33,7 @@ export const castleHallMetaTasksConfig: RoomTasks = {
     23: work('inspectArmorMetaTask', { group: 11, icon: 'interaction', price: 550 }, xp(1300)),
     24: work('talkAboutDiegoMetaTask', { group: 12, icon: 'talk', price: 600 }, xp(1560)),
     25: work('talkMargoMetaTask', { group: 13, icon: 'talk', price: 600 }, xp(1560)),
-    26: work('removeArmorMetaTask', { group: 14, icon: 'cleaning', price: 700, approval: true }, xp(1820)),
+    26: work('removeArmorMetaTask', { group: 14, icon: 'cleaning', price: 700, cheers: true }, xp(1820)),
     27: work('discussMargoStuntMetaTask', { group: 15, icon: 'talk', price: 550 }, xp(1300)),
     28: furnish('chooseArmorStandMetaTask', { group: 16, icon: 'interaction', items: 'group17' }, xp(3120)),
     29: work(
@@ -55,5 +55,5 @@ export const castleHallMetaTasksConfig: RoomTasks = {
     35: work('hearDiegoOutMetaTask', { group: 21, icon: 'talk', price: 550 }, xp(1300)),
     36: work('hearMargoOutMetaTask', { group: 22, icon: 'talk', price: 650 }, xp(1560)),
   },
-  openNewRoomTask: nextRoom('Margo'),
+  openNewRoomTask: nextRoom({ icon: 'Margo' }),
 };

@@ -3,9 +3,9 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const catCafeMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(2000)),
-    2: work('metaTask384', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2500)),
-    3: work('metaTask385', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(3000)),
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(2000)),
+    2: work('metaTask384', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(2500)),
+    3: work('metaTask385', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(3000)),
     4: furnish(
       'metaTask386',
       { group: 3, icon: 'decor', items: 'group1' },
@@ -14,8 +14,8 @@ export const catCafeMetaTasksConfig: RoomTasks = {
     ),
     5: furnish('metaTask387', { group: 3, icon: 'decor', items: 'group2' }, xp(6500)),
     6: furnish('metaTask388', { group: 3, icon: 'decor', items: 'group3' }, xp(5500)),
-    7: work('metaTask389', { group: 4, icon: 'cleaning', price: 700, approval: true }, xp(3500)),
-    8: work('metaTask390', { group: 4, icon: 'cleaning', price: 850, approval: true }, xp(4000)),
+    7: work('metaTask389', { group: 4, icon: 'cleaning', price: 700, cheers: true }, xp(3500)),
+    8: work('metaTask390', { group: 4, icon: 'cleaning', price: 850, cheers: true }, xp(4000)),
     9: work('findOutTruthMetaTask', { group: 5, icon: 'talk', price: 950 }, xp(4500)),
     10: furnish('metaTask391', { group: 6, icon: 'decor', items: 'group4' }, xp(7500)),
     11: furnish('metaTask364', { group: 6, icon: 'decor', items: 'group5' }, xp(5000)),
@@ -38,5 +38,5 @@ export const catCafeMetaTasksConfig: RoomTasks = {
     28: furnish('decorChooseMetaTask', { group: 16, icon: 'decor', items: 'group19' }, xp(6000)),
     29: work('metaTask402', { group: 17, icon: 'transition', price: 700 }, xp(3500)),
   },
-  openNewRoomTask: nextRoom('Amber'),
+  openNewRoomTask: nextRoom({ icon: 'Amber' }),
 };

@@ -3,11 +3,11 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const chengPenthouseMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeBoxesMetaTask', { group: 1, icon: 'cleaning', price: 200, approval: true }, xp(320)),
-    2: work('removeJalousieMetaTask', { group: 2, icon: 'cleaning', price: 250, approval: true }, xp(320)),
+    1: work('removeBoxesMetaTask', { group: 1, icon: 'cleaning', price: 200, cheers: true }, xp(320)),
+    2: work('removeJalousieMetaTask', { group: 2, icon: 'cleaning', price: 250, cheers: true }, xp(320)),
     3: furnish('installWindowsMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(800)),
     4: furnish('jalousieMetaTask', { group: 4, icon: 'interaction', items: 'group5' }, xp(480)),
-    5: work('removeOldDecorMetaTask', { group: 5, icon: 'cleaning', price: 350, approval: true }, xp(480)),
+    5: work('removeOldDecorMetaTask', { group: 5, icon: 'cleaning', price: 350, cheers: true }, xp(480)),
     6: furnish('wallsMetaTask', { group: 6, icon: 'interaction', items: 'group3' }, xp(800)),
     7: furnish('floorMetaTask', { group: 6, icon: 'interaction', items: 'group2' }, xp(1440)),
     8: furnish('ceilingCovering', { group: 6, icon: 'interaction', items: 'group4' }, xp(1120)),
@@ -15,18 +15,14 @@ export const chengPenthouseMetaTasksConfig: RoomTasks = {
     10: furnish('chooseDoorMetaTask', { group: 7, icon: 'interaction', items: 'group7' }, xp(960)),
     11: work(
       'removeMultiLightingMetaTask',
-      { group: 8, icon: 'cleaning', price: 250, approval: true },
+      { group: 8, icon: 'cleaning', price: 250, cheers: true },
       xp(320),
     ),
     12: furnish('multiLightingMetaTask', { group: 9, icon: 'interaction', items: 'group8' }, xp(960)),
-    13: work('removeOttomanMetaTask', { group: 10, icon: 'cleaning', price: 300, approval: true }, xp(480)),
-    14: work('removeSofaMetaTask', { group: 10, icon: 'cleaning', price: 350, approval: true }, xp(480)),
-    15: work(
-      'removeDriedPlantMetaTask',
-      { group: 10, icon: 'cleaning', price: 400, approval: true },
-      xp(640),
-    ),
-    16: work('removeCarpetMetaTask', { group: 10, icon: 'cleaning', price: 500, approval: true }, xp(800)),
+    13: work('removeOttomanMetaTask', { group: 10, icon: 'cleaning', price: 300, cheers: true }, xp(480)),
+    14: work('removeSofaMetaTask', { group: 10, icon: 'cleaning', price: 350, cheers: true }, xp(480)),
+    15: work('removeDriedPlantMetaTask', { group: 10, icon: 'cleaning', price: 400, cheers: true }, xp(640)),
+    16: work('removeCarpetMetaTask', { group: 10, icon: 'cleaning', price: 500, cheers: true }, xp(800)),
     17: work('discussPlanMetaTask', { group: 11, icon: 'talk', price: 350 }, xp(480)),
     18: furnish('carpetMetaTask', { group: 12, icon: 'interaction', items: 'group11' }, xp(1280)),
     19: furnish(
@@ -52,7 +48,7 @@ export const chengPenthouseMetaTasksConfig: RoomTasks = {
     30: work('discussPlanMetaTask', { group: 19, icon: 'talk', price: 400 }, xp(640)),
     31: work(
       'removeTableAndArmchairMetaTask',
-      { group: 19, icon: 'cleaning', price: 550, approval: true },
+      { group: 19, icon: 'cleaning', price: 550, cheers: true },
       xp(800),
     ),
     32: furnish('tableMetaTask', { group: 20, icon: 'decor', items: 'group20' }, xp(1280)),
@@ -65,5 +61,5 @@ export const chengPenthouseMetaTasksConfig: RoomTasks = {
     ),
     35: work('talkToChengMetaTask', { group: 23, icon: 'talk', price: 350 }, xp(480)),
   },
-  openNewRoomTask: nextRoom('Grannie'),
+  openNewRoomTask: nextRoom({ icon: 'Grannie' }),
 };

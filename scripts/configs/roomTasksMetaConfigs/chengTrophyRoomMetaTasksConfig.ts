@@ -5,7 +5,7 @@ export const chengTrophyRoomMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('cleaningStartMetaTask', { group: 1, icon: 'cleaning', price: 200 }, xp(360)),
     2: work('finishCleaningMetaTask', { group: 2, icon: 'cleaning', price: 300 }, xp(540)),
-    3: work('removeOldMapMetaTask', { group: 3, icon: 'cleaning', price: 350, approval: true }, xp(540)),
+    3: work('removeOldMapMetaTask', { group: 3, icon: 'cleaning', price: 350, cheers: true }, xp(540)),
     4: furnish('wallCoveringMetaTask', { group: 4, icon: 'interaction', items: 'group1' }, xp(900)),
     5: furnish('floorCoveringMetaTask', { group: 4, icon: 'interaction', items: 'group2' }, xp(1260)),
     6: furnish('ceilingCovering', { group: 4, icon: 'interaction', items: 'group3' }, xp(1440)),
@@ -24,7 +24,7 @@ export const chengTrophyRoomMetaTasksConfig: RoomTasks = {
     14: furnish('chairsMetaTask', { group: 12, icon: 'decor', items: 'group7' }, xp(1080)),
     15: furnish('chooseArmorStandMetaTask', { group: 13, icon: 'interaction', items: 'group9' }, xp(1800)),
     16: furnish('placeArmorMetaTask', { group: 14, icon: 'interaction', items: 'group10' }, xp(2340)),
-    17: work('removeShelvesMetaTask', { group: 15, icon: 'cleaning', price: 450, approval: true }, xp(720)),
+    17: work('removeShelvesMetaTask', { group: 15, icon: 'cleaning', price: 450, cheers: true }, xp(720)),
     18: furnish('closetMetaTask', { group: 16, icon: 'decor', items: 'group11' }, xp(1440)),
     19: furnish('fillClosetMetaTask', { group: 17, icon: 'interaction', items: 'group12' }, xp(1080)),
     20: furnish('closetMetaTask', { group: 18, icon: 'decor', items: 'group13' }, xp(1440)),
@@ -55,5 +55,5 @@ export const chengTrophyRoomMetaTasksConfig: RoomTasks = {
     ),
     33: furnish('hangPaintingMetaTask', { group: 31, icon: 'interaction', items: 'group23' }, xp(1260)),
   },
-  openNewRoomTask: nextRoom('Cheng'),
+  openNewRoomTask: nextRoom({ icon: 'Cheng' }),
 };

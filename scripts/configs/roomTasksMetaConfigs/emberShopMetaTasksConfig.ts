@@ -3,15 +3,15 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const emberShopMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(2040)),
-    2: work('metaTask404', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2550)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(2040)),
+    2: work('metaTask404', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(2550)),
     3: furnish('metaTask387', { group: 3, icon: 'decor', items: 'group1' }, xp(6630)),
     4: furnish('metaTask405', { group: 3, icon: 'decor', items: 'group2' }, xp(5610)),
-    5: work('metaTask406', { group: 3, icon: 'cleaning', price: 600, approval: true }, xp(3060)),
+    5: work('metaTask406', { group: 3, icon: 'cleaning', price: 600, cheers: true }, xp(3060)),
     6: furnish('metaTask407', { group: 4, icon: 'decor', items: 'group3' }, xp(6120)),
     7: furnish('metaTask408', { group: 5, icon: 'decor', items: 'group4' }, xp(4590)),
     8: furnish('metaTask409', { group: 6, icon: 'decor', items: 'group5' }, xp(3570)),
-    9: work('metaTask331', { group: 7, icon: 'cleaning', price: 550, approval: true }, xp(2550)),
+    9: work('metaTask331', { group: 7, icon: 'cleaning', price: 550, cheers: true }, xp(2550)),
     10: furnish('metaTask346', { group: 7, icon: 'decor', items: 'group6' }, xp(7140), gift('energy-bar-1')),
     11: furnish('metaTask364', { group: 8, icon: 'decor', items: 'group7' }, xp(5610)),
     12: furnish('metaTask410', { group: 8, icon: 'decor', items: 'group8' }, xp(6630)),
@@ -34,5 +34,5 @@ export const emberShopMetaTasksConfig: RoomTasks = {
     29: furnish('decorChooseMetaTask', { group: 18, icon: 'decor', items: 'group25' }, xp(5610)),
     30: work('metaTask421', { group: 19, icon: 'transition', price: 1000 }, xp(5100)),
   },
-  openNewRoomTask: nextRoom('Robin'),
+  openNewRoomTask: nextRoom({ icon: 'Robin' }),
 };

@@ -3,10 +3,10 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const farmCompetitionMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask98', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(990)),
-    2: work('preparePlatformMetaTask', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(1980)),
+    1: work('metaTask98', { group: 1, icon: 'cleaning', price: 350, cheers: true }, xp(990)),
+    2: work('preparePlatformMetaTask', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(1980)),
     3: work('metaTask99', { group: 3, icon: 'garden', price: 500 }, xp(1650)),
-    4: work('metaTask66', { group: 3, icon: 'cleaning', price: 550, approval: true }, xp(1650)),
+    4: work('metaTask66', { group: 3, icon: 'cleaning', price: 550, cheers: true }, xp(1650)),
     5: furnish(
       'fenceMetaTask',
       { group: 4, icon: 'interaction', items: 'group1' },
@@ -26,8 +26,8 @@ export const farmCompetitionMetaTasksConfig: RoomTasks = {
       xp(5280),
       gift('energy-bar-1'),
     ),
-    14: work('metaTask106', { group: 11, icon: 'cleaning', price: 700, approval: true }, xp(2310)),
-    15: work('metaTask107', { group: 11, icon: 'cleaning', price: 700, approval: true }, xp(2310)),
+    14: work('metaTask106', { group: 11, icon: 'cleaning', price: 700, cheers: true }, xp(2310)),
+    15: work('metaTask107', { group: 11, icon: 'cleaning', price: 700, cheers: true }, xp(2310)),
     16: work('metaTask108', { group: 12, icon: 'interaction', price: 900 }, xp(2970)),
     17: work('metaTask109', { group: 12, icon: 'interaction', price: 900 }, xp(2970)),
     18: furnish('metaTask110', { group: 13, icon: 'decor', items: 'group10' }, xp(4620)),
@@ -47,5 +47,5 @@ export const farmCompetitionMetaTasksConfig: RoomTasks = {
     27: furnish('metaTask45', { group: 20, icon: 'interaction', items: 'group18' }, xp(5280)),
     28: furnish('metaTask23', { group: 20, icon: 'garden', items: 'group19' }, xp(2970)),
   },
-  openNewRoomTask: nextRoom('Rudur'),
+  openNewRoomTask: nextRoom({ icon: 'Rudur' }),
 };

@@ -3,7 +3,7 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const farmDoraviRoomMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('cleaningMetaTask', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(960)),
+    1: work('cleaningMetaTask', { group: 1, icon: 'cleaning', price: 350, cheers: true }, xp(960)),
     2: work('metaTask83', { group: 2, icon: 'interaction', price: 450 }, xp(1280)),
     3: furnish('wallCoveringMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(2560)),
     4: furnish(
@@ -13,11 +13,11 @@ export const farmDoraviRoomMetaTasksConfig: RoomTasks = {
       gift('energy-bar-1'),
     ),
     5: furnish('metaTask4', { group: 4, icon: 'interaction', items: 'group3' }, xp(3840)),
-    6: work('metaTask84', { group: 5, icon: 'cleaning', price: 550, approval: true }, xp(1600)),
+    6: work('metaTask84', { group: 5, icon: 'cleaning', price: 550, cheers: true }, xp(1600)),
     7: work('metaTask85', { group: 6, icon: 'decor', price: 750 }, xp(2240)),
-    8: work('metaTask86', { group: 7, icon: 'interaction', price: 600, approval: true }, xp(1920)),
+    8: work('metaTask86', { group: 7, icon: 'interaction', price: 600, cheers: true }, xp(1920)),
     9: furnish('metaTask51', { group: 8, icon: 'decor', items: 'group4' }, xp(2880)),
-    10: work('metaTask87', { group: 8, icon: 'cleaning', price: 600, approval: true }, xp(1920)),
+    10: work('metaTask87', { group: 8, icon: 'cleaning', price: 600, cheers: true }, xp(1920)),
     11: furnish('metaTask88', { group: 9, icon: 'interaction', items: 'group5' }, xp(4160)),
     12: work('metaTask89', { group: 10, icon: 'interaction', price: 700 }, xp(2240)),
     13: furnish('metaTask90', { group: 11, icon: 'decor', items: 'group6' }, xp(5440), gift('energy-bar-1')),
@@ -26,8 +26,8 @@ export const farmDoraviRoomMetaTasksConfig: RoomTasks = {
     16: work('metaTask92', { group: 14, icon: 'interaction', price: 450 }, xp(1280)),
     17: furnish('desktopMetaTask', { group: 15, icon: 'decor', items: 'group9' }, xp(4160)),
     18: furnish('chairsMetaTask', { group: 15, icon: 'decor', items: 'group10' }, xp(2880)),
-    19: work('metaTask93', { group: 16, icon: 'interaction', price: 450, approval: true }, xp(1280)),
-    20: work('metaTask94', { group: 17, icon: 'cleaning', price: 850, approval: true }, xp(2560)),
+    19: work('metaTask93', { group: 16, icon: 'interaction', price: 450, cheers: true }, xp(1280)),
+    20: work('metaTask94', { group: 17, icon: 'cleaning', price: 850, cheers: true }, xp(2560)),
     21: furnish('mirrorMetaTask', { group: 18, icon: 'decor', items: 'group11' }, xp(3200)),
     22: furnish('plantMetaTask', { group: 18, icon: 'decor', items: 'group12' }, xp(2240)),
     23: furnish(
@@ -45,5 +45,5 @@ export const farmDoraviRoomMetaTasksConfig: RoomTasks = {
     30: furnish('carpetMetaTask', { group: 23, icon: 'decor', items: 'group19' }, xp(3840)),
     31: furnish('plantMetaTask', { group: 23, icon: 'decor', items: 'group20' }, xp(2240)),
   },
-  openNewRoomTask: nextRoom('Doravi'),
+  openNewRoomTask: nextRoom({ icon: 'Doravi' }),
 };

@@ -4,9 +4,9 @@ import { furnish, nextRoom, work, xp } from './taskRows';
 export const fitnessRoomMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('metaTask383', { group: 1, icon: 'cleaning', price: 450 }, xp(2440)),
-    2: work('metaTask595', { group: 2, icon: 'cleaning', price: 500, approval: true }, xp(3050)),
+    2: work('metaTask595', { group: 2, icon: 'cleaning', price: 500, cheers: true }, xp(3050)),
     3: work('metaTask596', { group: 2, icon: 'cleaning', price: 800 }, xp(4880)),
-    4: work('metaTask597', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(3660)),
+    4: work('metaTask597', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(3660)),
     5: work('openOfficeDoorMetaTask', { group: 3, icon: 'interaction', price: 450 }, xp(2440)),
     6: work('metaTask598', { group: 4, icon: 'cleaning', price: 600 }, xp(3660)),
     7: furnish('metaTask599', { group: 4, icon: 'decor', items: 'group1' }, xp(7930)),
@@ -34,5 +34,5 @@ export const fitnessRoomMetaTasksConfig: RoomTasks = {
     29: furnish('placeTableMetaTask', { group: 14, icon: 'decor', items: 'group19' }, xp(9760)),
     30: furnish('coverTableMetaTask', { group: 15, icon: 'interaction', items: 'group20' }, xp(4880)),
   },
-  openNewRoomTask: nextRoom('Margo'),
+  openNewRoomTask: nextRoom({ icon: 'Margo' }),
 };

@@ -3,18 +3,18 @@ import { furnish, nextRoom, work, xp } from './taskRows';
 
 export const genderPartyMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 500, approval: true }, xp(2950)),
-    2: work('metaTask501', { group: 2, icon: 'cleaning', price: 350, approval: true }, xp(1770)),
-    3: work('metaTask549', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(3540)),
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 500, cheers: true }, xp(2950)),
+    2: work('metaTask501', { group: 2, icon: 'cleaning', price: 350, cheers: true }, xp(1770)),
+    3: work('metaTask549', { group: 2, icon: 'cleaning', price: 600, cheers: true }, xp(3540)),
     4: furnish('metaTask99', { group: 3, icon: 'garden', items: 'group1' }, xp(5900)),
     5: furnish('landCoveringMetaTask', { group: 3, icon: 'decor', items: 'group2' }, xp(7670)),
-    6: work('metaTask550', { group: 4, icon: 'cleaning', price: 700, approval: true }, xp(4130)),
-    7: work('metaTask551', { group: 4, icon: 'cleaning', price: 550, approval: true }, xp(2950)),
+    6: work('metaTask550', { group: 4, icon: 'cleaning', price: 700, cheers: true }, xp(4130)),
+    7: work('metaTask551', { group: 4, icon: 'cleaning', price: 550, cheers: true }, xp(2950)),
     8: furnish('metaTask552', { group: 5, icon: 'decor', items: 'group3' }, xp(8260)),
     9: furnish('metaTask236', { group: 6, icon: 'garden', items: 'group4' }, xp(7080)),
     10: furnish('metaTask553', { group: 6, icon: 'garden', items: 'group5' }, xp(6490)),
     11: work('metaTask554', { group: 6, icon: 'cleaning', price: 850 }, xp(4720)),
-    12: work('metaTask555', { group: 7, icon: 'decor', price: 1540, approval: true }, xp(8850)),
+    12: work('metaTask555', { group: 7, icon: 'decor', price: 1540, cheers: true }, xp(8850)),
     13: furnish('metaTask556', { group: 7, icon: 'decor', items: 'group6' }, xp(7080)),
     14: furnish('metaTask557', { group: 8, icon: 'decor', items: 'group7' }, xp(5310)),
     15: furnish('rubberRingMetaTask', { group: 8, icon: 'decor', items: 'group8' }, xp(4720)),
@@ -34,5 +34,5 @@ export const genderPartyMetaTasksConfig: RoomTasks = {
     29: work('metaTask567', { group: 14, icon: 'interaction', price: 730 }, xp(4130)),
     30: work('metaTask568', { group: 15, icon: 'interaction', price: 550 }, xp(2950)),
   },
-  openNewRoomTask: nextRoom('Grannie'),
+  openNewRoomTask: nextRoom({ icon: 'Grannie' }),
 };

@@ -34,5 +34,5 @@ export const grannieGardenMetaTasksConfig: RoomTasks = {
     29: furnish('metaTask593', { group: 17, icon: 'decor', items: 'group21' }, xp(3600)),
     30: work('metaTask594', { group: 18, icon: 'interaction', price: 550 }, xp(3000)),
   },
-  openNewRoomTask: nextRoom('Surfer'),
+  openNewRoomTask: nextRoom({ icon: 'Surfer' }),
 };

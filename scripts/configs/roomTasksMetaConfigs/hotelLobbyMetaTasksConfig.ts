@@ -3,10 +3,10 @@ import { furnish, nextRoom, work, xp } from './taskRows';
 
 export const hotelLobbyMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask500', { group: 1, icon: 'cleaning', price: 450, approval: true }, xp(2240)),
-    2: work('metaTask501', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(3360)),
-    3: work('metaTask385', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2800)),
-    4: work('metaTask502', { group: 2, icon: 'cleaning', price: 450, approval: true }, xp(2240)),
+    1: work('metaTask500', { group: 1, icon: 'cleaning', price: 450, cheers: true }, xp(2240)),
+    2: work('metaTask501', { group: 2, icon: 'cleaning', price: 600, cheers: true }, xp(3360)),
+    3: work('metaTask385', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(2800)),
+    4: work('metaTask502', { group: 2, icon: 'cleaning', price: 450, cheers: true }, xp(2240)),
     5: furnish('floorMetaTask', { group: 3, icon: 'decor', items: 'group1' }, xp(6720)),
     6: furnish('metaTask503', { group: 3, icon: 'decor', items: 'group2' }, xp(4480)),
     7: furnish('wallsMetaTask', { group: 3, icon: 'decor', items: 'group3' }, xp(5600)),
@@ -14,11 +14,7 @@ export const hotelLobbyMetaTasksConfig: RoomTasks = {
     9: furnish('metaTask504', { group: 4, icon: 'decor', items: 'group5' }, xp(5040)),
     10: furnish('metaTask505', { group: 5, icon: 'decor', items: 'group6' }, xp(7280)),
     11: furnish('metaTask483', { group: 5, icon: 'decor', items: 'group7' }, xp(6160)),
-    12: work(
-      'removeTableItemsMetaTask',
-      { group: 5, icon: 'cleaning', price: 700, approval: true },
-      xp(3920),
-    ),
+    12: work('removeTableItemsMetaTask', { group: 5, icon: 'cleaning', price: 700, cheers: true }, xp(3920)),
     13: furnish('metaTask506', { group: 6, icon: 'decor', items: 'group8' }, xp(6720)),
     14: furnish('metaTask507', { group: 6, icon: 'decor', items: 'group9' }, xp(5600)),
     15: furnish('metaTask508', { group: 6, icon: 'decor', items: 'group10' }, xp(7280)),
@@ -37,5 +33,5 @@ export const hotelLobbyMetaTasksConfig: RoomTasks = {
     28: furnish('placePlantMetaTask', { group: 14, icon: 'decor', items: 'group22' }, xp(6720)),
     29: furnish('placeDrinksMetaTask', { group: 15, icon: 'decor', items: 'group23' }, xp(8960)),
   },
-  openNewRoomTask: nextRoom('Rudur'),
+  openNewRoomTask: nextRoom({ icon: 'Rudur' }),
 };

@@ -4,13 +4,13 @@ import { furnish, nextRoom, work, xp } from './taskRows';
 export const junkyardMetaTasksConfig: RoomTasks = {
   tasks: {
     1: work('metaTask184', { group: 1, icon: 'cleaning', price: 400 }, xp(1480)),
-    2: work('metaTask185', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(1850)),
+    2: work('metaTask185', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(1850)),
     3: work('removeSofaMetaTask', { group: 2, icon: 'cleaning', price: 850 }, xp(2960)),
-    4: work('metaTask185', { group: 3, icon: 'cleaning', price: 600, approval: true }, xp(2220)),
-    5: work('removeTrashMetaTask', { group: 3, icon: 'cleaning', price: 700, approval: true }, xp(2590)),
+    4: work('metaTask185', { group: 3, icon: 'cleaning', price: 600, cheers: true }, xp(2220)),
+    5: work('removeTrashMetaTask', { group: 3, icon: 'cleaning', price: 700, cheers: true }, xp(2590)),
     6: work('metaTask186', { group: 4, icon: 'interaction', price: 1250 }, xp(4440)),
-    7: work('metaTask187', { group: 5, icon: 'cleaning', price: 750, approval: true }, xp(2590)),
-    8: work('metaTask188', { group: 5, icon: 'cleaning', price: 750, approval: true }, xp(2590)),
+    7: work('metaTask187', { group: 5, icon: 'cleaning', price: 750, cheers: true }, xp(2590)),
+    8: work('metaTask188', { group: 5, icon: 'cleaning', price: 750, cheers: true }, xp(2590)),
     9: work('metaTask99', { group: 6, icon: 'garden', price: 1150 }, xp(4070)),
     10: furnish('landCoveringMetaTask', { group: 7, icon: 'interaction', items: 'group1' }, xp(5550)),
     11: furnish('metaTask189', { group: 7, icon: 'garden', items: 'group2' }, xp(4810)),
@@ -35,5 +35,5 @@ export const junkyardMetaTasksConfig: RoomTasks = {
     30: work('metaTask196', { group: 21, icon: 'interaction', price: 750 }, xp(2590)),
     31: work('cutRibbonMetaTask', { group: 22, icon: 'interaction', price: 600 }, xp(2220)),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

@@ -3,13 +3,13 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const kindergartenMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1840)),
-    2: work('removeJalousieMetaTask', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(2760)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(1840)),
+    2: work('removeJalousieMetaTask', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(2760)),
     3: furnish('metaTask88', { group: 3, icon: 'interaction', items: 'group1' }, xp(4600)),
     4: work('metaTask316', { group: 3, icon: 'interaction', price: 850 }, xp(3680)),
     5: furnish('wallsMetaTask', { group: 4, icon: 'interaction', items: 'group2' }, xp(5520)),
-    6: work('removeFurnitureMetaTask', { group: 5, icon: 'cleaning', price: 700, approval: true }, xp(3220)),
-    7: work('metaTask317', { group: 5, icon: 'cleaning', price: 550, approval: true }, xp(2300)),
+    6: work('removeFurnitureMetaTask', { group: 5, icon: 'cleaning', price: 700, cheers: true }, xp(3220)),
+    7: work('metaTask317', { group: 5, icon: 'cleaning', price: 550, cheers: true }, xp(2300)),
     8: furnish(
       'floorMetaTask',
       { group: 6, icon: 'interaction', items: 'group3' },
@@ -31,7 +31,7 @@ export const kindergartenMetaTasksConfig: RoomTasks = {
     ),
     17: furnish('metaTask320', { group: 14, icon: 'interaction', items: 'group11' }, xp(5060)),
     18: work('metaTask321', { group: 14, icon: 'interaction', price: 950 }, xp(4140)),
-    19: work('metaTask122', { group: 15, icon: 'interaction', price: 650, approval: true }, xp(2760)),
+    19: work('metaTask122', { group: 15, icon: 'interaction', price: 650, cheers: true }, xp(2760)),
     20: furnish('ceilingCovering', { group: 16, icon: 'interaction', items: 'group12' }, xp(7360)),
     21: furnish('metaTask51', { group: 17, icon: 'interaction', items: 'group13' }, xp(5980)),
     22: furnish('decorChooseMetaTask', { group: 18, icon: 'interaction', items: 'group14' }, xp(5520)),
@@ -44,5 +44,5 @@ export const kindergartenMetaTasksConfig: RoomTasks = {
     29: furnish('metaTask23', { group: 22, icon: 'garden', items: 'group20' }, xp(5980)),
     30: furnish('metaTask325', { group: 23, icon: 'interaction', items: 'group21' }, xp(5060)),
   },
-  openNewRoomTask: nextRoom('Joan'),
+  openNewRoomTask: nextRoom({ icon: 'Joan' }),
 };

@@ -3,16 +3,16 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const makeupRoomMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask439', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(2120)),
-    2: work('metaTask383', { group: 2, icon: 'cleaning', price: 450, approval: true }, xp(2120)),
+    1: work('metaTask439', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(2120)),
+    2: work('metaTask383', { group: 2, icon: 'cleaning', price: 450, cheers: true }, xp(2120)),
     3: work('metaTask440', { group: 2, icon: 'cleaning', price: 550 }, xp(2650)),
-    4: work('metaTask441', { group: 3, icon: 'cleaning', price: 700, approval: true }, xp(3710)),
+    4: work('metaTask441', { group: 3, icon: 'cleaning', price: 700, cheers: true }, xp(3710)),
     5: furnish('metaTask442', { group: 3, icon: 'decor', items: 'group1' }, xp(6360)),
     6: furnish('metaTask443', { group: 4, icon: 'decor', items: 'group2' }, xp(4770)),
-    7: work('metaTask444', { group: 4, icon: 'cleaning', price: 600, approval: true }, xp(3180)),
+    7: work('metaTask444', { group: 4, icon: 'cleaning', price: 600, cheers: true }, xp(3180)),
     8: furnish('metaTask387', { group: 5, icon: 'decor', items: 'group3' }, xp(7420)),
     9: furnish('metaTask445', { group: 6, icon: 'decor', items: 'group4' }, xp(5830)),
-    10: work('removeShelvesMetaTask', { group: 6, icon: 'cleaning', price: 550, approval: true }, xp(2650)),
+    10: work('removeShelvesMetaTask', { group: 6, icon: 'cleaning', price: 550, cheers: true }, xp(2650)),
     11: work('metaTask446', { group: 6, icon: 'cleaning', price: 450 }, xp(2120)),
     12: furnish('placeShelvesMetaTask', { group: 7, icon: 'decor', items: 'group5' }, xp(6360)),
     13: furnish('metaTask447', { group: 7, icon: 'decor', items: 'group6' }, xp(7420), gift('energy-bar-1')),
@@ -35,5 +35,5 @@ export const makeupRoomMetaTasksConfig: RoomTasks = {
     30: furnish('foodMetaTask', { group: 15, icon: 'decor', items: 'group22' }, xp(4240)),
     31: furnish('putFlowersMetaTask', { group: 16, icon: 'decor', items: 'group23' }, xp(5830)),
   },
-  openNewRoomTask: nextRoom('Amber'),
+  openNewRoomTask: nextRoom({ icon: 'Amber' }),
 };

@@ -3,20 +3,20 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const margoBedroomMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeJalousieMetaTask', { group: 1, icon: 'cleaning', price: 300, approval: true }, xp(810)),
+    1: work('removeJalousieMetaTask', { group: 1, icon: 'cleaning', price: 300, cheers: true }, xp(810)),
     2: work(
       'changeLeftWindowMetaTask',
-      { group: 1, icon: 'interaction', price: 450, approval: true },
+      { group: 1, icon: 'interaction', price: 450, cheers: true },
       xp(1080),
     ),
     3: work(
       'changeRightWindowMetaTask',
-      { group: 1, icon: 'interaction', price: 450, approval: true },
+      { group: 1, icon: 'interaction', price: 450, cheers: true },
       xp(1080),
     ),
-    4: work('cleaningMetaTask', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(1350)),
-    5: work('removeCarpetMetaTask', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(1620)),
-    6: work('removeOldShelfMetaTask', { group: 2, icon: 'cleaning', price: 500, approval: true }, xp(1350)),
+    4: work('cleaningMetaTask', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(1350)),
+    5: work('removeCarpetMetaTask', { group: 2, icon: 'cleaning', price: 600, cheers: true }, xp(1620)),
+    6: work('removeOldShelfMetaTask', { group: 2, icon: 'cleaning', price: 500, cheers: true }, xp(1350)),
     7: furnish('changeWallCoveringMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(2970)),
     8: furnish(
       'floorMetaTask',
@@ -26,7 +26,7 @@ export const margoBedroomMetaTasksConfig: RoomTasks = {
     ),
     9: furnish('changeLeftCurtainsMetaTask', { group: 4, icon: 'interaction', items: 'group3' }, xp(1890)),
     10: furnish('changeRightCurtainsMetaTask', { group: 4, icon: 'interaction', items: 'group4' }, xp(1890)),
-    11: work('removeBeddingMetaTask', { group: 5, icon: 'cleaning', price: 470, approval: true }, xp(1080)),
+    11: work('removeBeddingMetaTask', { group: 5, icon: 'cleaning', price: 470, cheers: true }, xp(1080)),
     12: furnish('bedMetaTask', { group: 6, icon: 'decor', items: 'group5' }, xp(3510)),
     13: furnish('beddingMetaTask', { group: 7, icon: 'interaction', items: 'group6' }, xp(2430)),
     14: furnish('hangCanopyMetaTask', { group: 8, icon: 'interaction', items: 'group7' }, xp(3240)),
@@ -54,5 +54,5 @@ export const margoBedroomMetaTasksConfig: RoomTasks = {
     31: furnish('vaseFlowersMetaTask', { group: 19, icon: 'interaction', items: 'group23' }, xp(2160)),
     32: furnish('vaseFlowersMetaTask', { group: 19, icon: 'interaction', items: 'group24' }, xp(2160)),
   },
-  openNewRoomTask: nextRoom('Margo'),
+  openNewRoomTask: nextRoom({ icon: 'Margo' }),
 };

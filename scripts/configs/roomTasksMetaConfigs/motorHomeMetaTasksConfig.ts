@@ -3,11 +3,11 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const motorHomeMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask138', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(1050)),
-    2: work('removeOldBonfireMetaTask', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(1750)),
+    1: work('metaTask138', { group: 1, icon: 'cleaning', price: 350, cheers: true }, xp(1050)),
+    2: work('removeOldBonfireMetaTask', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(1750)),
     3: work('metaTask139', { group: 3, icon: 'interaction', price: 450 }, xp(1400)),
     4: furnish('metaTask140', { group: 3, icon: 'interaction', items: 'group1' }, xp(2800)),
-    5: work('metaTask141', { group: 4, icon: 'cleaning', price: 450, approval: true }, xp(1400)),
+    5: work('metaTask141', { group: 4, icon: 'cleaning', price: 450, cheers: true }, xp(1400)),
     6: work('metaTask142', { group: 5, icon: 'interaction', price: 650 }, xp(2100)),
     7: furnish(
       'metaTask143',
@@ -15,11 +15,11 @@ export const motorHomeMetaTasksConfig: RoomTasks = {
       xp(5600),
       gift('choice-item-box-1'),
     ),
-    8: work('metaTask29', { group: 7, icon: 'cleaning', price: 800, approval: true }, xp(2800)),
+    8: work('metaTask29', { group: 7, icon: 'cleaning', price: 800, cheers: true }, xp(2800)),
     9: furnish('metaTask144', { group: 8, icon: 'interaction', items: 'group3' }, xp(3500)),
     10: furnish('sofaMetaTask', { group: 9, icon: 'decor', items: 'group4' }, xp(2450)),
     11: furnish('sofaItemsMetaTask', { group: 10, icon: 'interaction', items: 'group5' }, xp(1750)),
-    12: work('metaTask145', { group: 11, icon: 'cleaning', price: 450, approval: true }, xp(1400)),
+    12: work('metaTask145', { group: 11, icon: 'cleaning', price: 450, cheers: true }, xp(1400)),
     13: furnish('metaTask146', { group: 12, icon: 'interaction', items: 'group6' }, xp(3850)),
     14: work('metaTask147', { group: 12, icon: 'interaction', price: 550 }, xp(1750)),
     15: work('metaTask148', { group: 13, icon: 'interaction', price: 650 }, xp(2100)),
@@ -47,5 +47,5 @@ export const motorHomeMetaTasksConfig: RoomTasks = {
       xp(5950),
     ),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

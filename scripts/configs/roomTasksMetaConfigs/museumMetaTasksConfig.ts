@@ -3,24 +3,24 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const museumMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1960)),
-    2: work('metaTask359', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2450)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(1960)),
+    2: work('metaTask359', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(2450)),
     3: furnish('metaTask360', { group: 3, icon: 'decor', items: 'group1' }, xp(5390)),
-    4: work('metaTask361', { group: 4, icon: 'cleaning', price: 650, approval: true }, xp(2940)),
-    5: work('metaTask362', { group: 4, icon: 'cleaning', price: 650, approval: true }, xp(2940)),
+    4: work('metaTask361', { group: 4, icon: 'cleaning', price: 650, cheers: true }, xp(2940)),
+    5: work('metaTask362', { group: 4, icon: 'cleaning', price: 650, cheers: true }, xp(2940)),
     6: furnish(
       'windowsMetaTask',
       { group: 5, icon: 'decor', items: 'group2' },
       xp(6370),
       gift('booster-alarm-5'),
     ),
-    7: work('metaTask331', { group: 6, icon: 'cleaning', price: 600, approval: true }, xp(2940)),
+    7: work('metaTask331', { group: 6, icon: 'cleaning', price: 600, cheers: true }, xp(2940)),
     8: furnish('ceilingCovering', { group: 7, icon: 'decor', items: 'group3' }, xp(4900)),
-    9: work('metaTask376', { group: 8, icon: 'cleaning', price: 500, approval: true }, xp(2450)),
+    9: work('metaTask376', { group: 8, icon: 'cleaning', price: 500, cheers: true }, xp(2450)),
     10: work('metaTask363', { group: 9, icon: 'cleaning', price: 550 }, xp(2450)),
     11: furnish('metaTask364', { group: 10, icon: 'decor', items: 'group4' }, xp(7350), gift('energy-bar-1')),
     12: furnish('wallsMetaTask', { group: 11, icon: 'decor', items: 'group5' }, xp(6370)),
-    13: work('metaTask365', { group: 12, icon: 'interaction', price: 550, approval: true }, xp(2450)),
+    13: work('metaTask365', { group: 12, icon: 'interaction', price: 550, cheers: true }, xp(2450)),
     14: work('metaTask366', { group: 13, icon: 'cleaning', price: 750 }, xp(3430)),
     15: furnish('metaTask367', { group: 14, icon: 'decor', items: 'group6' }, xp(5390)),
     16: furnish('metaTask368', { group: 14, icon: 'decor', items: 'group7' }, xp(5390)),
@@ -43,5 +43,5 @@ export const museumMetaTasksConfig: RoomTasks = {
     28: furnish('metaTask374', { group: 23, icon: 'decor', items: 'group19' }, xp(6860)),
     29: work('metaTask375', { group: 24, icon: 'interaction', price: 700 }, xp(3430)),
   },
-  openNewRoomTask: nextRoom('Cheng'),
+  openNewRoomTask: nextRoom({ icon: 'Cheng' }),
 };

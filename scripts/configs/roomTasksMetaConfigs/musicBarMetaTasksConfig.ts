@@ -3,8 +3,8 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const musicBarMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 450, approval: true }, xp(2160)),
-    2: work('metaTask460', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(3240)),
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 450, cheers: true }, xp(2160)),
+    2: work('metaTask460', { group: 2, icon: 'cleaning', price: 600, cheers: true }, xp(3240)),
     3: furnish('metaTask461', { group: 3, icon: 'decor', items: 'group1' }, xp(5940)),
     4: furnish('metaTask462', { group: 3, icon: 'decor', items: 'group2' }, xp(7020)),
     5: furnish('metaTask463', { group: 4, icon: 'decor', items: 'group3' }, xp(4320)),
@@ -13,8 +13,8 @@ export const musicBarMetaTasksConfig: RoomTasks = {
     8: furnish('metaTask466', { group: 5, icon: 'decor', items: 'group6' }, xp(7560)),
     9: furnish('metaTask467', { group: 5, icon: 'decor', items: 'group7' }, xp(4860)),
     10: furnish('metaTask425', { group: 5, icon: 'decor', items: 'group8' }, xp(6480)),
-    11: work('metaTask70', { group: 6, icon: 'cleaning', price: 550, approval: true }, xp(2700)),
-    12: work('metaTask468', { group: 6, icon: 'cleaning', price: 650, approval: true }, xp(3240)),
+    11: work('metaTask70', { group: 6, icon: 'cleaning', price: 550, cheers: true }, xp(2700)),
+    12: work('metaTask468', { group: 6, icon: 'cleaning', price: 650, cheers: true }, xp(3240)),
     13: furnish(
       'metaTask469',
       { group: 7, icon: 'decor', items: 'group9' },
@@ -40,5 +40,5 @@ export const musicBarMetaTasksConfig: RoomTasks = {
     30: furnish('metaTask479', { group: 17, icon: 'decor', items: 'group25' }, xp(5400)),
     31: furnish('coverTableMetaTask', { group: 17, icon: 'decor', items: 'group26' }, xp(3240)),
   },
-  openNewRoomTask: nextRoom('Cheng'),
+  openNewRoomTask: nextRoom({ icon: 'Cheng' }),
 };

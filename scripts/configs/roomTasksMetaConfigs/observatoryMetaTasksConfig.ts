@@ -3,8 +3,8 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const observatoryMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask480', { group: 1, icon: 'cleaning', price: 450, approval: true }, xp(2200)),
-    2: work('metaTask481', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(3300)),
+    1: work('metaTask480', { group: 1, icon: 'cleaning', price: 450, cheers: true }, xp(2200)),
+    2: work('metaTask481', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(3300)),
     3: furnish('floorMetaTask', { group: 3, icon: 'decor', items: 'group1' }, xp(6600)),
     4: furnish('wallsMetaTask', { group: 3, icon: 'decor', items: 'group2' }, xp(6050)),
     5: furnish('metaTask482', { group: 4, icon: 'decor', items: 'group3' }, xp(5500)),
@@ -25,9 +25,9 @@ export const observatoryMetaTasksConfig: RoomTasks = {
     20: furnish('metaTask491', { group: 11, icon: 'decor', items: 'group17' }, xp(7150)),
     21: furnish('metaTask492', { group: 12, icon: 'decor', items: 'group18' }, xp(6600)),
     22: furnish('placePlantMetaTask', { group: 12, icon: 'decor', items: 'group19' }, xp(8250)),
-    23: work('metaTask493', { group: 13, icon: 'interaction', price: 550, approval: true }, xp(2750)),
+    23: work('metaTask493', { group: 13, icon: 'interaction', price: 550, cheers: true }, xp(2750)),
     24: furnish('metaTask494', { group: 14, icon: 'decor', items: 'group20' }, xp(9350), gift('ruby-2')),
-    25: work('metaTask495', { group: 14, icon: 'cleaning', price: 500, approval: true }, xp(2750)),
+    25: work('metaTask495', { group: 14, icon: 'cleaning', price: 500, cheers: true }, xp(2750)),
     26: furnish('metaTask496', { group: 15, icon: 'decor', items: 'group21' }, xp(7700)),
     27: furnish('metaTask497', { group: 16, icon: 'decor', items: 'group22' }, xp(8800)),
     28: furnish('metaTask498', { group: 16, icon: 'decor', items: 'group23' }, xp(6600)),
@@ -35,5 +35,5 @@ export const observatoryMetaTasksConfig: RoomTasks = {
     30: furnish('metaTask453', { group: 17, icon: 'decor', items: 'group25' }, xp(9350)),
     31: furnish('metaTask499', { group: 18, icon: 'decor', items: 'group26' }, xp(6050)),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

@@ -32,5 +32,5 @@ export const officeChilloutMetaTasksConfig: RoomTasks = {
     19: furnish('floorLampMetaTask', { group: 8, icon: 'interaction', items: 'floorLamp' }, xp(45)),
     20: furnish('plantMetaTask', { group: 8, icon: 'garden', items: 'plants' }, xp(45)),
   },
-  openNewRoomTask: nextRoom('Amber'),
+  openNewRoomTask: nextRoom({ icon: 'Amber' }),
 };

@@ -19,5 +19,5 @@ export const officeFrontYardMetaTasksConfig: RoomTasks = {
       xp(5),
     ),
   },
-  openNewRoomTask: nextRoom('Doravi'),
+  openNewRoomTask: nextRoom({ icon: 'Doravi' }),
 };

@@ -34,5 +34,5 @@ export const officeStudioMetaTasksConfig: RoomTasks = {
     15: furnish('wallPlantMetaTask', { group: 9, icon: 'garden', items: 'wallPlants' }, xp(18)),
     16: furnish('bottomPlantMetaTask', { group: 9, icon: 'garden', items: 'bottomPlants' }, xp(22)),
   },
-  openNewRoomTask: nextRoom('Amber'),
+  openNewRoomTask: nextRoom({ icon: 'Amber' }),
 };

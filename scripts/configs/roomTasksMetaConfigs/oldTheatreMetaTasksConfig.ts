@@ -3,8 +3,8 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const oldTheatreMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1720)),
-    2: work('metaTask271', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(2580)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(1720)),
+    2: work('metaTask271', { group: 2, icon: 'cleaning', price: 600, cheers: true }, xp(2580)),
     3: work('metaTask272', { group: 3, icon: 'cleaning', price: 450 }, xp(1720)),
     4: furnish('metaTask273', { group: 4, icon: 'interaction', items: 'group1' }, xp(5160)),
     5: furnish('floorCoveringMetaTask', { group: 5, icon: 'interaction', items: 'group2' }, xp(6020)),
@@ -17,7 +17,7 @@ export const oldTheatreMetaTasksConfig: RoomTasks = {
       xp(6450),
       gift('energy-bar-1'),
     ),
-    10: work('metaTask276', { group: 10, icon: 'cleaning', price: 700, approval: true }, xp(3010)),
+    10: work('metaTask276', { group: 10, icon: 'cleaning', price: 700, cheers: true }, xp(3010)),
     11: work('metaTask277', { group: 11, icon: 'cleaning', price: 600 }, xp(2580)),
     12: furnish('armchairsMetaTask', { group: 12, icon: 'decor', items: 'group6' }, xp(4730)),
     13: work('metaTask213', { group: 13, icon: 'cleaning', price: 550 }, xp(2150)),
@@ -25,7 +25,7 @@ export const oldTheatreMetaTasksConfig: RoomTasks = {
     15: furnish('metaTask279', { group: 14, icon: 'interaction', items: 'group8' }, xp(2580)),
     16: furnish('metaTask274', { group: 15, icon: 'interaction', items: 'group9' }, xp(6020)),
     17: work('metaTask275', { group: 16, icon: 'talk', price: 850 }, xp(3440)),
-    18: work('metaTask280', { group: 17, icon: 'cleaning', price: 600, approval: true }, xp(2580)),
+    18: work('metaTask280', { group: 17, icon: 'cleaning', price: 600, cheers: true }, xp(2580)),
     19: furnish('metaTask281', { group: 18, icon: 'interaction', items: 'group10' }, xp(6450)),
     20: furnish('metaTask110', { group: 18, icon: 'decor', items: 'group11' }, xp(5590)),
     21: furnish('chooseDoorMetaTask', { group: 19, icon: 'interaction', items: 'group12' }, xp(4730)),
@@ -40,5 +40,5 @@ export const oldTheatreMetaTasksConfig: RoomTasks = {
     30: work('metaTask275', { group: 25, icon: 'talk', price: 550 }, xp(2150)),
     31: work('metaTask286', { group: 26, icon: 'interaction', price: 950 }, xp(3870)),
   },
-  openNewRoomTask: nextRoom('William'),
+  openNewRoomTask: nextRoom({ icon: 'William' }),
 };

@@ -3,12 +3,12 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const oldZooMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(1080)),
-    2: work('metaTask158', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(1800)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 350, cheers: true }, xp(1080)),
+    2: work('metaTask158', { group: 2, icon: 'cleaning', price: 550, cheers: true }, xp(1800)),
     3: furnish('tileMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(3600)),
     4: work('metaTask159', { group: 4, icon: 'cleaning', price: 700 }, xp(2520)),
     5: work('drainWaterMetaTask', { group: 5, icon: 'interaction', price: 500 }, xp(1800)),
-    6: work('metaTask161', { group: 6, icon: 'cleaning', price: 650, approval: true }, xp(2160)),
+    6: work('metaTask161', { group: 6, icon: 'cleaning', price: 650, cheers: true }, xp(2160)),
     7: work('metaTask162', { group: 7, icon: 'interaction', price: 800 }, xp(2880)),
     8: furnish('metaTask160', { group: 8, icon: 'interaction', items: 'group2' }, xp(4320)),
     9: work('metaTask163', { group: 9, icon: 'cleaning', price: 450 }, xp(1440)),
@@ -22,16 +22,16 @@ export const oldZooMetaTasksConfig: RoomTasks = {
       gift('energy-bar-1'),
     ),
     14: work('metaTask167', { group: 13, icon: 'cleaning', price: 450 }, xp(1440)),
-    15: work('metaTask168', { group: 13, icon: 'cleaning', price: 500, approval: true }, xp(1800)),
+    15: work('metaTask168', { group: 13, icon: 'cleaning', price: 500, cheers: true }, xp(1800)),
     16: furnish('metaTask160', { group: 14, icon: 'interaction', items: 'group4' }, xp(4680)),
     17: work('metaTask169', { group: 14, icon: 'interaction', price: 850 }, xp(2880)),
     18: work('metaTask170', { group: 15, icon: 'interaction', price: 450 }, xp(1440)),
-    19: work('metaTask171', { group: 16, icon: 'cleaning', price: 600, approval: true }, xp(2160)),
+    19: work('metaTask171', { group: 16, icon: 'cleaning', price: 600, cheers: true }, xp(2160)),
     20: work('metaTask17', { group: 17, icon: 'interaction', price: 1050 }, xp(3600)),
     21: work('metaTask172', { group: 18, icon: 'cleaning', price: 700 }, xp(2520)),
     22: furnish('metaTask160', { group: 18, icon: 'interaction', items: 'group5' }, xp(5040), gift('ruby-2')),
     23: furnish('metaTask173', { group: 19, icon: 'interaction', items: 'group6' }, xp(3600)),
-    24: work('metaTask174', { group: 19, icon: 'cleaning', price: 600, approval: true }, xp(2160)),
+    24: work('metaTask174', { group: 19, icon: 'cleaning', price: 600, cheers: true }, xp(2160)),
     25: work('metaTask175', { group: 20, icon: 'garden', price: 750 }, xp(2520)),
     26: furnish(
       'metaTask176',
@@ -50,5 +50,5 @@ export const oldZooMetaTasksConfig: RoomTasks = {
     35: work('metaTask182', { group: 28, icon: 'interaction', price: 550 }, xp(1800)),
     36: furnish('metaTask183', { group: 28, icon: 'interaction', items: 'group15' }, xp(2520)),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

@@ -3,7 +3,7 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const ravaduTrophyRoomMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeCarpetsMetaTask', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1520)),
+    1: work('removeCarpetsMetaTask', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(1520)),
     2: work('metaTask197', { group: 2, icon: 'cleaning', price: 550 }, xp(1900)),
     3: furnish('metaTask198', { group: 3, icon: 'decor', items: 'group1' }, xp(4940)),
     4: work('metaTask199', { group: 4, icon: 'interaction', price: 700 }, xp(2660)),
@@ -12,7 +12,7 @@ export const ravaduTrophyRoomMetaTasksConfig: RoomTasks = {
     7: work('metaTask201', { group: 7, icon: 'cleaning', price: 900 }, xp(3420)),
     8: furnish('metaTask202', { group: 7, icon: 'interaction', items: 'group4' }, xp(4940)),
     9: furnish('metaTask203', { group: 8, icon: 'interaction', items: 'group5' }, xp(6080), gift('ruby-2')),
-    10: work('metaTask204', { group: 8, icon: 'cleaning', price: 800, approval: true }, xp(3040)),
+    10: work('metaTask204', { group: 8, icon: 'cleaning', price: 800, cheers: true }, xp(3040)),
     11: work('metaTask205', { group: 9, icon: 'interaction', price: 550 }, xp(1900)),
     12: work('fireplaceMetaTask', { group: 10, icon: 'interaction', price: 1000 }, xp(3800)),
     13: furnish('armchairAltMetaTask', { group: 11, icon: 'decor', items: 'group6' }, xp(4560)),
@@ -43,5 +43,5 @@ export const ravaduTrophyRoomMetaTasksConfig: RoomTasks = {
     33: work('lightFireplaceMetaTask', { group: 26, icon: 'interaction', price: 700 }, xp(2660)),
     34: work('metaTask216', { group: 27, icon: 'interaction', price: 750 }, xp(2660)),
   },
-  openNewRoomTask: nextRoom('Doravi'),
+  openNewRoomTask: nextRoom({ icon: 'Doravi' }),
 };

@@ -3,11 +3,11 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const recordingStudioMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 450, approval: true }, xp(1920)),
-    2: work('removeSofaMetaTask', { group: 2, icon: 'cleaning', price: 400, approval: true }, xp(1920)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 450, cheers: true }, xp(1920)),
+    2: work('removeSofaMetaTask', { group: 2, icon: 'cleaning', price: 400, cheers: true }, xp(1920)),
     3: work('metaTask357', { group: 3, icon: 'decor', price: 890 }, xp(3840)),
     4: furnish('armchairAltMetaTask', { group: 4, icon: 'decor', items: 'group1' }, xp(5280)),
-    5: work('removeCarpetMetaTask', { group: 5, icon: 'cleaning', price: 550, approval: true }, xp(2400)),
+    5: work('removeCarpetMetaTask', { group: 5, icon: 'cleaning', price: 550, cheers: true }, xp(2400)),
     6: furnish('metaTask337', { group: 6, icon: 'decor', items: 'group2' }, xp(6240)),
     7: furnish(
       'sofaMetaTask',
@@ -19,15 +19,15 @@ export const recordingStudioMetaTasksConfig: RoomTasks = {
     9: furnish('metaTask345', { group: 9, icon: 'interaction', items: 'group8' }, xp(6720)),
     10: furnish('metaTask339', { group: 10, icon: 'decor', items: 'group5' }, xp(5280)),
     11: furnish('metaTask340', { group: 11, icon: 'decor', items: 'group6' }, xp(3840)),
-    12: work('metaTask29', { group: 12, icon: 'cleaning', price: 550, approval: true }, xp(2400)),
+    12: work('metaTask29', { group: 12, icon: 'cleaning', price: 550, cheers: true }, xp(2400)),
     13: furnish('metaTask341', { group: 13, icon: 'decor', items: 'group7' }, xp(5760)),
     14: work('metaTask342', { group: 14, icon: 'decor', price: 1130 }, xp(5280)),
     15: work('metaTask358', { group: 15, icon: 'interaction', price: 790 }, xp(3360)),
     16: work('metaTask344', { group: 16, icon: 'decor', price: 960 }, xp(4320)),
-    17: work('metaTask331', { group: 17, icon: 'cleaning', price: 650, approval: true }, xp(2880)),
+    17: work('metaTask331', { group: 17, icon: 'cleaning', price: 650, cheers: true }, xp(2880)),
     18: furnish('metaTask346', { group: 18, icon: 'decor', items: 'group9' }, xp(7200), gift('ruby-2')),
     19: furnish('metaTask347', { group: 19, icon: 'decor', items: 'group10' }, xp(5760)),
-    20: work('metaTask348', { group: 20, icon: 'cleaning', price: 700, approval: true }, xp(3360)),
+    20: work('metaTask348', { group: 20, icon: 'cleaning', price: 700, cheers: true }, xp(3360)),
     21: furnish('metaTask349', { group: 21, icon: 'decor', items: 'group11' }, xp(6720)),
     22: furnish('metaTask350', { group: 22, icon: 'decor', items: 'group12' }, xp(5760)),
     23: furnish('metaTask351', { group: 23, icon: 'interaction', items: 'group13' }, xp(4800)),
@@ -37,7 +37,7 @@ export const recordingStudioMetaTasksConfig: RoomTasks = {
     27: furnish('metaTask354', { group: 27, icon: 'decor', items: 'group17' }, xp(6240)),
     28: furnish('fillClosetMetaTask', { group: 28, icon: 'decor', items: 'group18' }, xp(3840)),
     29: furnish('metaTask355', { group: 29, icon: 'interaction', items: 'group19' }, xp(5280)),
-    30: work('metaTask356', { group: 30, icon: 'interaction', price: 900, approval: true }, xp(4320)),
+    30: work('metaTask356', { group: 30, icon: 'interaction', price: 900, cheers: true }, xp(4320)),
   },
-  openNewRoomTask: nextRoom('Sheikh'),
+  openNewRoomTask: nextRoom({ icon: 'Sheikh' }),
 };

@@ -45,5 +45,5 @@ export const richladyBathroomMetaTasksConfig: RoomTasks = {
       xp(40),
     ),
   },
-  openNewRoomTask: nextRoom('Annette'),
+  openNewRoomTask: nextRoom({ icon: 'Annette' }),
 };

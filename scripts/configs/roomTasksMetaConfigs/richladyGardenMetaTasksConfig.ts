@@ -61,5 +61,5 @@ export const richladyGardenMetaTasksConfig: RoomTasks = {
       xp(50),
     ),
   },
-  openNewRoomTask: nextRoom('Rudur'),
+  openNewRoomTask: nextRoom({ icon: 'Rudur' }),
 };

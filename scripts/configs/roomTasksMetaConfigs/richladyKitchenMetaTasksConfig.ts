@@ -37,5 +37,5 @@ export const richladyKitchenMetaTasksConfig: RoomTasks = {
     23: furnish('foodMetaTask', { group: 11, icon: 'interaction', items: 'food' }, xp(70)),
     24: furnish('tableItemsMetaTask', { group: 12, icon: 'interaction', items: 'tableDecoration' }, xp(140)),
   },
-  openNewRoomTask: nextRoom('Sheikh'),
+  openNewRoomTask: nextRoom({ icon: 'Sheikh' }),
 };

@@ -3,8 +3,8 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const robinRoomMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask423', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(1560)),
-    2: work('metaTask424', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(3120)),
+    1: work('metaTask423', { group: 1, icon: 'cleaning', price: 350, cheers: true }, xp(1560)),
+    2: work('metaTask424', { group: 2, icon: 'cleaning', price: 600, cheers: true }, xp(3120)),
     3: furnish('metaTask388', { group: 2, icon: 'decor', items: 'group1' }, xp(6240)),
     4: furnish(
       'metaTask346',
@@ -15,14 +15,14 @@ export const robinRoomMetaTasksConfig: RoomTasks = {
     5: furnish('metaTask425', { group: 3, icon: 'decor', items: 'group3' }, xp(4680)),
     6: furnish('metaTask405', { group: 3, icon: 'decor', items: 'group4' }, xp(5720)),
     7: furnish('metaTask392', { group: 3, icon: 'decor', items: 'group5' }, xp(5200)),
-    8: work('metaTask426', { group: 4, icon: 'cleaning', price: 450, approval: true }, xp(2080)),
-    9: work('metaTask427', { group: 4, icon: 'cleaning', price: 700, approval: true }, xp(3640)),
+    8: work('metaTask426', { group: 4, icon: 'cleaning', price: 450, cheers: true }, xp(2080)),
+    9: work('metaTask427', { group: 4, icon: 'cleaning', price: 700, cheers: true }, xp(3640)),
     10: furnish('metaTask428', { group: 5, icon: 'decor', items: 'group6' }, xp(5720)),
     11: furnish('metaTask429', { group: 5, icon: 'decor', items: 'group7' }, xp(6760)),
     12: furnish('fillClosetMetaTask', { group: 6, icon: 'decor', items: 'group8' }, xp(4160)),
     13: furnish('plantMetaTask', { group: 6, icon: 'decor', items: 'group9' }, xp(5720)),
-    14: work('metaTask430', { group: 7, icon: 'cleaning', price: 550, approval: true }, xp(2600)),
-    15: work('metaTask431', { group: 8, icon: 'interaction', price: 750, approval: true }, xp(3640)),
+    14: work('metaTask430', { group: 7, icon: 'cleaning', price: 550, cheers: true }, xp(2600)),
+    15: work('metaTask431', { group: 8, icon: 'interaction', price: 750, cheers: true }, xp(3640)),
     16: furnish('metaTask387', { group: 9, icon: 'decor', items: 'group10' }, xp(7800)),
     17: furnish('bedMetaTask', { group: 10, icon: 'decor', items: 'group11' }, xp(6240)),
     18: furnish('metaTask432', { group: 10, icon: 'decor', items: 'group12' }, xp(4160)),
@@ -36,7 +36,7 @@ export const robinRoomMetaTasksConfig: RoomTasks = {
       xp(7280),
       gift('energy-bar-1'),
     ),
-    24: work('metaTask435', { group: 14, icon: 'cleaning', price: 650, approval: true }, xp(3120)),
+    24: work('metaTask435', { group: 14, icon: 'cleaning', price: 650, cheers: true }, xp(3120)),
     25: furnish('tableMetaTask', { group: 15, icon: 'decor', items: 'group18' }, xp(7800)),
     26: furnish('metaTask436', { group: 15, icon: 'decor', items: 'group19' }, xp(5720)),
     27: furnish('sofaMetaTask', { group: 16, icon: 'decor', items: 'group20' }, xp(6760)),
@@ -45,5 +45,5 @@ export const robinRoomMetaTasksConfig: RoomTasks = {
     30: furnish('metaTask438', { group: 17, icon: 'decor', items: 'group23' }, xp(5720)),
     31: furnish('wallDecorMetaTask', { group: 18, icon: 'decor', items: 'group24' }, xp(6760)),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

@@ -11,7 +11,7 @@ export const rudurCafeMetaTasksConfig: RoomTasks = {
       { group: 4, icon: 'cleaning', price: 350, actionId: 'firstRoomCleaning' },
       xp(570),
     ),
-    5: work('finishCleaningMetaTask', { group: 5, icon: 'cleaning', price: 400, approval: true }, xp(760)),
+    5: work('finishCleaningMetaTask', { group: 5, icon: 'cleaning', price: 400, cheers: true }, xp(760)),
     6: furnish('changeWallCoveringMetaTask', { group: 6, icon: 'interaction', items: 'group2' }, xp(1330)),
     7: furnish('floorCoveringMetaTask', { group: 6, icon: 'interaction', items: 'group3' }, xp(1710)),
     8: furnish(
@@ -46,5 +46,5 @@ export const rudurCafeMetaTasksConfig: RoomTasks = {
     27: furnish('wallDecorMetaTask', { group: 23, icon: 'interaction', items: 'group21' }, xp(2280)),
     28: work('tasteRudursCoffeeMetaTask', { group: 24, icon: 'talk', price: 350 }, xp(570)),
   },
-  openNewRoomTask: nextRoom('Kiana'),
+  openNewRoomTask: nextRoom({ icon: 'Kiana' }),
 };

@@ -3,13 +3,13 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const rudurStudioMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('kitchenCleaningMetaTask', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1560)),
-    2: work('removeTrashMetaTask', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(2340)),
+    1: work('kitchenCleaningMetaTask', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(1560)),
+    2: work('removeTrashMetaTask', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(2340)),
     3: furnish('windowsMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(3900)),
     4: furnish('metaTask214', { group: 4, icon: 'interaction', items: 'group2' }, xp(2730)),
     5: work('metaTask217', { group: 5, icon: 'cleaning', price: 550 }, xp(1950)),
     6: furnish('metaTask218', { group: 6, icon: 'decor', items: 'group3' }, xp(4680)),
-    7: work('metaTask31', { group: 7, icon: 'cleaning', price: 700, approval: true }, xp(2730)),
+    7: work('metaTask31', { group: 7, icon: 'cleaning', price: 700, cheers: true }, xp(2730)),
     8: work('metaTask219', { group: 7, icon: 'cleaning', price: 800 }, xp(3120)),
     9: furnish('metaTask35', { group: 8, icon: 'interaction', items: 'group4' }, xp(5460)),
     10: furnish('metaTask220', { group: 9, icon: 'decor', items: 'group5' }, xp(6240), gift('energy-bar-1')),
@@ -46,5 +46,5 @@ export const rudurStudioMetaTasksConfig: RoomTasks = {
     31: work('talkHeartToHeartMetaTask', { group: 24, icon: 'talk', price: 850 }, xp(3120)),
     32: work('metaTask224', { group: 25, icon: 'talk', price: 600 }, xp(2340)),
   },
-  openNewRoomTask: nextRoom('Ravadu'),
+  openNewRoomTask: nextRoom({ icon: 'Ravadu' }),
 };

@@ -68,5 +68,5 @@ export const sheikhGardenMetaTasksConfig: RoomTasks = {
       xp(160),
     ),
   },
-  openNewRoomTask: nextRoom('Karima'),
+  openNewRoomTask: nextRoom({ icon: 'Karima' }),
 };

@@ -37,5 +37,5 @@ export const sheikhRoomMetaTasksConfig: RoomTasks = {
     20: work('takeRewardMetaTask', { group: 11, icon: 'talk', price: 400, actionId: 'takeReward' }, xp(360)),
     21: work('seeRewardMetaTask', { group: 12, icon: 'talk', price: 400, actionId: 'seeReward' }, xp(360)),
   },
-  openNewRoomTask: nextRoom('Tom'),
+  openNewRoomTask: nextRoom({ icon: 'Tom' }),
 };

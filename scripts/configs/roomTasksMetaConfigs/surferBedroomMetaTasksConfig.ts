@@ -21,7 +21,7 @@ export const surferBedroomMetaTasksConfig: RoomTasks = {
     11: furnish('terraceMetaTask', { group: 8, icon: 'interaction', items: 'group5' }, xp(2600)),
     12: furnish('hangCanopyMetaTask', { group: 9, icon: 'interaction', items: 'group8' }, xp(1400)),
     13: furnish('restAreaMetaTask', { group: 10, icon: 'decor', items: 'group9' }, xp(2800)),
-    14: work('jalousieMetaTask', { group: 11, icon: 'interaction', price: 780, approval: true }, xp(1400)),
+    14: work('jalousieMetaTask', { group: 11, icon: 'interaction', price: 780, cheers: true }, xp(1400)),
     15: furnish('carpetMetaTask', { group: 12, icon: 'interaction', items: 'group10' }, xp(1200)),
     16: furnish('bedDecorMetaTask', { group: 12, icon: 'interaction', items: 'group11' }, xp(2000)),
     17: furnish('chandelierMetaTask', { group: 13, icon: 'interaction', items: 'group12' }, xp(1600)),
@@ -44,5 +44,5 @@ export const surferBedroomMetaTasksConfig: RoomTasks = {
     29: furnish('plantMetaTask', { group: 18, icon: 'garden', items: 'group24' }, xp(1000)),
     30: furnish('chooseFlowerVaseMetaTask', { group: 19, icon: 'interaction', items: 'group25' }, xp(1600)),
   },
-  openNewRoomTask: nextRoom('Surfer'),
+  openNewRoomTask: nextRoom({ icon: 'Surfer' }),
 };

@@ -78,5 +78,5 @@ export const surferIslandMetaTasksConfig: RoomTasks = {
     ),
     29: furnish('sandCastleMetaTask', { group: 23, icon: 'interaction', items: 'group15' }, xp(720)),
   },
-  openNewRoomTask: nextRoom('William'),
+  openNewRoomTask: nextRoom({ icon: 'William' }),
 };

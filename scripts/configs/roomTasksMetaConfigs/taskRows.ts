@@ -12,10 +12,10 @@ interface Row {
   icon: Icon;
 }
 
-/** In an event's room, a task requires the event's level, `held`, to be at least `price`. It isn't spent. */
+/** In an event's room, a task requires the event's level, `eventLevel`, to be at least `price`. It isn't spent. */
 interface AtLevel {
   price: number;
-  held: ResourceName;
+  eventLevel: ResourceName;
 }
 
 interface FurnishRow extends Row, Partial<AtLevel> {
@@ -28,24 +28,24 @@ interface WorkRow extends Row {
   price: number;
   /** Money if left out. */
   resource?: ResourceName;
-  held?: ResourceName;
+  eventLevel?: ResourceName;
   /** If left out, the task only shows or hides the parts of the room that have its number. */
   actionId?: string;
   /** Plays the scene with this name in `storyScenes`, instead of an `actionId`. */
   actionName?: string;
   /** The characters cheer when the room has changed. */
-  approval?: true;
+  cheers?: true;
 }
 
 export const xp = (amount: number): RewardRecord => pay('experiencePoint', amount);
 export const gift = payItem;
 
-const atLevel = (price: number, held: ResourceName) =>
-  ({ price, resource: resourcesEnum[held], notSpending: true }) as const;
+const atLevel = (price: number, eventLevel: ResourceName) =>
+  ({ price, resource: resourcesEnum[eventLevel], notSpending: true }) as const;
 
 /** A task to place a piece of furniture. */
 export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
-  const { group, icon, items, price, held, spawnPoint } = row;
+  const { group, icon, items, price, eventLevel, spawnPoint } = row;
   return {
     name,
     amount: 1,
@@ -53,14 +53,14 @@ export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord
     icon: `${icon}_icon`,
     itemsGroups: [itemGroups[items]],
     rewards,
-    ...(price !== undefined && held !== undefined && atLevel(price, held)),
+    ...(price !== undefined && eventLevel !== undefined && atLevel(price, eventLevel)),
     ...(spawnPoint !== undefined && { spawnPoint }),
   };
 }
 
 /** A task that runs a scene: cleaning, building, a talk. */
 export function work(name: TextKey, row: WorkRow, ...rewards: RewardRecord[]): MetaTask {
-  const { group, icon, price, held, resource = 'money', actionName, approval = false } = row;
+  const { group, icon, price, eventLevel, resource = 'money', actionName, cheers = false } = row;
   return {
     name,
     amount: 1,
@@ -69,15 +69,15 @@ export function work(name: TextKey, row: WorkRow, ...rewards: RewardRecord[]): M
     itemsGroups: [],
     rewards,
     ...(actionName === undefined ? { actionId: row.actionId ?? 'checkTaskCompletion' } : { actionName }),
-    ...(held === undefined ? { price, resource: resourcesEnum[resource] } : atLevel(price, held)),
-    isAnimateApproval: approval,
+    ...(eventLevel === undefined ? { price, resource: resourcesEnum[resource] } : atLevel(price, eventLevel)),
+    isAnimateApproval: cheers,
   };
 }
 
-/** The closing task: the character leads on to the next room. */
-export const nextRoom = (character: string): OpenNewRoomTask => ({
+/** The closing task, which opens the next room. `icon` is the character whose portrait it shows. */
+export const nextRoom = ({ icon }: { icon: string }): OpenNewRoomTask => ({
   name: 'openNewRoomTask',
-  icon: `character${character}`,
+  icon: `character${icon}`,
   price: 0,
   actionId: 'openNewRoom',
 });

@@ -58,5 +58,5 @@ export const treehouseMetaTasksConfig: RoomTasks = {
     23: furnish('chooseTotemMetaTask', { group: 14, icon: 'interaction', items: 'group20' }, xp(1400)),
     24: furnish('garlandsHangMetaTask', { group: 15, icon: 'interaction', items: 'group21' }, xp(560)),
   },
-  openNewRoomTask: nextRoom('Hakim'),
+  openNewRoomTask: nextRoom({ icon: 'Hakim' }),
 };

@@ -3,16 +3,16 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const williamCafeMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1800)),
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, cheers: true }, xp(1800)),
     2: work('metaTask302', { group: 2, icon: 'cleaning', price: 550 }, xp(2250)),
     3: furnish('wallsMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(5850)),
-    4: work('removeFurnitureMetaTask', { group: 4, icon: 'cleaning', price: 600, approval: true }, xp(2700)),
+    4: work('removeFurnitureMetaTask', { group: 4, icon: 'cleaning', price: 600, cheers: true }, xp(2700)),
     5: furnish('floorMetaTask', { group: 5, icon: 'interaction', items: 'group2' }, xp(6750), gift('ruby-2')),
     6: work('metaTask122', { group: 5, icon: 'cleaning', price: 750 }, xp(3150)),
-    7: work('metaTask303', { group: 6, icon: 'cleaning', price: 550, approval: true }, xp(2250)),
+    7: work('metaTask303', { group: 6, icon: 'cleaning', price: 550, cheers: true }, xp(2250)),
     8: furnish('metaTask35', { group: 7, icon: 'interaction', items: 'group3' }, xp(6300)),
     9: furnish('chooseFenceMetaTask', { group: 7, icon: 'interaction', items: 'group4' }, xp(4950)),
-    10: work('removeFurnitureMetaTask', { group: 8, icon: 'cleaning', price: 600, approval: true }, xp(2700)),
+    10: work('removeFurnitureMetaTask', { group: 8, icon: 'cleaning', price: 600, cheers: true }, xp(2700)),
     11: furnish('metaTask304', { group: 9, icon: 'interaction', items: 'group5' }, xp(5850)),
     12: furnish('metaTask305', { group: 10, icon: 'decor', items: 'group6' }, xp(4050)),
     13: furnish('metaTask306', { group: 10, icon: 'interaction', items: 'group7' }, xp(6750)),
@@ -37,5 +37,5 @@ export const williamCafeMetaTasksConfig: RoomTasks = {
     32: work('waitMetaTask', { group: 27, icon: 'interaction', price: 600 }, xp(2700)),
     33: work('metaTask315', { group: 28, icon: 'interaction', price: 800 }, xp(3600)),
   },
-  openNewRoomTask: nextRoom('Eve'),
+  openNewRoomTask: nextRoom({ icon: 'Eve' }),
 };

@@ -3,10 +3,10 @@ import { furnish, gift, nextRoom, work, xp } from './taskRows';
 
 export const williamKitchenMetaTasksConfig: RoomTasks = {
   tasks: {
-    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 500, approval: true }, xp(2200)),
-    2: work('metaTask29', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(2640)),
+    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 500, cheers: true }, xp(2200)),
+    2: work('metaTask29', { group: 2, icon: 'cleaning', price: 650, cheers: true }, xp(2640)),
     3: furnish('metaTask4', { group: 3, icon: 'interaction', items: 'group1' }, xp(5720)),
-    4: work('metaTask31', { group: 4, icon: 'cleaning', price: 750, approval: true }, xp(3080)),
+    4: work('metaTask31', { group: 4, icon: 'cleaning', price: 750, cheers: true }, xp(3080)),
     5: furnish('metaTask287', { group: 5, icon: 'interaction', items: 'group2' }, xp(4840)),
     6: work('metaTask288', { group: 6, icon: 'cleaning', price: 700 }, xp(3080)),
     7: work('metaTask289', { group: 7, icon: 'cleaning', price: 800 }, xp(3520)),
@@ -18,15 +18,15 @@ export const williamKitchenMetaTasksConfig: RoomTasks = {
     ),
     9: furnish('sinkMetaTask', { group: 9, icon: 'interaction', items: 'group4' }, xp(5720)),
     10: work('metaTask290', { group: 10, icon: 'cleaning', price: 850 }, xp(3520)),
-    11: work('metaTask70', { group: 11, icon: 'cleaning', price: 700, approval: true }, xp(3080)),
+    11: work('metaTask70', { group: 11, icon: 'cleaning', price: 700, cheers: true }, xp(3080)),
     12: furnish('fridgeMetaTask', { group: 12, icon: 'interaction', items: 'group5' }, xp(6160)),
     13: work('metaTask291', { group: 13, icon: 'cleaning', price: 750 }, xp(3080)),
-    14: work('metaTask292', { group: 14, icon: 'cleaning', price: 900, approval: true }, xp(3960)),
+    14: work('metaTask292', { group: 14, icon: 'cleaning', price: 900, cheers: true }, xp(3960)),
     15: furnish('wallsMetaTask', { group: 15, icon: 'interaction', items: 'group6' }, xp(6600)),
     16: work('metaTask50', { group: 15, icon: 'cleaning', price: 850 }, xp(3520)),
     17: furnish('ceilingCovering', { group: 16, icon: 'interaction', items: 'group7' }, xp(7920)),
     18: furnish('metaTask51', { group: 17, icon: 'interaction', items: 'group8' }, xp(6160)),
-    19: work('metaTask293', { group: 18, icon: 'cleaning', price: 900, approval: true }, xp(3960)),
+    19: work('metaTask293', { group: 18, icon: 'cleaning', price: 900, cheers: true }, xp(3960)),
     20: furnish('metaTask294', { group: 19, icon: 'interaction', items: 'group9' }, xp(3080)),
     21: furnish(
       'metaTask295',
@@ -43,5 +43,5 @@ export const williamKitchenMetaTasksConfig: RoomTasks = {
     28: furnish('decorChooseMetaTask', { group: 25, icon: 'interaction', items: 'group17' }, xp(7480)),
     29: furnish('metaTask301', { group: 26, icon: 'interaction', items: 'group18' }, xp(5720)),
   },
-  openNewRoomTask: nextRoom('William'),
+  openNewRoomTask: nextRoom({ icon: 'William' }),
 };

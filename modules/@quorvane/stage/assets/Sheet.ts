@@ -1,7 +1,7 @@
 import { NotFoundError } from './BundleSource';
 import type { DownloadPreset } from './downloads';
-import { onlooker } from './onlooker';
 import { Texture } from './Texture';
+import { viewer } from './viewer';
 
 /** Milliseconds before a sheet that the server doesn't know is requested again. */
 const RETRY_DELAY = 60_000;
@@ -41,7 +41,7 @@ export class Sheet extends Texture {
 
   /** Fetches the sheet now, so that nobody waits for the network later. */
   async fetchAhead(preset?: DownloadPreset): Promise<void> {
-    if (onlooker.isThere) await this.fetch(preset);
+    if (viewer.isWatching) await this.fetch(preset);
   }
 
   /** Called when the file can't be read, as it may have been cut off on its way. */

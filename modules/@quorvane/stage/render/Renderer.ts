@@ -1,7 +1,7 @@
 import { extensions, Matrix, Ticker, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
-import { onlooker, type RenderTexture, setSheetPreparer } from '../assets';
+import { type RenderTexture, setSheetPreparer, viewer } from '../assets';
 import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
 import { director } from '../scenes';
@@ -79,7 +79,7 @@ export class Renderer {
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
     // Also while nobody is looking, because some callers wait for sheets that are already on their way.
     const isCompleter = sendSheets(this.pixi);
-    if (!onlooker.isThere) {
+    if (!viewer.isWatching) {
       if (hasChanged) this.mirror.root.skip();
       this.isStale = true;
       return;

@@ -1,5 +1,5 @@
 import { ExtensionType, type GLTextureUploader, TextureSource, type WebGLRenderer } from 'pixi.js';
-import { downloads, NotFoundError, noteArrival, onlooker, type Sheet } from '../assets';
+import { downloads, NotFoundError, noteArrival, type Sheet, viewer } from '../assets';
 import { reportError } from '../frame';
 import { decodeImage } from './decodeImage';
 import { addSheet, removeSheet } from './textureMemory';
@@ -58,7 +58,7 @@ export class SheetSource extends TextureSource {
   /** Called when something that is drawn lacks the sheet. */
   ask(): void {
     this.isLoaded = false;
-    if (onlooker.isThere) noteArrival(this.bring());
+    if (viewer.isWatching) noteArrival(this.bring());
     else empty.add(this);
   }
 

@@ -1,5 +1,5 @@
 import { ImageSource, Rectangle, RenderTexture as Target, Texture, type TextureSource } from 'pixi.js';
-import { onlooker, RenderTexture, Sheet, type SpriteFrame, type Texture as StageTexture } from '../assets';
+import { RenderTexture, Sheet, type SpriteFrame, type Texture as StageTexture, viewer } from '../assets';
 import { SheetSource } from './SheetSource';
 
 const sources = new WeakMap<StageTexture, TextureSource>();
@@ -30,7 +30,7 @@ function imageSourceOf({ image }: StageTexture): TextureSource | null {
 
 /** Brings a sheet to where it can be drawn immediately. */
 export async function prepareSheet(sheet: Sheet): Promise<void> {
-  if (!onlooker.isThere) return;
+  if (!viewer.isWatching) return;
   const source = sourceOf(sheet);
   if (source instanceof SheetSource) await source.bring();
 }

@@ -33,7 +33,7 @@ import {
 } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
 import { leaveBoard, payUnclaimedRewards, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
-import { climb } from '../hooks/levelHooks';
+import { raiseEventLevel } from '../hooks/levelHooks';
 import { passOptions, payBeforeEnd } from '../recipes/battlePass';
 import { isActive, task } from '../recipes/scene';
 import {
@@ -164,7 +164,7 @@ function boardEvent(
 }
 
 const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
-  onUpdate: climb(boardGamePassLevels[eventName]),
+  onUpdate: raiseEventLevel(boardGamePassLevels[eventName]),
   onBeforeStart: async (actions, game) => {
     const answer = await leaveBoard(actions, 'preventEventStart');
     if (answer) return answer;

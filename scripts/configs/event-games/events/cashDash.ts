@@ -12,7 +12,7 @@ import { EventGroup } from '../EventGroup';
 import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
 import { leaveBoard, payUnclaimedRewards, setProgress, showWindow } from '../hooks/hookKit';
-import { climb } from '../hooks/levelHooks';
+import { raiseEventLevel } from '../hooks/levelHooks';
 import { passLevels, passOptions, payBeforeEnd } from '../recipes/battlePass';
 import { type EventFacts, eventGame, gameOf } from '../recipes/event';
 import { levelsOf } from '../recipes/levels';
@@ -105,7 +105,7 @@ export const CashDashEventGameDI = eventGame(race, {
     now({ gte: getStartDate, lt: getCanStartBeforeDate }),
   ),
   endCondition: all(not(inCourtyard()), endDateIsOver(CASH_DASH)),
-  onUpdate: climb(cashDashLevels),
+  onUpdate: raiseEventLevel(cashDashLevels),
   onBeforeStart: async (actions, game) => {
     const answer = await leaveBoard(actions, 'preventEventStart');
     if (answer) return answer;
@@ -134,7 +134,7 @@ export const CashDashBattlePassEventGameDI = gameOf(
     mergeGameKey: 'main',
     startCondition: isActive(CASH_DASH),
     endCondition: event(CASH_DASH, { isActive: false }),
-    onUpdate: climb(),
+    onUpdate: raiseEventLevel(),
     onBeforeStart: async (actions, game) => {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;

@@ -23,7 +23,7 @@ import {
   setProgress,
   tidyBoards,
 } from '../hooks/hookKit';
-import { climb } from '../hooks/levelHooks';
+import { raiseEventLevel } from '../hooks/levelHooks';
 import { notice, offerGift, podium } from '../hooks/taskHooks';
 import {
   type EventFacts,
@@ -172,7 +172,7 @@ function firstEvening(series: Series): EventPage {
       startCondition: mayBegin(event, noOtherExclusive(event.name), not(isSeriesActive)),
       completeCondition: isFurnishedToTheEnd(event),
       endCondition: hasLasted(event),
-      onUpdate: climb(event.levels),
+      onUpdate: raiseEventLevel(event.levels),
       onBeforeStart: beginSeries(series),
       onEnded: tidyBoards,
     }),
@@ -212,7 +212,7 @@ function laterEvening(series: Series, episode: Later): EventPage {
       ),
       completeCondition: isFurnishedToTheEnd(event),
       endCondition: hasLasted(event),
-      onUpdate: climb(event.levels),
+      onUpdate: raiseEventLevel(event.levels),
       onBeforeStart: async (actions, game) =>
         (await leaveBoard(actions, 'preventEventStart')) ?? resetEvent(actions, game),
       onStarted: dress(series, episode),

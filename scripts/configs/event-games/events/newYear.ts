@@ -20,7 +20,7 @@ import { level as levelWindow } from '../../windows/families';
 import { all, any, event as eventIs, isFreeInRoom, not, now } from '../conditions';
 import { EventNames } from '../EventNames';
 import { leaveBoard, leaveEventRoom, payUnclaimedRewards, resetEvent, resetTasks } from '../hooks/hookKit';
-import { climb } from '../hooks/levelHooks';
+import { raiseEventLevel } from '../hooks/levelHooks';
 import { goTo, offerGift } from '../hooks/taskHooks';
 import { passOptions, updatePass } from '../recipes/battlePass';
 import {
@@ -88,7 +88,7 @@ export const newYear = {
     availableCondition: isAnnounced(fair),
     startCondition: mayBegin(fair, noOtherExclusive(NEW_YEAR)),
     endCondition: hasLasted(fair),
-    onUpdate: climb(fair.levels),
+    onUpdate: raiseEventLevel(fair.levels),
     onBeforeStart: async (actions, game) => {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;

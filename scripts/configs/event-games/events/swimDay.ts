@@ -14,7 +14,7 @@ import { resourcesEnum } from '../../general/resourcesEnum';
 import { all } from '../conditions';
 import { EventNames } from '../EventNames';
 import { leaveBoard, setProgress, showWindow, talk, tidyBoards } from '../hooks/hookKit';
-import { climbForRewards } from '../hooks/levelHooks';
+import { raiseEventLevelAndPay } from '../hooks/levelHooks';
 import {
   type EventFacts,
   type EventPage,
@@ -82,7 +82,7 @@ export const swimDay = {
     startCondition: mayBegin(event),
     completeCondition: all(hasRequiredLevel(event), isPaid),
     endCondition: all(hasLasted(event), isPaid),
-    onUpdate: climbForRewards(levels),
+    onUpdate: raiseEventLevelAndPay(levels),
     onBeforeStart: async (actions, game) => {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;

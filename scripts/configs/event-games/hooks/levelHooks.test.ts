@@ -3,7 +3,7 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { fakeEvent, watchActions } from '#scripts/meta/actions/actions.fixture';
 import { UpdateEventGameResourceDependsAction } from '#scripts/meta/actions/event-levels/UpdateEventGameResourceDependsAction';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
-import { climb } from './levelHooks';
+import { raiseEventLevel } from './levelHooks';
 
 const [POINTS, LEVEL] = [12, 13];
 const levels: EventLevelTable = {
@@ -24,7 +24,7 @@ test.each([
   const { actionManager, plays } = watchActions();
   plays['updateEventGameResourceDepends'] = (options: object) =>
     new UpdateEventGameResourceDependsAction({ ...options, userStorage: record }).run();
-  await climb(levels)(actionManager, event);
+  await raiseEventLevel(levels)(actionManager, event);
   expect({
     level: record.getResource(LEVEL),
     needs: params['pointsNeededForNextLevel'],

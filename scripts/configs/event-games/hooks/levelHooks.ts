@@ -15,7 +15,7 @@ function lowerPointsNeeded(eventGame: EventGame, levels: EventLevelTable): void 
 }
 
 /** Raises the event's level when the player has enough points. Without a table of levels it does nothing. */
-export const climb =
+export const raiseEventLevel =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
     if (levelsConfig) lowerPointsNeeded(eventGame, levelsConfig);
@@ -23,9 +23,9 @@ export const climb =
   };
 
 /** Like `climb`, for events whose levels themselves pay. */
-export const climbForRewards =
+export const raiseEventLevelAndPay =
   (levelsConfig: EventLevelTable): EventHook =>
   async (actions, eventGame) => {
-    await climb(levelsConfig)(actions, eventGame);
+    await raiseEventLevel(levelsConfig)(actions, eventGame);
     await actions.run(ACTIONS.CHECK_EVENT_GAME_REWARD, { eventGame, levelsConfig });
   };

@@ -17,7 +17,7 @@ import { ACTIONS } from '../../constants/ActionConstants';
 import { any } from '../conditions';
 import type { EventName } from '../EventNames';
 import { leaveBoard, payUnclaimedRewards } from '../hooks/hookKit';
-import { climb } from '../hooks/levelHooks';
+import { raiseEventLevel } from '../hooks/levelHooks';
 import { type Gift, gifts } from './record';
 
 const userStorage = DI.cfg('userStorage');
@@ -60,7 +60,7 @@ export const updatePass =
   async (actions, eventGame) => {
     await actions.run(ACTIONS.CHECK_BATTLE_PASS_TASKS, { eventGame });
     await actions.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame });
-    await climb(levels)(actions, eventGame);
+    await raiseEventLevel(levels)(actions, eventGame);
   };
 
 /**

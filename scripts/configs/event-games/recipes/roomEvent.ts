@@ -1,7 +1,7 @@
 import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
 import type { Condition } from '../conditions';
 import { leaveBoard, type Run, resetEvent, tidyBoards } from '../hooks/hookKit';
-import { climb } from '../hooks/levelHooks';
+import { raiseEventLevel } from '../hooks/levelHooks';
 import {
   type EventFacts,
   eventGame,
@@ -29,7 +29,7 @@ export const roomEvent = (
     startCondition: mayBegin(event, noOtherExclusive(event.name)),
     completeCondition: isFurnishedToTheEnd(event),
     endCondition: hasLasted(event),
-    onUpdate: climb(event.levels),
+    onUpdate: raiseEventLevel(event.levels),
     onEnded: tidyBoards,
     ...more,
   });

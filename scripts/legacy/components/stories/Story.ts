@@ -25,13 +25,13 @@ export type Condition =
   | (() => boolean);
 
 /** When the counter moves on to the next step. By default that is once the interface is back. */
-export type Pace =
+export type CounterMove =
   /** Before the scene, which therefore never plays twice. */
-  | 'first'
+  | 'beforeScene'
   /** At the end of the scene, while the interface comes back. */
-  | 'early'
+  | 'atEnd'
   /** At the end of the scene; the interface stays hidden for what follows. */
-  | 'onward'
+  | 'atEndHudHidden'
   /** Before the scene if `next` is given, otherwise by other code. The step is played once per visit. */
   | 'stays';
 
@@ -46,11 +46,11 @@ export interface StoryStep {
   readonly after?: OneOrMore<Cue>;
   /** Number of the next step. By default the next in the table, or the last step's number plus one. */
   readonly next?: number;
-  readonly pace?: Pace;
+  readonly counterMoves?: CounterMove;
   /** Counter values of old saves that now mean this step. Other code reads them, so they aren't converted. */
-  readonly also?: readonly number[];
+  readonly formerNumbers?: readonly number[];
   /** Sets the counter to the step's number at once, whichever value has led here. */
-  readonly pins?: true;
+  readonly setsCounter?: true;
   /** The interface stays hidden until something else continues the story. */
   readonly keepsHudHidden?: true;
   /** The next step waits for the next check of the room. */

@@ -50,7 +50,7 @@ test('a step that waits for its task does not keep the game busy', async () => {
 test('an interrupted step stays due, unless the counter moved on before its scene', async () => {
   const steps: Story['steps'] = {
     1: { play: 'plain' },
-    2: { play: 'once', pace: 'first' },
+    2: { play: 'once', counterMoves: 'beforeScene' },
     3: { when: { task: 9 } },
   };
   await enter(steps, 1);
@@ -134,9 +134,9 @@ test.each([
 ])('the shared counter %s', async (_what, before, after, told) => {
   await enter(
     {
-      50: { play: 'garden', pace: 'stays' },
-      55: { also: [53], pins: true, when: { task: 1 } },
-      70: { also: [60], when: { task: 1 } },
+      50: { play: 'garden', counterMoves: 'stays' },
+      55: { formerNumbers: [53], setsCounter: true, when: { task: 1 } },
+      70: { formerNumbers: [60], when: { task: 1 } },
     },
     undefined,
     50,

@@ -71,7 +71,8 @@ export class StoryTeller {
     const counter = counterOf(story);
     const number = stepNumber(story, counter);
     if (number === undefined) return undefined;
-    if (number !== counter && listOf(story.steps[number]).some(({ pins }) => pins)) setCounter(story, number);
+    if (number !== counter && listOf(story.steps[number]).some(({ setsCounter: pins }) => pins))
+      setCounter(story, number);
     const isMet = roomProgress();
     const step = listOf(story.steps[number]).find(
       (one) => !played.has(one) && listOf(one.when).every((condition) => isMet(condition)),
@@ -106,26 +107,29 @@ export class StoryTeller {
 
   /** Plays a step. Returns whether the next one may follow at once. */
   private async play({ story, number, step }: DueStep, visit: Visit): Promise<boolean> {
-    const { pace, next = stepAfter(story, number), leaves } = step;
+    const { counterMoves, next = stepAfter(story, number), leaves } = step;
     const beats = listOf(step.play);
     const moveOn = (): void => {
       if (this.visit === visit) setCounter(story, next);
     };
     // Otherwise it might repeat: the counter may stay, and the player, too, until the next room is ready.
-    if (pace === 'stays' || leaves) visit.played.add(step);
-    if (pace === 'first' || (pace === 'stays' && step.next !== undefined)) moveOn();
+    if (counterMoves === 'stays' || leaves) visit.played.add(step);
+    if (counterMoves === 'beforeScene' || (counterMoves === 'stays' && step.next !== undefined)) moveOn();
     if (step.before) await perform(listOf(step.before));
     if (beats.length > 0) {
       void hideHud();
       await perform(beats);
     }
-    if (pace === 'early' || pace === 'onward' || leaves) moveOn();
-    const isBack = beats.length > 0 && pace !== 'onward' && !step.keepsHudHidden ? restoreHud() : undefined;
-    if (pace !== 'early' && !leaves) await isBack;
+    if (counterMoves === 'atEnd' || counterMoves === 'atEndHudHidden' || leaves) moveOn();
+    const isBack =
+      beats.length > 0 && counterMoves !== 'atEndHudHidden' && !step.keepsHudHidden
+        ? restoreHud()
+        : undefined;
+    if (counterMoves !== 'atEnd' && !leaves) await isBack;
     if (this.visit !== visit) return false;
     for (const cue of listOf(step.after)) attempt(cue);
-    if (!pace && !leaves) moveOn();
+    if (!counterMoves && !leaves) moveOn();
     if (leaves) this.leaveRoom();
-    return pace !== 'stays' && !leaves && !step.rests;
+    return counterMoves !== 'stays' && !leaves && !step.rests;
   }
 }

@@ -38,7 +38,7 @@ const numbersOf = ({ steps }: Story): number[] =>
 
 /** Returns the number of the step that the counter means. */
 export function stepNumber(story: Story, counter: number): number | undefined {
-  const matches = (one: StoryStep): boolean => one.also?.includes(counter) === true;
+  const matches = (one: StoryStep): boolean => one.formerNumbers?.includes(counter) === true;
   return numbersOf(story).find((number) => number === counter || listOf(story.steps[number]).some(matches));
 }
 

@@ -52,7 +52,7 @@ test('no story waits for a task that its room does not have', () => {
 test('every step of a story leads forward, and all but a few steps after the first have a condition', () => {
   const stuck = rooms.flatMap(([key, story]) =>
     stepsOf(story)
-      .filter(({ step }) => step.pace !== 'stays' && !step.leaves)
+      .filter(({ step }) => step.counterMoves !== 'stays' && !step.leaves)
       .filter(({ number, step }) => (step.next ?? stepAfter(story, number)) <= number)
       .map(({ number }) => [key, number]),
   );

@@ -2,7 +2,7 @@ import { defineLine } from '../items/defineItem';
 import { type Weights, weigh } from '../items/emissions';
 import type { ItemDefinition, ItemTable } from '../items/ItemDefinition';
 import { ladders } from '../items/ladderRows';
-import { climb, type LadderVariant } from '../items/ladders';
+import { defineLadder, type LadderVariant } from '../items/ladders';
 
 const EVENT = 'championship';
 
@@ -30,7 +30,7 @@ const cases = (line: 'money-case' | 'cash-case', rows: readonly Case[]) =>
 const sporting: LadderVariant = {
   event: EVENT,
   expiresInto: 'cup-1',
-  onMerge: ({ cups }, level) => (cups && level >= cups ? 'cup-1' : undefined),
+  onMerge: ({ cupsFrom: cups }, level) => (cups && level >= cups ? 'cup-1' : undefined),
 };
 
 /** While the championship runs, cups come out of cases and of everything that is merged far enough. */
@@ -60,7 +60,7 @@ export const ChampionshipEventEntitiesConfig: ItemTable = {
       gives: { 'cup-2': 40, 'cup-3': 20, 'cup-4': 5, 'energy-1': 15, 'energy-2': 15, 'energy-3': 5 },
     },
   ]),
-  ...(Object.assign({}, ...ladders.map((ladder) => climb(ladder, sporting))) as Record<
+  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, sporting))) as Record<
     string,
     ItemDefinition
   >),

@@ -1,6 +1,6 @@
 import type { ItemDefinition, ItemTable } from '../items/ItemDefinition';
 import { ladders } from '../items/ladderRows';
-import { climb, giftByLevel, type LadderVariant } from '../items/ladders';
+import { defineLadder, giftByLevel, type LadderVariant } from '../items/ladders';
 import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
 
 const EVENT = 'easter';
@@ -22,6 +22,9 @@ const festivePlanter: ItemDefinition = {
 
 /** At Easter, merges also give eggs. The higher the item's level, the better the egg. */
 export const EasterEventEntitiesConfig: ItemTable = {
-  ...(Object.assign({}, ...ladders.map((ladder) => climb(ladder, hiding))) as Record<string, ItemDefinition>),
+  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, hiding))) as Record<
+    string,
+    ItemDefinition
+  >),
   'plant-box-5': festivePlanter,
 };

@@ -15,7 +15,7 @@ export interface Ladder {
   /** Up to this level, an ad can also free the bubble while an event runs. */
   maxAdLevel: number;
   /** From this level on merges give cups during the championship. */
-  cups?: number;
+  cupsFrom?: number;
 }
 
 export const ladders: readonly Ladder[] = [
@@ -27,7 +27,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74, 98, 136, 292],
     copy: [0, 0, 2, 2, 7, 10, 15, 25, 50, 70, 90, 90, 100, 100, 0],
     maxAdLevel: 6,
-    cups: 7,
+    cupsFrom: 7,
   },
   {
     line: 'design-food',
@@ -37,7 +37,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26],
     copy: [0, 0, 5, 10, 30, 0],
     maxAdLevel: 4,
-    cups: 6,
+    cupsFrom: 6,
   },
   {
     line: 'garden-tool',
@@ -47,7 +47,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 0],
     maxAdLevel: 6,
-    cups: 7,
+    cupsFrom: 7,
   },
   {
     line: 'plant-box',
@@ -74,7 +74,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 0],
     maxAdLevel: 6,
-    cups: 7,
+    cupsFrom: 7,
   },
   {
     line: 'cleaning-detergent',
@@ -84,7 +84,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 0, 5, 10, 0],
     maxAdLevel: 4,
-    cups: 6,
+    cupsFrom: 6,
   },
   {
     line: 'garden-statue',
@@ -94,7 +94,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26, 34],
     copy: [0, 0, 5, 10, 30, 50, 0],
     maxAdLevel: 4,
-    cups: 6,
+    cupsFrom: 6,
   },
   {
     line: 'tree-apple',
@@ -104,7 +104,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 10, 15, 35, 0],
     maxAdLevel: 2,
-    cups: 5,
+    cupsFrom: 5,
   },
   {
     line: 'shop-furniture',
@@ -114,7 +114,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 0],
     maxAdLevel: 6,
-    cups: 7,
+    cupsFrom: 7,
   },
   {
     line: 'shop-storage',
@@ -124,7 +124,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 0, 5, 10, 30, 50, 70, 0],
     maxAdLevel: 4,
-    cups: 6,
+    cupsFrom: 6,
   },
   {
     line: 'crane-plumbing',
@@ -134,7 +134,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 10, 15, 35, 50, 70, 90, 100, 100, 0],
     maxAdLevel: 2,
-    cups: 5,
+    cupsFrom: 5,
   },
   {
     line: 'repair-tool',
@@ -144,7 +144,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74, 98],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 100, 0],
     maxAdLevel: 6,
-    cups: 7,
+    cupsFrom: 7,
   },
   {
     line: 'repair-lighting',
@@ -154,7 +154,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 0, 5, 10, 30, 50, 70, 0],
     maxAdLevel: 4,
-    cups: 6,
+    cupsFrom: 6,
   },
   {
     line: 'cabinet-transport',
@@ -164,7 +164,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [1, 2, 4, 6, 10, 14, 20, 26, 34, 42, 56, 74],
     copy: [0, 0, 2, 7, 10, 15, 30, 50, 70, 90, 100, 0],
     maxAdLevel: 6,
-    cups: 7,
+    cupsFrom: 7,
   },
   {
     line: 'sewing-curtains',
@@ -174,7 +174,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 10, 15, 35, 50, 70, 90, 0],
     maxAdLevel: 2,
-    cups: 5,
+    cupsFrom: 5,
   },
   {
     line: 'toilet-paper',
@@ -184,7 +184,7 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20, 26, 34, 42],
     copy: [0, 10, 15, 35, 50, 70, 90, 0],
     maxAdLevel: 2,
-    cups: 5,
+    cupsFrom: 5,
   },
   {
     line: 'pinata-candy',
@@ -194,6 +194,6 @@ export const ladders: readonly Ladder[] = [
     fuel: [4, 6, 10, 14, 20],
     copy: [0, 10, 15, 35, 0],
     maxAdLevel: 2,
-    cups: 5,
+    cupsFrom: 5,
   },
 ];

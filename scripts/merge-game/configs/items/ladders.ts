@@ -23,7 +23,7 @@ function bubblePrice({ buy, maxAdLevel: adverts }: Ladder, level: number, event?
 }
 
 /** Defines the items of one ladder. `plant-box` ends with a generator, which `usedUpItems` defines. */
-export function climb(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
+export function defineLadder(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
   const { line, group, buy, sell, fuel, copy } = ladder;
   const { event, expiresInto } = variant;
   const line_ = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
@@ -51,5 +51,5 @@ const everyday: LadderVariant = {
 
 export const ladderItems: Record<string, ItemDefinition> = Object.assign(
   {},
-  ...ladders.map((ladder) => climb(ladder, everyday)),
+  ...ladders.map((ladder) => defineLadder(ladder, everyday)),
 );

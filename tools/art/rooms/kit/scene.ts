@@ -52,8 +52,8 @@ function buildingMaterials({ fixed }: RoomDesign): Fixed[] {
   const rows = Object.values(fixed).filter(
     ({ looks: [look] }) => look && 'build' in look && look.build.startsWith('site/'),
   );
-  const first = Math.min(...rows.map(({ from = 0 }) => from));
-  return rows.filter(({ from = 0 }) => from === first);
+  const first = Math.min(...rows.map(({ fromTask = 0 }) => fromTask));
+  return rows.filter(({ fromTask = 0 }) => fromTask === first);
 }
 
 /** Draws the whole room, which the game puts together from nodes, as one picture around its middle. */
@@ -78,7 +78,7 @@ export function roomScene(
   const waiting = buildingMaterials(design);
   for (const [name, row] of Object.entries(design.fixed)) {
     const isThere =
-      state === 'found' ? !row.from : !row.until || (state === 'clean' && waiting.includes(row));
+      state === 'found' ? !row.fromTask : !row.untilTask || (state === 'clean' && waiting.includes(row));
     if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
   }
   for (const [name, row] of Object.entries(design.things)) {
@@ -91,8 +91,8 @@ export function roomScene(
       put(`things/${name}-0`, row, formerLook(row));
   }
   for (const [name, row] of Object.entries(design.parts ?? {})) {
-    const { from, until } = row;
-    if (state === 'found' ? until && !from : state !== 'clean' && from && !until)
+    const { fromTask, untilTask } = row;
+    if (state === 'found' ? untilTask && !fromTask : state !== 'clean' && fromTask && !untilTask)
       put(`scene/${name}`, row, row.looks[0]);
   }
   for (const { name, at, isGuest } of people)
@@ -105,7 +105,7 @@ export function roomScene(
         detail: PERSON_HEIGHT / (design.personHeight ?? PERSON_HEIGHT),
       });
   if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99, 0, [0, 0], DETAIL.rough);
-  if (state !== 'found' || !design.darkness?.from) add('scene/darkness', 8.8, 0, [0, 0], 0.5);
+  if (state !== 'found' || !design.darkness?.fromTask) add('scene/darkness', 8.8, 0, [0, 0], 0.5);
   add('scene/light', 25, 0, [0, 0], 0.5);
   return pieces
     .sort((a, b) => a.layer - b.layer || b.foot - a.foot)

@@ -23,11 +23,11 @@ export const artistGarret: Story = {
   sharedCounterStart: 117,
   always: lookAfterRoom,
   steps: {
-    117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], pace: 'early' },
+    117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], counterMoves: 'atEnd' },
     118: {
       when: 'cleaned',
       play: ['dialog_artistgarret_second_after_cleaning', tell(GameEvents.ROOM_MANAGER_UPDATE_STATE)],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     119: {
       when: { group: 6 },
@@ -36,12 +36,12 @@ export const artistGarret: Story = {
         talk('dialog_artistgarret_easel', { rows: { 7: exit('Eve') } }),
         exit('Tom', 'Eve'),
       ],
-      pace: 'first',
+      counterMoves: 'beforeScene',
     },
     120: {
       when: 'halfAward',
       play: [enter('Tom'), 'dialog_artistgarret_before_work', exit('Tom')],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     121: {
       when: 'finished',

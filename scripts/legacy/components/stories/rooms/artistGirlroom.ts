@@ -18,8 +18,8 @@ export const artistGirlroom: Story = {
   sharedCounterStart: 99,
   always: letEveGo,
   steps: {
-    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], pace: 'onward' },
-    100: { play: 'dialog_room6_entrance_part_2', pace: 'early' },
+    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], counterMoves: 'atEndHudHidden' },
+    100: { play: 'dialog_room6_entrance_part_2', counterMoves: 'atEnd' },
     101: { when: 'cleaned', rests: true },
     102: {
       when: 'halfAward',
@@ -31,7 +31,7 @@ export const artistGirlroom: Story = {
         aside(cheerUp),
         hide('Eve'),
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     103: { when: { group: 9 }, rests: true },
     104: {

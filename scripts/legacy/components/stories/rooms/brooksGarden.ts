@@ -30,7 +30,7 @@ export const brooksGarden: Story = {
       before: gather({ Doravi, Robin, Ravadu: inFront.Ravadu }),
       play: 'dialog_brooks_garden_ivy',
       after: hide('Ravadu'),
-      also: [11],
+      formerNumbers: [11],
     },
     12: { when: { group: 13 }, play: 'dialog_brooks_garden_alcove' },
     13: { when: { group: 15 }, play: 'dialog_brooks_garden_piano' },

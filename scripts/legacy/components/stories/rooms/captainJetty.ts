@@ -20,14 +20,14 @@ const entrance: Cue = async () => {
 
 export const captainJetty: Story = {
   steps: {
-    1: { play: entrance, pace: 'early' },
-    2: { when: 'cleaned', play: 'dialog_captain_jetty_after_cleaning', pace: 'early' },
-    3: { when: { task: 3 }, play: 'dialog_captain_jetty_drain_water', pace: 'early' },
-    4: { when: { task: 8 }, play: 'dialog_captain_jetty_rubber_ring', pace: 'early' },
-    5: { when: { group: 9 }, play: 'dialog_captain_jetty_taskgroup10', pace: 'early' },
-    6: { when: { group: 10 }, play: 'dialog_captain_jetty_taskgroup11', pace: 'early' },
-    7: { when: { group: 11 }, play: 'dialog_captain_jetty_taskgroup12', pace: 'early' },
-    8: { when: { group: 12 }, play: 'dialog_captain_jetty_packing', next: 10, pace: 'early' },
+    1: { play: entrance, counterMoves: 'atEnd' },
+    2: { when: 'cleaned', play: 'dialog_captain_jetty_after_cleaning', counterMoves: 'atEnd' },
+    3: { when: { task: 3 }, play: 'dialog_captain_jetty_drain_water', counterMoves: 'atEnd' },
+    4: { when: { task: 8 }, play: 'dialog_captain_jetty_rubber_ring', counterMoves: 'atEnd' },
+    5: { when: { group: 9 }, play: 'dialog_captain_jetty_taskgroup10', counterMoves: 'atEnd' },
+    6: { when: { group: 10 }, play: 'dialog_captain_jetty_taskgroup11', counterMoves: 'atEnd' },
+    7: { when: { group: 11 }, play: 'dialog_captain_jetty_taskgroup12', counterMoves: 'atEnd' },
+    8: { when: { group: 12 }, play: 'dialog_captain_jetty_packing', next: 10, counterMoves: 'atEnd' },
     10: { when: 'finished', leaves: true },
   },
 };

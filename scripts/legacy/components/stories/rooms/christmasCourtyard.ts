@@ -70,7 +70,7 @@ export const christmasCourtyard: Story = {
           lines: { 1: leadTo('newYearToyShopOpenButton', 16, 'bottomButtons') },
         }),
       ],
-      pace: 'onward',
+      counterMoves: 'atEndHudHidden',
     },
     17: {
       when: { group: 21 },

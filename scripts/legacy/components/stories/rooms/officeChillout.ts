@@ -10,11 +10,11 @@ export const officeChillout: Story = {
   steps: {
     70: {
       play: talk('dialog_room3_entrance', { rows: { 1: enter('Rudur'), 13: exit('Rudur') } }),
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     71: {
       when: { group: 2 },
-      also: [72, 73, 74],
+      formerNumbers: [72, 73, 74],
       play: [
         exit(),
         pause(0.4),
@@ -22,14 +22,14 @@ export const officeChillout: Story = {
         'dialog_room3_cat',
         aside(pause(0.4), enter('Cat'), exit('Rudur')),
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     75: { when: { group: 4 }, before: gather(everybody), play: 'dialog_room3_group_4', after: hide('Rudur') },
     76: { when: { group: 8 }, before: gather(everybody), play: 'dialog_room3_ending' },
     77: {
       when: 'finished',
       play: 'dialog_room3_offer_next_room',
-      also: [80],
+      formerNumbers: [80],
       after: tell(RoomSceneEvents.TUTORIAL_UPDATED),
       leaves: true,
       next: 90,

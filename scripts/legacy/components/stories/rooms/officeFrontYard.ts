@@ -30,7 +30,7 @@ const afterTheBoard: readonly StoryStep[] = [
       () => !isTaskDone(CLEANING_TASK) && !globals.currentRoom?.firstCleanComplete,
     ],
     play: leadInTasks('dialog_room0_cleaning_2', -7),
-    pace: 'stays',
+    counterMoves: 'stays',
     // The characters begin to clean at once, and then the buttons come back.
     keepsHudHidden: true,
     next: -4,
@@ -43,7 +43,7 @@ const afterTheBoard: readonly StoryStep[] = [
       join('Doravi', { position: { x: 300, y: -70 }, scaleRatio: 1.05, scaleX: 1 }),
       'dialog_room0_mailbox',
     ],
-    pace: 'early',
+    counterMoves: 'atEnd',
     next: -2,
   },
 ];
@@ -61,7 +61,7 @@ export const officeFrontYard: Story = {
         aside(pause(2.2), tell(SHOW_BOXES, true)),
         request(ANIMATE_TRUCK),
       ],
-      pace: 'onward',
+      counterMoves: 'atEndHudHidden',
     },
     [-9]: {
       play: talk('dialog_room0_entrance_part_2', {
@@ -70,18 +70,18 @@ export const officeFrontYard: Story = {
         rows: { 1: recover('Doravi') },
         lines: { 2: leadTo('playMerge', -9) },
       }),
-      pace: 'onward',
+      counterMoves: 'atEndHudHidden',
       rests: true,
     },
     [-8]: {
-      also: [-7],
+      formerNumbers: [-7],
       when: canPay(1),
       play: leadToTask({
         dialogs: ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'],
         steps: [-8, -7],
         target: -7,
       }),
-      pace: 'onward',
+      counterMoves: 'atEndHudHidden',
     },
     [-6]: [
       { when: { tutorial: 'secondTaskMoney' }, next: -5 },
@@ -92,14 +92,14 @@ export const officeFrontYard: Story = {
           anchor: 0,
           lines: { 1: leadTo('playMerge', -6) },
         }),
-        pace: 'onward',
+        counterMoves: 'atEndHudHidden',
         rests: true,
       },
     ],
     [-5]: afterTheBoard,
     [-4]: afterTheBoard,
     [-2]: [
-      { also: [-3], when: { group: 5 } },
+      { formerNumbers: [-3], when: { group: 5 } },
       {
         when: { group: 4 },
         play: [

@@ -12,9 +12,9 @@ export const officeParty: Story = {
         talk('dialog_party_intro_in_room', { rows: { 1: robinComes } }),
         robinComes,
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
-    2: { when: { group: 2 }, play: 'dialog_party_discoball', also: [3] },
+    2: { when: { group: 2 }, play: 'dialog_party_discoball', formerNumbers: [3] },
     4: { when: { group: 5 }, play: 'dialog_party_cocktails' },
     5: {
       when: { task: 7 },

@@ -77,7 +77,7 @@ export const officeStudio: Story = {
           },
         }),
       ],
-      pace: 'onward',
+      counterMoves: 'atEndHudHidden',
     },
     1: [
       { when: () => !isInDanger() },
@@ -87,7 +87,7 @@ export const officeStudio: Story = {
           talk('dialog_room1_moving_doravi', { isUnskippable: true }),
           showWhereTo,
         ],
-        pace: 'stays',
+        counterMoves: 'stays',
         keepsHudHidden: true,
       },
     ],
@@ -102,23 +102,23 @@ export const officeStudio: Story = {
         aside(act('Robin', 'panicEnd')),
         'dialog_room1_after_moving',
       ],
-      pace: 'onward',
+      counterMoves: 'atEndHudHidden',
     },
     10: [
-      { also: [3, 4, 11], when: 'cleaned' },
+      { formerNumbers: [3, 4, 11], when: 'cleaned' },
       {
         play: leadToTask({
           dialogs: ['dialog_room1_cleaning_1', 'dialog_room1_cleaning_2'],
           steps: [10, 11],
           target: 11,
         }),
-        pace: 'onward',
+        counterMoves: 'atEndHudHidden',
       },
     ],
-    12: { when: 'cleaned', play: 'dialog_room1_items_part_1', pace: 'early' },
+    12: { when: 'cleaned', play: 'dialog_room1_items_part_1', counterMoves: 'atEnd' },
     20: [
       {
-        also: [21, 22, 23, 24, 25, 26, 27, 28],
+        formerNumbers: [21, 22, 23, 24, 25, 26, 27, 28],
         when: [
           () => !hasTutorial('chest') && !userStorage.getParam(LEVEL_UP_HINT_TOLD),
           { resource: 'experienceLevel', atLeast: MainGameParams.minLevelForStorageTutorial },
@@ -131,13 +131,13 @@ export const officeStudio: Story = {
             lines: { 1: leadTo('playMerge', -9) },
           }),
         ],
-        pace: 'stays',
+        counterMoves: 'stays',
       },
-      { when: { group: 3 }, play: 'dialog_room1_items_part_2', pace: 'early' },
+      { when: { group: 3 }, play: 'dialog_room1_items_part_2', counterMoves: 'atEnd' },
     ],
     30: {
-      also: [31, 32, 33],
-      pins: true,
+      formerNumbers: [31, 32, 33],
+      setsCounter: true,
       when: { group: 4 },
       play: [
         () => {
@@ -146,10 +146,10 @@ export const officeStudio: Story = {
         tell(RoomEvents.UPDATE_CHARACTERS, { isManual: true }),
         'dialog_room1_items_part_3',
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     34: {
-      also: [35, 36, 40, 41, 42],
+      formerNumbers: [35, 36, 40, 41, 42],
       when: ['finished', () => globals.currentRoom?.tasksComplete === true],
       play: 'dialog_40_firstclient',
       after: [openJournal, tell(RoomSceneEvents.TUTORIAL_UPDATED)],

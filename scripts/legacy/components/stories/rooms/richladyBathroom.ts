@@ -6,13 +6,17 @@ import { talk } from '../talk';
 export const richladyBathroom: Story = {
   sharedCounterStart: 90,
   steps: {
-    90: { play: talk('dialog_room4_entrance', { rows: { 7: exit('Amber') } }), pace: 'early', rests: true },
+    90: {
+      play: talk('dialog_room4_entrance', { rows: { 7: exit('Amber') } }),
+      counterMoves: 'atEnd',
+      rests: true,
+    },
     91: { when: 'cleaned', after: restoreHud, rests: true },
-    92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', pace: 'early' },
+    92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', counterMoves: 'atEnd' },
     93: {
       when: { group: 9 },
       play: talk('dialog_room4_bath_scene_part_1', { rows: { 3: hide('Robin') } }),
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     94: {
       when: 'finished',

@@ -7,19 +7,25 @@ const atOnce = { isForced: true, isManual: true, isInstant: true, withoutAnimati
 export const richladyGarden: Story = {
   sharedCounterStart: 50,
   steps: {
-    50: { play: ['dialog_50_actressintro', hide('Ravadu')], pace: 'onward' },
-    51: { play: 'dialog_51_actressintro', pace: 'early' },
-    55: { also: [52, 53, 54], pins: true, when: 'cleaned', play: 'dialog_55_actressintro', pace: 'early' },
+    50: { play: ['dialog_50_actressintro', hide('Ravadu')], counterMoves: 'atEndHudHidden' },
+    51: { play: 'dialog_51_actressintro', counterMoves: 'atEnd' },
+    55: {
+      formerNumbers: [52, 53, 54],
+      setsCounter: true,
+      when: 'cleaned',
+      play: 'dialog_55_actressintro',
+      counterMoves: 'atEnd',
+    },
     56: {
       when: { group: 4 },
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_three', exit('Amber')],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
-    57: { when: { group: 6, task: 10 }, play: 'dialog_room2_flowers', pace: 'first' },
+    57: { when: { group: 6, task: 10 }, play: 'dialog_room2_flowers', counterMoves: 'beforeScene' },
     58: {
       when: { group: 7 },
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_seven', exit('Amber')],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     60: {
       when: 'finished',

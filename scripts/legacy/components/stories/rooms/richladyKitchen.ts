@@ -17,7 +17,7 @@ export const richladyKitchen: Story = {
   sharedCounterStart: 105,
   always: skipAhead,
   steps: {
-    105: { play: [enter('Amber'), 'dialog_room7_entrance', exit('Amber')], pace: 'early' },
+    105: { play: [enter('Amber'), 'dialog_room7_entrance', exit('Amber')], counterMoves: 'atEnd' },
     105.1: {
       when: { group: 2 },
       play: [
@@ -25,10 +25,10 @@ export const richladyKitchen: Story = {
         talk('dialog_room7_wall', { rows: { 1: enter('Ravadu') } }),
         exit('Amber', 'Ravadu'),
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
-    106: { when: { group: 3, task: 3 }, play: 'dialog_room7_window', pace: 'first' },
-    107: { when: { group: 5, task: 8 }, play: 'dialog_room7_stove', pace: 'first' },
+    106: { when: { group: 3, task: 3 }, play: 'dialog_room7_window', counterMoves: 'beforeScene' },
+    107: { when: { group: 5, task: 8 }, play: 'dialog_room7_stove', counterMoves: 'beforeScene' },
     108: {
       when: 'halfAward',
       play: [
@@ -36,9 +36,9 @@ export const richladyKitchen: Story = {
         talk('dialog_room7_first_tasks_reward_part_2', { rows: { 5: exit('Amber', 'Ravadu') } }),
         exit('Amber', 'Ravadu'),
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
-    108.1: { when: { group: 10, task: 20 }, play: 'dialog_room7_coffee', pace: 'first' },
+    108.1: { when: { group: 10, task: 20 }, play: 'dialog_room7_coffee', counterMoves: 'beforeScene' },
     109: {
       when: 'finished',
       play: [

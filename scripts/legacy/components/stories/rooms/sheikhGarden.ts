@@ -13,9 +13,9 @@ export const sheikhGarden: Story = {
   steps: {
     109: {
       play: [talk('dialog_room8_entrance', { rows: { 9: exit('Sheikh') } }), exit('Sheikh')],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
-    110: { when: 'cleaned', play: [turnRobin, 'dialog_room8_after_cleaning'], pace: 'early' },
+    110: { when: 'cleaned', play: [turnRobin, 'dialog_room8_after_cleaning'], counterMoves: 'atEnd' },
     111: {
       when: () => Boolean(globals.currentRoom?.tasksComplete && globals.currentRoom.tasksAwardReceived),
     },

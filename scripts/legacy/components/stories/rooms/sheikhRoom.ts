@@ -25,12 +25,12 @@ export const sheikhRoom: Story = {
         talk('dialog_room9_entrance', { rows: { 5: enter('Karima'), 12: exit('Sheikh') } }),
         exit('Karima'),
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     113: {
       when: { group: 3, task: 4 },
       play: [talk('dialog_room9_curtains', { rows: { 1: enter('Karima') } }), exit('Karima')],
-      pace: 'first',
+      counterMoves: 'beforeScene',
     },
     114: {
       when: 'halfAward',
@@ -41,12 +41,12 @@ export const sheikhRoom: Story = {
         }),
         exit('Karima'),
       ],
-      pace: 'early',
+      counterMoves: 'atEnd',
     },
     115: {
       when: [{ group: 10 }, isGiftNext],
       play: [enter('Sheikh'), 'dialog_room9_before_getting_gift'],
-      pace: 'first',
+      counterMoves: 'beforeScene',
       next: 116,
     },
     117: {

@@ -1,22 +1,22 @@
 import { orders } from './orders';
 
 export const BabiesRoomTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards cocktail winter order
-      1        1     -    -      -     -        -      - design-tool-7
-      1        1     -    -      -     -        -      - cleaning-tool-5
-      1        1     2    1      1     -        -      1 repair-tool-6
-      1        1     2    2      1     1        -      1 garden-statue-5 + cleaning-tool-7
-      2        2     3    3      2     2        -      2 tree-apple-5
-      5        5     5    7      3     3        -      4 repair-tool-8 + repair-lighting-5
-      2        3     4    4      2     2        -      2 garden-tool-8 + shop-furniture-6
-      2        3     4    4      2     2        -      2 crane-plumbing-6
-      1        1     1    1      1     -        -      - design-tool-8
-      5        6     6    8      3     4        4      5 shop-furniture-8 + design-food-6 + shop-storage-6
-      1        -     -    -      -     -        -      - design-tool-6
-      1        1     2    2      1     1        -      1 garden-tool-7 + garden-statue-5
-      1        1     1    1      1     -        -      - cleaning-tool-6
-      2        2     3    4      2     2        -      2 cleaning-detergent-5 + cleaning-tool-8
-      1        2     3    3      1     2        -      1 plant-flower-5 + design-food-5
+  others pumpkins fruit dice sweets cards cocktail winter order
+       1        1     -    -      -     -        -      - design-tool-7
+       1        1     -    -      -     -        -      - cleaning-tool-5
+       1        1     2    1      1     -        -      1 repair-tool-6
+       1        1     2    2      1     1        -      1 garden-statue-5 + cleaning-tool-7
+       2        2     3    3      2     2        -      2 tree-apple-5
+       5        5     5    7      3     3        -      4 repair-tool-8 + repair-lighting-5
+       2        3     4    4      2     2        -      2 garden-tool-8 + shop-furniture-6
+       2        3     4    4      2     2        -      2 crane-plumbing-6
+       1        1     1    1      1     -        -      - design-tool-8
+       5        6     6    8      3     4        4      5 shop-furniture-8 + design-food-6 + shop-storage-6
+       1        -     -    -      -     -        -      - design-tool-6
+       1        1     2    2      1     1        -      1 garden-tool-7 + garden-statue-5
+       1        1     1    1      1     -        -      - cleaning-tool-6
+       2        2     3    4      2     2        -      2 cleaning-detergent-5 + cleaning-tool-8
+       1        2     3    3      1     2        -      1 plant-flower-5 + design-food-5
   garden-statue-5 | crane-plumbing-5 extra | plant-flower-4 extra | shop-storage-5 |
   toilet-paper-6 + cleaning-detergent-5 extra | repair-lighting-5 extra |
   design-food-5 + crane-plumbing-4 + plant-flower-3 extra | cleaning-detergent-4 extra |

@@ -1,24 +1,24 @@
 import { orders } from './orders';
 
 export const BookClubTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     -    -      -     -      -      - cleaning-tool-5
-      1        -     -    -      -     -      -      - design-food-4 + design-food-2*2
-      1        1     1    1      1     -      -      - garden-tool-6
-      1        1     -    -      -     -      -      - design-tool-7
-      1        1     1    1      1     -      -      1 cleaning-tool-7
-      1        1     1    1      1     -      1      1 shop-furniture-5 + shop-furniture-4
-      1        1     1    1      1     -      -      - repair-lighting-4
-      1        -     -    -      -     -      -      - cleaning-tool-4
-      1        1     2    2      1     1      1      1 garden-tool-7 + shop-storage-4
-      1        -     -    -      -     -      -      - sewing-curtains-4
-      2        2     3    3      2     2      2      2 cabinet-transport-6 + shop-furniture-6
-      2        3     4    4      2     2      2      2 crane-plumbing-6
-      1        1     1    1      1     -      -      1 toilet-paper-4
-      1        1     1    1      1     -      -      1 shop-storage-5
-      1        1     1    1      1     1      1      1 design-tool-8 + design-food-6
-      1        1     1    -      1     -      -      - cabinet-transport-4
-      2        2     3    3      2     1      1      2 shop-furniture-7
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     -    -      -     -      -      - cleaning-tool-5
+       1        -     -    -      -     -      -      - design-food-4 + design-food-2*2
+       1        1     1    1      1     -      -      - garden-tool-6
+       1        1     -    -      -     -      -      - design-tool-7
+       1        1     1    1      1     -      -      1 cleaning-tool-7
+       1        1     1    1      1     -      1      1 shop-furniture-5 + shop-furniture-4
+       1        1     1    1      1     -      -      - repair-lighting-4
+       1        -     -    -      -     -      -      - cleaning-tool-4
+       1        1     2    2      1     1      1      1 garden-tool-7 + shop-storage-4
+       1        -     -    -      -     -      -      - sewing-curtains-4
+       2        2     3    3      2     2      2      2 cabinet-transport-6 + shop-furniture-6
+       2        3     4    4      2     2      2      2 crane-plumbing-6
+       1        1     1    1      1     -      -      1 toilet-paper-4
+       1        1     1    1      1     -      -      1 shop-storage-5
+       1        1     1    1      1     1      1      1 design-tool-8 + design-food-6
+       1        1     1    -      1     -      -      - cabinet-transport-4
+       2        2     3    3      2     1      1      2 shop-furniture-7
   design-food-5 | crane-plumbing-5 extra | garden-statue-5 extra | cleaning-detergent-5 |
   plant-flower-5 + toilet-paper-5 extra | tree-apple-4 extra | crane-plumbing-5 | garden-statue-4 extra |
   plant-flower-4 extra | toilet-paper-5 + tree-apple-4 | cleaning-detergent-4 extra |

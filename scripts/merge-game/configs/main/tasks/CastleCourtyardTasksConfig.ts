@@ -1,24 +1,24 @@
 import { orders } from './orders';
 
 export const CastleCourtyardTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     -    -      1     -      -      - cleaning-tool-5
-      1        1     1    -      1     -      -      - garden-statue-4
-      1        1     -    -      1     -      -      - garden-tool-5
-      1        1     1    1      1     -      -      1 garden-statue-5 + cleaning-detergent-3
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      1        1     1    1      1     -      -      - cleaning-detergent-5 + shop-furniture-2
-      1        1     1    -      1     -      -      - cabinet-transport-4
-      1        -     -    -      -     -      -      - cleaning-tool-3
-      1        1     1    1      1     -      1      - garden-tool-4 + shop-storage-4
-      1        1     -    -      1     -      -      - sewing-curtains-5
-      1        1     3    2      1     2      2      1 cabinet-transport-5 + shop-furniture-5 + repair-tool-5
-      5        6     5    8      3     3      3      5 crane-plumbing-7
-      1        1     2    1      1     1      1      1 tree-apple-4
-      1        1     2    2      1     1      1      1 plant-flower-5
-      1        1     -    -      1     -      -      - design-tool-6 + design-food-4
-      1        1     2    1      1     -      -      1 cabinet-transport-6
-      1        1     1    1      1     -      -      1 crane-plumbing-4
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     -    -      1     -      -      - cleaning-tool-5
+       1        1     1    -      1     -      -      - garden-statue-4
+       1        1     -    -      1     -      -      - garden-tool-5
+       1        1     1    1      1     -      -      1 garden-statue-5 + cleaning-detergent-3
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       1        1     1    1      1     -      -      - cleaning-detergent-5 + shop-furniture-2
+       1        1     1    -      1     -      -      - cabinet-transport-4
+       1        -     -    -      -     -      -      - cleaning-tool-3
+       1        1     1    1      1     -      1      - garden-tool-4 + shop-storage-4
+       1        1     -    -      1     -      -      - sewing-curtains-5
+       1        1     3    2      1     2      2      1 cabinet-transport-5 + shop-furniture-5 + repair-tool-5
+       5        6     5    8      3     3      3      5 crane-plumbing-7
+       1        1     2    1      1     1      1      1 tree-apple-4
+       1        1     2    2      1     1      1      1 plant-flower-5
+       1        1     -    -      1     -      -      - design-tool-6 + design-food-4
+       1        1     2    1      1     -      -      1 cabinet-transport-6
+       1        1     1    1      1     -      -      1 crane-plumbing-4
   shop-furniture-5 | toilet-paper-4 + shop-storage-4 extra | sewing-curtains-4 extra | pinata-candy-4 |
   pinata-candy-5 + shop-furniture-4 extra | toilet-paper-4 | sewing-curtains-4 + shop-storage-4 |
   pinata-candy-4 | repair-lighting-4 | toilet-paper-4 + sewing-curtains-4 | shop-furniture-4 |

@@ -1,22 +1,22 @@
 import { orders } from './orders';
 
 export const ChengPenthouseTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     1    -      1     -      -      - cleaning-tool-5
-      2        2     4    3      2     2      2      2 tree-apple-5
-      1        1     1    1      1     -      -      1 shop-furniture-5
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      1        1     2    1      1     1      1      1 garden-tool-7
-      1        -     -    -      -     -      -      - design-food-4
-      1        1     1    1      1     1      1      1 design-tool-5 + cleaning-detergent-5
-      1        1     1    1      1     -      -      - repair-lighting-4
-      1        1     1    1      1     -      -      1 cabinet-transport-5
-      1        1     1    -      1     -      1      - shop-furniture-4 + design-tool-6
-      1        1     1    1      1     1      1      1 design-food-3 + shop-furniture-5
-      1        1     3    2      1     1      2      1 shop-furniture-6 + garden-tool-5
-      1        1     1    -      1     -      -      - cabinet-transport-4
-      2        3     4    4      2     2      3      3 repair-tool-7 + shop-storage-4
-      1        1     1    1      1     1      1      1 crane-plumbing-4
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     1    -      1     -      -      - cleaning-tool-5
+       2        2     4    3      2     2      2      2 tree-apple-5
+       1        1     1    1      1     -      -      1 shop-furniture-5
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       1        1     2    1      1     1      1      1 garden-tool-7
+       1        -     -    -      -     -      -      - design-food-4
+       1        1     1    1      1     1      1      1 design-tool-5 + cleaning-detergent-5
+       1        1     1    1      1     -      -      - repair-lighting-4
+       1        1     1    1      1     -      -      1 cabinet-transport-5
+       1        1     1    -      1     -      1      - shop-furniture-4 + design-tool-6
+       1        1     1    1      1     1      1      1 design-food-3 + shop-furniture-5
+       1        1     3    2      1     1      2      1 shop-furniture-6 + garden-tool-5
+       1        1     1    -      1     -      -      - cabinet-transport-4
+       2        3     4    4      2     2      3      3 repair-tool-7 + shop-storage-4
+       1        1     1    1      1     1      1      1 crane-plumbing-4
   plant-flower-4 | garden-statue-5 + tree-apple-4 extra | repair-lighting-4 extra | pinata-candy-4 |
   plant-flower-5 + garden-statue-4 extra | tree-apple-4 | sewing-curtains-4 + repair-lighting-4 |
   pinata-candy-4 | sewing-curtains-4 | tree-apple-4 | cabinet-transport-4 | plant-flower-4 |

@@ -1,23 +1,23 @@
 import { orders } from './orders';
 
 export const FarmCompetitionTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards winter order
-      1        1     1    1      1     -      1 repair-lighting-5
-      1        1     2    1      1     1      1 design-tool-4 + design-tool-9
-      2        2     3    3      2     2      2 tree-apple-5
-      2        2     4    4      2     3      2 plant-flower-5 + crane-plumbing-4 + cabinet-transport-4
-      2        2     3    3      1     2      1 garden-tool-7 + tree-apple-4
-      1        1     1    1      1     -      - cleaning-detergent-5
-      1        1     1    -      1     -      - repair-tool-4
-      1        1     1    1      1     -      1 garden-statue-5
-      1        1     2    2      1     2      1 shop-furniture-7 + cleaning-tool-5
-      1        1     1    1      1     -      - garden-tool-6 + garden-tool-4
-      1        1     -    -      -     -      - design-tool-6 + cleaning-tool-4
-      1        -     -    -      -     -      - design-tool-5
-      1        -     -    -      -     -      - sewing-curtains-4
-      2        2     4    4      2     2      2 shop-furniture-6 + crane-plumbing-5
-      1        1     1    1      1     -      - sewing-curtains-6
-      1        1     1    1      1     -      - design-food-6
+  others pumpkins fruit dice sweets cards winter order
+       1        1     1    1      1     -      1 repair-lighting-5
+       1        1     2    1      1     1      1 design-tool-4 + design-tool-9
+       2        2     3    3      2     2      2 tree-apple-5
+       2        2     4    4      2     3      2 plant-flower-5 + crane-plumbing-4 + cabinet-transport-4
+       2        2     3    3      1     2      1 garden-tool-7 + tree-apple-4
+       1        1     1    1      1     -      - cleaning-detergent-5
+       1        1     1    -      1     -      - repair-tool-4
+       1        1     1    1      1     -      1 garden-statue-5
+       1        1     2    2      1     2      1 shop-furniture-7 + cleaning-tool-5
+       1        1     1    1      1     -      - garden-tool-6 + garden-tool-4
+       1        1     -    -      -     -      - design-tool-6 + cleaning-tool-4
+       1        -     -    -      -     -      - design-tool-5
+       1        -     -    -      -     -      - sewing-curtains-4
+       2        2     4    4      2     2      2 shop-furniture-6 + crane-plumbing-5
+       1        1     1    1      1     -      - sewing-curtains-6
+       1        1     1    1      1     -      - design-food-6
   shop-storage-5 | crane-plumbing-4 + repair-tool-5 + design-food-3 extra | plant-flower-4 extra |
   garden-statue-4 | crane-plumbing-6 + shop-storage-5 extra | design-food-5 extra |
   plant-flower-5 + tree-apple-4 | crane-plumbing-4 extra | tree-apple-4 extra |

@@ -1,22 +1,22 @@
 import { orders } from './orders';
 
 export const FarmYardTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards winter order
-      1        1     1    1      1     -      - sewing-curtains-6
-      1        1     1    1      1     -      - pinata-candy-5
-      2        2     3    3      2     2      2 tree-apple-5
-      1        1     1    1      1     -      1 crane-plumbing-4
-      1        1     1    1      1     -      - cabinet-transport-5
-      1        1     1    1      1     -      - garden-tool-6 + sewing-curtains-4
-      1        1     2    2      1     1      1 toilet-paper-5
-      1        1     1    1      1     -      - cleaning-detergent-5
-      2        2     3    3      1     2      1 garden-tool-7 + shop-storage-5
-      1        1     1    1      1     -      1 garden-statue-5
-      3        4     4    5      2     3      3 plant-flower-5 + shop-furniture-6 + repair-tool-6
-      1        1     1    1      1     -      - garden-statue-6
-      1        1     1    1      1     -      1 shop-furniture-5
-      1        1     1    1      1     -      - cleaning-tool-6
-      1        1     1    -      1     -      - design-tool-6 + design-food-5
+  others pumpkins fruit dice sweets cards winter order
+       1        1     1    1      1     -      - sewing-curtains-6
+       1        1     1    1      1     -      - pinata-candy-5
+       2        2     3    3      2     2      2 tree-apple-5
+       1        1     1    1      1     -      1 crane-plumbing-4
+       1        1     1    1      1     -      - cabinet-transport-5
+       1        1     1    1      1     -      - garden-tool-6 + sewing-curtains-4
+       1        1     2    2      1     1      1 toilet-paper-5
+       1        1     1    1      1     -      - cleaning-detergent-5
+       2        2     3    3      1     2      1 garden-tool-7 + shop-storage-5
+       1        1     1    1      1     -      1 garden-statue-5
+       3        4     4    5      2     3      3 plant-flower-5 + shop-furniture-6 + repair-tool-6
+       1        1     1    1      1     -      - garden-statue-6
+       1        1     1    1      1     -      1 shop-furniture-5
+       1        1     1    1      1     -      - cleaning-tool-6
+       1        1     1    -      1     -      - design-tool-6 + design-food-5
   crane-plumbing-4 | plant-flower-5 + toilet-paper-4 extra | tree-apple-4 extra | plant-flower-4 |
   crane-plumbing-6 + repair-lighting-5 extra | toilet-paper-4 extra | repair-tool-5 + plant-flower-4 |
   tree-apple-4 extra | crane-plumbing-4 | cleaning-tool-5 + shop-storage-4 | shop-furniture-4 |

@@ -1,21 +1,21 @@
 import { orders } from './orders';
 
 export const MagicSalonTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards winter order
-      1        1     1    1      1     -      - sewing-curtains-6
-      1        1     1    1      1     -      - design-food-6
-      1        1     2    1      1     2      1 garden-statue-4 + cleaning-detergent-5
-      1        2     3    2      1     2      1 tree-apple-4 + garden-tool-6
-      1        1     1    1      1     1      1 repair-tool-7
-      1        1     -    -      -     -      - cleaning-tool-5
-      1        1     1    1      1     -      1 design-tool-9
-      5        6     5    8      3     4      5 crane-plumbing-6 + shop-furniture-7 + shop-storage-5
-      2        2     3    3      2     1      2 cleaning-tool-8
-      5        8     6    8      4     4      7 repair-tool-9 + repair-lighting-6
-      2        2     3    3      2     1      2 cabinet-transport-7
-      1        1     1    1      1     -      - plant-flower-3
-      2        2     3    4      1     2      1 crane-plumbing-5 + toilet-paper-4
-      1        1     1    1      1     -      - cabinet-transport-5
+  others pumpkins fruit dice sweets cards winter order
+       1        1     1    1      1     -      - sewing-curtains-6
+       1        1     1    1      1     -      - design-food-6
+       1        1     2    1      1     2      1 garden-statue-4 + cleaning-detergent-5
+       1        2     3    2      1     2      1 tree-apple-4 + garden-tool-6
+       1        1     1    1      1     1      1 repair-tool-7
+       1        1     -    -      -     -      - cleaning-tool-5
+       1        1     1    1      1     -      1 design-tool-9
+       5        6     5    8      3     4      5 crane-plumbing-6 + shop-furniture-7 + shop-storage-5
+       2        2     3    3      2     1      2 cleaning-tool-8
+       5        8     6    8      4     4      7 repair-tool-9 + repair-lighting-6
+       2        2     3    3      2     1      2 cabinet-transport-7
+       1        1     1    1      1     -      - plant-flower-3
+       2        2     3    4      1     2      1 crane-plumbing-5 + toilet-paper-4
+       1        1     1    1      1     -      - cabinet-transport-5
   cleaning-detergent-5 | toilet-paper-5 + repair-lighting-5 extra | sewing-curtains-4 extra |
   design-food-5 | pinata-candy-5 + toilet-paper-5 extra | repair-lighting-4 extra | sewing-curtains-5 |
   design-food-4 extra | pinata-candy-4 extra | cleaning-detergent-4 + toilet-paper-4 + sewing-curtains-3 |

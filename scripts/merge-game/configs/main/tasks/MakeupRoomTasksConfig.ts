@@ -1,25 +1,25 @@
 import { orders } from './orders';
 
 export const MakeupRoomTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     -    -      -     -      -      - cleaning-tool-5
-      1        1     1    1      1     -      -      - garden-statue-5
-      1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-4
-      1        1     1    1      1     -      -      - garden-tool-6
-      1        -     -    -      -     -      -      - design-tool-5
-      1        1     1    1      1     -      -      - garden-statue-4 + garden-tool-5
-      1        1     1    1      1     -      -      - repair-tool-5
-      1        1     -    -      -     -      -      - design-food-4 + design-tool-6
-      1        1     2    1      1     -      -      1 cabinet-transport-6
-      1        1     2    2      1     1      1      1 crane-plumbing-5
-      1        -     -    -      -     -      -      - sewing-curtains-4
-      1        1     -    -      -     -      -      - repair-lighting-3
-      2        2     4    4      2     2      3      2 repair-tool-6 + cleaning-tool-6 + garden-tool-7
-      1        1     -    -      -     -      -      - pinata-candy-3
-      1        1     1    1      1     -      -      - cabinet-transport-5
-      1        1     2    2      1     1      1      1 cleaning-detergent-5 + shop-furniture-6
-      1        1     1    -      1     -      -      - repair-tool-4
-      1        1     2    2      1     1      1      1 cleaning-detergent-4 + cleaning-tool-7
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     -    -      -     -      -      - cleaning-tool-5
+       1        1     1    1      1     -      -      - garden-statue-5
+       1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-4
+       1        1     1    1      1     -      -      - garden-tool-6
+       1        -     -    -      -     -      -      - design-tool-5
+       1        1     1    1      1     -      -      - garden-statue-4 + garden-tool-5
+       1        1     1    1      1     -      -      - repair-tool-5
+       1        1     -    -      -     -      -      - design-food-4 + design-tool-6
+       1        1     2    1      1     -      -      1 cabinet-transport-6
+       1        1     2    2      1     1      1      1 crane-plumbing-5
+       1        -     -    -      -     -      -      - sewing-curtains-4
+       1        1     -    -      -     -      -      - repair-lighting-3
+       2        2     4    4      2     2      3      2 repair-tool-6 + cleaning-tool-6 + garden-tool-7
+       1        1     -    -      -     -      -      - pinata-candy-3
+       1        1     1    1      1     -      -      - cabinet-transport-5
+       1        1     2    2      1     1      1      1 cleaning-detergent-5 + shop-furniture-6
+       1        1     1    -      1     -      -      - repair-tool-4
+       1        1     2    2      1     1      1      1 cleaning-detergent-4 + cleaning-tool-7
   crane-plumbing-4 | plant-flower-5 + tree-apple-4 extra | toilet-paper-4 extra | shop-storage-4 |
   toilet-paper-6 + plant-flower-5 extra | tree-apple-4 extra | crane-plumbing-5 | garden-statue-4 |
   toilet-paper-4 | shop-storage-5 + shop-furniture-4 | tree-apple-4 | crane-plumbing-4 |

@@ -1,23 +1,23 @@
 import { orders } from './orders';
 
 export const MargoBedroomTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      1        1     1    1      1     -      -      1 cleaning-tool-7
-      1        1     -    -      -     -      -      - repair-lighting-3
-      1        1     1    1      1     -      -      1 design-food-6
-      1        1     1    1      1     -      -      - garden-tool-6
-      1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-3
-      1        1     2    1      1     -      -      1 cabinet-transport-6
-      1        -     -    -      -     -      -      - cleaning-tool-4
-      1        1     2    2      1     1      1      1 design-tool-8 + garden-statue-6
-      1        -     -    -      -     -      -      - sewing-curtains-4
-      2        3     4    4      2     2      3      2 cabinet-transport-5 + shop-furniture-6 + repair-tool-6
-      5        8     6    8      4     4      4      8 crane-plumbing-8
-      2        2     3    3      2     2      2      2 tree-apple-5
-      1        1     1    1      1     -      -      1 plant-flower-4
-      1        1     2    1      1     1      2      1 garden-tool-5 + shop-storage-5
-      1        1     1    1      1     -      -      - garden-statue-5
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       1        1     1    1      1     -      -      1 cleaning-tool-7
+       1        1     -    -      -     -      -      - repair-lighting-3
+       1        1     1    1      1     -      -      1 design-food-6
+       1        1     1    1      1     -      -      - garden-tool-6
+       1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-3
+       1        1     2    1      1     -      -      1 cabinet-transport-6
+       1        -     -    -      -     -      -      - cleaning-tool-4
+       1        1     2    2      1     1      1      1 design-tool-8 + garden-statue-6
+       1        -     -    -      -     -      -      - sewing-curtains-4
+       2        3     4    4      2     2      3      2 cabinet-transport-5 + shop-furniture-6 + repair-tool-6
+       5        8     6    8      4     4      4      8 crane-plumbing-8
+       2        2     3    3      2     2      2      2 tree-apple-5
+       1        1     1    1      1     -      -      1 plant-flower-4
+       1        1     2    1      1     1      2      1 garden-tool-5 + shop-storage-5
+       1        1     1    1      1     -      -      - garden-statue-5
   shop-furniture-5 | shop-storage-5 + cleaning-detergent-5 extra | toilet-paper-4 extra | design-food-4 |
   toilet-paper-5 + shop-furniture-5 extra | shop-storage-4 extra |
   cleaning-detergent-4 + repair-lighting-4 | toilet-paper-4 extra | design-food-4 extra |

@@ -1,23 +1,23 @@
 import { orders } from './orders';
 
 export const MusicBarTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards winter order
-      1        1     1    1      1     -      - cleaning-tool-6
-      1        -     -    -      -     -      - design-food-4
-      1        1     1    1      1     -      - repair-lighting-4
-      1        1     1    1      1     -      - cleaning-detergent-5
-      2        2     3    3      2     1      2 cleaning-tool-8
-      1        1     2    2      1     1      1 shop-furniture-6 + shop-furniture-5
-      1        1     1    1      1     -      1 shop-storage-5
-      1        1     -    -      -     -      - cleaning-tool-5
-      1        1     2    2      1     1      1 cabinet-transport-5 + garden-tool-7
-      1        -     -    -      -     -      - sewing-curtains-4
-      2        2     4    3      2     1      2 cabinet-transport-7
-      5        5     5    8      3     3      5 crane-plumbing-7
-      1        1     1    1      1     -      - garden-tool-6
-      4        4     4    6      2     3      3 shop-storage-6 + shop-furniture-7
-      1        1     -    -      -     -      - design-tool-7
-      1        1     1    1      1     -      1 toilet-paper-4
+  others pumpkins fruit dice sweets cards winter order
+       1        1     1    1      1     -      - cleaning-tool-6
+       1        -     -    -      -     -      - design-food-4
+       1        1     1    1      1     -      - repair-lighting-4
+       1        1     1    1      1     -      - cleaning-detergent-5
+       2        2     3    3      2     1      2 cleaning-tool-8
+       1        1     2    2      1     1      1 shop-furniture-6 + shop-furniture-5
+       1        1     1    1      1     -      1 shop-storage-5
+       1        1     -    -      -     -      - cleaning-tool-5
+       1        1     2    2      1     1      1 cabinet-transport-5 + garden-tool-7
+       1        -     -    -      -     -      - sewing-curtains-4
+       2        2     4    3      2     1      2 cabinet-transport-7
+       5        5     5    8      3     3      5 crane-plumbing-7
+       1        1     1    1      1     -      - garden-tool-6
+       4        4     4    6      2     3      3 shop-storage-6 + shop-furniture-7
+       1        1     -    -      -     -      - design-tool-7
+       1        1     1    1      1     -      1 toilet-paper-4
   cleaning-detergent-5 | sewing-curtains-4 + plant-flower-4 + pinata-candy-3 extra | toilet-paper-4 extra |
   cleaning-detergent-4 | garden-statue-5 + sewing-curtains-5 + plant-flower-4 extra | toilet-paper-4 extra |
   pinata-candy-5 + tree-apple-4 | garden-statue-4 extra | plant-flower-4 extra | toilet-paper-5 |

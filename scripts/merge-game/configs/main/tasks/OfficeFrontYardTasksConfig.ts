@@ -1,32 +1,32 @@
 import { orders } from './orders';
 
 export const OfficeFrontYardTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        -     -    -      -     -      -      - design-tool-3
+  others pumpkins fruit dice sweets cards travel winter order
+       1        -     -    -      -     -      -      - design-tool-3
 
-      1        -     -    -      -     -      -      - design-tool-4
+       1        -     -    -      -     -      -      - design-tool-4
 
-      1        -     -    -      -     -      -      - design-tool-3
+       1        -     -    -      -     -      -      - design-tool-3
 
-      1        1     2    1      1     1      1      1 design-tool-8
-      1        -     -    -      -     -      -      - design-tool-2
+       1        1     2    1      1     1      1      1 design-tool-8
+       1        -     -    -      -     -      -      - design-tool-2
 
-      1        -     -    -      -     -      1      - design-food-3
-      1        -     -    -      -     -      -      - design-tool-4
+       1        -     -    -      -     -      1      - design-food-3
+       1        -     -    -      -     -      -      - design-tool-4
 
-      1        -     -    -      -     -      -      - design-tool-3
-      1        -     -    -      -     -      1      - design-food-2 + design-tool-2
-      1        -     -    -      -     -      -      - design-tool-4
+       1        -     -    -      -     -      -      - design-tool-3
+       1        -     -    -      -     -      1      - design-food-2 + design-tool-2
+       1        -     -    -      -     -      -      - design-tool-4
 
-      1        -     -    -      -     -      1      - design-tool-5
-      1        -     -    -      -     -      1      - design-food-3
-      1        -     -    -      -     -      -      - design-tool-3 = 13
+       1        -     -    -      -     -      1      - design-tool-5
+       1        -     -    -      -     -      1      - design-food-3
+       1        -     -    -      -     -      -      - design-tool-3 = 13
 
-      1        1     1    -      1     1      1      - design-food-5
-      1        -     -    -      -     -      -      - design-tool-4
-      1        -     -    -      -     -      1      - design-tool-3 + design-food-2
-      1        -     -    -      -     -      1      - design-tool-5
-      1        -     -    -      -     -      -      - design-tool-2
-      1        1     1    -      1     -      1      - design-food-4
-      1        1     1    -      1     -      1      - design-tool-6
+       1        1     1    -      1     1      1      - design-food-5
+       1        -     -    -      -     -      -      - design-tool-4
+       1        -     -    -      -     -      1      - design-tool-3 + design-food-2
+       1        -     -    -      -     -      1      - design-tool-5
+       1        -     -    -      -     -      -      - design-tool-2
+       1        1     1    -      1     -      1      - design-food-4
+       1        1     1    -      1     -      1      - design-tool-6
 `);

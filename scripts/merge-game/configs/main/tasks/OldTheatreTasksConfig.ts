@@ -1,23 +1,23 @@
 import { orders } from './orders';
 
 export const OldTheatreTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        -     -    -      -     -      -      - design-tool-6
-      1        1     1    -      1     -      -      - cleaning-tool-5 + cleaning-tool-4
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      1        1     2    2      1     2      2      1 cleaning-detergent-5 + cleaning-detergent-4 + garden-tool-6
-      1        1     2    1      1     -      1      1 tree-apple-4
-      2        2     4    4      2     2      2      2 repair-tool-7 + repair-lighting-4
-      1        1     3    2      1     1      1      1 garden-tool-7 + design-food-5
-      2        2     3    3      1     2      2      1 shop-furniture-5 + crane-plumbing-5
-      1        1     -    -      -     -      -      - design-tool-7
-      3        3     4    5      2     3      3      3 shop-furniture-7 + shop-storage-5 + cleaning-tool-5
-      1        -     -    -      -     -      -      - design-tool-5
-      1        1     1    1      1     -      1      1 repair-tool-5 + garden-statue-4
-      1        1     -    -      -     -      -      - plant-flower-3
-      1        1     2    2      1     2      2      1 cleaning-tool-7 + shop-furniture-6
-      3        3     4    5      2     3      3      2 plant-flower-4 + design-food-6 + garden-tool-8
-      1        1     1    1      1     -      -      1 garden-statue-5
+  others pumpkins fruit dice sweets cards travel winter order
+       1        -     -    -      -     -      -      - design-tool-6
+       1        1     1    -      1     -      -      - cleaning-tool-5 + cleaning-tool-4
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       1        1     2    2      1     2      2      1 cleaning-detergent-5 + cleaning-detergent-4 + garden-tool-6
+       1        1     2    1      1     -      1      1 tree-apple-4
+       2        2     4    4      2     2      2      2 repair-tool-7 + repair-lighting-4
+       1        1     3    2      1     1      1      1 garden-tool-7 + design-food-5
+       2        2     3    3      1     2      2      1 shop-furniture-5 + crane-plumbing-5
+       1        1     -    -      -     -      -      - design-tool-7
+       3        3     4    5      2     3      3      3 shop-furniture-7 + shop-storage-5 + cleaning-tool-5
+       1        -     -    -      -     -      -      - design-tool-5
+       1        1     1    1      1     -      1      1 repair-tool-5 + garden-statue-4
+       1        1     -    -      -     -      -      - plant-flower-3
+       1        1     2    2      1     2      2      1 cleaning-tool-7 + shop-furniture-6
+       3        3     4    5      2     3      3      2 plant-flower-4 + design-food-6 + garden-tool-8
+       1        1     1    1      1     -      -      1 garden-statue-5
   tree-apple-4 | repair-lighting-5 + garden-statue-5 + shop-storage-3 extra | plant-flower-4 extra |
   tree-apple-4 | toilet-paper-6 + crane-plumbing-5 extra | garden-statue-4 extra |
   plant-flower-5 + cleaning-detergent-5 extra | toilet-paper-4 extra | shop-storage-4 extra |

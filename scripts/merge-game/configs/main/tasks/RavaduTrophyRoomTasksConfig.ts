@@ -1,22 +1,22 @@
 import { orders } from './orders';
 
 export const RavaduTrophyRoomTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     -    -      1     -      -      - design-tool-3 + design-tool-7
-      4        3     4    6      2     2      3      3 shop-storage-7
-      1        1     1    1      1     -      -      - cleaning-detergent-5
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      5        5     5    8      3     3      3      5 repair-tool-7 + garden-tool-9
-      1        1     1    1      1     -      -      - design-food-6 + design-food-2
-      4        4     4    6      3     3      3      4 toilet-paper-5 + crane-plumbing-6
-      1        1     1    1      1     -      -      1 cabinet-transport-5
-      2        2     3    3      2     1      2      2 cabinet-transport-7 + pinata-candy-2
-      2        2     3    3      2     1      1      2 garden-statue-7
-      1        1     2    1      1     -      -      - shop-furniture-6
-      3        4     4    5      2     3      3      3 repair-tool-4 + toilet-paper-6
-      1        1     2    1      1     -      -      1 sewing-curtains-7
-      1        1     1    1      1     -      -      1 repair-lighting-5
-      1        -     -    -      -     -      -      - cleaning-detergent-3
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     -    -      1     -      -      - design-tool-3 + design-tool-7
+       4        3     4    6      2     2      3      3 shop-storage-7
+       1        1     1    1      1     -      -      - cleaning-detergent-5
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       5        5     5    8      3     3      3      5 repair-tool-7 + garden-tool-9
+       1        1     1    1      1     -      -      - design-food-6 + design-food-2
+       4        4     4    6      3     3      3      4 toilet-paper-5 + crane-plumbing-6
+       1        1     1    1      1     -      -      1 cabinet-transport-5
+       2        2     3    3      2     1      2      2 cabinet-transport-7 + pinata-candy-2
+       2        2     3    3      2     1      1      2 garden-statue-7
+       1        1     2    1      1     -      -      - shop-furniture-6
+       3        4     4    5      2     3      3      3 repair-tool-4 + toilet-paper-6
+       1        1     2    1      1     -      -      1 sewing-curtains-7
+       1        1     1    1      1     -      -      1 repair-lighting-5
+       1        -     -    -      -     -      -      - cleaning-detergent-3
   shop-furniture-5 | plant-flower-4 + crane-plumbing-4 + shop-furniture-3 extra | pinata-candy-4 extra |
   repair-lighting-4 | plant-flower-5 + crane-plumbing-5 extra | tree-apple-4 extra | pinata-candy-5 |
   tree-apple-4 extra | plant-flower-4 extra | crane-plumbing-5 | shop-furniture-4 extra |

@@ -1,23 +1,23 @@
 import { orders } from './orders';
 
 export const RudurGalleryTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     2    2      1     1      1      1 crane-plumbing-5
-      1        1     1    1      1     -      -      - plant-flower-4
-      1        1     1    -      1     -      -      - design-food-6
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      1        1     1    -      1     -      -      - garden-tool-5 + repair-tool-3
-      1        1     1    1      1     1      1      1 design-tool-6 + shop-furniture-6
-      1        1     2    1      1     -      -      1 repair-tool-6
-      2        2     4    4      2     2      2      2 shop-furniture-7 + repair-tool-5
-      1        1     1    1      1     -      -      - plant-flower-3
-      1        1     1    1      1     -      1      - design-tool-4 + cleaning-tool-5 + pinata-candy-3
-      1        -     -    -      -     -      -      - design-tool-5
-      1        -     -    -      -     -      -      - design-food-4
-      1        1     1    1      1     -      -      1 cabinet-transport-5
-      1        1     1    1      1     -      -      - tree-apple-3
-      1        1     2    1      1     1      1      1 sewing-curtains-6 + garden-tool-6
-      1        1     2    1      1     -      -      1 cleaning-tool-7
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     2    2      1     1      1      1 crane-plumbing-5
+       1        1     1    1      1     -      -      - plant-flower-4
+       1        1     1    -      1     -      -      - design-food-6
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       1        1     1    -      1     -      -      - garden-tool-5 + repair-tool-3
+       1        1     1    1      1     1      1      1 design-tool-6 + shop-furniture-6
+       1        1     2    1      1     -      -      1 repair-tool-6
+       2        2     4    4      2     2      2      2 shop-furniture-7 + repair-tool-5
+       1        1     1    1      1     -      -      - plant-flower-3
+       1        1     1    1      1     -      1      - design-tool-4 + cleaning-tool-5 + pinata-candy-3
+       1        -     -    -      -     -      -      - design-tool-5
+       1        -     -    -      -     -      -      - design-food-4
+       1        1     1    1      1     -      -      1 cabinet-transport-5
+       1        1     1    1      1     -      -      - tree-apple-3
+       1        1     2    1      1     1      1      1 sewing-curtains-6 + garden-tool-6
+       1        1     2    1      1     -      -      1 cleaning-tool-7
   design-tool-5 | toilet-paper-5 + cleaning-detergent-5 extra | crane-plumbing-4 extra | pinata-candy-4 |
   toilet-paper-6 + crane-plumbing-5 extra | cleaning-detergent-4 extra | shop-storage-5 |
   design-tool-4 extra | toilet-paper-4 extra | crane-plumbing-5 + pinata-candy-4 |

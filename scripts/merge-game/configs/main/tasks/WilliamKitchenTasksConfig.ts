@@ -1,23 +1,23 @@
 import { orders } from './orders';
 
 export const WilliamKitchenTasksConfig = orders(`
-  level pumpkins fruit dice sweets cards travel winter order
-      1        1     1    1      1     -      -      - cleaning-tool-6
-      1        1     1    -      1     -      -      - garden-statue-4
-      1        1     1    1      1     -      1      1 sewing-curtains-5 + cleaning-detergent-5
-      1        1     -    -      -     -      -      - design-tool-7
-      1        1     -    -      -     -      -      - cleaning-tool-5
-      1        1     1    1      1     -      1      1 repair-tool-4 + design-food-6
-      1        1     1    1      1     -      -      1 shop-storage-5
-      1        1     -    -      -     -      -      - design-food-5
-      2        2     3    3      1     2      2      1 repair-lighting-5 + garden-tool-7
-      1        1     -    -      -     -      -      - shop-furniture-4
-      2        2     4    4      2     2      3      2 cabinet-transport-6 + shop-furniture-6 + repair-tool-5
-      5        8     6    8      4     4      4      8 crane-plumbing-8
-      2        2     3    3      2     2      2      2 tree-apple-5
-      1        1     2    2      1     1      1      1 plant-flower-5
-      1        1     2    2      1     1      1      1 design-tool-9 + garden-tool-6
-      1        1     1    1      1     -      -      - cabinet-transport-5
+  others pumpkins fruit dice sweets cards travel winter order
+       1        1     1    1      1     -      -      - cleaning-tool-6
+       1        1     1    -      1     -      -      - garden-statue-4
+       1        1     1    1      1     -      1      1 sewing-curtains-5 + cleaning-detergent-5
+       1        1     -    -      -     -      -      - design-tool-7
+       1        1     -    -      -     -      -      - cleaning-tool-5
+       1        1     1    1      1     -      1      1 repair-tool-4 + design-food-6
+       1        1     1    1      1     -      -      1 shop-storage-5
+       1        1     -    -      -     -      -      - design-food-5
+       2        2     3    3      1     2      2      1 repair-lighting-5 + garden-tool-7
+       1        1     -    -      -     -      -      - shop-furniture-4
+       2        2     4    4      2     2      3      2 cabinet-transport-6 + shop-furniture-6 + repair-tool-5
+       5        8     6    8      4     4      4      8 crane-plumbing-8
+       2        2     3    3      2     2      2      2 tree-apple-5
+       1        1     2    2      1     1      1      1 plant-flower-5
+       1        1     2    2      1     1      1      1 design-tool-9 + garden-tool-6
+       1        1     1    1      1     -      -      - cabinet-transport-5
   shop-furniture-5 | plant-flower-5 + tree-apple-4 extra | design-food-5 extra | garden-statue-5 |
   plant-flower-5 + shop-furniture-5 extra | tree-apple-4 extra |
   design-food-4 + shop-storage-4 + garden-statue-3 | plant-flower-4 extra | tree-apple-4 extra |

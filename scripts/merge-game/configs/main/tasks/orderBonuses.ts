@@ -8,7 +8,7 @@ const { autumnBoardGameDiceRoll, springBoardGameDiceRoll, summerBoardGameDiceRol
 /** What events add to an order: the level of the item that they give, or its amount. */
 export interface Bonuses {
   /** Level of the items for the pool, the garden party and the galleries, which every order gives. */
-  level: number;
+  others: number;
   pumpkins?: number;
   fruit?: number;
   dice?: number;
@@ -45,16 +45,16 @@ const nameOf = (line: string, level: number): string =>
 const gifts: readonly Gift[] = [
   { event: 'halloween', of: ({ pumpkins }) => pumpkins, item: 'pumpkin-1' },
   { event: 'officeParty', of: ({ fruit }) => fruit, line: 'fruit' },
-  { event: 'swimDay', of: ({ level }) => level, line: 'pool-pump' },
-  { event: 'gardenParty', of: ({ level }) => level, line: 'vinyl' },
+  { event: 'swimDay', of: ({ others }) => others, line: 'pool-pump' },
+  { event: 'gardenParty', of: ({ others }) => others, line: 'vinyl' },
   { event: 'boardGame', of: ({ dice }) => dice, resource: boardGameDiceRoll },
   { event: 'springBoardGame', of: ({ dice }) => dice, resource: springBoardGameDiceRoll },
   { event: 'summerBoardGame', of: lateDiceOf, resource: summerBoardGameDiceRoll },
   { event: 'autumnBoardGame', of: lateDiceOf, resource: autumnBoardGameDiceRoll },
   { event: 'xmas', of: ({ sweets }) => sweets, line: 'xmas2024-sweets' },
-  { event: 'artGallery', of: ({ level }) => level, line: 'palette', last: 3 },
+  { event: 'artGallery', of: ({ others }) => others, line: 'palette', last: 3 },
   { event: 'artGallery2025', of: ({ pumpkins }) => pumpkins, item: 'artGallery2025-palette-1' },
-  { event: 'photoGallery', of: ({ level }) => level, line: 'photo-roll', last: 3 },
+  { event: 'photoGallery', of: ({ others }) => others, line: 'photo-roll', last: 3 },
   { event: 'halloweenCollectionGame', of: ({ cards }) => cards, line: 'card-set' },
   { event: 'travel2025CollectionGame', of: ({ cards, travel = cards }) => travel, line: 'card-set' },
   { event: 'officePartyNew', of: cocktailOf, line: 'new-cocktail', last: 4 },

@@ -37,7 +37,7 @@ test('the reward of an order depends on the items it asks for', () => {
 
 test('an order may have bonuses of its own', () => {
   const [[small, big, ...others], [usual]] = orders(`
-    level pumpkins fruit dice lateDice sweets cards winter order
+    others pumpkins fruit dice lateDice sweets cards winter order
         1        -     -    -        -      -     -      - design-tool-3 = 13
         5       15     6    8        7      5     4      1 design-tool-8 + design-food-4 extra
     design-tool-8 |

@@ -38,7 +38,7 @@ function readRow(row: string, index: number, columns: readonly string[]): MergeO
   const words = row.trim().split(/\s+/);
   const given = columns.map((column, at) => [column, Number(words[at])] as const);
   const bonuses = Object.fromEntries(given.filter(([, bonus]) => bonus > 0));
-  return readOrder(words.slice(columns.length).join(' '), index, 'money', { level: 1, ...bonuses });
+  return readOrder(words.slice(columns.length).join(' '), index, 'money', { others: 1, ...bonuses });
 }
 
 function readGroup(text: string, columns: readonly string[], pay: ResourceName): MergeOrder[] {

@@ -67,7 +67,7 @@ const at = (money: number, steps: Steps): number | undefined =>
 
 /** What events add to an order without bonuses of its own. It grows with the price. */
 export const usualBonuses = (money: number): Bonuses => ({
-  level: at(money, LEVEL) ?? 1,
+  others: at(money, LEVEL) ?? 1,
   pumpkins: at(money, PUMPKINS),
   fruit: at(money, FRUIT),
   dice: at(money, DICE),
