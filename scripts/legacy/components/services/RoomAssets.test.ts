@@ -15,9 +15,10 @@ class Item extends Component {
 }
 
 const { itemsConfig, itemGroups, items } = config.meta;
-const chair = Object.values(itemsConfig).find(
+const furniture = Object.values(itemsConfig).filter(
   ({ rooms: places, group }) => places.includes(rooms.officeParty) && group !== itemGroups.character,
-)!;
+);
+const [chair, table] = [furniture[0]!, furniture[1]!];
 
 const bundle = () => ({
   room: definePrefab(() => node({ components: [new Room()] })),
@@ -33,6 +34,7 @@ beforeEach(() => {
 afterEach(() => bundles.setSource(null));
 
 test('a room that uses the assets of another one keeps its own id', async () => {
+  // The prefab's own -1 stays in the room that owns the assets.
   const roomOf = async (id: number) => (await helper.getRoom(id)).getComponent(Room)?.roomConfig;
   expect([await roomOf(rooms.officeParty), await roomOf(rooms.officePartyNew)]).toEqual([
     -1,
@@ -43,8 +45,9 @@ test('a room that uses the assets of another one keeps its own id', async () => 
 
 test('furniture is created with its id and the given properties; its views are listed by id', async () => {
   const progress = vi.fn();
-  await helper.loadItems(rooms.officeParty, [chair.configId], progress);
-  expect(progress.mock.lastCall).toEqual([2, 2]);
+  await helper.loadItems(rooms.officeParty, [chair.configId, table.configId], progress);
+  // For each item, the bundle is one part and the prefab the other.
+  expect(progress.mock.lastCall).toEqual([4, 4]);
   const made = await helper.getItem(rooms.officeParty, chair.configId, { applied: true });
   expect(made.getComponent(Item)).toMatchObject({ itemConfigId: chair.configId, applied: true });
   expect((await helper.getItemView(rooms.officeParty, chair.configId)).name).toBe('chair');
@@ -53,7 +56,7 @@ test('furniture is created with its id and the given properties; its views are l
 });
 
 test('a released room is removed from memory and can be loaded again', async () => {
-  const first = await helper.loadRoom(rooms.officeParty);
+  await helper.loadRoom(rooms.officeParty);
   await helper.loadItem(rooms.officeParty, chair.configId);
   await helper.releaseRoom(rooms.officeParty);
   expect([helper.loaded.roomsPrefabs, helper.loaded.itemsPrefabs]).toMatchObject([
@@ -62,7 +65,6 @@ test('a released room is removed from memory and can be loaded again', async () 
   ]);
   expect(bundles.get('room-officeParty')!.has('room')).toBe(false);
   expect(await helper.loadRoom(rooms.officeParty)).toBeDefined();
-  expect(first).toBeDefined();
 });
 
 test('a failed load says what failed and can be tried again', async () => {

@@ -22,11 +22,10 @@ type LoadOne = (roomId: number, itemId: number, progress?: LoadProgress) => Prom
 function shared(progress?: LoadProgress): () => LoadProgress {
   const parts: [current: number, target: number][] = [];
   return () => {
-    const part = parts.length;
+    const part = parts.push([0, 0]) - 1;
     return (current, target) => {
       parts[part] = [current, target];
-      const reported = parts.filter(Boolean);
-      const sum = (index: 0 | 1): number => reported.reduce((total, counts) => total + counts[index], 0);
+      const sum = (index: 0 | 1): number => parts.reduce((total, counts) => total + counts[index], 0);
       progress?.(sum(0), sum(1));
     };
   };
