@@ -4,19 +4,33 @@ import { bar } from '../../../../kit/bars';
 import { frameOf, picture } from '../../../../kit/pictures';
 
 const WIDTH = 196;
-/** The area of the stripes, which keep away from the round end of the filling. */
+/** The area of the stripes: as long as the filling of a full bar, and a little lower. */
 const FILL = { width: 182, height: 32 };
-const FILL_OFFSET = 14;
+/** On a full bar the stripes' mask is as wide as the whole track, so it begins this much further left. */
+const MASK_OFFSET = WIDTH - FILL.width;
+/** How far the stripes slide before they start again: four times their picture, so that they don't jump. */
+const SLIDE_WIDTH = 4 * 64;
 
 /** Fills up until a lock opens by itself; stripes run over the full part. */
 export default definePrefab(() => {
   const track = bar('timerBar', 'green', WIDTH);
   const pattern = make(Sprite, { spriteFrame: frameOf('bars/stripes'), type: 'tiled' });
-  const tiles = node({ x: FILL.width, anchorX: 1, ...FILL, width: 2 * FILL.width, components: [pattern] });
-  const _progressBarStripes = node({ name: 'stripes', ...FILL, children: [tiles] });
+  const tiles = node({
+    x: SLIDE_WIDTH,
+    anchorX: 1,
+    height: FILL.height,
+    width: 2 * SLIDE_WIDTH,
+    components: [pattern],
+  });
+  const _progressBarStripes = node({
+    name: 'stripes',
+    width: SLIDE_WIDTH,
+    height: FILL.height,
+    children: [tiles],
+  });
   const _progressBarMask = node({
     name: 'mask',
-    x: -FILL.width / 2 - FILL_OFFSET,
+    x: -FILL.width / 2 - MASK_OFFSET,
     anchorX: 0,
     ...FILL,
     components: [make(Mask)],
