@@ -9,9 +9,9 @@ const button = definePrefab(() => roundTool('devToolsButton', 'purple', 'hammer'
 
 function launcher(
   place: Parameters<typeof at>[0],
-  _fetchesConsole: boolean,
+  fields: { _fetchesConsole?: boolean } = {},
 ): GameDevConsoleLauncherComponent {
-  // Loads their pictures with the scene, although they are seen only later.
+  // Instantiated only to load their pictures with the scene: players see them later.
   for (const prefab of [panel, row, button]) instantiate(prefab);
   const holder = node({
     name: 'devTools',
@@ -24,7 +24,7 @@ function launcher(
     _contentPrefab: panel,
     _buttonPrefab: button,
     _buttonHolder: holder,
-    _fetchesConsole,
+    ...fields,
   });
   // Not on `holder`, which is hidden at first: a hidden node's components don't load.
   node({
@@ -35,6 +35,8 @@ function launcher(
   return component;
 }
 
-export const roomLauncher = (): ConsoleLauncher => launcher({ left: 320, top: 14 }, false);
+/** The room's settings button gives this launcher its console. */
+export const roomLauncher = (): ConsoleLauncher => launcher({ left: 320, top: 14 });
 
-export const boardLauncher = (): Node => launcher({ right: 20, bottom: 20 }, true).node;
+/** The board has no settings button, so this launcher fetches the console itself. */
+export const boardLauncher = (): Node => launcher({ right: 20, bottom: 20 }, { _fetchesConsole: true }).node;

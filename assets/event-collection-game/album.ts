@@ -68,6 +68,7 @@ export default definePrefab(() => {
     size: 48,
     wrap: true,
   });
+  // This picture shows a trophy.
   const trophy = node({ name: 'trophy', scale: 1.5, components: [albumPicture('how/album')] });
   const completeReward = node({ name: 'completeReward', x: LEFT, y: 50, children: [trophy] });
 

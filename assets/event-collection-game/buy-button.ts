@@ -5,7 +5,7 @@ import { shopButton } from '../kit/shop/shopButton';
 
 const ICON = 84;
 
-/** Its price is in stars. */
+/** Buys something in the star store: a star stands before the price. */
 export default definePrefab(() => {
   const button = shopButton({ suffix: '', width: 340, height: 128, fontSize: 66, icon: 76, rise: 9 });
   const star = node({ name: 'star', width: ICON, height: ICON, components: [picture('icons/star')] });

@@ -41,6 +41,7 @@ export default definePrefab(() => {
     components: [sheet('badges/blue')],
     children: [amount.node],
   });
+  // The key's feminine form of "new" fits the word for a card in Spanish, for example.
   const news = onColour({ name: 'words', key: 'sheNew', y: 2, width: 96, height: 50, size: 34 });
   const isNew = node({
     name: 'new',

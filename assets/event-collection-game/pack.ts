@@ -10,6 +10,7 @@ const TWO_CARDS = 600;
 /** Opens a pack of cards. The whole screen is the button. */
 export default definePrefab(() => {
   const [pack, glow] = [albumSkeleton('pack', 'start'), albumSkeleton('glow', 'start')];
+  // The window's component sets the type: one row, or a grid for four cards.
   const row = make(Layout, { resize: 'container', spacingX: 48, spacingY: 36 });
   const cards = node({ name: 'cards', y: 30, width: TWO_CARDS, components: [row] });
   const prompt = onColour({ name: 'prompt', key: 'tapToEarn', y: -466, width: 900, height: 84, size: 56 });

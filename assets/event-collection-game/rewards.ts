@@ -2,7 +2,7 @@ import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsWindowLayoutComponent';
 import { MostWidthComponent } from '../kit/MostWidthComponent';
 
-/** Fits into the tray on the page. */
+/** Fits into the tray of `page.ts`. */
 const WIDTH = 410;
 
 /** The rewards that wait for the player, in a row. */

@@ -3,9 +3,10 @@ import { Component, component, type Node } from '@quorvane/stage';
 /** Full fades per second. */
 const SPEED = 4;
 
-/** Fades its node in and out with a leader that appears and disappears at once. */
+/** Fades its node in while another one can be seen, and out while it can't. */
 @component('FadeWithComponent')
 export class FadeWithComponent extends Component {
+  /** Hidden while its opacity, or that of its parent, is 0. */
   _leader: Node | null = null;
 
   override onEnable(): void {

@@ -4,14 +4,14 @@ import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 @component('GiftRow')
 export class GiftRow extends Component {
   override onLoad(): void {
-    this.node.on(NodeEvent.CHILD_REMOVED, this.#leaveShadow, this);
+    this.node.on(NodeEvent.CHILD_REMOVED, this.#hideShadow, this);
   }
 
   override onDestroy(): void {
-    this.node.off(NodeEvent.CHILD_REMOVED, this.#leaveShadow, this);
+    this.node.off(NodeEvent.CHILD_REMOVED, this.#hideShadow, this);
   }
 
-  #leaveShadow(gift: Node): void {
+  #hideShadow(gift: Node): void {
     const shadow = gift.child('shadow');
     if (shadow) shadow.active = false;
   }

@@ -3,21 +3,21 @@ import { frameOf, sheet } from './pictures';
 
 type Paint = 'green' | 'blue' | 'yellow' | 'orange' | 'red' | 'purple' | 'pink' | 'teal';
 
-/** Between the track and what fills it. */
-const MARGIN = 7;
+/** Between the edge of the track and what fills it. */
+export const TRACK_MARGIN = 7;
 const HEIGHTS = { '': 56, '-small': 36 } as const;
 
 /** A track that fills up from the left. */
 export function bar(name: string, paint: Paint, width: number, size: keyof typeof HEIGHTS = ''): Node {
   const height = HEIGHTS[size];
-  const length = width - 2 * MARGIN;
+  const length = width - 2 * TRACK_MARGIN;
   const filling = make(Sprite, { spriteFrame: frameOf(`bars/${paint}${size}`), type: 'sliced' });
   const fill = node({
     name: 'fill',
     x: -length / 2,
     anchorX: 0,
     width: length,
-    height: height - 2 * MARGIN,
+    height: height - 2 * TRACK_MARGIN,
     components: [filling],
   });
   return node({

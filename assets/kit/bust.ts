@@ -31,7 +31,7 @@ export const layerFrame = (character: DialogCharacter, layer: Mood | BustLayer):
 const layer = (name: string, height: number, sprite: Sprite): Node =>
   node({ name, width: height * ASPECT_RATIO, height, anchorY: 0, components: [sprite] });
 
-/** Somebody in one mood, who stands on the node. */
+/** A character in one mood, who stands on the node. */
 export const bust = (character: DialogCharacter, mood: Mood, height: number, place: Place = {}): Node =>
   node({
     name: character,
@@ -42,8 +42,8 @@ export const bust = (character: DialogCharacter, mood: Mood, height: number, pla
   });
 
 /**
- * The given character, who breathes, blinks and speaks. All layers are children of the node that gets these
- * components.
+ * A character who breathes, blinks and speaks; `view.setCharacter` says which one. The caller adds both
+ * components to a node, and the layers as its children.
  */
 export function animatedBust(
   height: number,

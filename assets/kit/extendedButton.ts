@@ -7,6 +7,9 @@ import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsCo
 import { button } from './buttons';
 import { picture } from './pictures';
 
+/** The width of the spinner's picture without its transparent rim. */
+const SPINNER_SIZE = 90;
+
 /**
  * A button that shows a spinner until its click is handled. It can call for attention and mark a lower price.
  */
@@ -17,7 +20,11 @@ export function extendedButton(size: Parameters<typeof button>[0], styles?: read
   root.removeComponent(plain);
   // Some tests run without the component that shows the game's texts.
   if (componentByName('languageTranslator')) _label!.node.addComponent('languageTranslator');
-  const wheel = node({ name: 'wheel', scale: size.icon / 90, components: [picture('buttons/spinner')] });
+  const wheel = node({
+    name: 'wheel',
+    scale: size.icon / SPINNER_SIZE,
+    components: [picture('buttons/spinner')],
+  });
   const spinner = node({
     name: 'spinner',
     y: size.rise,

@@ -7,7 +7,7 @@ import { gift } from './gift';
 let kit: ReturnType<typeof createTestScene>;
 afterEach(() => kit.close());
 
-test('an amount of energy is a bare number, an amount of items has an x', () => {
+test('an amount of energy is a bare number, while items and inventory slots are counted with an x', () => {
   kit = createTestScene({});
   const { energy, inventorySlot, mergeItem } = resourcesEnum;
   const shown = [energy, inventorySlot, mergeItem].map((type) => {

@@ -9,6 +9,7 @@ export function localText(
   { key = '', ...fields }: Parameters<typeof text>[1] & { key?: TextKey | '' } = {},
 ): { node: Node; label: LocalisedLabel | null } {
   const node = text(style, fields);
+  // Some tests run without the component that shows the game's texts.
   if (componentByName('languageTranslator')) {
     Object.assign(node.addComponent('languageTranslator'), { field: key });
   }

@@ -21,8 +21,8 @@ export function besideNotch(sides: Sides): Widget {
 const EDGE = Symbol('edge');
 
 /**
- * The room that the notch takes on the left and right. For the layer that holds a screen's buttons:
- * `filling(edge())`.
+ * Stands for the room that the notch takes on the left and right, which changes when the phone is turned. For
+ * the layer that holds a screen's buttons: `filling(edge())`.
  */
 export const edge = (): typeof EDGE => EDGE;
 

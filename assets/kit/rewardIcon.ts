@@ -6,7 +6,7 @@ import { frameOf } from './pictures';
 
 const pictures = Object.keys(resourcesEnum).map((name) => `resources/${name}`);
 
-/** Whatever the player is given, with its amount in the corner. */
+/** The picture of any reward, with its amount in the corner. */
 export function rewardIcon(size: number): Node {
   // Pictures that are looked up now are loaded with the icon, which may have to show any of them.
   if (isDryRun()) for (const path of pictures) frameOf(path);

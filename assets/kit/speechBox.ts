@@ -7,8 +7,8 @@ import { picture, sheet } from './pictures';
 import { text } from './texts';
 
 const WIDTH = 1240;
-const BUST = 448;
-const PAPER = 256;
+const BUST_HEIGHT = 448;
+const PAPER_HEIGHT = 256;
 /** Between the paper and the edge of its picture, for the shadow. */
 const MARGIN = 34;
 const WORDS = { width: 790, height: 196 };
@@ -33,15 +33,15 @@ export function speechBox(): Node {
   const skip = skipButton();
   const paper = node({
     name: 'paper',
-    y: (PAPER - BUST) / 2,
+    y: (PAPER_HEIGHT - BUST_HEIGHT) / 2,
     width: WIDTH + 2 * MARGIN,
-    height: PAPER + 2 * MARGIN,
+    height: PAPER_HEIGHT + 2 * MARGIN,
     components: [sheet('bubbles/plain')],
   });
   return node({
     name: 'dialog',
     width: WIDTH,
-    height: BUST,
+    height: BUST_HEIGHT,
     components: [
       make(SingleViewDialogComponent, {
         _heroes: heroes,
@@ -55,11 +55,11 @@ export function speechBox(): Node {
 }
 
 function bust(name: DialogCharacter): Node {
-  const { view, motion, layers } = animatedBust(BUST);
+  const { view, motion, layers } = animatedBust(BUST_HEIGHT);
   return node({
     name,
     x: 190 - WIDTH / 2,
-    y: 6 - BUST / 2,
+    y: 6 - BUST_HEIGHT / 2,
     active: false,
     components: [view, motion, make(BustSpeaker, { _character: name })],
     children: layers,
@@ -88,7 +88,12 @@ function speech(): Node {
     label: { ...label, overflow: 'clamp' },
     components: [typed],
   });
-  return node({ name: 'speech', x: 164, y: (PAPER - BUST) / 2 - 6, children: [measurer, words] });
+  return node({
+    name: 'speech',
+    x: 164,
+    y: (PAPER_HEIGHT - BUST_HEIGHT) / 2 - 6,
+    children: [measurer, words],
+  });
 }
 
 function namePlate(): Node {
@@ -103,7 +108,7 @@ function namePlate(): Node {
   return node({
     name: 'plate',
     x: -92,
-    y: PAPER - BUST / 2 + 8,
+    y: PAPER_HEIGHT - BUST_HEIGHT / 2 + 8,
     width: 280,
     height: 92,
     components: [sheet('bubbles/name')],
@@ -115,7 +120,7 @@ function skipButton(): Node {
   return node({
     name: 'skip',
     x: WIDTH / 2 - 30,
-    y: PAPER - BUST / 2 - 10,
+    y: PAPER_HEIGHT - BUST_HEIGHT / 2 - 10,
     width: 112,
     height: 112,
     active: false,

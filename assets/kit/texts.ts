@@ -17,8 +17,9 @@ interface TextStyle {
   edge?: { width: number; color: Color };
 }
 
-/** The colour of letters on coloured ground, which have an outline, and that of letters on paper. */
+/** The colour of letters on coloured ground, which have an outline. */
 export const CREAM = color('#fff8e6');
+/** The colour of letters on paper, and of most outlines. */
 export const BARK = color('#5a3015');
 
 const STYLES = {

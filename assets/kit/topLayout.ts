@@ -10,13 +10,13 @@ const GROUP = 'topCamera';
 /** A layer above the curtain, where the player can be asked something while a scene loads. */
 export function topLayout(): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
-  const dims = backdrop.getComponent(BackdropController)!;
-  dims._highlightGroup = GROUP;
+  const backdropController = backdrop.getComponent(BackdropController)!;
+  backdropController._highlightGroup = GROUP;
   backdrop.getComponent(Sprite)!.spriteFrame = frameOf('backdrop/veil');
   const root = node({ name: 'top', components: [filling()] });
   const blocker = make(BlockInput);
   const layout = make(TopNodeLayoutController, {
-    _backdropController: dims,
+    _backdropController: backdropController,
     _blockInputEvents: blocker,
     _childRoot: root,
   });

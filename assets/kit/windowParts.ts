@@ -30,6 +30,7 @@ export function callWindow(part: Node, window: Node, component: string, handler:
   part.getComponent(Button)?.clickEvents.push(new ClickHandler({ target: window, component, handler }));
 }
 
+/** Makes each node a place for one of the window's layouts, which find it by the node's name. */
 export function holders(...nodes: readonly Node[]): WindowLayoutHolder[] {
   return nodes.map((holder) => new WindowLayoutHolder(holder.name, holder));
 }

@@ -6,6 +6,7 @@ import type rooms from './rooms/en.json';
 import type windows from './windows/en.json';
 
 type Texts = typeof cards & typeof common & typeof merge & typeof meta & typeof rooms & typeof windows;
+/** An interface, so that the compiler's messages say `keyof GameTexts` and don't list thousands of keys. */
 interface GameTexts extends Texts {}
 
 /** The keys of all the game's texts except dialogs. */

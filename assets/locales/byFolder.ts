@@ -6,7 +6,10 @@ type Texts = Readonly<Record<string, unknown>>;
 /** What the characters say: keyed by dialog, then by the English words. */
 type Spoken = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
-/** Returns the texts of one language for each folder, by the keys that the game asks for. */
+/**
+ * Returns the texts of one language for each folder, by the keys that the game asks for. `files` are keyed by
+ * path: "../common/de.json", "../dialogs/de/officeStudio.json".
+ */
 export function byFolder(files: Readonly<Record<string, unknown>>): Readonly<Record<string, Texts>> {
   const folders: Record<string, Texts> = {};
   const spoken: Record<string, Spoken[string]> = {};
@@ -18,6 +21,7 @@ export function byFolder(files: Readonly<Record<string, unknown>>): Readonly<Rec
   return { ...folders, dialogs: dialogTexts(spoken) };
 }
 
+/** Lines without a translation get an empty text, for which the game shows the English one. */
 function dialogTexts(spoken: Spoken): Texts {
   const dialogs = Object.values(scripts).flat();
   return Object.fromEntries(

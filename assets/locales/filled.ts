@@ -89,7 +89,10 @@ type ValuesOf<Key extends string> = TextKey extends Key
     ? Readonly<Values<Filled[Key]>>
     : readonly [];
 
-/** The parameters that follow a key where its text is shown: a text with placeholders needs their values. */
+/**
+ * The parameters that follow a key where its text is shown: a text with placeholders needs their values.
+ * `settings` names an entry of the language's label settings.
+ */
 export type Filling<Key extends string> =
   readonly [] extends ValuesOf<Key>
     ? [values?: ValuesOf<Key>, settings?: string]

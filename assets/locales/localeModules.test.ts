@@ -17,22 +17,26 @@ test('the game finds the texts of each folder among its resources', async () => 
   }
 });
 
-const translated = languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
+const otherLocales = languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
 
-test.each(translated)('the dialogs in "%s" have the keys of the English lines', async (locale) => {
-  const read = async (language: string) =>
-    (await loadAsset<JsonAsset<Record<string, string>>>(`resources/locales/dialogs/${language}`)).json;
-  const [english, own] = [await read('en'), await read(locale)];
-  expect(Object.keys(own)).toEqual(Object.keys(english));
-  expect(own['dialog_room0_entrance_part_1-1']).not.toBe('');
-});
+test.each(otherLocales)(
+  'the dialogs in "%s" have the keys of the English lines, and the first one is translated',
+  async (locale) => {
+    const read = async (language: string) =>
+      (await loadAsset<JsonAsset<Record<string, string>>>(`resources/locales/dialogs/${language}`)).json;
+    const [english, translation] = [await read('en'), await read(locale)];
+    expect(Object.keys(translation)).toEqual(Object.keys(english));
+    expect(translation['dialog_room0_entrance_part_1-1']).not.toBe('');
+  },
+);
 
 test('a line is found by its English words, in its own dialog', () => {
   const { common, dialogs } = byFolder({
     '../common/de.json': { yes: 'Ja' },
     '../dialogs/de/officeFrontYard.json': {
       dialog_room0_mailbox: { 'Fan mail?': 'Fanpost?' },
-      dialog_room0_breakDoorplate: { 'A pizza menu.': 'Eine Speisekarte.' },
+      // The line belongs to another dialog.
+      dialog_room0_breakDoorplate: { 'Fan mail?': 'Verehrerpost?' },
     },
   });
   expect(common).toEqual({ yes: 'Ja' });

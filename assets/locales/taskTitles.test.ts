@@ -35,6 +35,7 @@ describe.each(languages.availableLanguagesLocales)('in "%s"', (locale) => {
     const titles = titlesOf(room);
     expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([]);
     expect(titles.filter((title) => widthOf(title) > LONGEST)).toEqual([]);
+    // A wish, such as "A warm floor", doesn't tell the player what to do.
     expect(titles.filter((title) => title.startsWith('Choose'))).toEqual([]);
   });
 });

@@ -2,7 +2,6 @@ import { APP_BUILD_PLATFORM, APP_DISTRIBUTION_PLATFORM } from './general/platfor
 import { settings } from './settings';
 
 const client = {
-  isProduction: false,
   currentPlatform: APP_BUILD_PLATFORM.Android,
   currentAppPlatform: APP_DISTRIBUTION_PLATFORM.GooglePlay,
   appVersion: '1.212.0',
@@ -19,7 +18,5 @@ declare global {
   const __TEAM__: boolean;
 }
 
-const production = { isProduction: typeof __TEAM__ === 'undefined' || !__TEAM__ };
-
 /** The values of the store build. */
-export const buildConfig = { ...client, ...production };
+export const buildConfig = { isProduction: typeof __TEAM__ === 'undefined' || !__TEAM__, ...client };

@@ -2,18 +2,21 @@ import { downloads } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { applyEngineSettings } from './applyEngineSettings';
 import { config } from './config';
+import { resourcesEnum } from './general/resourcesEnum';
 import type { RewardRecord } from './general/rewardRecord';
 import { twoWay } from './twoWay';
 
 test('two-way tables answer in both directions and list only their names', () => {
   const { resources } = config.general;
-  expect([resources.money, resources[1], resources[0], resources[90]]).toEqual([
+  const unknownId = Object.keys(resourcesEnum).length + 1;
+  expect([resources.money, resources[1], resources[0], resources[unknownId]]).toEqual([
     1,
     'money',
     undefined,
     undefined,
   ]);
-  expect(Object.keys(resources)).toHaveLength(89);
+  expect(Object.keys(resources)).toEqual(Object.keys(resourcesEnum));
+  // "b" is both a name and a value: what the table says of the name counts.
   expect(twoWay({ default: 'default', a: 'b', b: 'c' })).toStrictEqual({
     default: 'default',
     a: 'b',
@@ -55,7 +58,7 @@ test('no offer costs more money than another and gives less of the same goods', 
   );
   const isLess = (dear: (typeof packs)[number], cheap: (typeof packs)[number]): boolean => {
     const amounts = [...cheap.goods].map(([good, amount]) => [dear.goods.get(good), amount] as const);
-    return amounts.every(([own]) => own) && amounts.some(([own = 0, amount]) => own < amount);
+    return amounts.every(([inDear]) => inDear) && amounts.some(([inDear = 0, inCheap]) => inDear < inCheap);
   };
   const bad = packs.flatMap((dear) =>
     packs

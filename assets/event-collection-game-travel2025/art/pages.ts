@@ -127,7 +127,7 @@ export const pages: readonly CardPage[] = [
       'bus',
       'castle',
       'guard',
-      at('mantelpiece-clock', 0.5, 0.5, 1),
+      'mantelpiece-clock',
     ],
   },
   // Up in the Air
@@ -155,7 +155,7 @@ export const pages: readonly CardPage[] = [
       'polar-bear',
       'spouting-whale',
       'snow-capped-mountain',
-      [at('milky-way', 0.5, 0.5, 1)],
+      'milky-way',
     ],
   },
   // Round the World
@@ -169,7 +169,7 @@ export const pages: readonly CardPage[] = [
       'bridge-at-night',
       'volcano',
       'desert-island',
-      [at(own('star', gold), 0.5, 0.5, 1), at('globe-showing-americas', 0.5, 0.53, 0.5)],
+      [own('star', gold), at('globe-showing-americas', 0.5, 0.53, 0.5)],
     ],
   },
 ];

@@ -1,7 +1,7 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
 import { picture } from '../pictures';
 
-/** Turns a page. */
+/** A round button that turns a page. */
 export function arrow(icon: 'back' | 'forward', x: number, y = 0): Node {
   const sign = node({ name: 'sign', y: 5, components: [picture(`icons/${icon}`)] });
   const face = node({

@@ -5,7 +5,7 @@ import { filling } from '../place';
 import { awardsGifts, steadyBanner } from '../windows/awardsParts';
 import { hostSpeech } from '../windows/completionParts';
 
-/** A ribbon and gifts, and a host who says what they are for. */
+/** A ribbon and gifts. If there is a text, a host says it. */
 export function celebration(title: TextKey, text: TextKey | '' = '') {
   const gifts = awardsGifts();
   const words = text ? [hostSpeech(text).place] : [];

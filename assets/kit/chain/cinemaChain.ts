@@ -10,7 +10,7 @@ import { at, edge, filling } from '../place';
 const CARD = { width: 300, height: 470 };
 const BODY = { width: 264, height: 330 };
 
-/** Levels that scroll sideways above the only button. */
+/** The ads cinema: levels that scroll sideways, and below them the button of the current one. */
 export function cinemaPage(): Node {
   const groups = node({
     name: 'groups',
@@ -50,8 +50,8 @@ export function cinemaRow(): Node {
 
 /** A level with its number, its goods and the line to the next one. */
 export function cinemaCard(): Node {
-  const way = node({
-    name: 'way',
+  const line = node({
+    name: 'line',
     x: CARD.width / 2,
     width: 80,
     height: 36,
@@ -82,13 +82,14 @@ export function cinemaCard(): Node {
   const body = node({ name: 'body', ...BODY, children: [current, paper, top, goods, done, badge] });
   const card = make(AdsCinemaShopCardComponent, {
     _number: number.label,
-    _progressBar: way,
+    _progressBar: line,
     _boughtElements: [done],
     _topLayout: top,
     _currentLayout: current,
     _cardsNode: body,
     _layoutRoot: goods,
+    // The card creates its button here, and moves that of the current level below the list.
     _buyButtonRoot: node({ name: 'buy' }),
   });
-  return node({ name: 'offer', ...CARD, components: [card], children: [way, body, card._buyButtonRoot!] });
+  return node({ name: 'offer', ...CARD, components: [card], children: [line, body, card._buyButtonRoot!] });
 }

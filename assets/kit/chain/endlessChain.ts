@@ -1,4 +1,14 @@
-import { Button, color, type Label, LabelOutline, make, type Node, node, Skeleton } from '@quorvane/stage';
+import {
+  Button,
+  color,
+  type Label,
+  LabelOutline,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  Sprite,
+} from '@quorvane/stage';
 import { CARD_STEP } from '#scripts/animations/endless-offer/endlessOfferAnimations';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { EndlessOfferShopCardComponent } from '#scripts/meta/windows/events/EndlessOfferShopCardComponent';
@@ -137,7 +147,8 @@ export function endlessCard(): Node {
     y: 66 - PAPER.height / 2,
     label: { fontSize: 46, wrap: false },
   });
-  const tapped = node({ name: 'locked', ...PAPER, components: [make(Button, { transition: 'none' })] });
+  // Takes the taps on a card that can't be bought yet.
+  const locked = node({ name: 'locked', ...PAPER, components: [make(Button, { transition: 'none' })] });
   const arrow = node({
     name: 'arrow',
     x: CARD.width / 2,
@@ -152,10 +163,10 @@ export function endlessCard(): Node {
   };
   const card = make(EndlessOfferShopCardComponent, {
     _cardSpine: gold,
-    _cardSprite: plain.getComponent('Sprite') as never,
+    _cardSprite: plain.getComponent(Sprite),
     _particlesButton: glow,
     _lockSpine: lock,
-    _lockClickNode: tapped,
+    _lockClickNode: locked,
     _arrow: arrow,
     _greenCheckmark: check,
     _receivedLabel: received.node.getComponent<Label>('Label'),
@@ -173,7 +184,7 @@ export function endlessCard(): Node {
       parts.particles,
       button,
       received.node,
-      tapped,
+      locked,
       parts.lock,
       parts.check,
       arrow,

@@ -3,7 +3,7 @@ import {
   BoardGameMultiplierViewComponent,
   BoardGameMultiplierViewComponentButtonData as Face,
 } from '#scripts/board-game/engine/presentation/views/BoardGameMultiplierViewComponent';
-import { ROUND_BUTTON_SIZE } from '../hud/roundButton';
+import { ROUND_BUTTON_SIZE, ROUND_PICTURE_SIZE } from '../hud/roundButton';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
@@ -56,7 +56,7 @@ export function multiplierButton() {
   const _shine = node({ name: 'shine', scale: 1.5, components: [picture('board/glow')] });
   const target = node({
     name: 'face',
-    scale: ROUND_BUTTON_SIZE / 112,
+    scale: ROUND_BUTTON_SIZE / ROUND_PICTURE_SIZE,
     components: [picture('buttons/round-disabled')],
   });
   const _button = make(Button, { transition: 'sprite', target });

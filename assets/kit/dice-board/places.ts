@@ -37,6 +37,7 @@ export function layOut(field: readonly FieldCell[]): Spot[] {
     north += playerVector[1];
     return { id: next, east, north };
   });
+  // The middle of the ring as it is drawn: `across` counts to the right, `up` to the top.
   const across = middle(spots.map((spot) => spot.north + spot.east));
   const up = middle(spots.map((spot) => spot.north - spot.east));
   return spots.map((spot) => ({

@@ -1,7 +1,7 @@
 import { make, type Node, node, Sprite } from '@quorvane/stage';
 import { SpriteEntityViewComponent } from '@quorvane/tesselix/view';
 
-/** Waits for a picture; `y` is how far the picture's middle lies above that of the cell. */
+/** A part of a cell, whose picture the board sets. `y` is how far that lies above the middle of the cell. */
 export function plate(name: string, y: number): Node {
   const _sprite = make(Sprite, { sizeMode: 'raw' });
   return node({

@@ -81,9 +81,9 @@ const prefabsOf = (season: DiceSeason): Readonly<Record<string, () => Node>> => 
 /** The prefabs of each season as modules of the bundle "resources", each season in its own folder. */
 export const diceBoardModules: Modules = Object.fromEntries(
   (Object.keys(diceBuildings) as DiceSeason[]).flatMap((season) =>
-    Object.entries(prefabsOf(season)).map(([name, make]) => [
+    Object.entries(prefabsOf(season)).map(([name, build]) => [
       `./resources/board-game/${season}/${name}.ts`,
-      async () => definePrefab(make),
+      async () => definePrefab(build),
     ]),
   ),
 );

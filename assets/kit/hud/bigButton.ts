@@ -14,6 +14,7 @@ interface BigButton<Control extends Component> {
   /** What the button shows above its caption. */
   children: readonly Node[];
   caption?: TextKey;
+  /** A press makes no sound. */
   silent?: boolean;
 }
 

@@ -19,7 +19,7 @@ const CUPS = { 1: 'gold', 2: 'silver', 3: 'bronze' };
 /** The heights of the place, the score and the time left. */
 const LINES = [36, -2, -38] as const;
 const LEFT = -60;
-/** The icon before the score and the time. */
+/** The size of the icons before the score and the time. */
 const SIGN = 34;
 
 /** Shows how the player is doing in the championship. A tap opens the leaderboard. */
@@ -49,9 +49,9 @@ export function championshipCard(): Node {
     active: false,
     components: [prize, top],
   });
-  const other = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
-  const star = node({
-    name: 'star',
+  const lowerPrize = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
+  const trophy = node({
+    name: 'trophy',
     x: LEFT + SIGN / 2,
     y: LINES[1],
     width: SIGN,
@@ -82,7 +82,7 @@ export function championshipCard(): Node {
     components: [picture('buttons/spinner'), make(spinnerComponent)],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  // Their amounts are as small as letters may be.
+  // At this scale, their amounts are as small as letters may be.
   rewards.scale = 0.66;
   rewards.y = 8;
   rewards.getComponent(RewardsSetComponent)!.setSpacingX(8);
@@ -98,7 +98,7 @@ export function championshipCard(): Node {
   const head = node({
     name: 'head',
     ...HEAD,
-    children: [podium, topNode, other, place.node, star, score.node, time, spinner],
+    children: [podium, topNode, lowerPrize, place.node, trophy, score.node, time, spinner],
   });
   const root = node({
     name: 'championship',
@@ -117,7 +117,7 @@ export function championshipCard(): Node {
       make(ChampionshipInfoComponent, {
         _timer: timer,
         _topRewardIconComponent: top,
-        _defaultRewardNode: other,
+        _defaultRewardNode: lowerPrize,
         _scoreLabel: score.label,
         _placeLabel: place.label,
         _spinner: spinner,

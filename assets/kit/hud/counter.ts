@@ -43,7 +43,7 @@ function parts(resource: ResourceName, hasMore = false) {
   const arrival = make(Skeleton, {
     skeletonData: getAsset(SkeletonData, 'resources/ui/skeletons/arrivalAnim'),
   });
-  // Its pictures needn't be loaded before the first coin arrives.
+  // Inactive, so that its pictures needn't be loaded before the first coin arrives.
   const light = node({ name: 'light', ...place, active: false, components: [arrival] });
   const icon = node({
     name: 'icon',
@@ -79,7 +79,8 @@ function parts(resource: ResourceName, hasMore = false) {
   return { pill, fields: { icon, arrival, amountLabel: amount.label, resourceId: resourcesEnum[resource] } };
 }
 
-function whole(
+/** A counter that can be tapped, and slides in and out with the rest of the interface. */
+function slidingCounter(
   id: string,
   counter: resourceInterfaceMetaComponent,
   children: Node[],
@@ -94,7 +95,7 @@ function whole(
 /** How much the player has of something. */
 export function counter(id: string, resource: ResourceName, { hasMore, where }: CounterLook = {}): Node {
   const { pill, fields } = parts(resource, hasMore);
-  return whole(id, make(resourceInterfaceMetaComponent, fields), [pill], where);
+  return slidingCounter(id, make(resourceInterfaceMetaComponent, fields), [pill], where);
 }
 
 /**
@@ -140,5 +141,5 @@ export function energyCounter(id: string, resource: ResourceName, where?: Counte
     children: [left.node],
   });
   const energy = make(energyResourceInterfaceMetaComponent, { ...fields, timer, timerLabel: left.label });
-  return whole(id, energy, [timer, pill], where);
+  return slidingCounter(id, energy, [timer, pill], where);
 }

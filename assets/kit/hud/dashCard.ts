@@ -8,10 +8,14 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
 
 const CARD = { width: 396, height: 132 };
+/** The middle of the bar and the texts, right of the icon. */
 const MIDDLE = 50;
 
-/** The card of the weekly dash below the orders, with its level, its points and the time left. */
-export function dashCard(place: Partial<ReturnType<typeof interfaceItem>>): Node {
+/**
+ * The card of the weekly dash below the orders, with its level, its points and the time left. `rooms` says
+ * where it is shown.
+ */
+export function dashCard(rooms: Partial<ReturnType<typeof interfaceItem>>): Node {
   const track = bar('progress', 'green', 250, '-small');
   Object.assign(track, { x: MIDDLE, y: 14 });
   const words = (name: string, fontSize: number) =>
@@ -46,7 +50,7 @@ export function dashCard(place: Partial<ReturnType<typeof interfaceItem>>): Node
       sheet('panels/parchment'),
       make(Button, { transition: 'scale' }),
       info,
-      Object.assign(interfaceItem('cashDashEventTask'), { availableOnEvents: [EventIds.cashDash] }, place),
+      Object.assign(interfaceItem('cashDashEventTask'), { availableOnEvents: [EventIds.cashDash] }, rooms),
     ],
     children: [track, points.node, timer, icon],
   });

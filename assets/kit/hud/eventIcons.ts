@@ -80,8 +80,8 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
     }),
   ];
   // In the event's own room the counter of its level has the same name.
-  const fair = buttons.find(({ name }) => name === 'newYearInfo');
-  fair!.getComponent(interfaceItemComponent)!.unavailableInRooms = [rooms.christmasCourtyard];
+  const newYear = buttons.find(({ name }) => name === 'newYearInfo');
+  newYear!.getComponent(interfaceItemComponent)!.unavailableInRooms = [rooms.christmasCourtyard];
   const column = node({
     name: 'eventIcons',
     width: COLUMN,
@@ -108,7 +108,7 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   return { column, buttons };
 }
 
-/** Shown only until the dash begins: then its pass leads to it. */
+/** Shown only until the cash dash begins: from then on, the button of its battle pass leads to it. */
 function dashTeaser(): Node {
   const look = { scale: 0.36, picture: 'emblems/cashDash' };
   const button = eventButton('cashDashInfo', 'cashDash', look, weeklyEventTeaserComponent);

@@ -20,7 +20,7 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { picture } from '../pictures';
 import { alertSign, tag } from './eventButton';
 import { eventOffers, type OfferPicture } from './offerPictures';
-import { faceOf, ROUND_BUTTON_SIZE, roundButton } from './roundButton';
+import { faceOf, ROUND_BUTTON_SIZE, ROUND_PICTURE_SIZE, roundButton } from './roundButton';
 
 /** What hangs over the lower edge: the time that is left. */
 const OVERHANG_BELOW = 24;
@@ -69,6 +69,7 @@ function passButton(event: (typeof PASSES)[number]): Node {
     components: [
       baseAttentionIndicator,
       interfaceItem(event),
+      // The lesson about this pass finds the button by its number: see `passLessons.ts`.
       ...(event === 'newYearBattlePass' ? [make(tutorialTargetMetaComponent, { ids: [1000] })] : []),
     ],
     children: [look(`passes/${TICKETS[event] ?? 'ticket'}`, 0.36), timer.plate, alert],
@@ -141,7 +142,12 @@ function roomPackBadge(): Node {
     children: [
       faceOf('yellow'),
       glass,
-      node({ name: 'ring', y: 8, scale: ROUND_BUTTON_SIZE / 112, components: [picture('offers/ring')] }),
+      node({
+        name: 'ring',
+        y: 8,
+        scale: ROUND_BUTTON_SIZE / ROUND_PICTURE_SIZE,
+        components: [picture('offers/ring')],
+      }),
       node({ name: 'sign', x: 40, y: -32, scale: 0.5, components: [picture('offers/starter')] }),
     ],
   });

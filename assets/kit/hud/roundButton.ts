@@ -4,26 +4,28 @@ import { picture } from '../pictures';
 
 /** Large enough for a thumb on a small phone. */
 export const ROUND_BUTTON_SIZE = 134;
-const DRAWN_SIZE = 112;
+/** The size at which the pictures of round buttons are drawn. */
+export const ROUND_PICTURE_SIZE = 112;
 
 type Paint = 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink';
 
 interface RoundButton<Control extends Component> {
   paint: Paint;
-  /** Without an icon, the button's own parts are its face. */
+  /** The sign on the button. Without it, only `children` are shown there. */
   icon?: string;
   /** The component that a tap calls. */
   control: Control;
   handler: MethodOf<Control>;
   components?: readonly Component[];
   children?: readonly Node[];
+  /** A press makes no sound. */
   silent?: boolean;
 }
 
 export const faceOf = (paint: Paint, icon?: string): Node =>
   node({
     name: 'face',
-    scale: ROUND_BUTTON_SIZE / DRAWN_SIZE,
+    scale: ROUND_BUTTON_SIZE / ROUND_PICTURE_SIZE,
     components: [picture(`buttons/round-${paint}`)],
     children: icon ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })] : [],
   });

@@ -25,7 +25,8 @@ import { alertSign, tag } from './eventButton';
 import { ROUND_BUTTON_SIZE, roundButton, roundTool } from './roundButton';
 import { slides } from './slides';
 
-const GAP = ROUND_BUTTON_SIZE + 12;
+/** From one button in a row to the next. */
+const STEP = ROUND_BUTTON_SIZE + 12;
 /** Right of the journal, and left of the shop. */
 const SIDE_OFFSET = 438;
 const SIZE = { width: ROUND_BUTTON_SIZE, height: ROUND_BUTTON_SIZE };
@@ -53,10 +54,9 @@ export function toyShopButton(): Node {
   const alert = alertSign();
   const iconNew = make(BaseAttentionIndicator, { _indicator: alert });
   const button = roundTool('button', 'pink', 'bag');
-  button
-    .addChild(alert)
-    .attach(iconNew)
-    .attach(make(tutorialTargetMetaComponent, { ids: [16] }));
+  // The story of the winter fair leads the player to the button by this number.
+  const target = make(tutorialTargetMetaComponent, { ids: [16] });
+  button.addChild(alert).attach(iconNew).attach(target);
   // The control hides the button, so it stands on another node to keep running.
   const control = make(toyShopEventOpenButtonMetaComponent, { event: EventIds.newYear, iconNew, button });
   callOnTap(button, control, 'onClick');
@@ -94,7 +94,7 @@ export function makeoverButton(): Node {
       'top',
       14,
       { availableInRooms: [rooms.makeoverRoom1, rooms.makeoverRoom2, rooms.makeoverRoom3] },
-      { left: 24 + 2 * GAP },
+      { left: 24 + 2 * STEP },
     ),
     children: stars,
   });
@@ -102,7 +102,7 @@ export function makeoverButton(): Node {
 
 /** Counted from the shop to the left: on the other side some rooms show their next task. */
 const below = (id: string, column: number) =>
-  slides(id, 'bottom', 20, {}, { right: SIDE_OFFSET + column * GAP });
+  slides(id, 'bottom', 20, {}, { right: SIDE_OFFSET + column * STEP });
 
 /**
  * Adds the buttons for friends, photo and group. They are hidden until services show them; the scene passes
@@ -131,7 +131,7 @@ export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   hint.y = ROUND_BUTTON_SIZE;
   friends.addChild(hint);
   friends.attach(make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) }));
-  friends.attach(make(GrayscaleButtonComponent, { _grayscaleItems: [friends.children[0]!] }));
+  friends.attach(make(GrayscaleButtonComponent, { _grayscaleItems: [friends.child('face')!] }));
 
   const gift = tag('gift');
   // Otherwise it would reach below the screen.

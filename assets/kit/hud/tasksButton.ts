@@ -14,6 +14,7 @@ import { trail } from './trail';
 export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
   const list = node({ name: 'list', scale: 1.25, components: [picture('icons/list')] });
   const icon = node({ name: 'icon', width: 120, height: 110, children: [list] });
+  // Shows who waits in the next room once the player can go there.
   const character = make(Sprite);
   const next = node({ name: 'next', y: 18, width: 150, height: 150, active: false, components: [character] });
   const progress = bar('progress', 'green', BIG_BUTTON_SIZE.width - 46);
@@ -42,6 +43,7 @@ export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
     handler: 'onClick',
     components: [
       make(AvailableMetaTasksIndicator, { _indicator: alert }),
+      // Steps of the story that lead the player to this button: see `leadToTask`.
       make(tutorialTargetMetaComponent, { ids: [-8, 10] }),
       ...place,
     ],

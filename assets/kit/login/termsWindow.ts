@@ -72,6 +72,7 @@ export function termsWindow(): Node {
   const accept = consentButton('accept', { y: -SIZE.height / 2 + 20 });
   const [active, off] = [sheet('buttons/green'), sheet('buttons/disabled')];
   const button = make(TermsAcceptButtonComponent, { _activeSprite: active, _disabledSprite: off });
+  // Two pictures replace that of the button: `TermsAcceptButtonComponent` shows one of them.
   accept.removeComponent(accept.getComponent('Sprite')!);
   for (const look of [active, off]) {
     accept.insertChild(node({ name: 'look', components: [look, filling()] }), 0);

@@ -21,7 +21,7 @@ test('a card partly below the frame of the board can be tapped beside the frame,
   stage.destroy();
 });
 
-test('each board has its own ground, which reaches a little beyond the cells', async () => {
+test('each board has its own ground, a little larger than the cells; an unknown board changes nothing', async () => {
   const [wood, snow] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(1, 1))];
   bundles.setSource(memorySource({ resources: { 'ui/board/tray': wood, 'ui/board/tray-snow': snow } }));
   await bundles.load('resources').then((resources) => resources.loadFolder('ui'));

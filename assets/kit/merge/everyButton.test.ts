@@ -73,8 +73,9 @@ test('every button calls a method that exists on its component', async () => {
 test('at the board, rewards without a counter have a place to fly to', async () => {
   const scene = (await loadAsset<SceneAsset>('resources/scenes/merge')).build();
   director.runScene(new Scene(SceneName.Merge));
-  // Resources without a counter.
-  const given = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot, resourcesEnum.trophy];
+  const withoutCounter = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot, resourcesEnum.trophy];
   const places = scene.getComponentsInChildren(interfaceItemComponent).map(({ id }) => id);
-  expect(places).toEqual(expect.arrayContaining(given.map((resource) => getInterfaceItemName(resource))));
+  expect(places).toEqual(
+    expect.arrayContaining(withoutCounter.map((resource) => getInterfaceItemName(resource))),
+  );
 });

@@ -8,8 +8,22 @@ import { picture, sheet } from '../pictures';
 import { eventGuests, guestCostumes } from './eventGuests';
 
 const CUSTOMERS: readonly DialogCharacter[] = [
-  ...(['Doravi', 'William', 'Kiana', 'Grannie', 'Rirov', 'Lotty', 'Tom', 'Karima', 'Cheng'] as const),
-  ...(['Amber', 'Henry', 'Margo', 'Joan', 'Diego', 'Eve', 'Vincent'] as const),
+  'Doravi',
+  'William',
+  'Kiana',
+  'Grannie',
+  'Rirov',
+  'Lotty',
+  'Tom',
+  'Karima',
+  'Cheng',
+  'Amber',
+  'Henry',
+  'Margo',
+  'Joan',
+  'Diego',
+  'Eve',
+  'Vincent',
 ];
 const MOODS = [1, 2, 3];
 const HAPPY = 2;

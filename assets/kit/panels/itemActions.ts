@@ -47,7 +47,7 @@ export function itemActions() {
   });
   buttons.unlock.attach(unlockPrice);
   const of = (name: keyof typeof buttons): Button => buttons[name].getComponent(Button)!;
-  const unlockButtons = row('ways');
+  const unlockButtons = row('unlockButtons');
   const opening = openingItem();
   const fuel = localText('body', { name: 'fuel', label: { fontSize: 28, wrap: false } });
   const status = localText('body', { name: 'status', opacity: 180, label: { fontSize: 32, wrap: false } });
@@ -81,6 +81,7 @@ export function itemActions() {
     _unlockEntityNode: opening.node,
     _unlockEntitySprite: opening.sprite,
   };
+  // The panel itself listens to the other buttons.
   const taps: [Node, Handler][] = [
     [buttons.sale, 'onSale'],
     [buttons.undo, 'onCancelSale'],

@@ -18,7 +18,7 @@ test('the reward sign of an item never rises above its panel', async () => {
   await loadAsset(SpriteFrame, 'resources/ui/marks/alert');
   const panel = itemPanel(840);
   kit.stage.canvas.addChild(panel);
-  // Begins without an item.
+  // In its first frame, the panel hides the item's place, as nothing is selected.
   kit.stage.advance(0);
   panel.find('row/item')!.active = true;
   panel.getComponentInChildren(BaseAttentionIndicator)!.showIndicator(true);

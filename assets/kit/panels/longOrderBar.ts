@@ -37,7 +37,7 @@ function bar(event: keyof typeof ORDERS): Node {
   });
   const portrait = tappable('portrait', 0, SIZE.width, [customer, gift]);
   portrait.attach(indicator);
-  const searchButton = roundTool('way', 'blue', 'search');
+  const searchButton = roundTool('search', 'blue', 'search');
   const check = node({ name: 'check', children: [faceOf('green', 'check')] });
   for (const tool of [searchButton, check]) Object.assign(tool, { x: 62, scale: 0.8 });
   // As wide as the bar: when the ordered item is there, a tap on the customer completes the order, too.

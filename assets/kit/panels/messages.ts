@@ -7,7 +7,9 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
+/** The size of the offer to buy a slot. */
 export const BUBBLE = { width: 400, height: 112 };
+
 /** Says why something can't be done, next to the item or button concerned. */
 export const popUpMessage = (sceneLayoutController: MergeGameSceneLayoutController): Node =>
   node({ name: 'message', components: [make(DividedPopUpMessageComponent, { sceneLayoutController })] });
@@ -35,6 +37,7 @@ export function slotOffer(layout: MergeGameSceneLayoutController): Node {
     ],
     children: [text.node, crystal],
   });
+  // `InventoryPopUpComponent` enables it when the offer has been visible for a moment.
   const button = make(Button, { transition: 'scale', interactable: false });
   const bubble = node({
     name: 'bubble',

@@ -25,12 +25,21 @@ import { packInfo } from './packInfo';
 
 /** What customers pay with; some of it only during an event. */
 const RESOURCES: readonly ResourceName[] = [
-  ...(['money', 'snowflake', 'crystal', 'energy', 'cup', 'experiencePoint', 'cashDashPoint'] as const),
-  ...(['boardGameDiceRoll', 'springBoardGameDiceRoll', 'summerBoardGameDiceRoll'] as const),
-  ...(['autumnBoardGameDiceRoll', 'winterBoardGameDiceRoll'] as const),
+  'money',
+  'snowflake',
+  'crystal',
+  'energy',
+  'cup',
+  'experiencePoint',
+  'cashDashPoint',
+  'boardGameDiceRoll',
+  'springBoardGameDiceRoll',
+  'summerBoardGameDiceRoll',
+  'autumnBoardGameDiceRoll',
+  'winterBoardGameDiceRoll',
 ];
 
-/** The outline of letters on a green button. */
+/** The outline of the amount while the order can be handed in: the letters are cream then, on green. */
 const OUTLINE_COLOR = color('#28590d');
 const SIZE = { width: 48, height: 48 };
 
@@ -74,6 +83,7 @@ const item = definePrefab(() => {
   );
 });
 
+/** A pack of cards. A tap on it shows what is inside. */
 const pack = definePrefab(() => {
   const { icon, itemIcon } = itemSign();
   const button = make(Button, { transition: 'scale', target: icon });

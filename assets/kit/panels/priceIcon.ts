@@ -7,10 +7,10 @@ import { picture } from '../pictures';
 /** What things on a board cost and bring. */
 const PRICES: readonly ResourceName[] = ['crystal', 'money', 'cup', 'energy', 'snowflake', 'advertising'];
 
-/** The picture of one of these resources, or of those in `also`, without an amount. */
-export function priceIcon(size: number, also: readonly ResourceName[] = []): Node {
+/** The picture of one of these resources, or of one in `more`, without an amount. */
+export function priceIcon(size: number, more: readonly ResourceName[] = []): Node {
   const place = { width: size, height: size };
-  const looks = [...PRICES, ...also].map((name) => {
+  const looks = [...PRICES, ...more].map((name) => {
     const shown = node({ name, ...place, active: false, components: [picture(`resources/${name}`)] });
     return new ResourceIconNode({ resource: resourcesEnum[name], node: shown });
   });

@@ -5,7 +5,7 @@ import { MostWidthComponent } from '../MostWidthComponent';
 import { picture, sheet } from '../pictures';
 import type { PassLook } from './passLook';
 
-/** Sells a pass. It shows a spinner while the pass can't be bought. */
+/** Sells a pass. It shows a spinner until the store has answered. */
 export function buyButton(
   { ticket: sign, buy: key }: PassLook,
   width = 620,

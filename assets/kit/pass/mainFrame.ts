@@ -2,7 +2,7 @@ import { Button, Layout, make, type Node, node, ProgressBar } from '@quorvane/st
 import type { TextKey } from '#assets/locales/TextKey';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
-import { bar } from '../bars';
+import { bar, TRACK_MARGIN } from '../bars';
 import { infoButton } from '../infoButton';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
@@ -83,7 +83,7 @@ function experience() {
   track.addChild(count.node);
   // The track is stretched to its place, so the filling is tied to the track's left end.
   const fill = track.child('fill')!;
-  fill.attach(at({ left: 7 }));
+  fill.attach(at({ left: TRACK_MARGIN }));
   const frame = node({
     name: 'experience',
     width: 600,

@@ -1,18 +1,24 @@
 import { Layout, Mask, make, type Node, node, ScrollView, type Widget } from '@quorvane/stage';
 import { BattlePassRewardsComponent } from '#scripts/meta/windows/battle-pass/BattlePassRewardsComponent';
 import { BattlePassRewardsWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassRewardsWindowLayoutComponent';
+import { TRACK_MARGIN } from '../bars';
 import { localText } from '../localText';
 import { picture, sheet } from '../pictures';
 import { at, filling } from '../place';
 import { SizeOfComponent } from '../SizeOfComponent';
 import { ZoomComponent } from './ZoomComponent';
 
-/** Sizes of the strip, of a level, and of one of its two rewards. `heads` is the width of the rows' names. */
+/** The strip with all levels. `heads` is the width of the rows' names, left of it. */
 export const STRIP = { height: 664, heads: 300 };
 export const LEVEL = { width: 236, height: STRIP.height };
+/** One of the two rewards of a level. */
 export const CELL = { width: 216, height: 270 };
 /** How far the middle of a cell lies above or below that of the strip. */
 export const CELL_Y = (STRIP.height - CELL.height) / 2;
+
+const TRACK_HEIGHT = 56;
+/** The track ends behind the last card, this far from the end of the strip. */
+const TRACK_END = 60;
 
 /** Levels that scroll sideways, next to the names of both rows. */
 export function rewardStrip(): Node {
@@ -24,14 +30,14 @@ export function rewardStrip(): Node {
   });
   const track = node({
     name: 'track',
-    height: 56,
-    components: [sheet('bars/track'), at({ left: 0, right: 60, verticalCenter: 0 })],
+    height: TRACK_HEIGHT,
+    components: [sheet('bars/track'), at({ left: 0, right: TRACK_END, verticalCenter: 0 })],
   });
-  const reach: Widget = at({ left: 7, right: 67, verticalCenter: 0 });
+  const reach: Widget = at({ left: TRACK_MARGIN, right: TRACK_END + TRACK_MARGIN, verticalCenter: 0 });
   const reached = node({
     name: 'reached',
     anchorX: 0,
-    height: 42,
+    height: TRACK_HEIGHT - 2 * TRACK_MARGIN,
     components: [sheet('bars/yellow'), reach],
   });
   const mark = node({ name: 'mark' });

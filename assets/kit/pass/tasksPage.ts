@@ -5,14 +5,16 @@ import { BattlePassTasksWindowLayoutComponent } from '#scripts/meta/windows/batt
 import { bar } from '../bars';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
-import { frameOf, picture, sheet } from '../pictures';
+import { picture, sheet } from '../pictures';
 import { filling } from '../place';
 import { countdownPill } from './mainFrame';
 import { ZoomComponent } from './ZoomComponent';
 
 const CARD = { width: 584, height: 280 };
 const GAP = 16;
-const PAGE = { width: 3 * CARD.width + 2 * GAP, height: 2 * CARD.height + GAP + 84 };
+/** The height of the titles above the cards. */
+const TITLE = 84;
+const PAGE = { width: 3 * CARD.width + 2 * GAP, height: 2 * CARD.height + GAP + TITLE };
 
 const title = (name: string, key: TextKey): Node =>
   localText('body', { name, key, height: 70, label: { fontSize: 44, wrap: false } }).node;
@@ -25,7 +27,7 @@ export function tasksPage(): Node {
     return node({
       name,
       x,
-      y: PAGE.height / 2 - 84,
+      y: PAGE.height / 2 - TITLE,
       anchorX: 0,
       anchorY: 1,
       width,
@@ -80,7 +82,7 @@ export function taskCard(): Node {
     y: icon.y,
     width: 160,
     height: 160,
-    components: [make(Sprite, { spriteFrame: frameOf('orders/part'), type: 'sliced' })],
+    components: [sheet('orders/part')],
   });
   const words = localText('body', {
     name: 'words',
@@ -91,7 +93,7 @@ export function taskCard(): Node {
     height: 128,
     label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
-  const progressBar = bar('way', 'green', 300);
+  const progressBar = bar('progress', 'green', 300);
   Object.assign(progressBar, { x: left + 182, y: 70 - CARD.height / 2 });
   const count = localText('amount', { name: 'count', label: { fontSize: 34, wrap: false } });
   progressBar.addChild(count.node);

@@ -4,22 +4,25 @@ import { expect, test } from 'vitest';
 import { CompanyComponent } from './CompanyComponent';
 import { CardRowsLayout } from './ShelvesComponent';
 
-test('a character stands beside a single card, and disappears when there are two', () => {
+test('a character stands beside a single card, but is hidden when there are two cards or none', () => {
   const stage = createStage();
-  const somebody = node({ active: false });
+  const character = node({ active: false });
   const card = () => node({ width: 100 });
   const cards = node({ components: [make(CardRowsLayout, { height: 10 })] });
-  const group = node({ components: [make(CompanyComponent, { _companion: [somebody] })], children: [cards] });
+  const group = node({
+    components: [make(CompanyComponent, { _companion: [character] })],
+    children: [cards],
+  });
   stage.canvas.addChild(group);
   const isThere = () => {
     stage.advance(0.05);
+    // In the shop, a layout does this.
     group.width = cards.width;
-    return somebody.active;
+    return character.active;
   };
   expect(isThere()).toBe(false);
   cards.addChild(card());
-  expect([isThere(), somebody.active]).toEqual([true, true]);
+  expect(isThere()).toBe(true);
   cards.addChild(card());
-  isThere();
-  expect(somebody.active).toBe(false);
+  expect(isThere()).toBe(false);
 });

@@ -1,8 +1,9 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Shows its node in the middle of its parent, as large as that allows, up to `most` times its size. */
+/** Shows its node in the middle of its parent, as large as that allows. */
 @component('FitGroupComponent')
 export class FitGroupComponent extends Component {
+  /** The largest scale of the node. */
   most = 1.75;
   #parent: Node | null = null;
 

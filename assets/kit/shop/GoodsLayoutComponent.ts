@@ -6,7 +6,7 @@ import { ResourceIconLayoutComponent } from '#scripts/meta/windows/rewards/Resou
 /** How much larger a heap is shown than a single thing. */
 const HEAP_SCALE = 1.07;
 /** From this much energy on, three lightning bolts are shown instead of one. */
-const FLASHES = 60;
+const MUCH_ENERGY = 60;
 
 /** Shows many rubies in a container, and a lot of energy as several lightning bolts. */
 @component('GoodsLayoutComponent')
@@ -21,7 +21,7 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
       (type === resourcesEnum.crystal && this._heaps.findLast(([least]) => amount >= least)) || [];
     const icon = this._resourceIconComponent?.getIconNode();
     const sprite = icon?.getComponent(Sprite);
-    if (icon && sprite && type === resourcesEnum.energy && amount >= FLASHES) addFlashes(icon, sprite);
+    if (icon && sprite && type === resourcesEnum.energy && amount >= MUCH_ENERGY) addBolts(icon, sprite);
     if (!heap || !icon || !sprite) return;
     sprite.spriteFrame = heap;
     icon.setSize(HEAP_SCALE * icon.width, HEAP_SCALE * icon.height);
@@ -29,16 +29,16 @@ export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
 }
 
 /** Adds two smaller lightning bolts in front. */
-function addFlashes(icon: Node, { spriteFrame }: Sprite): void {
+function addBolts(icon: Node, { spriteFrame }: Sprite): void {
   for (const side of [-1, 1]) {
-    const flash = node({
-      name: 'flash',
+    const bolt = node({
+      name: 'bolt',
       x: side * 0.32 * icon.width,
       y: -0.2 * icon.height,
       width: 0.6 * icon.width,
       height: 0.6 * icon.height,
       components: [make(Sprite, { spriteFrame, sizeMode: 'custom' })],
     });
-    icon.addChild(flash);
+    icon.addChild(bolt);
   }
 }

@@ -9,8 +9,9 @@ export class RowsComponent extends Component {
   spacing = 12;
   /** Sets the node's size to that of all rows. */
   resizes = false;
-  /** The children are as large as the parent of the node allows, up to `most` times their size. */
+  /** The children are as large as the parent of the node allows. */
   fills = false;
+  /** The largest scale of the children, if `fills` is set. */
   most = 1.8;
 
   override onEnable(): void {
@@ -28,11 +29,11 @@ export class RowsComponent extends Component {
     const shown = this.node.children.filter((child) => child.active);
     const [first] = shown;
     if (!first) return;
-    const { columns, most, spacing } = this;
+    const { columns, spacing } = this;
     const area = this.fills ? this.node.parent : null;
     const even = Math.ceil(shown.length / Math.ceil(shown.length / columns));
     const { length, scale } = area
-      ? rowsThatFit(shown.length, first, area, spacing, most)
+      ? rowsThatFit(shown.length, first, area, spacing, this.most)
       : { length: even, scale: 1 };
     const rows = Math.ceil(shown.length / length);
     for (const [index, child] of shown.entries()) {

@@ -3,11 +3,13 @@ import { Component, component, Layout, type Node, NodeEvent } from '@quorvane/st
 /** All groups of the shop, as high as their parent, the wall. On a high wall, cards hang in two rows. */
 @component('ShelvesComponent')
 export class ShelvesComponent extends Component {
-  /** The height of what a group has above its cards, and that of a row of cards. */
+  /** The height of what a group has above its cards. */
   above = 0;
+  /** The height of a row of cards. */
   row = 0;
+  /** How many rows of cards fit now. */
   rows = 1;
-  /** She grows when the cards shrink. */
+  /** Gets larger when there are two rows, as the whole shelf is scaled down then. */
   _shopkeeper: Node | null = null;
   #shopkeeper = { width: 0, height: 0 };
   #wall: Node | null = null;
@@ -27,11 +29,11 @@ export class ShelvesComponent extends Component {
   }
 
   #fill(): void {
-    const { node, above, row } = this;
+    const { node } = this;
     const wallHeight = this.#wall?.height ?? 0;
     // Two rows of smaller cards are better than one of giant ones.
-    this.rows = wallHeight > 1.2 * (above + row) ? 2 : 1;
-    node.height = above + this.rows * row;
+    this.rows = wallHeight > 1.2 * (this.above + this.row) ? 2 : 1;
+    node.height = this.above + this.rows * this.row;
     node.scale = wallHeight / node.height || 1;
     const zoom = this.rows === 1 ? 1 : 1.34;
     this._shopkeeper?.setSize(this.#shopkeeper.width * zoom, this.#shopkeeper.height * zoom);

@@ -1,3 +1,5 @@
+import type { CardLook } from './offerCard';
+
 /** For a pack of several things. The price lies on the lower edge. */
 export const LARGE_CARD = {
   width: 540,
@@ -8,7 +10,7 @@ export const LARGE_CARD = {
   goodsWidth: 424,
   goodsHeight: 360,
   foot: 30,
-};
+} satisfies CardLook;
 
 /** For the only pack in a window, which has the window's paper behind it. */
 export const SOLE_CARD = {
@@ -18,7 +20,7 @@ export const SOLE_CARD = {
   width: 800,
   goodsWidth: 760,
   goodsHeight: 400,
-};
+} satisfies CardLook;
 
 /** Includes the half of the button that sticks out. */
 export const PACKS_HEIGHT = LARGE_CARD.height + 60;

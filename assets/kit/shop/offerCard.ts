@@ -4,7 +4,7 @@ import { ShopOfferCardComponent } from '#scripts/meta/windows/shop/components/Sh
 import { localText } from '../localText';
 import { picture, sheet } from '../pictures';
 
-interface Look {
+export interface CardLook {
   width: number;
   height: number;
   /** For the words above the goods. */
@@ -26,7 +26,7 @@ interface Look {
 
 /** What is sold, with its name above and its button below. */
 export function offerCard(
-  look: Look,
+  look: CardLook,
   Card: typeof ShopOfferCardComponent = ShopOfferCardComponent,
   extra: { fields?: object; children?: readonly Node[] } = {},
 ): Node {

@@ -27,11 +27,12 @@ export function oneGroup(): Node {
 export function fewCards(): Node {
   const shop = oneGroup();
   const seller = shopkeeper({ left: 40, bottom: -PAPER_BELOW }, 640);
-  const room = node({ name: 'room', width: 440 });
-  for (const part of [seller, room]) part.active = false;
+  // Keeps the seller's place free, beside the card.
+  const space = node({ name: 'space', width: 440 });
+  for (const part of [seller, space]) part.active = false;
   shop.insertChild(seller, 0);
   const groups = shop.child('groups')!;
-  groups.insertChild(room, 0);
-  groups.attach(make(CompanyComponent, { _companion: [seller, room] }));
+  groups.insertChild(space, 0);
+  groups.attach(make(CompanyComponent, { _companion: [seller, space] }));
   return shop;
 }

@@ -63,7 +63,7 @@ export function shopButton(
       _spinner,
       _accent,
       _discountIconNode,
-      // The card decides whether it can be tapped.
+      // The offer's card decides whether the button can be tapped.
       _styles: _styles.map((style) => new ButtonStyle({ ...style, interactable: true })),
       _iconsRoot: icons,
       _spinnerIcon: clock,
@@ -81,14 +81,14 @@ export function shopButton(
   );
 }
 
-/** Shows the old price above the button, struck out. */
+/** The price that the player pays now, on the button, and above it the old one, struck out. */
 function twoPrices({ width, height, rise, fontSize }: Size) {
-  const price = (name: string, share: number, y: number, edge?: Color) => {
-    const { node: words, label } = localText(edge ? 'button' : 'body', {
+  const price = (name: string, share: number, y: number, outline?: Color) => {
+    const { node: words, label } = localText(outline ? 'button' : 'body', {
       name,
       label: { fontSize: Math.round(fontSize * share), wrap: false },
     });
-    if (edge) words.getComponent(LabelOutline)!.color = edge;
+    if (outline) words.getComponent(LabelOutline)!.color = outline;
     const content = make(Layout, { type: 'row', resize: 'container', paddingLeft: 14, paddingRight: 14 });
     const row = node({ name: `${name}Row`, y, height: height / 2, components: [content], children: [words] });
     return { label, content, words, row };

@@ -1,4 +1,6 @@
-/** For one thing. The price lies on the lower edge. */
+import type { CardLook } from './offerCard';
+
+/** A card that sells one thing. The button with the price lies on its lower edge. */
 export const SMALL_CARD = {
   width: 372,
   height: 580,
@@ -7,9 +9,9 @@ export const SMALL_CARD = {
   halo: 0,
   rise: 4,
   foot: 22,
-};
+} satisfies CardLook;
 
-/** For the best offer for its price. */
+/** The card of the offer that gives most for its price. */
 export const BEST_CARD = {
   ...SMALL_CARD,
   width: 440,
@@ -19,4 +21,4 @@ export const BEST_CARD = {
   halo: 100,
   rise: -14,
   foot: 38,
-};
+} satisfies CardLook;

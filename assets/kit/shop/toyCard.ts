@@ -12,7 +12,10 @@ interface Size {
 
 export const TOY_HEIGHT = 470;
 
-/** A toy with the points that it brings; on the lower edge its price, or how many of it the player has. */
+/**
+ * A toy with the points that it brings. On the lower edge stands its price, how many the player has stored,
+ * or that it is in use.
+ */
 export function toyCard({ width, zoom }: Size): Node {
   const item = node({ name: 'item', y: 54, scale: zoom });
   const points = localText('button', { name: 'points', x: 24, y: 2, label: { fontSize: 38, wrap: false } });

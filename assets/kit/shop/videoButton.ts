@@ -4,7 +4,7 @@ import { localText } from '../localText';
 import { sheet } from '../pictures';
 import { shopButton } from './shopButton';
 
-/** Sells an offer, also for watching a video. If there is none, a tap opens a bubble that says so. */
+/** Sells an offer, also for watching a video. While no video is ready, a tap opens a bubble that says so. */
 export function videoButton(size: Parameters<typeof shopButton>[0]): Node {
   const { width, height } = size;
   const words = localText('button', {

@@ -40,6 +40,7 @@ test.each([
     expect(y - (SIZE / 2) * scale).toBeGreaterThanOrEqual(-bag.height);
   }
   const last = Math.max(...places.map((place) => sides(place).right));
+  // Clearly more than between other places.
   if (sale) expect(sides(sale).left - last).toBeGreaterThan(48);
   expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(count);
 });
@@ -54,6 +55,7 @@ test('a long list shows part of the next row, and keeps the place for sale in si
   const { bag, list, places, sale } = bagOf(39, true);
   const ends = ({ y, scale }: Node) => [1, -1].map((side) => bag.y + y + side * (SIZE / 2) * scale);
   const isSaleInSight = () => ends(sale!).every((end) => Math.abs(end) <= HEIGHT / 2);
+  /** Whether the lower edge of the list cuts the place, with at least 30 of it in sight. */
   const isCut = (place: Node) => ends(place)[0]! > 30 - HEIGHT / 2 && ends(place)[1]! < -HEIGHT / 2;
   expect([places.some(isCut), isSaleInSight()]).toEqual([true, true]);
   list.scrollToBottom();

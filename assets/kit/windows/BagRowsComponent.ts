@@ -15,6 +15,7 @@ const MARGIN = 14;
 export class BagRowsComponent extends Component {
   /** The name of the node that a place shows while it is for sale. */
   _sale = 'buy';
+  /** The size of the area in which the list can be seen. */
   _width = 0;
   _height = 0;
 
@@ -60,10 +61,11 @@ export class BagRowsComponent extends Component {
     const height = Math.max(saleSize, rows * step - GAP * scale) + 2 * MARGIN;
     this.node.setSize(this._width, height);
     const left = (size - (length * step - GAP * scale) - saleWidth) / 2;
-    const top = (size - (rows * step - GAP * scale) - height) / 2;
+    const lowest = (size - (rows * step - GAP * scale) - height) / 2;
     for (const [index, card] of places.entries()) {
       card.scale = scale;
-      card.setPosition(left + (index % length) * step, top + (rows - 1 - Math.floor(index / length)) * step);
+      const rowsBelow = rows - 1 - Math.floor(index / length);
+      card.setPosition(left + (index % length) * step, lowest + rowsBelow * step);
     }
     if (!sale) return;
     sale.scale = MAX_SCALE;
@@ -83,11 +85,12 @@ export class BagRowsComponent extends Component {
     sale.y = height > this._height ? -y : -height / 2;
   }
 
+  /** Returns how many places stand in a row, and their scale. */
   #fit(count: number, card: Node, width: number): { length: number; scale: number } {
     const area = { width, height: this._height - 2 * MARGIN };
     const fit = rowsThatFit(count, card, area, GAP, MAX_SCALE);
     if (fit.scale >= 1) return fit;
-    // A little smaller, so that the upper edge of the next row can be seen.
+    // The list has to scroll. Places a little smaller than usual let the upper edge of the next row be seen.
     const length = Math.ceil((width + GAP) / (card.width + GAP));
     return { length, scale: (width - 2 * MARGIN) / (length * (card.width + GAP) - GAP) };
   }

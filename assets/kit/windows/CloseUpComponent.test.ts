@@ -4,7 +4,7 @@ import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import { CloseUpComponent } from './CloseUpComponent';
 
-test('a window is lower while it has no account button', () => {
+test('a window is less high while it has no account button', () => {
   const stage = createStage();
   const account = node({ active: false, components: [make(ButtonControlComponent)] });
   const row = node({ children: [account] });

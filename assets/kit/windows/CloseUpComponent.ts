@@ -1,7 +1,7 @@
 import { ButtonControlComponent, WindowComponent } from '@quorvane/playrig';
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Makes its window lower while a row of buttons in it is empty. */
+/** Takes the height of a row of buttons from its window while none of them is shown. */
 @component('CloseUpComponent')
 export class CloseUpComponent extends Component {
   _row: Node | null = null;

@@ -21,5 +21,6 @@ test('a short list is centred, a long one begins at the top', () => {
   expect(heightOf(0)).toBe(10);
   for (const child of children) child.active = true;
   stage.advance(0.1);
+  // The list is 600 high, and its middle at 10. The first row, 200 high, now lies at its upper edge.
   expect(heightOf(0)).toBe(210);
 });

@@ -20,7 +20,7 @@ export class ShortListComponent extends Component {
   }
 
   #settle(): void {
-    const rest = this.node.height - (this.rows?.height ?? 0);
-    this.node.y = this.#top - Math.max(0, rest) / 2;
+    const emptyHeight = this.node.height - (this.rows?.height ?? 0);
+    this.node.y = this.#top - Math.max(0, emptyHeight) / 2;
   }
 }

@@ -14,6 +14,7 @@ export class WideLastComponent extends Component {
     const widthOf = (child: unknown) => (child === last ? 2 * this.column + this.gap : this.column);
     const wrong = shown.filter((child) => child.width !== widthOf(child));
     for (const child of wrong) child.width = widthOf(child);
+    // The grid doesn't notice new widths of its items. This call only makes it arrange them again.
     if (wrong.length) this.getComponent(GridLayout)?.updateSpacing({});
   }
 }

@@ -69,7 +69,10 @@ interface FooterButton {
   control: ExtendedButtonControlComponent | null;
 }
 
-/** The buttons that lead on, side by side. Those that a window doesn't use take no room. */
+/**
+ * The buttons that lead on, side by side in `row`; `ways` has each by its name. Buttons that a window hides
+ * take no room.
+ */
 export function footerButtons<Name extends string>(
   words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,
 ): { row: Node; ways: Record<Name, FooterButton> } {

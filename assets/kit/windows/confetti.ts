@@ -8,7 +8,7 @@ const COLOURS = ['#2fb59a', '#a56bf0', '#3f9cf0', '#f2405c', '#ffc93c', '#f78fc0
 /** Spreads things without a visible pattern. */
 const spread = (index: number): number => (index * 0.618034) % 1;
 
-/** A shower of paper that falls once, over a part of the screen's width. */
+/** A shower of paper that falls once, over a part of the screen. Each `index` gives another pattern. */
 export function confetti(index: number, width: number): Skeleton {
   const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
   const frame = 'ui/particles/confetti';

@@ -7,7 +7,10 @@ import { eventWords } from './eventWindow';
 const SIGN = 300;
 const SIGN_X = -470;
 
-/** The subject of an event's window, shining on its paper, and some lines next to it. */
+/**
+ * The subject of an event's window, shining on its paper, and some lines next to it. `fields` are for the
+ * component that fills them.
+ */
 export function emblemAndWords() {
   const rays = node({ name: 'rays', scale: 1.25, components: [picture('passes/rays')] });
   const shown = emblem(SIGN);

@@ -16,11 +16,11 @@ export const HOST = { height: 540, x: 190 - PLACE.width / 2, y: -PLACE.height / 
 const placeFrame = (season: Season): SpriteFrame | null =>
   getAsset(SpriteFrame, `resources/event-place/${eventScenes[season].room}`);
 
-/** Paper that curves over the lower edge of the place and whoever stands there. */
+/** Paper that curves over the lower edge of the place and the host who stands there. */
 export const curvedPaper = (): Node =>
   node({ name: 'bow', y: -PLACE.height / 2, components: [picture('passes/bow')] });
 
-/** An event that is known beforehand: its place, its host, and its name on the paper below. */
+/** The place of one certain event, with its host, and the event's name on the paper below. */
 export function eventPlace(season: Season, title: TextKey): Node {
   const { height, ...at } = HOST;
   const name = eventWords({ name: 'title', key: title, y: 66 - PLACE_Y, height: 80 });
@@ -32,7 +32,7 @@ export function eventPlace(season: Season, title: TextKey): Node {
   });
 }
 
-/** The place of the event that the window names. */
+/** The place of an event that the window names only when it opens. */
 export function anyPlace(): { node: Node; icon: IconComponent } {
   const sprite = make(Sprite);
   const icon = make(IconComponent, {

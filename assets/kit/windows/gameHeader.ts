@@ -8,6 +8,7 @@ import { ribbon } from '../ribbon';
 export function gameHeader(...look: Parameters<typeof ribbon>): Node {
   const header = ribbon(...look);
   const title = header.child('title')!;
+  // Some tests run without the component that shows the game's texts.
   if (componentByName('languageTranslator')) title.addComponent('languageTranslator');
   header.removeComponent(header.getComponent(ContentWindowLayoutComponent)!);
   return header.attach(make(HeaderWindowLayoutComponent, { _title: localisedLabelOn(title) }));

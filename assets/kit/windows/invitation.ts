@@ -3,7 +3,7 @@ import { localText } from '../localText';
 import { sheet } from '../pictures';
 import { portrait } from './portrait';
 
-/** Friends side by side, and the reward for each who comes. */
+/** Friends side by side, and a paper, `reward`, with the row of `rewards` for each friend who comes. */
 export function invitation(y: { faces: number; rewards: number }): {
   faces: Node;
   reward: Node;

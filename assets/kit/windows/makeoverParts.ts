@@ -65,7 +65,7 @@ function episodePlate(index: number, letters: Letters) {
 export const episodePlates = (letters: Letters) =>
   Array.from({ length: EPISODES }, (_, index) => episodePlate(index, letters));
 
-/** Crystals on a slowly turning light, and how many there are. */
+/** Crystals on a slowly turning light, and how many there are. `nextAmount` replaces an amount that rises. */
 export function crystalPrize(letters: Letters) {
   const sheen = node({ name: 'sheen', scale: 1.7, opacity: 150, components: [picture('board/rays')] });
   const rubies = node({

@@ -5,8 +5,8 @@ import { filling } from '../place';
 import { text } from '../texts';
 
 /** The picture of what a notice is about, and two lines of text below it. */
-export function noticeContent(shown: string): Node {
-  const icon = node({ name: 'picture', y: 80, width: 210, height: 210, components: [picture(shown)] });
+export function noticeContent(picturePath: string): Node {
+  const icon = node({ name: 'picture', y: 80, width: 210, height: 210, components: [picture(picturePath)] });
   const glow = node({ name: 'glow', y: 80, width: 380, height: 380, components: [picture('board/glow')] });
   const message = text('body', {
     name: 'text',

@@ -2,7 +2,7 @@ import { getAsset, make, type Node, type NodeFields, node, Sprite, SpriteFrame }
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import { picture } from '../pictures';
 
-/** Somebody's face on a glow. */
+/** A character's face on a glow. `mood` is 1 for calm, 2 for happy and 3 for thoughtful. */
 export function portrait(
   character: DialogCharacter,
   {

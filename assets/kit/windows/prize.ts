@@ -2,7 +2,7 @@ import { instantiateFrom, make, type Node, node } from '@quorvane/stage';
 import { picture } from '../pictures';
 import { FitGroupComponent } from '../shop/FitGroupComponent';
 
-/** What can be won, as large as its place allows. A single thing gets rays behind it. */
+/** What can be won, as large as its place allows. The window can show `rays` behind a single thing. */
 export function prize(x: number, y: number, width: number): { node: Node; row: Node; rays: Node } {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   row.attach(make(FitGroupComponent, { most: 1.16 }));

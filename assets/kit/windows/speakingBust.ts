@@ -7,7 +7,7 @@ const MOODS = { idle: 'calm', happy: 'happy', sad: 'sad', approve: 'happy' } as 
 /** The height of the whole picture. */
 const HEIGHT = 490;
 
-/** Somebody who breathes, and jumps for joy. The picture's lower edge is at the node. */
+/** A character who breathes and blinks, and hops for joy. The picture's lower edge is at the node. */
 export function speakingBust(character: DialogCharacter): Skeleton {
   const faces = Object.entries(MOODS).map(([name, mood]) => {
     // Requested here, the picture is loaded together with the prefab.
@@ -23,6 +23,7 @@ export function speakingBust(character: DialogCharacter): Skeleton {
       [length, 1, 'sineInOut'],
     ] as const,
   });
+  /** Shows one of the faces, which blinks shortly before the animation ends. */
   const showing = (picture: keyof typeof MOODS, length: number) => ({
     face: { picture: [[0, picture]] as const },
     lids: {
@@ -41,7 +42,6 @@ export function speakingBust(character: DialogCharacter): Skeleton {
     [0.5, 0, 'sineIn'],
     [2.2, 0],
   ] as const;
-  /** Two small hops, once. */
   const cheer = [
     [0, 0],
     [0.2, 34, 'sineOut'],

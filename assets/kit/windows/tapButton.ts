@@ -6,7 +6,7 @@ import { sheet } from '../pictures';
 
 interface TapButton {
   node: Node;
-  touched: Button;
+  button: Button;
   label: LocalisedLabel | null;
 }
 
@@ -34,13 +34,13 @@ export function tapButton(
     height: height - 38,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });
-  const touched = make(Button, { transition: 'scale' });
+  const button = make(Button, { transition: 'scale' });
   const root = node({
     name,
     width,
     height,
-    components: [sheet(`buttons/${paint}${size}`), touched],
+    components: [sheet(`buttons/${paint}${size}`), button],
     children: [caption.node],
   });
-  return { node: root, touched, label: caption.label };
+  return { node: root, button, label: caption.label };
 }

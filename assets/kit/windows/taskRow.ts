@@ -30,9 +30,9 @@ export function taskRow({ height, fontSize }: Look): Node {
   const side = height - 2 * MARGIN;
   const width = Math.min(side, FIELD);
   const field = { x: MARGIN + width / 2 - RIGHT, width, height: side };
-  const words = field.x + width / 2 + GAP;
-  const end = RIGHT - MARGIN - BUTTON.width;
-  const freeWidth = end - 8 - words;
+  const wordsLeft = field.x + width / 2 + GAP;
+  const buttonLeft = RIGHT - MARGIN - BUTTON.width;
+  const freeWidth = buttonLeft - 8 - wordsLeft;
   const subject = taskPicture(width - 32, 'icons/hammer');
   const title = localText('body', {
     name: 'name',
@@ -42,7 +42,7 @@ export function taskRow({ height, fontSize }: Look): Node {
     label: { fontSize, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
-  const left = node({
+  const remaining = node({
     name: 'left',
     x: field.x + width / 2 - 24,
     y: 24 - side / 2,
@@ -62,9 +62,9 @@ export function taskRow({ height, fontSize }: Look): Node {
     ],
   });
   // Without a reward the name is centered.
-  const told = node({
+  const words = node({
     name: 'told',
-    x: words,
+    x: wordsLeft,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 6 })],
     children: [title.node, rewards],
   });
@@ -79,7 +79,7 @@ export function taskRow({ height, fontSize }: Look): Node {
   const button = make(Button, { transition: 'scale' });
   const start = node({
     name: 'start',
-    x: end + BUTTON.width / 2,
+    x: buttonLeft + BUTTON.width / 2,
     y: -POINTER_OFFSET,
     anchorY: 0.5 - POINTER_OFFSET / BUTTON.height,
     ...BUTTON,
@@ -97,7 +97,7 @@ export function taskRow({ height, fontSize }: Look): Node {
     _icon: subject.icon,
     _thing: subject.thing,
     _nameLabel: title.label,
-    _info: left,
+    _info: remaining,
     _leftCompleteLabel: count.label,
     _rewardsRoot: rewards,
     _buttonRoot: price,
@@ -113,8 +113,8 @@ export function taskRow({ height, fontSize }: Look): Node {
     children: [
       accent,
       node({ name: 'field', ...field, components: [sheet('panels/airy')], children: [subject.node] }),
-      told,
-      left,
+      words,
+      remaining,
       done,
       start,
     ],

@@ -13,7 +13,7 @@ export function timerPill(name: string): { node: Node; label: LocalisedLabel | n
     height: 72,
     components: [picture('icons/clock')],
   });
-  const left = localText('body', {
+  const time = localText('body', {
     name: 'left',
     x: 26,
     y: 1,
@@ -26,7 +26,7 @@ export function timerPill(name: string): { node: Node; label: LocalisedLabel | n
     width: 300,
     height: 84,
     components: [sheet('counters/pill')],
-    children: [icon, left.node],
+    children: [icon, time.node],
   });
-  return { node: pill, label: left.label };
+  return { node: pill, label: time.label };
 }

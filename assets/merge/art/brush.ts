@@ -3,9 +3,10 @@ import type { Layer, Look } from './look';
 export type Thing = string | Layer;
 /** One level of a line: an object, several from back to front, or a finished look. */
 export type Entry = Thing | readonly Thing[] | Look;
+/** The looks of a line's items, lowest level first. */
 export type Row = readonly Entry[];
 
-export const card = '#d6a066';
+export const cardboard = '#d6a066';
 export const wood = '#c08148';
 export const violet = '#9a78f2';
 export const green = '#5fbf5a';
@@ -98,7 +99,6 @@ const openings: Record<number, readonly Spot[]> = {
 export const full = (name: string, paint: string, ...things: Thing[]) =>
   own(name, paint, ...spread(openings[things.length]!, things));
 
-/** Things piled high enough to show above their container. */
 const towers: Record<number, readonly Spot[]> = {
   2: [
     [0.32, 0.33, 0.62, -10],
@@ -111,6 +111,7 @@ const towers: Record<number, readonly Spot[]> = {
   ],
 };
 
+/** Things piled high enough to show above their container. */
 export const brimming = (name: string, paint: string, ...things: Thing[]) =>
   own(name, paint, ...spread(towers[things.length]!, things));
 

@@ -4,7 +4,7 @@ import {
   blue,
   brimming,
   bronze,
-  card,
+  cardboard,
   full,
   glinting,
   gold,
@@ -66,7 +66,7 @@ const webbed = (paint: string, sign: Thing): Thing[] => [
   at(sign, 0.5, 0.64, 0.64),
 ];
 
-const tree = (paint: string, stones: number, trunk = 1): Thing => ({
+const tree = (paint: string, gems: number, scale = 1): Thing => ({
   ...own(
     'tree',
     paint,
@@ -78,10 +78,10 @@ const tree = (paint: string, stones: number, trunk = 1): Thing => ({
       [0.26, 0.2],
       [0.74, 0.2],
     ]
-      .slice(0, stones)
+      .slice(0, gems)
       .map(([x, y]) => at(gem, x!, y!, 0.34)),
   ),
-  scale: trunk,
+  scale,
 });
 
 /** What is on every board: resources, helpers, chests and gifts. */
@@ -129,7 +129,7 @@ export const everyday = {
     heap(spark, spark),
     heap(spark, spark, spark),
     mark('battery', bolt, 0.56, 0.5),
-    treasure([{ ...own('jar', '#ff8a3d', at(bolt, 0.5, 0.6, 0.74)) }]),
+    treasure(own('jar', '#ff8a3d', at(bolt, 0.5, 0.6, 0.74))),
   ],
   'booster-scissors': helper(forged('scissors'), '#ffc4d6', '#c9386a'),
   'booster-mirror': helper((metal = '#ff4f8f') => own('handglass', metal), '#c4e4ff', '#2f6fc9'),
@@ -144,7 +144,7 @@ export const everyday = {
   'magic-choice-chest': [
     glinting([own('chest', '#cdb8ff'), at(own('question', '#ff5fc4'), 0.5, 0.56, 0.84)], 2),
   ],
-  'choice-item-box': [[own('carton', card), at(own('question', blue), 0.5, 0.66, 0.6)]],
+  'choice-item-box': [[own('carton', cardboard), at(own('question', blue), 0.5, 0.66, 0.6)]],
   'improved-choice-item-box': [[own('gift', '#58b9e8'), at(own('question', blue), 0.5, 0.68, 0.56)]],
   'magic-choice-item-box': [
     glinting([own('carton', violet), at(own('question', violet), 0.5, 0.66, 0.6)], 2),

@@ -13,7 +13,7 @@ export interface Layer {
   flip?: boolean;
   /** The colour of a custom shape. */
   paint?: string;
-  /** Things that stand in a custom shape: behind its front, before its back. */
+  /** Things that stand in a custom shape: behind its front, in front of its back. */
   holds?: readonly (string | Layer)[];
   /** Degrees around the colour wheel: keeps light and shade, changes the paint. */
   hue?: number;
@@ -33,7 +33,7 @@ export interface Look {
   glow?: string;
   /** How many glints lie over it. */
   sparkle?: number;
-  /** A coloured ground under the objects. */
+  /** A coloured ground under the objects; `frame` is the colour of its rim. */
   plate?: { paint: string; shape?: 'round' | 'tile'; frame?: string };
   /** Fills its picture to the edges: no white rim around it, and no shadow. */
   isFlat?: true;

@@ -26,13 +26,13 @@ function pass<Name extends string>(name: Name, paint: string, sign: Thing) {
 }
 
 /** Dice, ticket and pass of a season's board game. */
-function boardGame<Name extends string>(name: Name, paint: string, turn: number, sign: Thing) {
+function boardGame<Name extends string>(name: Name, paint: string, ticketHue: number, sign: Thing) {
   const looks: Record<string, Entry> = {
     [`${name}DiceRoll`]: [
       at(tint('game-die', paint), 0.38, 0.4, 0.72, -12),
       at(tint('game-die', paint), 0.68, 0.7, 0.56, 14),
     ],
-    [`${name}PremiumPlayer`]: [hue('ticket', turn), at(sign, 0.74, 0.72, 0.44)],
+    [`${name}PremiumPlayer`]: [hue('ticket', ticketHue), at(sign, 0.74, 0.72, 0.44)],
   };
   return {
     ...(looks as Record<`${Name}${'DiceRoll' | 'PremiumPlayer'}`, Entry>),

@@ -10,7 +10,7 @@ import { ScenesDIConfig } from './ScenesDIConfig';
 import { SocialDIConfig } from './SocialDIConfig';
 import { UserDIConfig } from './UserDIConfig';
 
-/** The defaults of everything that the whole game shares. */
+/** Services that the whole game shares. Later tables in `AppDI.ts` replace some of them. */
 export const BaseDIConfig = {
   ...EventsDIConfig,
   ...LegacyDIConfig,

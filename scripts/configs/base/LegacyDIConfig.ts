@@ -23,6 +23,7 @@ export const LegacyDIConfig = {
   mergeHelper: DI.value(mergeHelper),
   gameHelper: DI.value(gameHelper),
   timerHelper: DI.value(timerHelper),
+  /** For the loader, which only needs to know whether sounds are "mp3" or "ogg". */
   soundManager: DI.value({ format }),
   storage: DI.value(storage),
   MergeEntitiesConfig: DI.value(MergeEntitiesConfig),

@@ -54,6 +54,7 @@ export const PlatformDIConfig = {
   AdjustSDK: DI.instance(AdjustSDK),
   ScreenManager: DI.singleton(ScreenManager, { screenProvider: DI.cfg('ScreenProvider') }),
   ScreenProvider: DI.instance(MockScreenProvider),
+  /** Whether an age rating is shown while the game starts. */
   NeedAgeRating: DI.instance(ValueGetter, false),
   NeedRebootGameSceneAfterChangeDimensions: DI.instance(ValueGetter, false),
   Storage: DI.singleton(LocalStorage),

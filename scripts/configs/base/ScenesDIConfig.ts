@@ -17,6 +17,7 @@ export const ScenesDIConfig = {
   StylePreferences: DI.instance(Object, { hintEnabled: true, collectResourceLabelEnabled: true }),
   RateGameConfig: DI.singleton(Object, { isActive: false }),
   DevConsoleState: DI.value({ component: null }),
+  /** What players get for signing in. Nothing turns it on yet. */
   DefaultSignInRewardConfig: DI.instance(Object, {
     enabled: false,
     authRequired: DI.cfg('SignInRewardConfigAuthRequired'),
@@ -25,6 +26,7 @@ export const ScenesDIConfig = {
       { type: crystal, amount: 30 },
     ],
   }),
+  /** Providers. Players who have signed in with all of them get no more rewards. */
   SignInRewardConfigAuthRequired: DI.value([]),
   SignInRewardConfig: DI.from('DefaultSignInRewardConfig'),
 };
@@ -32,7 +34,7 @@ export const ScenesDIConfig = {
 declare module '@quorvane/corebits' {
   interface Registrations {
     RateGameConfig: object;
-    SignInRewardConfig: readonly unknown[];
+    SignInRewardConfig: object;
     SignInRewardConfigAuthRequired: readonly unknown[];
   }
 }

@@ -1,4 +1,7 @@
-/** Actions of the card seasons. The id of `ShowEventAcceptPrestigeWindow` is misspelt. */
+/**
+ * Actions of the card seasons. "Prestige" means that a player whose album is full begins it anew, for better
+ * rewards.
+ */
 export const CollectionGameActions = {
   ShowCollectionsWindow: 'showCollectionGameCollectionsWindow',
   ShowCardsWindow: 'showCollectionGameCardsWindow',
@@ -12,6 +15,7 @@ export const CollectionGameActions = {
   ShowAllCollectionsRewardWindow: 'showCollectionGameAllCollectionsRewardWindow',
   ShowHowToPlayWindow: 'showCollectionGameHowToPlayWindow',
   ConvertResources: 'collectionGameConvertResources',
+  // The id is misspelt, and stays so like all ids.
   ShowEventAcceptPrestigeWindow: 'showCollectionGameAcceptPrestigetWindow',
   ShowEventPrestigeStartWindow: 'showCollectionGamePrestigeStartWindow',
   AcceptPrestige: 'collectionGameAcceptPrestige',

@@ -25,15 +25,15 @@ export interface CollectionGameConfig extends BaseEventGameConfig {
   openStartWindowAction: CollectionGameAction;
   openEndWindowAction: CollectionGameAction;
   openEventRoomAction: CollectionGameAction;
-  /** Explains what such packs are for. */
+  /** Explains what packs of cards are for. */
   showInfoWindowAction: CollectionGameAction;
   availableDate: () => Date;
   getStartDate: () => Date;
   getEndDate: () => Date;
   getCanStartBeforeDate: () => Date;
-  /** Its scripted scenes, each played once per run. */
+  /** The season's scripted scenes, each played once per run. */
   tasks: Readonly<Record<'showStartWindow' | 'showTutorial' | 'showPrestigeTutorial', CollectionGameTask>>;
-  /** The bundle with its pictures. */
+  /** The bundle with the season's pictures. */
   bundle: string;
 }
 
@@ -65,7 +65,7 @@ interface Dates {
 function season(
   name: 'Winter2025' | 'Travel2025' | 'Hobby2025' | 'Halloween',
   { from, to, startsBefore = to }: Dates,
-  own: Partial<CollectionGameConfig> = {},
+  overrides: Partial<CollectionGameConfig> = {},
 ): CollectionGameConfig {
   return {
     ...everySeason,
@@ -79,18 +79,19 @@ function season(
       showPrestigeTutorial: CollectionGameTasks[`Show${name}CollectionGamePrestigeTutorial`],
     },
     bundle: `event-collection-game-${name.toLowerCase()}`,
-    ...own,
+    ...overrides,
   };
 }
 
 /** Returns the end of an offer that starts now. It never outlasts its season. */
 function endOfOffer(parentEventName: EventName): Date {
+  // `service('EventGameManager')` can't be used here, as it is in a higher layer.
   const events = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
   const left = Number(events?.getEventByName(parentEventName)?.timeLeftForEnd);
   return new Date(Date.now() + (left > 0 ? Math.min(left, MAX_OFFER_DURATION) : MAX_OFFER_DURATION));
 }
 
-/** One pack per stage. */
+/** Sells the packs one after another: the next one follows once this one has been bought. */
 const offers = (
   parentEventName: EventName,
   showEventOfferWindowAction: CollectionGameAction,

@@ -10,11 +10,13 @@ import { cardWindowEvents } from './cardWindowEvents';
 
 const W = CollectionGameWindows;
 
+/** A part whose prefab is in the bundle of the albums. */
 const own = (name: string, options: Part = {}): Part => ({
   prefab: `event-collection-game/${name}`,
   ...options,
 });
 
+/** A button from the same bundle. It sends the event when the player taps it. */
 const tap = (name: string, event: EventKey, options: Part = {}): Part => ({
   ...own(name),
   events: { click: event },
@@ -104,6 +106,7 @@ const starStore: GameWindow = {
   layouts: {
     header: { title: 'starStoreTitle' },
     content: own('star-store', {
+      // `ShowCollectionGameStarStoreWindowAction` writes the number of stars into the empty label.
       labels: { starsCountLabel: ['raw', ''], hintLabel: 'starStoreHint' },
       defaultGroup: {
         prefab: 'resources/prefabs/windows/layouts/shop/plain-group',

@@ -1,6 +1,6 @@
 /**
- * What each season sells, one pack per stage. The stores know the packs by these names; Halloween keeps the
- * year of its first season.
+ * The packs that each season sells, one after another. The stores know them by these names; Halloween keeps
+ * the year of its first season.
  */
 export const cardPackOffers = {
   hobby2025: [

@@ -2,11 +2,13 @@ import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
 
 export interface CardRow {
   id: string;
+  /** The page that the card belongs to. */
   collectionId: string;
   /** From 1 to 5. A spare card is worth this many stars. */
   stars: number;
 }
 
+/** A page of the album. */
 export interface CollectionRow {
   id: string;
   reward: readonly RewardRecord[];
@@ -151,6 +153,7 @@ const OUTLINES = {
 
 type Accent = keyof typeof OUTLINES;
 
+/** Makes the pages from their colours. Callers spread lists of five only to keep their tables short. */
 const collectionsOf = (...colours: readonly Accent[]): CollectionRow[] =>
   colours.map((accentColor, index) => ({
     id: `${index + 1}`,
@@ -166,6 +169,7 @@ const albumReward = (crystals: number, energy: number, mirrors: number, boxes: n
   payItem('improved-magic-choice-item-box-1', boxes),
 ];
 
+/** `energyOfSecond` is paid when the album is full for the second time. */
 const common = (energyOfSecond: number): CardSet['common'] => ({
   rewards: [
     albumReward(200, 700, 1, 1),

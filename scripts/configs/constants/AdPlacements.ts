@@ -1,4 +1,4 @@
-/** The values for `main` and `addition` in an ad request. */
+/** Where an ad is requested: values for `addition` in `RewardedAddition`, and for `main` in all others. */
 export const AdPlacements = {
   Rewarded: {
     EntityInfo: 'entityInfo',

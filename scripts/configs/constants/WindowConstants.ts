@@ -1,4 +1,7 @@
-/** The ids of all windows except those of the card albums. Statistics contain them: never change one. */
+/**
+ * The ids of all windows except those of the card albums: these are in `CollectionGameWindows`, and only one
+ * is in both. Statistics contain the ids: never change one.
+ */
 export const WINDOWS = {
   PHOTO_CAPTURE: 'photoCapture',
   PHOTO_SHARE: 'photoShare',

@@ -19,9 +19,9 @@ export type GetDate = () => Date | undefined;
 interface Links {
   /** Only one event of a type runs at a time. */
   eventType?: EventType;
-  /** The first run of any event in a group counts as the first run of them all. */
+  /** A player who has finished a run of one event of the group isn't new to the others. */
   eventGroup?: EventGroup;
-  /** The event's name if left out. */
+  /** The picture that announces the event; by default the one with the event's name. */
   teaserImage?: string;
   /** The event from which this one takes its dates. */
   masterEvent?: EventName;
@@ -45,7 +45,7 @@ interface Schedule {
   availableBefore?: string;
   /** When the event is announced. */
   availableDate?: Date | GetDate;
-  /** From when on an offer can begin. */
+  /** From when on an offer can begin. Only `winBackSales.ts` reads it. */
   getAvailableDate?: GetDate;
   startDate?: Date;
   endDate?: Date;
@@ -88,7 +88,7 @@ interface Schedule {
   /** The pause between the two sales of `winBackSales.ts`, and the time without payments before them. */
   delayBetween?: number;
   timeWithoutPayments?: number;
-  /** The pause before the second chance of `patrickDay.ts`. */
+  /** The pause before the second chance of `patrickDay.ts`, whose condition has its own copy. */
   restartAfter?: number;
   /** How long the player can decide whether to buy more time. */
   awaitExtensionDuration?: number;

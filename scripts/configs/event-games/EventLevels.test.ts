@@ -5,6 +5,7 @@ const points = (event: string) =>
   Object.values(EventLevels[event]!).map((row) => row?.pointsNeededForNextLevel);
 
 test.each([
+  // `null`: there is nothing to reach after the last level.
   ['officeParty', 16, [5, 40, 60], [450, null]],
   ['springBattlePass', 36, [110, 160, 200], [3800, 4000]],
   ['boardGameBattlePass', 25, [30, 50, 40], [280]],
@@ -14,7 +15,7 @@ test.each([
   expect([all.length, all.slice(0, 3), all.slice(-last.length)]).toEqual([count, first, last]);
 });
 
-test('levels need multiples of 5 points, at most 4000, and two passes share their first 20 levels', () => {
+test('levels need multiples of 5 points, at most 4000, and the spring and mid-season passes begin alike', () => {
   const all = Object.keys(EventLevels).flatMap(points);
   expect(all.filter((sum) => (sum ?? 0) % 5 !== 0 || (sum ?? 0) > 4000)).toEqual([]);
   expect(points('midSeasonBattlePass').slice(0, 20)).toEqual(points('springBattlePass').slice(0, 20));

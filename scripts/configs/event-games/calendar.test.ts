@@ -41,7 +41,7 @@ interface WindowOptions {
   cb?(): void;
 }
 
-/** Acts as a player who looks at each window, takes what it offers and goes on. */
+/** Acts as a player who looks at each window, takes what it offers and goes on. Skips all other actions. */
 async function lookAt(window: string, { callbacks = [], onPaid, cb }: WindowOptions = {}): Promise<void> {
   if (!/window|dialog/i.test(window)) return;
   shown.push(window);
@@ -57,6 +57,7 @@ async function lookAt(window: string, { callbacks = [], onPaid, cb }: WindowOpti
   tell(EVENT_DESTROY);
 }
 
+/** Sets the clock, and starts with a player of this level whose record has nothing but what is `stored`. */
 async function playOn(date: string, level: number, stored: Partial<SavedData> = {}): Promise<void> {
   vi.setSystemTime(new Date(date));
   const params = { currentRoomConfigId: rooms.officeStudio, ...stored.params };
@@ -91,16 +92,15 @@ beforeEach(() => director.runScene(new Scene('main')));
 afterAll(() => vi.useRealTimers());
 
 // Stored dates are in local time here, like the days of play, because events follow the player's clock.
-const seen = { endedAt: '2025-11-01T10:00:00', ended: true };
+const finished = { endedAt: '2025-11-01T10:00:00', ended: true };
 
-const seenToday = { ...seen, endedAt: '2026-08-04T10:00:00' };
-
-const knowsWeekends = { events: { boardGame: seen } };
-const knowsBalloons = { events: { preciseThrow: seen } };
-const knowsEverything = { events: { boardGame: seen, preciseThrow: seen } };
+const knowsDiceBoards = { events: { boardGame: finished } };
+const knowsBalloons = { events: { preciseThrow: finished } };
+const knowsBoth = { events: { boardGame: finished, preciseThrow: finished } };
 const autumnBoard = ['autumnBoardGame', 'autumnBoardGameBattlePass'];
 
 test.each<[date: string, level: number, begins: string[], stored?: Partial<SavedData>]>([
+  // Each event has its own level. The winter pass begins until the 24th, and the next pass on the 28th.
   ['2026-12-29T12:00:00', 3, []],
   ['2026-12-29T12:00:00', 4, ['dailyTasks']],
   ['2026-12-29T12:00:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
@@ -112,14 +112,15 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
     ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay', 'preciseThrow', 'preciseThrowOffer'],
   ],
   // `officePartyNew` begins without furniture of its own: its room shows that of `officeParty`.
-  ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsEverything],
+  ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsBoth],
+  // The race, `cashDash`, is for players who know the dice boards. It begins until Wednesday at nine.
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
-  ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
+  ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsDiceBoards],
   // The first dice board may start on any day; later ones run from Friday to Monday morning.
   ['2026-10-06T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsBalloons],
-  ['2026-10-08T12:00:00', 4, ['dailyTasks'], knowsWeekends],
-  ['2026-10-09T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsWeekends],
-  ['2026-10-12T09:30:00', 4, ['dailyTasks'], knowsWeekends],
+  ['2026-10-08T12:00:00', 4, ['dailyTasks'], knowsDiceBoards],
+  ['2026-10-09T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsDiceBoards],
+  ['2026-10-12T09:30:00', 4, ['dailyTasks'], knowsDiceBoards],
 ])('on %s a player of level %i has the events %j', async (date, level, begins, stored) => {
   await playOn(date, level, stored);
   await events.check();
@@ -129,7 +130,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
 test('a dice board that ends while the player merges begins again together with its pass', async () => {
   const run = { active: true, startedAt: '2026-10-06T10:00:00', endDate: '2026-10-10T10:00:00' };
   const [board, pass] = autumnBoard;
-  await playOn('2026-10-10T14:00:00', 4, { events: { preciseThrow: seen, [board]: run, [pass]: run } });
+  await playOn('2026-10-10T14:00:00', 4, { events: { preciseThrow: finished, [board]: run, [pass]: run } });
   director.runScene(new Scene('merge'));
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
@@ -195,8 +196,8 @@ test('no event begins while the player merges, has a window open or is at the wi
 });
 
 test('the dice board begins when the balloons end, even while their last window is closing', async () => {
-  const balloons = { ...seen, active: true, endDate: '2026-12-25T10:00:00' };
-  await playOn('2026-12-25T12:00:00', 4, { events: { boardGame: seen, preciseThrow: balloons } });
+  const balloons = { ...finished, active: true, endDate: '2026-12-25T10:00:00' };
+  await playOn('2026-12-25T12:00:00', 4, { events: { boardGame: finished, preciseThrow: balloons } });
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
   actions.mockImplementation(async (id, options) => {
@@ -229,27 +230,32 @@ test('the items of a makeover are removed when it ends, but not while the player
 test('an event with levels shows its greeting, and ends once, when its last reward has been taken', async () => {
   await playOn('2026-08-04T12:00:00', 7, {
     // No dice board begins, as the balloons ended less than a day ago.
-    events: { longOrder: seen, preciseThrow: seenToday, dailyTasks: { active: true } },
+    events: {
+      longOrder: finished,
+      preciseThrow: { ...finished, endedAt: '2026-08-04T10:00:00' },
+      dailyTasks: { active: true },
+    },
   });
   await events.check();
   const [greeting, main] = ['executeDialog', 'showSwimDayMainWindow'];
   expect(shown.filter((window) => !/Pass/.test(window))).toEqual([greeting, main]);
-  userStorage.setResource(resourcesEnum.swimDayLevel, 11);
+  const lastLevel = 11;
+  userStorage.setResource(resourcesEnum.swimDayLevel, lastLevel);
   const swimDay = events.getEventByName('swimDay')!;
-  const levels = Array.from({ length: 11 }, (_, index) => index + 1);
-  const take = (last: number) =>
+  const levels = Array.from({ length: lastLevel }, (_, index) => index + 1);
+  const takeRewardsUpTo = (level: number) =>
     swimDay.setParam(
       'levelUpRewardReceived',
-      Object.fromEntries(levels.slice(0, last).map((one) => [one, true])),
+      Object.fromEntries(levels.slice(0, level).map((each) => [each, true])),
     );
-  take(10);
+  takeRewardsUpTo(lastLevel - 1);
   // The last prize hasn't been taken yet, so the event goes on whatever the calendar says.
   for (const date of ['2026-08-04T13:00:00', '2026-08-08T12:00:00']) {
     vi.setSystemTime(new Date(date));
     await events.check();
     expect(swimDay.isActive).toBe(true);
   }
-  take(11);
+  takeRewardsUpTo(lastLevel);
   await events.check();
   expect([swimDay.isActive, swimDay.isCompleted, shown.at(-1)]).toEqual([false, true, main]);
   await events.check();
@@ -296,28 +302,31 @@ test('no event is over before it begins', () => {
     ['thirdStartDate', 'thirdEndDate'],
     ['altStartDate', 'altEndDate'],
   ] as const;
-  const isOver = ({ config: own }: EventGame): boolean =>
-    times.some(([from, to]) => own[from] && own[to] && new Date(own[from]) >= new Date(own[to]));
+  const isOver = ({ config: settings }: EventGame): boolean =>
+    times.some(
+      ([from, to]) => settings[from] && settings[to] && new Date(settings[from]) >= new Date(settings[to]),
+    );
   expect(events.gameEvents.filter(isOver).map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('no prize is a box that closes a cell of the board', () => {
   const lids = new Set<unknown>(mergeItemsLines.box);
   const prizes = new Map<string, unknown[]>();
-  for (const { eventName, config: own } of events.gameEvents) {
-    const given: unknown[] = [];
-    const known = new Set<unknown>();
+  for (const { eventName, config: settings } of events.gameEvents) {
+    const items: unknown[] = [];
+    const visited = new Set<unknown>();
     const look = (part: unknown): void => {
-      if (typeof part !== 'object' || part === null || known.has(part)) return;
-      known.add(part);
-      if ('mergeItemId' in part) given.push(part.mergeItemId);
+      if (typeof part !== 'object' || part === null || visited.has(part)) return;
+      visited.add(part);
+      if ('mergeItemId' in part) items.push(part.mergeItemId);
       for (const inner of Object.values(part)) look(inner);
     };
-    look(own);
-    prizes.set(eventName, given);
+    look(settings);
+    prizes.set(eventName, items);
   }
+  // Proves that the search finds prizes.
   expect(prizes.get('dailyTasks')).toContain(mergeItemsEnum['chest-1']);
-  expect([...prizes].filter(([, given]) => given.some((id) => lids.has(id)))).toEqual([]);
+  expect([...prizes].filter(([, items]) => items.some((id) => lids.has(id)))).toEqual([]);
 });
 
 test.each([
@@ -349,6 +358,7 @@ test('a room that can be opened is announced once, and so is the next one', asyn
   expect(shown.filter((window) => window === 'window:showNewRoomAvailable')).toHaveLength(2);
 });
 
+// Portals ask once, unless the player is connected to an account of this portal. Phones never ask.
 test.each<[portal: string, type: string, status: number, asks: number]>([
   ['yandex-games', 'yandex-games', AuthConfig.UNBINDED_STATUS, 1],
   ['yandex-games', 'yandex-games', AuthConfig.BINDED_STATUS, 0],
@@ -383,11 +393,11 @@ test('the player is not asked for a rating right after he was offered a pack', a
 
 test('a player who closes the question for a rating is asked again in the next room until he answers', async () => {
   const [first, second, third] = [0, 1, 2].map((later) => rooms.officeStudio + later);
-  const known = [first, second, third].map((configId) => [
+  const records = [first, second, third].map((configId) => [
     `room-${configId}`,
     { uid: `room-${configId}`, configId, tasksHalfAwardReceived: true },
   ]);
-  await playOn('2026-12-27T12:00:00', 3, { rooms: Object.fromEntries(known) });
+  await playOn('2026-12-27T12:00:00', 3, { rooms: Object.fromEntries(records) });
   const actions = vi.mocked(service('ActionManager').run);
   const before = actions.getMockImplementation()!;
   /** Returns whether the player was asked for a rating. If `refused`, the busy game opens no window. */
@@ -477,7 +487,12 @@ test.each([
 test('a task of a pass pays when it is done', async () => {
   await playOn('2026-11-29T12:00:00', 8, { events: { midSeasonBattlePass: { active: true } } });
   const eventGame = events.getEventByName('midSeasonBattlePass')!;
-  const task = { trackingName: 'mergeCount', count: 5, startCount: 0, reward: [{ type: 88, amount: 90 }] };
+  const task = {
+    trackingName: 'mergeCount',
+    count: 5,
+    startCount: 0,
+    reward: [{ type: resourcesEnum.midSeasonPassPoint, amount: 90 }],
+  };
   eventGame.setParam('tasks', { permanent: [task], daily: [] });
   userStorage.setParam('progressTracking', { mergeCount: 5 });
   const { run } = service('ActionManager');
@@ -497,33 +512,33 @@ test('races are checked before dice boards, then come balloons and albums', () =
 
 test('every event that furnishes a room has a window for its progress on the board', () => {
   const furnishing = events.gameEvents.filter(
-    ({ config: own }) => own.levelResourceType && own.relatedRoomConfigId !== undefined,
+    ({ config: settings }) => settings.levelResourceType && settings.relatedRoomConfigId !== undefined,
   );
-  const mute = furnishing.filter(({ config: own }) => !own.showEventWindowAction);
+  const mute = furnishing.filter(({ config: settings }) => !settings.showEventWindowAction);
   expect(mute.map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('the rewards of an event can be looked up in its room', () => {
   const listed = events.gameEvents.filter(
-    ({ config: own }) => own.rewardsListWindow && own.relatedRoomConfigId,
+    ({ config: settings }) => settings.rewardsListWindow && settings.relatedRoomConfigId,
   );
   expect(listed.length).toBeGreaterThan(0);
   const hidden = listed.filter(
-    ({ eventName, config: own }) =>
-      config.meta.roomsConfig[own.relatedRoomConfigId!]?.relatedEventName !== eventName,
+    ({ eventName, config: settings }) =>
+      config.meta.roomsConfig[settings.relatedRoomConfigId!]?.relatedEventName !== eventName,
   );
   expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('an event whose items have an info button has a window for that button', () => {
-  const asked = new Set(
+  const withInfoButton = new Set(
     Object.values(MergeEntitiesConfig as Record<string, ItemDefinition>).flatMap(
       ({ event, hasEventInfoDecorator }) => (event && hasEventInfoDecorator ? [event] : []),
     ),
   );
-  const telling = events.gameEvents.filter(({ eventName }) => asked.has(eventName));
-  expect(telling.length).toBeGreaterThan(0);
-  const silent = telling.filter(({ config: own }) => !own.showProgressWindowAction);
+  const explained = events.gameEvents.filter(({ eventName }) => withInfoButton.has(eventName));
+  expect(explained.length).toBeGreaterThan(0);
+  const silent = explained.filter(({ config: settings }) => !settings.showProgressWindowAction);
   expect(silent.map(({ eventName }) => eventName)).toEqual([]);
 });
 
@@ -533,7 +548,7 @@ test('every offer that accompanies an event has a window and packs in the shop',
   const companions = events.gameEvents.filter((event) => event.config.parentEventName);
   expect(companions.length).toBeGreaterThan(0);
   const idle = companions.filter(
-    ({ eventName, config: own }) => !own.showEventOfferWindowAction || !sold.has(eventName),
+    ({ eventName, config: settings }) => !settings.showEventOfferWindowAction || !sold.has(eventName),
   );
   expect(idle.map(({ eventName }) => eventName)).toEqual([]);
 });
@@ -544,7 +559,9 @@ test('every event with offers has a window that shows them', () => {
   const selling = events.gameEvents.filter(({ eventName }) => sold.has(eventName));
   expect(selling.length).toBeGreaterThan(0);
   // A pass sells its tickets itself.
-  const hidden = selling.filter(({ config: own }) => !own.showEventOfferWindowAction && !('offerId' in own));
+  const hidden = selling.filter(
+    ({ config: settings }) => !settings.showEventOfferWindowAction && !('offerId' in settings),
+  );
   expect(hidden.map(({ eventName }) => eventName)).toEqual([]);
 });
 

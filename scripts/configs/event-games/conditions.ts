@@ -57,6 +57,7 @@ export const has = (resource: ResourceId | number, bounds: Bounds): Condition =>
 export const hasLevel = (level: number): Condition => has(resourcesEnum.experienceLevel, { gte: level });
 export const hasItem = (mergeItemType: MergeItemName): Condition =>
   DI.instance(HasMergeItemCondition, { config: DI.raw(config), userStorage, mergeItemType });
+/** True if the player has never paid, or not within the last `lastPaymentTimeout` milliseconds. */
 export const hasNotPaid = (lastPaymentTimeout?: number): Condition =>
   DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout });
 
@@ -67,7 +68,7 @@ export const now = (bounds: Bounds<'', InstanceRawDI<Date> | GetDate>): Conditio
 /** Checks the state in an event's stored record. A missing value is neither true nor false. */
 export const event = (eventName: EventName, flags: LiveFlags): Condition =>
   DI.instance(EventGameCondition, { eventName, eventStorageAdapter, ...flags });
-/** Compares the milliseconds since an event began or ended. True if it never did. */
+/** Compares the milliseconds since an event began, ended or offered more time. True if it never did. */
 export const eventSince = (
   eventName: EventName,
   bounds: Bounds<'sinceStarted'> & Bounds<'sinceEnded'> & Bounds<'sinceAwaitExtensionStarted'>,
@@ -75,6 +76,7 @@ export const eventSince = (
 /** True if the end date that was set when the run began has passed, or if none was set. */
 export const endDateIsOver = (eventName: EventName): Condition =>
   DI.instance(EventDateCondition, { eventName, eventStorageAdapter, endDatelt: true });
+/** Tests a value from the event's `params`. */
 export const param = (eventName: EventName, name: string, test: (value: unknown) => boolean): Condition =>
   DI.instance(EventGameParamCondition, DI.self(), eventName, name, test);
 

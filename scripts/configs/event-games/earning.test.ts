@@ -60,7 +60,7 @@ function lookAt({ callbacks = [], reward = [], onPaid, cb }: WindowOptions = {})
     for (const entry of callbacks) if (entry.event === event) entry.callback?.();
   };
   tell(EVENT_SHOW);
-  for (const one of [reward].flat()) userStorage.receive({ ...one, mergeGameKey: 'main' });
+  for (const gift of [reward].flat()) userStorage.receive({ ...gift, mergeGameKey: 'main' });
   onPaid?.();
   cb?.();
   for (const event of [EVENT_CLOSE, EVENT_HIDDEN, EVENT_DESTROY]) tell(event);
@@ -192,7 +192,8 @@ interface Row {
 }
 
 const E = EventNames;
-const weekends = [E.BOARD_GAME, E.PRECISE_THROW];
+/** Players who have played these two get the weekly events on their usual days. */
+const firstGames = [E.BOARD_GAME, E.PRECISE_THROW];
 const rows: readonly Row[] = [
   { name: E.EASTER, date: '2026-04-05', goal: wins },
   { name: E.DAILY_TASKS, date: '2026-12-27', goal: doesAllTasks },
@@ -240,37 +241,37 @@ const rows: readonly Row[] = [
   { name: E.HALLOWEEN, date: '2025-10-28', goal: climbs },
   { name: E.XMAS, date: '2025-12-18', goal: climbs },
   { name: E.CHAMPIONSHIP, date: '2026-12-26', goal: has(resourcesEnum.cup, 1) },
-  { name: E.CASH_DASH, date: '2026-12-21', goal: climbs, after: weekends },
+  { name: E.CASH_DASH, date: '2026-12-21', goal: climbs, after: firstGames },
   // Two throws are a gift, so the third one is earned.
   {
     name: E.SPRING_BOARD_GAME,
     date: '2026-04-10',
     goal: has(resourcesEnum.springBoardGameDiceRoll, 3),
-    after: weekends,
+    after: firstGames,
   },
   {
     name: E.SUMMER_BOARD_GAME,
     date: '2026-07-10',
     goal: has(resourcesEnum.summerBoardGameDiceRoll, 3),
-    after: weekends,
+    after: firstGames,
   },
   {
     name: E.AUTUMN_BOARD_GAME,
     date: '2026-10-09',
     goal: has(resourcesEnum.autumnBoardGameDiceRoll, 3),
-    after: weekends,
+    after: firstGames,
   },
   {
     name: E.WINTER_BOARD_GAME,
     date: '2026-12-25',
     goal: has(resourcesEnum.winterBoardGameDiceRoll, 3),
-    after: weekends,
+    after: firstGames,
   },
   {
     name: E.PRECISE_THROW,
     date: '2026-12-23',
     goal: has(resourcesEnum.preciseThrowDarts, 3),
-    after: weekends,
+    after: firstGames,
   },
 ];
 
@@ -287,6 +288,7 @@ async function begin(name: EventName, date: string, after: readonly EventName[] 
     tutorial: { isComplete: true },
     completedTutorials: Object.keys(MainTutorialsConfig),
   };
+  // Everything that earlier events owed has been paid.
   const played = tasks.gameTasks.filter(({ paysFor }) => paysFor.length > 0).map(({ taskId }) => taskId);
   const record: SavedData = {
     id: 'anna',
@@ -309,6 +311,7 @@ async function begin(name: EventName, date: string, after: readonly EventName[] 
     onTestFinished(() => spy.mockRestore());
   }
   director.runScene(new Scene(SceneName.Main));
+  // A greeting or a change of scene ends a check, and the next one goes on.
   for (let look = 0; look < 5; look++) {
     await events.check();
     await tasks.check();
@@ -335,11 +338,12 @@ test.each(rows)(
 );
 
 test('an item that an event asks for can’t be sold', () => {
-  const goals = events.gameEvents.flatMap(({ config: own }) => own.mergeItemIdToComplete ?? []);
+  const goals = events.gameEvents.flatMap(({ config: settings }) => settings.mergeItemIdToComplete ?? []);
   expect(goals.length).toBeGreaterThan(0);
   expect(goals.filter((goal) => definitions[goal]!.sellCost)).toEqual([]);
 });
 
+/** Events that no row plays. */
 const others: readonly EventName[] = [
   // The winter fair has a board of its own.
   E.NEW_YEAR,
@@ -354,8 +358,8 @@ const others: readonly EventName[] = [
 
 test('every event in which the player can make progress is played by a test', () => {
   const known = new Set<string>([...rows.map(({ name }) => name), ...others]);
-  const asks = ({ config: own }: EventGame) =>
-    [own.levelResourceType, own.pointsResourceType, own.mergeItemIdToComplete].some(Boolean);
+  const asks = ({ config: settings }: EventGame) =>
+    [settings.levelResourceType, settings.pointsResourceType, settings.mergeItemIdToComplete].some(Boolean);
   const forgotten = events.gameEvents.filter(
     (event) => asks(event) && !known.has(event.eventName) && !known.has(event.config.masterEvent ?? ''),
   );

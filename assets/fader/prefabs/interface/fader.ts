@@ -25,6 +25,7 @@ import { at, filling } from '../../../kit/place';
 import { text } from '../../../kit/texts';
 
 const BAR = { width: 775, height: 56, margin: 7 };
+const DOTS_WIDTH = 80;
 
 /** The curtain over every change of scene. Each kind of change brings its own pictures. */
 export default definePrefab(() => {
@@ -40,7 +41,7 @@ export default definePrefab(() => {
   const loading = text('title', { name: 'loading', components: [loadingText] });
   const dots = text('title', {
     name: 'dots',
-    width: 80,
+    width: DOTS_WIDTH,
     height: 90,
     label: { overflow: 'clamp', align: 'left' },
   });
@@ -56,7 +57,8 @@ export default definePrefab(() => {
       node({
         name: 'words',
         height: 90,
-        components: [make(Layout, { type: 'row', resize: 'container', paddingLeft: 80 })],
+        // The padding balances the dots, so that the word "Loading" is in the middle.
+        components: [make(Layout, { type: 'row', resize: 'container', paddingLeft: DOTS_WIDTH })],
         children: [loading, dots],
       }),
       bar.container,

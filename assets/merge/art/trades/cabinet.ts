@@ -59,7 +59,7 @@ export const cabinet = {
     treasure(own('sewing-machine', '#e2a92f')),
   ],
   'cabinet-sewing-broken': [
-    [small(own('pincushion', '#8d7f8f'))[0]!, at('adhesive-bandage', 0.62, 0.66, 0.4)],
+    [...small(own('pincushion', '#8d7f8f')), at('adhesive-bandage', 0.62, 0.66, 0.4)],
     [at(own('sewing-machine', '#8d93ad'), 0.5, 0.5, 0.9, -16), at('adhesive-bandage', 0.5, 0.34, 0.5)],
     [
       at(own('sewing-machine', '#b5603a'), 0.5, 0.5, 0.9, 14),

@@ -2,7 +2,7 @@ import {
   at,
   blue,
   brimming,
-  card,
+  cardboard,
   full,
   gold,
   green,
@@ -80,7 +80,7 @@ export const shop = {
     treasure(own('piano', '#a8553a')),
   ],
   'shop-storage': [
-    own('carton-open', card),
+    own('carton-open', cardboard),
     own('basket', '#d99a52', at(own('cloths', pink), 0.5, 0.36, 0.62)),
     full('crate', '#a8703f', 'books', 'amphora'),
     own('nightstand', '#b5774a'),

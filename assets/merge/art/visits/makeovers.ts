@@ -1,6 +1,7 @@
 import { at, gold, heap, mark, own, type Row, type Thing, tint, treasure } from '../brush';
 import { pairs } from '../series';
 
+/** What the ladies' mirrors show, lowest level first. */
 const ladies: readonly Thing[] = [
   'ribbon',
   'lipstick',
@@ -24,7 +25,7 @@ const ladies: readonly Thing[] = [
   'crown',
 ];
 
-/** Rudur likes to be comfortable. */
+/** What Rudur's mirrors show. She likes to be comfortable. */
 const easygoing: readonly Thing[] = [
   'socks',
   'billed-cap',

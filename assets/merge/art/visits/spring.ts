@@ -40,6 +40,7 @@ export const spring = {
     own('basket', glowColours(i), at(own('cover', glowColours(i)), 0.5, 0.42, 0.72)),
     at(guest, 0.5, 0.68, 0.58),
   ]),
+  // The basket of the highest level never opens.
   'open-easter-basket': easterGuests
     .slice(0, 10)
     .map((guest, i) => brimming('basket', glowColours(i), eggs[i % 4]!, eggs[(i + 1) % 4]!, guest)),

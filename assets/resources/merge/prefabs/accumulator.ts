@@ -2,7 +2,7 @@ import { definePrefab, make, node } from '@quorvane/stage';
 import { AccumulatorViewComponent } from '#scripts/merge-game/presentation/marks/accumulator';
 import { picture } from '../../../kit/pictures';
 
-/** The item has to be filled with taps before it gives anything. */
+/** Marks an item that has to be filled with taps before it gives anything. */
 export default definePrefab(() =>
   node({
     name: 'accumulator',

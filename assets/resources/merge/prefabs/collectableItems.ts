@@ -22,6 +22,7 @@ const ICONS: readonly [name: string, resource: ResourceName][] = [
 /** One of the small things that spill out of the board when it pays. */
 export default definePrefab(() => {
   const looks = ICONS.map(([name, resource]) => {
+    // Each merge item has a picture of its own, which is set together with the reward.
     const sprite = resource === 'mergeItem' ? make(Sprite) : picture(`resources/${resource}`);
     const icon = node({ name, width: SIZE, height: SIZE, active: false, components: [sprite] });
     return new ResourceIconNode({ resource: resourcesEnum[resource], node: icon });

@@ -9,7 +9,7 @@ import { picture } from '../../../kit/pictures';
 
 const WIDTH = 180;
 
-/** Fills up with every drop of fuel. */
+/** A bar that fills up with each thing that is burnt in the item. */
 export default definePrefab(() => {
   const track = bar('lockByFuel', 'orange', WIDTH);
   const _progressBar = track.getComponent(ProgressBar);

@@ -2,7 +2,7 @@ import { definePrefab, make, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { RadialTimerViewComponent } from '@quorvane/tesselix/view';
 import { frameOf, picture } from '../../../kit/pictures';
 
-/** A dial, used instead of `timerBar` if `showEntityStatusBar` is off. */
+/** A dial, used instead of `timerBar` if `showEntityStatusBar` in `mergeConfig.ts` is false. */
 export default definePrefab(() => {
   const bar = make(Sprite, {
     spriteFrame: frameOf('decorators/timer-sector'),

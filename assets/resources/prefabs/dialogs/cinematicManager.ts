@@ -8,7 +8,6 @@ import {
   make,
   type Node,
   node,
-  type Vec2,
 } from '@quorvane/stage';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { DialogCharacterEntry } from '#scripts/legacy/components/dialogs/DialogCharacterEntry';
@@ -80,7 +79,7 @@ function dialog(): Node {
   const bubble = speechBubble();
   const leftCharacter = bust('leftCharacter', 1);
   const rightCharacter = bust('rightCharacter', -1);
-  const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
+  const skipButton = round('skip', 'cream', 'skip');
   skipButton.attach(besideNotch({ top: 40, right: 40 }));
   // Appears with the words, as a dialog may wait for rewards that are still flying.
   skipButton.attach(make(FadeWithComponent, { _leader: bubble.textField }));
@@ -116,8 +115,8 @@ function dialog(): Node {
   return dialogPlayer;
 }
 
-/** The dialog player moves it sideways. */
-function bust(name: string, side: number): Node {
+/** A speaker, mirrored if `side` is -1. The dialog player moves the node sideways. */
+function bust(name: string, side: 1 | -1): Node {
   const { view, motion, layers } = animatedBust(BUST.height, BUST.x);
   return node({
     name,
@@ -140,8 +139,9 @@ function speechBubble() {
   });
   const nameLeft = plate('nameLeft', { left: 100 });
   const nameRight = plate('nameRight', { right: 100 });
-  const tapHint = round('next', 'yellow', 'forward', { x: 0, y: 0 });
+  const tapHint = round('next', 'yellow', 'forward');
   tapHint.attach(at({ right: SHADOW + 32, bottom: SHADOW + 44 }));
+  // Only a hint: the player can tap anywhere.
   tapHint.removeComponent(tapHint.getComponent(Button)!);
   const dialogBubble = node({
     name: 'bubble',
@@ -182,10 +182,9 @@ function plate(name: string, side: { left?: number; right?: number }): Node {
   });
 }
 
-function round(name: string, paint: string, icon: string, place: Vec2): Node {
+function round(name: string, paint: string, icon: string): Node {
   return node({
     name,
-    ...place,
     width: 112,
     height: 112,
     components: [picture(`buttons/round-${paint}`), make(Button)],

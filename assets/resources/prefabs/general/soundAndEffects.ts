@@ -46,7 +46,7 @@ function trail(): Node {
   });
   const tail = make(ParticleSystem, {
     spriteFrame: frameOf('particles/star'),
-    blend: 'additive' as const,
+    blend: 'additive',
     emissionRate: 45,
     lifetime: 0.5,
     lifetimeSpread: 0.2,

@@ -3,16 +3,18 @@ import { gameButton } from '../../../kit/windows/gameButton';
 
 /** In event rooms, tasks require a level of the event, which the button shows like a price. */
 const EVENT_LEVELS = [
-  ...([
-    'halloweenLevel',
-    'xmasLevel',
-    'gardenPartyLevel',
-    'officePartyLevel',
-    'officePartyNewLevel',
-  ] as const),
-  ...(['makeover1Level', 'makeover2Level', 'makeover3Level'] as const),
-  ...(['makeoverRudur1Level', 'makeoverRudur2Level', 'makeoverRudur3Level'] as const),
-];
+  'halloweenLevel',
+  'xmasLevel',
+  'gardenPartyLevel',
+  'officePartyLevel',
+  'officePartyNewLevel',
+  'makeover1Level',
+  'makeover2Level',
+  'makeover3Level',
+  'makeoverRudur1Level',
+  'makeoverRudur2Level',
+  'makeoverRudur3Level',
+] as const;
 
 /** A button with a price, at the end of a row. */
 export default definePrefab(() =>

@@ -29,7 +29,7 @@ export default definePrefab(() => {
     height: 44,
     label: { fontSize: 34, overflow: 'shrink', wrap: false },
   });
-  // The caption lies outside the button, and needs this to pass its touches on.
+  // The caption lies outside the button. This makes it take touches, which then bubble up to the real button.
   caption.node.attach(make(Button));
   const sprite = make(Sprite);
   const icon = make(IconComponent, {

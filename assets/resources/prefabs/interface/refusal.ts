@@ -2,8 +2,8 @@ import { definePrefab, node } from '@quorvane/stage';
 import { localText } from '../../../kit/localText';
 import { picture, sheet } from '../../../kit/pictures';
 
-/** The picture has a soft border of 40 around the paper. */
 const PAPER = { width: 440, height: 100 };
+/** The soft edge that the picture has around the paper. */
 const BORDER = 40;
 
 /** Says in a few words why a tap did nothing. The caller points the tail at the thing. */

@@ -87,6 +87,7 @@ function journal(where: Parameters<typeof slides>[3]) {
     icon: 'book',
     control,
     handler: 'onClick',
+    // `onClick` plays the sound, but only if the journal can open.
     silent: true,
     components: [make(AvailableNewRoomIndicator, { _indicator: alert })],
     children: [alert],
@@ -147,6 +148,7 @@ export default definePrefab(() => {
     journal({ unavailableInRooms: eventRooms }),
     shopButton(...slides('shop', 'bottom', 20, {}, { right: 292 })),
     playButton(
+      // The steps of the first rooms' story that lead the player to the board: see `officeFrontYard.ts`.
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
       make(BoardIsNextIndicator),
       ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),

@@ -9,15 +9,6 @@ import { frameOf, picture, sheet } from '../../../kit/pictures';
 
 const BUTTON = { width: 236, height: 128 };
 
-const row = (name: string, x: number, children: Node[] = []): Node =>
-  node({
-    name,
-    x,
-    height: 90,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 78, paddingLeft: 26 })],
-    children,
-  });
-
 /** One face of the button; only one of them is seen. */
 const face = (name: string, paint: string, children: Node[]): Node =>
   node({ name, ...BUTTON, active: false, components: [sheet(`buttons/${paint}`)], children });
@@ -35,8 +26,8 @@ const caption = (key: TextKey | '', width: number, x = 0) =>
 
 /** A task of the room: what to do, the reward, and the button that starts it. */
 export default definePrefab(() => {
-  const picked = make(Sprite, { spriteFrame: frameOf('icons/hammer') });
-  const icon = node({ name: 'icon', x: 104 - ROW.width / 2, components: [picked] });
+  const taskIcon = make(Sprite, { spriteFrame: frameOf('icons/hammer') });
+  const icon = node({ name: 'icon', x: 104 - ROW.width / 2, components: [taskIcon] });
   const title = localText('body', {
     name: 'title',
     x: -40,
@@ -46,7 +37,7 @@ export default definePrefab(() => {
     label: { fontSize: 42, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 36, wrap: false } });
-  const left = node({
+  const remaining = node({
     name: 'left',
     x: 156 - ROW.width / 2,
     y: -48,
@@ -56,8 +47,12 @@ export default definePrefab(() => {
     components: [sheet('badges/blue')],
     children: [count.node],
   });
-  const rewardsContent = row('content', 0);
-  rewardsContent.anchorX = 0;
+  const rewardsContent = node({
+    name: 'content',
+    anchorX: 0,
+    height: 90,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 78, paddingLeft: 26 })],
+  });
   const rewards = node({
     name: 'rewards',
     x: -264,
@@ -101,7 +96,7 @@ export default definePrefab(() => {
   });
   const item = make(interfaceTaskItemMetaComponent, {
     titleLabel: title.label,
-    taskIcon: picked,
+    taskIcon,
     button,
     ...faces,
     attentionIcon: attention,
@@ -111,14 +106,14 @@ export default definePrefab(() => {
     rewardsNode: rewards,
     rewardsContent,
     infoButton: info,
-    leftNode: left,
+    leftNode: remaining,
     leftCountLabel: count.label,
   });
   const root = node({
     name: 'task',
     ...ROW,
     components: [sheet('panels/parchment'), item],
-    children: [icon, title.node, left, rewards, start, info],
+    children: [icon, title.node, remaining, rewards, start, info],
   });
   callOnTap(start, item, 'onExecute');
   callOnTap(info, item, 'onInfoButtonClick');

@@ -14,7 +14,7 @@ afterEach(() => {
 });
 
 /** A provider that records its calls; the operations in `broken` throw synchronously. */
-function place(...broken: string[]) {
+function fakeProvider(...broken: string[]) {
   const heard: unknown[][] = [];
   const hear = (operation: string) =>
     vi.fn((...args: unknown[]) => {
@@ -26,7 +26,12 @@ function place(...broken: string[]) {
 }
 
 test('an analytics provider that fails to start or to log does not affect the others', async () => {
-  const [first, unable, deaf, last] = [place(), place('init'), place('logEvent'), place()];
+  const [first, unable, deaf, last] = [
+    fakeProvider(),
+    fakeProvider('init'),
+    fakeProvider('logEvent'),
+    fakeProvider(),
+  ];
   const all = new CompositeAnalyticsProvider({ providers: [first, unable, deaf, last] });
   await all.init('now');
   await all.logEvent('game', { type: 'started' });
@@ -36,18 +41,20 @@ test('an analytics provider that fails to start or to log does not affect the ot
 });
 
 test('a call fails only when every analytics provider fails', async () => {
-  const all = new CompositeAnalyticsProvider({ providers: [place('logEvent', 'setUserId')] });
+  const all = new CompositeAnalyticsProvider({ providers: [fakeProvider('logEvent', 'setUserId')] });
+  // No provider has started yet.
   await expect(all.logEvent('game')).rejects.toThrow('All providers failed to log event');
   await all.init();
   await expect(all.logEvent('game')).rejects.toThrow('All providers failed to log event');
   await expect(all.setUserId('anna')).rejects.toThrow('All providers failed to set user id');
 
-  const provider = new CompositeAnalyticsProvider({ providers: [place('init')] });
+  const provider = new CompositeAnalyticsProvider({ providers: [fakeProvider('init')] });
   const service = new AnalyticsService({ provider });
   await expect(service.init()).rejects.toThrow('All providers failed to initialize');
   expect(service.isAvailable()).toBe(false);
 });
 
+// An element without an event's name sends nothing.
 const twice = (params: { n: number }) => [{ event: 'one', data: params }, null, { event: 'two' }, {}];
 const events: EventMap = { renamed: 'new name', fixed: { event: 'always' }, twice, silent: () => [] };
 
@@ -63,9 +70,10 @@ test.each([
   ],
   ['silent', []],
   ['unknown', []],
+  // Not an entry of the table, although every object has a member of this name.
   ['toString', []],
 ])('for the event "%s" the analytics provider gets %j', async (name, sent) => {
-  const provider = place();
+  const provider = fakeProvider();
   await new EventMapperAnalyticsProvider({ provider, events }).logEvent(name, { n: 1 });
   expect(provider.heard).toEqual(sent);
 });

@@ -20,13 +20,14 @@ test('the pixel queues calls until its script has loaded', async () => {
     ['init', '7'],
     ['track', 'PageView'],
   ]);
+  // The loaded script defines `callMethod`.
   pixel.callMethod = vi.fn();
   await provider.logEvent('Level', { _method: 'trackCustom', n: 5 });
   expect(pixel.callMethod).toHaveBeenCalledWith('trackCustom', 'Level', { n: 5 });
   expect(pixel.queue).toHaveLength(2);
 });
 
-test('the web SDK is used when the page has loaded it', async () => {
+test('Firebase needs the SDK that the page loads, and `gtag` to set the player’s id', async () => {
   const provider = new FirebaseWebAnalyticsProvider({ measurementId: 'G-1' });
   await expect(provider.init()).rejects.toThrow('Firebase sdk not imported');
   await expect(provider.logEvent('open')).rejects.toThrow('Firebase analytics not available');

@@ -40,7 +40,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the player is signed in with the device id, and with Google Play Games if available', async () => {
+test('players sign in with the device id and, if available, Google Play Games, and can sign out', async () => {
   const { service, storage } = openStoreBuild();
   await service.init();
   expect(service.getAvailableProviders()).toEqual(['device']);
@@ -53,9 +53,11 @@ test('the player is signed in with the device id, and with Google Play Games if 
   await service.init();
   expect(service.getAvailableProviders()).toEqual(['googlePlayGames', 'device']);
   await service.signUp();
+  // In the order of their first sign-in.
   expect(types(service)).toEqual(['device', 'googlePlayGames']);
 
   await service.signOut();
+  // The storage always includes its default types.
   expect([types(service), await storage.getAuthorizedProviders()]).toEqual([
     [],
     ['googlePlayGames', 'device'],
@@ -70,12 +72,12 @@ test('the player is signed in with the device id, and with Google Play Games if 
 test('a provider’s `authStatusUpdate` is passed on once, however often `init` is called', async () => {
   const provider = new AuthProvider();
   const service = new AuthService({ providers: [provider] });
-  await Promise.all([service.init()]);
   await service.init();
-  const told: unknown[] = [];
-  service.on(AuthService.EVENT_AUTH_STATUS_UPDATE, (...args) => void told.push(args));
+  await service.init();
+  const updates: unknown[] = [];
+  service.on(AuthService.EVENT_AUTH_STATUS_UPDATE, (...args) => void updates.push(args));
   await provider.events.emit(AuthProvider.EVENT_AUTH_STATUS_UPDATE, 'eva');
-  expect(told).toEqual([['unknown', 'eva']]);
+  expect(updates).toEqual([['unknown', 'eva']]);
 });
 
 test('a signed-in account is stored and passed to the handler, or the sign-in fails with its cause', async () => {
@@ -137,7 +139,7 @@ test('default types of sign-in are always included, and only other types can be 
   expect(await inner.getAuthorizedProviders()).toEqual(['device']);
 });
 
-test('a handler that can take only one account gets a single one', async () => {
+test('the adapter for one account picks the preferred or else the first one, or fails in strict mode', async () => {
   const chosen: string[] = [];
   const single = {
     onSignIn: async ({ type }: AuthPayload) => void chosen.push(type),
@@ -147,6 +149,7 @@ test('a handler that can take only one account gets a single one', async () => {
   const accounts = ['googlePlayGames', 'device'].map((type) => new AuthPayload({ type, userId: null }));
   await expect(new SingleAuthAdapter([single]).onSignIn(accounts)).rejects.toThrow('Should only be one');
   await expect(new SingleAuthAdapter([single]).onSignOut([])).rejects.toThrow('Empty');
+  // Not strict. The preferred type of the second adapter, "local", isn't among the accounts.
   await new SingleAuthAdapter([single], false, 'device').onSignIn(accounts);
   await new SingleAuthAdapter([single], false, 'local').onSignOut(['googlePlayGames', 'device']);
   await new SingleAuthAdapter([single]).onSignUpFail();

@@ -20,22 +20,29 @@ export class NoAuthorizedProvidersError extends Error {
 
 /** Signs the player in and out, and holds the current sign-ins: one account of each type. */
 export class AuthService extends EventEmitter {
+  // An operation emits its BEGIN event, then SUCCESS or FAIL, and finally END.
+
+  // All four: the provider's type.
   static readonly EVENT_INIT_PROVIDER_BEGIN = 'initProviderBegin';
   static readonly EVENT_INIT_PROVIDER_SUCCESS = 'initProviderSuccess';
   static readonly EVENT_INIT_PROVIDER_FAIL = 'initProviderFail';
   static readonly EVENT_INIT_PROVIDER_END = 'initProviderEnd';
+  // SUCCESS: all current sign-ins. FAIL: the error.
   static readonly EVENT_SIGN_UP_BEGIN = 'signUpBegin';
   static readonly EVENT_SIGN_UP_SUCCESS = 'signUpSuccess';
   static readonly EVENT_SIGN_UP_FAIL = 'signUpFail';
   static readonly EVENT_SIGN_UP_END = 'signUpEnd';
+  // BEGIN and END: the type. SUCCESS: the type and the sign-in. FAIL: the error.
   static readonly EVENT_SIGN_IN_BEGIN = 'signInBegin';
   static readonly EVENT_SIGN_IN_SUCCESS = 'signInSuccess';
   static readonly EVENT_SIGN_IN_FAIL = 'signInFail';
   static readonly EVENT_SIGN_IN_END = 'signInEnd';
+  // SUCCESS: the types that were signed out. FAIL: the error.
   static readonly EVENT_SIGN_OUT_BEGIN = 'signOutBegin';
   static readonly EVENT_SIGN_OUT_SUCCESS = 'signOutSuccess';
   static readonly EVENT_SIGN_OUT_FAIL = 'signOutFail';
   static readonly EVENT_SIGN_OUT_END = 'signOutEnd';
+  /** Another user has signed in at an outside service. The provider's type, and what it has reported. */
   static readonly EVENT_AUTH_STATUS_UPDATE = 'authStatusUpdate';
 
   private readonly providers: readonly AuthProvider[];
@@ -51,7 +58,7 @@ export class AuthService extends EventEmitter {
     this.handler = handler;
   }
 
-  /** Never fails: a provider that can't start is just not available. */
+  /** Starts all providers. One that can't start is just not available. */
   async init(): Promise<void> {
     await Promise.all(this.providers.map((provider) => this.start(provider)));
   }
@@ -103,7 +110,7 @@ export class AuthService extends EventEmitter {
     }
   }
 
-  /** Signs out of one type or of all. Never fails; the events report the outcome. */
+  /** Signs out of one type or of all. An error isn't thrown, but reported by `EVENT_SIGN_OUT_FAIL`. */
   async signOut(type?: string): Promise<void> {
     await this.emit(AuthService.EVENT_SIGN_OUT_BEGIN);
     try {

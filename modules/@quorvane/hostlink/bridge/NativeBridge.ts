@@ -52,7 +52,7 @@ export interface NativeBridge {
     signIn(): Promise<{ userId: string }>;
   };
   AppUpdate: {
-    /** Fails when there is none. */
+    /** Resolves if the store has a newer version of the app, and fails otherwise. */
     hasAppUpdate(): Promise<void>;
     startAppUpdate(): Promise<void>;
   };

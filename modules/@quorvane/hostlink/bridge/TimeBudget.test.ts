@@ -13,13 +13,13 @@ const after = (seconds: number) =>
 
 test('slow answers use up the time for later ones, but a quick one still arrives', async () => {
   const budget = new TimeBudget(4);
-  const start = Date.now();
   const ask = (seconds: number) => budget.waitFor(after(seconds), 'it').catch(() => 'nothing');
   const answers = (async () => [await ask(1), await ask(9), await ask(9), await ask(0.1)])();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(await answers).toEqual([1, 'nothing', 'nothing', 0.1]);
+  // Nothing is left of the 4 seconds, but every answer may still take half a second.
   const onResolve = vi.fn();
   void budget.waitFor(after(0.2), 'it').then(onResolve);
   await vi.advanceTimersByTimeAsync(200);
-  expect([onResolve.mock.calls.length, Date.now() - start]).toEqual([1, 10_200]);
+  expect(onResolve).toHaveBeenCalledOnce();
 });

@@ -1,6 +1,9 @@
 import { type ScreenProvider, ScreenWindowMode } from './ScreenProvider';
 
-/** Switches between a window and full screen. Throws a plain string if that isn't available. */
+/**
+ * Switches between a window and full screen. If that isn't available, methods fail with a plain string,
+ * except `isFullScreenWindowMode` and `toggleFullScreenWindowMode`, which ask the provider all the same.
+ */
 export class ScreenManager {
   private readonly provider: ScreenProvider;
 

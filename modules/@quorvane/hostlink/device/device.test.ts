@@ -31,32 +31,37 @@ test('the game reads the device info of the phone, and starts even without it', 
 });
 
 test('a disabled screen provider refuses every call, and the phone gets only real changes of mode', async () => {
-  const asked: number[] = [];
-  let mode = 1;
+  const modesSet: number[] = [];
+  let mode: number = WINDOWED;
   const Device = {
     getWindowMode: async () => ({ mode }),
     setWindowMode: async (next: number) => {
       mode = next;
-      asked.push(next);
+      modesSet.push(next);
     },
   };
   installNativeBridge({ Device });
   const off = new ScreenManager({ screenProvider: new NativeScreenProvider({ enabled: false }) });
   await off.init();
-  for (const refused of [off.getWindowMode(), off.setWindowMode(2), off.isWindowModeAvailable(1)]) {
+  for (const refused of [
+    off.getWindowMode(),
+    off.setWindowMode(FULLSCREEN),
+    off.isWindowModeAvailable(WINDOWED),
+  ]) {
     await expect(refused).rejects.toBe('ScreenManager not available');
   }
   const manager = new ScreenManager({ screenProvider: new NativeScreenProvider({ enabled: true }) });
   expect(manager.isAvailable()).toBe(false);
   await manager.init();
   await manager.setWindowMode(WINDOWED);
-  expect(asked).toEqual([]);
+  expect(modesSet).toEqual([]);
   expect([await manager.toggleFullScreenWindowMode(), await manager.isFullScreenWindowMode()]).toEqual([
-    2,
+    FULLSCREEN,
     true,
   ]);
   expect(await manager.toggleFullScreenWindowMode()).toBe(WINDOWED);
-  expect(asked).toEqual([2, 1]);
+  expect(modesSet).toEqual([FULLSCREEN, WINDOWED]);
+  // There is no mode 7.
   await expect(manager.setWindowMode(7 as ScreenWindowMode)).rejects.toBe('ScreenWindowMode 7 not support');
   mode = 7;
   await expect(manager.toggleFullScreenWindowMode()).rejects.toBe('ScreenWindowMode type 7 not support');
@@ -67,13 +72,13 @@ test('the game counts as windowed where it can’t switch to full screen', async
   expect([manager.isAvailable(), await manager.isFullScreenWindowMode()]).toEqual([false, false]);
 });
 
-test('full screen works in browsers with only an older name for it, and a refusal is ignored', async () => {
+test('full screen works in browsers with only an older name for it, and an error from it is ignored', async () => {
   const page = {
     webkitIsFullScreen: false,
     documentElement: {
       async webkitRequestFullscreen() {
         page.webkitIsFullScreen = true;
-        throw new Error('not now');
+        throw new Error('too late');
       },
     },
     webkitExitFullscreen() {
@@ -82,6 +87,7 @@ test('full screen works in browsers with only an older name for it, and a refusa
   };
   const provider = new WebScreenProvider({ enabled: true });
   await provider.init();
+  // Node.js has no document.
   expect(provider.isAvailable()).toBe(false);
   vi.stubGlobal('document', page);
   vi.stubGlobal('screen', {});

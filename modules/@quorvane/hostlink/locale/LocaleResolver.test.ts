@@ -8,6 +8,7 @@ const localeMap = { 'en-US': 'a', 'en-GB': 'b', 'pt-BR': 'c', pt: 'd' };
 test.each([
   ['en-GB', 'b'],
   ['EN-us', 'a'],
+  // The map has no Australian English, so the last entry for English counts.
   ['en-AU', 'b'],
   ['pt', 'd'],
   ['fr', 'fr'],
@@ -21,7 +22,7 @@ test('a resolver can be told to take only exact names, and fails without any loc
   await expect(new LocaleResolver().getLocale()).rejects.toThrow('Cannot retrieve locale');
 });
 
-test("the device's language comes with its script, without its region", async () => {
+test("the device's language comes with its script, without its region, and may be missing", async () => {
   const resolver = new SystemLocaleResolver({ defaultLocale: 'en' });
   const { language, languageCode } = system;
   try {

@@ -46,6 +46,7 @@ export class LocalNotificationHandler {
 
   protected remindIn(milliseconds: number): LocalNotificationMessage | false {
     const delay = Math.ceil(milliseconds / 1000);
+    // An invalid date gives NaN, which isn't greater than 0 either.
     if (!this.message || !(delay > 0)) return false;
     this.message.delay = delay;
     return this.message;

@@ -83,7 +83,10 @@ export class MockPaymentProvider extends PaymentProvider {
     return [...this.purchases];
   }
 
-  /** Like a real store, it won't sell a product again until the last purchase is consumed. */
+  /**
+   * Like a real store, it won't sell a product again until the last purchase is consumed: it rejects without
+   * a reason.
+   */
   override async purchase(product: Product): Promise<Purchase> {
     if (this.purchases.some(({ productId }) => productId === product.id)) throw undefined;
     const transactionId = String(Math.round(Math.random() * 1_000_000));
@@ -93,6 +96,6 @@ export class MockPaymentProvider extends PaymentProvider {
   }
 
   override async consume({ productId }: Purchase): Promise<void> {
-    this.purchases = this.purchases.filter((held) => held.productId !== productId);
+    this.purchases = this.purchases.filter((purchase) => purchase.productId !== productId);
   }
 }

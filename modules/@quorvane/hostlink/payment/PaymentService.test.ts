@@ -35,7 +35,8 @@ class Goods extends PurchaseHandler {
   }
 }
 
-const held = (id: string, transactionId = id) => new Purchase('mock', id, {}, transactionId);
+/** A purchase that the store lists because it is paid and not consumed. */
+const paid = (id: string, transactionId = id) => new Purchase('mock', id, {}, transactionId);
 
 let goods: Goods;
 /** Kept across restarts, like the player's saved data. */
@@ -67,7 +68,7 @@ test('a purchase is paid, given and released, and can be made again', async () =
   const store = new Store();
   const service = open(store);
   const results: unknown[] = [];
-  service.events.on('consumeComplete', (...args) => void results.push(args[2]));
+  service.events.on('consumeComplete', (_product, _purchase, result) => void results.push(result));
   expect(await service.purchase(gems)).toBe(gems);
   expect(heard).toEqual([
     'paymentBegin',
@@ -86,7 +87,7 @@ test('a purchase is paid, given and released, and can be made again', async () =
 });
 
 test('a purchase that was paid for but never received is given instead of sold again', async () => {
-  const store = new Store([held('gems')]);
+  const store = new Store([paid('gems')]);
   await open(store).purchase(gems);
   expect([store.sold, goods.given]).toEqual([0, ['gems']]);
 });
@@ -103,6 +104,7 @@ test('the goods of a purchase that the store did not release are given once, als
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
   expect(goods.given).toEqual(['gems']);
 
+  // After a restart, the next purchase first releases the last one.
   store.isConsumingBroken = true;
   await open(store).purchase(gems);
   store.isConsumingBroken = false;
@@ -120,6 +122,7 @@ test('a purchase requested again while the store releases it is given and releas
     }),
   );
   await service.purchase(gems);
+  // The store answers just when the purchase is about to be given a second time.
   service.events.on('consumeBegin', async () => {
     letGo();
     await new Promise((resolve) => setTimeout(resolve));
@@ -129,7 +132,7 @@ test('a purchase requested again while the store releases it is given and releas
 });
 
 test('a purchase without a transaction id is done only when the store has released it', async () => {
-  const store = new Store([held('gems', '')]);
+  const store = new Store([paid('gems', '')]);
   store.isConsumingBroken = true;
   await expect(open(store).sync()).rejects.toThrow('no network');
   store.isConsumingBroken = false;
@@ -138,21 +141,22 @@ test('a purchase without a transaction id is done only when the store has releas
 });
 
 test('a purchase is given once, even if two callers request it or the store lists it twice', async () => {
-  const store = new Store([held('gems', '1'), held('gems', '1'), held('gold', '2')]);
+  const store = new Store([paid('gems', '1'), paid('gems', '1'), paid('gold', '2')]);
   const service = open(store);
   await Promise.all([service.sync(), service.purchase(gems)]);
   expect(goods.given.sort()).toEqual(['gems', 'gold']);
   expect(store.sold).toBe(0);
 });
 
-test('a pending purchase that is refused does not hold up the ones behind it', async () => {
-  const store = new Store([held('gems'), held('unknown'), held('gold')]);
+test('a purchase that is refused or unknown stays in the store, and does not hold up the ones behind it', async () => {
+  const store = new Store([paid('gems'), paid('unknown'), paid('gold')]);
   goods.refused = 'gems';
   await expect(open(store).sync()).rejects.toThrow('gems is refused');
   expect(goods.given).toEqual(['gold']);
   expect((await store.getPurchases()).map(({ productId }) => productId)).toEqual(['gems', 'unknown']);
 });
 
+// Before the payment a failing listener stops the purchase, afterwards it doesn't.
 test.each([
   ['paymentBegin', 0],
   ['purchaseBegin', 0],

@@ -23,14 +23,23 @@ export class UnreleasedPurchaseError extends Error {}
  */
 export class PaymentService extends EventObject {
   static readonly EVENT_INIT = 'init';
+  /** `purchase` has been called. */
   static readonly EVENT_PAYMENT_BEGIN = 'paymentBegin';
+  /** The player has paid and has the goods. */
   static readonly EVENT_PAYMENT_COMPLETE = 'paymentComplete';
+  /** `purchase` is done or has failed. */
   static readonly EVENT_PAYMENT_END = 'paymentEnd';
+  /** The product is about to be paid, unless an earlier payment is still waiting for its goods. Product. */
   static readonly EVENT_PURCHASE_BEGIN = 'purchaseBegin';
+  /** The product is paid. Product, purchase. */
   static readonly EVENT_PURCHASE_COMPLETE = 'purchaseComplete';
+  /** The payment is done or has failed. */
   static readonly EVENT_PURCHASE_END = 'purchaseEnd';
+  /** The player is about to get the goods. Product, purchase. */
   static readonly EVENT_CONSUME_BEGIN = 'consumeBegin';
+  /** The player has the goods. Product, purchase, the handler's result. */
   static readonly EVENT_CONSUME_COMPLETE = 'consumeComplete';
+  /** The handler is done or has failed. */
   static readonly EVENT_CONSUME_END = 'consumeEnd';
 
   private isStarted = false;
@@ -39,7 +48,9 @@ export class PaymentService extends EventObject {
   private readonly finished = new Set<string>();
   /** Deliveries that aren't finished yet, by `purchaseKey`. */
   private readonly running = new Map<string, Promise<void>>();
+  /** Releases that the store hasn't answered yet, by `purchaseKey`. */
   private readonly releases = new Map<string, Promise<void>>();
+  /** Keys of purchases that the store was asked to release and hasn't. */
   private readonly unreleased = new Set<string>();
 
   constructor(
@@ -132,7 +143,10 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Delivers the goods of a purchase exactly once, however often it is called. */
+  /**
+   * Delivers the goods of a purchase exactly once, however often it is called. Without a transaction id, each
+   * call delivers them, since another purchase of the same product would look the same.
+   */
   protected async _consume(purchase: Purchase, product: Product): Promise<void> {
     if (this.finished.has(purchaseKey(purchase))) return;
     if (!purchase.transactionId) return this.deliver(purchase, product);
@@ -161,7 +175,10 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Returns a purchase of the product whose goods the player hasn't received yet. */
+  /**
+   * Returns a purchase of the product whose goods the player hasn't received yet. Makes the store release the
+   * other ones, since it doesn't sell the product again before that.
+   */
   private async findPaid(product: Product): Promise<Purchase | undefined> {
     for (const purchase of await this.provider.getPurchases()) {
       if (purchase.productId !== product.id || this.finished.has(purchaseKey(purchase))) continue;

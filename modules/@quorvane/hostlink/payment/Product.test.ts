@@ -8,6 +8,7 @@ test.each([
   [0, 4.99, 4.99],
   [20, 8, 10],
   [30, 10, 14.29],
+  // Counts as 100 percent, from which the old price can't be computed.
   [150, 8, 8],
   [-5, 8, 8],
 ])('with %i percent off and a price of %f, the old price is %f', (discountPercentage, amount, before) => {
@@ -25,7 +26,7 @@ test('a formatter writes the prices that it knows', () => {
   expect([product.price, product.preDiscountPrice]).toEqual(['$5', 'was 5']);
 });
 
-test('a product keeps its own texts unless it asks for those of the store', () => {
+test('a product takes the store’s price, but its texts only on request; a copy has the same price', () => {
   const store = new Product({ currency: 'EUR', prices: { EUR: '1 €' }, payload: { b: 2 } });
   const own = { title: 'Gems', currency: 'USD', prices: { USD: '$1' }, payload: { a: 1 } };
   const [keeping, taking] = [new Product(own), new Product({ ...own, mergeContent: true })];

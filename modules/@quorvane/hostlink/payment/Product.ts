@@ -11,7 +11,9 @@ export interface IPriceFormatter {
 export interface ProductOptions {
   /** The game's id. */
   id: string;
+  /** A second id, for the game's own use. */
   key: string;
+  /** For the game's own use, like `paymentType`. */
   type: string;
   title: string;
   description: string;
@@ -19,21 +21,25 @@ export interface ProductOptions {
   currencyType: string;
   /** The currency of the displayed price, such as "USD". */
   currency: string;
+  /** Whether the written prices include their currency. */
   hasPriceWithCurrency: boolean;
-  /** By currency, like `priceAmounts`. */
+  /** The written price in each currency: { USD: "$4.99" }. */
   prices: Record<string, string>;
+  /** The same prices as numbers: { USD: 4.99 }. */
   priceAmounts: Record<string, number>;
   payload: Record<string, unknown>;
   /** Whether the store's title, description and payload replace the game's own. */
   mergeContent: boolean;
+  /** Whether the store's formatter replaces the game's own. */
   mergePriceFormatter: boolean;
+  /** Writes the prices instead of `prices`. */
   priceFormatter: IPriceFormatter | null;
   /** From 0 to 100. */
   discountPercentage: number;
   paymentType: string;
 }
 
-type Given = { [K in keyof ProductOptions]?: ProductOptions[K] | null };
+type SomeOptions = { [K in keyof ProductOptions]?: ProductOptions[K] | null };
 
 const defaults = () => ({
   id: '',
@@ -61,7 +67,7 @@ export class Product {
 
   private readonly options: ProductOptions;
 
-  constructor(options: Given = {}) {
+  constructor(options: SomeOptions = {}) {
     this.options = overlay<ProductOptions>(defaults(), options);
     this.discountPercentage = this.options.discountPercentage;
   }
@@ -146,7 +152,7 @@ export class Product {
   }
 
   /** Shares the price records with this product, so updates from the store reach both. */
-  clone(overrides: Given = {}): Product {
+  clone(overrides: SomeOptions = {}): Product {
     return new Product(overlay(this.options, overrides));
   }
 

@@ -32,10 +32,11 @@ interface Options {
 }
 
 const PUBLIC_KEY_URL = 'https://sdk.crazygames.com/publicKey.json';
-/** Milliseconds. */
+/** Milliseconds to wait for the portal's public key. */
 const KEY_TIMEOUT = 10_000;
 
 export class CrazyGamesPlatformSDK {
+  /** Nothing uses this name yet. */
   static readonly PAYMENT_USER_ID_KEY = 'crazyGamesUserId';
 
   readonly verify: boolean;
@@ -107,7 +108,7 @@ export class CrazyGamesPlatformSDK {
     this.sdk.user.addAuthListener(listener);
   }
 
-  /** Reads a player's record from the page's address. */
+  /** Reads the player that `CrazyGamesAuthProvider` has put into the page's address. Nothing calls it yet. */
   getUserDataFromLocation(): PortalUser | undefined {
     try {
       const user: unknown = JSON.parse(decodeURIComponent(location.href.split('#')[1] ?? ''));

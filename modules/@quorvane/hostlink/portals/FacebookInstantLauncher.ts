@@ -60,6 +60,7 @@ export class FacebookInstantLauncher extends PlatformLauncher {
     if (platform && this.options.skipShortcutForPlatforms.includes(platform)) return;
     try {
       if (await withTimeout(kit().canCreateShortcutAsync(), OFFER_TIMEOUT, 'the check for shortcuts')) {
+        // Fails if the player doesn't want a shortcut.
         await withTimeout(kit().createShortcutAsync(), OFFER_TIMEOUT, 'the shortcut offer').catch(() => {});
       }
     } catch (error) {
@@ -67,7 +68,7 @@ export class FacebookInstantLauncher extends PlatformLauncher {
     }
   }
 
-  /** The platform shows its own. */
+  /** False, because the platform shows the progress on its own loading screen. */
   override hasLoadingProgress(): boolean {
     return false;
   }

@@ -12,6 +12,7 @@ import type {
 const AD_TIMEOUT = 300;
 
 export class YandexGamesPlatformSDK {
+  /** The portal's name for the mode of players who aren't signed in. Nothing uses it yet. */
   static readonly AUTH_MODE_LITE = 'lite';
 
   /** Whether the portal asks the player to share name and picture. */

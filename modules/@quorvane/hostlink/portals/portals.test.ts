@@ -27,7 +27,7 @@ const forged = tokenOf({ userId: 'c1' }).split('.');
 forged[1] = Buffer.from('{"userId":"admin"}').toString('base64url');
 
 test.each([
-  ['signed by the portal', tokenOf({ userId: 'Ева' }), { userId: 'Ева' }],
+  ['signed by the portal, in any alphabet', tokenOf({ userId: 'Ева' }), { userId: 'Ева' }],
   ['signed by somebody else', tokenOf({ userId: 'c1' }, strangers.privateKey), null],
   ['changed after signing', forged.join('.'), null],
   ['declared as unsigned', tokenOf({ userId: 'c1' }, keys.privateKey, 'none'), null],
@@ -43,14 +43,17 @@ test.each([
     const sdk = new CrazyGamesPlatformSDK();
     await expect(sdk.initPlayer()).rejects.toThrow('not initialized');
     await sdk.init();
+    // Before `initPlayer` nobody is signed in.
     expect(await sdk.getUserAuthDataFromApi()).toBeNull();
     await sdk.initPlayer();
+    // The second call keeps the player that the first one has found.
     await sdk.initPlayer();
     expect(user.getUser).toHaveBeenCalledOnce();
     expect(await sdk.getUserAuthDataFromApi()).toEqual(claims);
   },
 );
 
+// A player's record has a `username`.
 test.each(['', '#%', '#{"name":"eva"}', '#null'])('an address ending in "%s" names no player', (end) => {
   vi.stubGlobal('location', { href: `https://portal.test/${end}` });
   expect(new CrazyGamesPlatformSDK().getUserDataFromLocation()).toBeUndefined();
@@ -104,7 +107,7 @@ test('the connector SDK starts without waiting for its parts, some of which may 
   expect(log.mock.calls).toEqual([['[connector-sdk] ads connected']]);
 });
 
-test('Facebook Instant: a shortcut is offered once the platform’s loading screen is gone', async () => {
+test('Facebook Instant: the platform shows the progress of the start, then a shortcut is offered', async () => {
   expect(new PlatformLauncher().hasLoadingProgress()).toBe(true);
   const loadScript = vi.spyOn(ScriptLoader, 'loadScript').mockResolvedValue(new Event('load'));
   const kit = {
@@ -113,6 +116,7 @@ test('Facebook Instant: a shortcut is offered once the platform’s loading scre
     startGameAsync: vi.fn().mockRejectedValueOnce(new Error('no network')),
     getPlatform: () => 'IOS',
     canCreateShortcutAsync: vi.fn(async () => true),
+    // The player refuses.
     createShortcutAsync: vi.fn(async () => Promise.reject(new Error('no, thanks'))),
   };
   vi.stubGlobal('FBInstant', kit);

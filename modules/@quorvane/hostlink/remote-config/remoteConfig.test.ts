@@ -52,6 +52,7 @@ test('flags are fetched once, kept for later and given out in the wanted type', 
   await config.init();
   expect(request).toHaveBeenCalledExactlyOnceWith('https://flags.test/api/features/sdk-1');
   expect(updateData).toHaveBeenCalledWith({ type: 'growthbook', features });
+  // Every text but an empty one counts as true, even "false".
   expect((await config.getBoolean('shop')).value).toBe(true);
   expect((await config.getInteger('price')).value).toBe(7);
   await expect(config.getString('none')).rejects.toThrow("Value for 'none' not defined");
@@ -72,8 +73,8 @@ test('without stored flags the game starts with none, and a missing address is a
   const { config } = flagsFor(new Error('no answer'));
   await config.init();
   await expect(config.getJSON('shop')).rejects.toThrow('not defined');
-  const homeless = flagsFor({ features: {} }, null, { apiUrl: '' });
-  await expect(homeless.config.init()).rejects.toThrow('growthbookApiUrl not defined');
+  const withoutAddress = flagsFor({ features: {} }, null, { apiUrl: '' });
+  await expect(withoutAddress.config.init()).rejects.toThrow('growthbookApiUrl not defined');
 });
 
 test('taking part in an experiment is reported once, and a failed report harms nothing', async () => {

@@ -3,6 +3,7 @@ import type { SocialRequest } from './SocialRequest';
 import { UserInfo } from './UserInfo';
 
 export interface SocialAdapterOptions {
+  /** Maps the network's locales to the game's. */
   localeMap?: Record<string, string>;
   communityUrl?: string;
   privacyPolicyUrl?: string;
@@ -50,6 +51,7 @@ export class SocialAdapter {
   async getInvitableFriends(): Promise<UserInfo[]> {
     return [];
   }
+  /** Friends to whom `sendRequest` can send something. */
   async getRequestableFriends(): Promise<UserInfo[]> {
     return this.getAppFriends();
   }

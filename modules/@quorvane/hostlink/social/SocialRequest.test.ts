@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { SocialRequest } from './SocialRequest';
 
-test('a social request is in the language of its sender, and empty values do not change it', () => {
+test('a social request is in the language of its sender, and ignores empty and unknown values', () => {
   const i18n = { t: (key: string, params: object) => `${key} ${JSON.stringify(params)}` };
   const request = new SocialRequest({ i18n }, { message: 'gift', messageParams: { n: 5 }, title: '' });
   request.setData({ message: '', image: 'gift.png', unknown: 1 } as object);

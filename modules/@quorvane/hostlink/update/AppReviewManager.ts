@@ -9,7 +9,7 @@ export abstract class AppReviewManager {
     return true;
   }
 
-  /** Rejects without a reason when no such place could be opened. */
+  /** Rejects without a reason if it knows that no such place could be opened. */
   abstract runAppReview(): Promise<void>;
 }
 
@@ -26,7 +26,10 @@ interface URLAppReviewOptions {
   urlHandler?: { handle(url: string): Promise<unknown> };
 }
 
-/** Tries links in their order until one opens. */
+/**
+ * Tries links in their order until one opens. `DefaultURLHandler` notices only in the iOS app that a link
+ * doesn't open, so elsewhere no link after the first is tried.
+ */
 export class URLAppReviewManager extends AppReviewManager {
   private readonly urls: readonly string[];
   private readonly urlHandler: { handle(url: string): Promise<unknown> };

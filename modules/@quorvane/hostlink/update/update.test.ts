@@ -19,7 +19,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the review opens the first link that can be opened', async () => {
+test('the review tries its links until one opens, but only iOS tells that a link does not open', async () => {
   const review = new MarketAppReviewManager(new GooglePlayURLBuilder('com.a.b'));
   const opened: string[] = [];
   Object.assign(system, { isNative: true, os: 'android', openUrl: (url: string) => opened.push(url) });

@@ -50,6 +50,7 @@ test('overlapping runs share one begin event and one end event', async () => {
   table['long'] = say('long', { until: DI.raw(new Promise<void>((resolve) => (finish = resolve))) });
   table['short'] = say('short');
   const long = manager.run('long');
+  // `run` starts the action only after the caller's synchronous code.
   expect(manager.hasRunAction()).toBe(false);
   expect(await manager.run('short')).toBeUndefined();
   expect([manager.hasRunAction(), manager.getRunningActions()]).toEqual([true, ['long']]);
@@ -62,17 +63,17 @@ test('overlapping runs share one begin event and one end event', async () => {
 
 test('run options reach the action unchanged, and override those of the table', async () => {
   const options = { text: 'new', thing: new Map() };
-  let given: ActionOptions & { thing?: unknown } = {};
+  let received: ActionOptions & { thing?: unknown } = {};
   table['spy'] = DI.closure(
     (resolved: ActionOptions) => {
-      given = resolved;
+      received = resolved;
       return new Action(resolved);
     },
     { text: 'old', size: DI.value(3) },
   );
   await manager.run('spy', options);
-  expect(given).toEqual({ ...options, size: 3 });
-  expect(given.thing).toBe(options.thing);
+  expect(received).toEqual({ ...options, size: 3 });
+  expect(received.thing).toBe(options.thing);
 });
 
 test('a failing listener of a begin, error or end event does not make the action fail', async () => {
@@ -87,6 +88,7 @@ test('a failing listener of a begin, error or end event does not make the action
   table['bad'] = say('bad', { fail: true });
   await manager.run('good');
   await expect(manager.run('bad')).rejects.toThrow('failed bad');
+  // The error of the last listener is reported after the run has failed.
   await Promise.resolve();
   forget();
   expect(log).toContain('good');
@@ -118,6 +120,7 @@ test('a replacement runs instead of an action, every time or only once', async (
   manager.replace('c', 'b');
   for (const key of ['a', 'a', 'c', 'c']) await manager.run(key);
   expect(log.filter((entry) => String(entry).length === 1)).toEqual(['b', 'a', 'b', 'b']);
+  // Events name the action that was requested.
   expect(log).toContain('beforeAction c');
 });
 

@@ -17,13 +17,19 @@ export type RunOptionsOf<Id> = Id extends keyof RunOptions ? Partial<RunOptions[
  * has ended.
  */
 export class ActionManager<Id extends string = ActionId> extends EventObject {
+  /** An action is about to run. Its key. */
   static readonly EVENT_BEFORE_ACTION = 'beforeAction';
+  /** An action has completed. Its key. */
   static readonly EVENT_AFTER_ACTION = 'afterAction';
+  /** An action, or a listener of the two events above, has failed. The action's key, the error. */
   static readonly EVENT_ERROR_ACTION = 'errorAction';
+  /** An action begins while no other is running. */
   static readonly EVENT_BEGIN_ACTIONS = 'beginActions';
+  /** The last running action has ended. */
   static readonly EVENT_END_ACTIONS = 'endActions';
 
   private readonly replacements = new Map<string, { action: string; once: boolean }>();
+  /** Unlike `running`, still includes actions whose end the listeners are handling. */
   private runningCount = 0;
   private running: string[] = [];
 
@@ -45,6 +51,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
   async runInstance(action: Action, key: string): Promise<void> {
     await Promise.resolve();
     this.running.push(key);
+    // Taken off the list only once: another run may have the same key.
     let listed = true;
     const unlist = (): void => {
       if (listed) this.removeRunning(key);
@@ -81,6 +88,7 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
     return this.runningCount > 0;
   }
 
+  /** Forgets the running actions without stopping them. */
   resetRunActions(): void {
     this.runningCount = 0;
     this.running = [];

@@ -2,7 +2,10 @@ import { MemoryBacking, storage } from '@quorvane/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { LocalStorage } from './LocalStorage';
 
-beforeEach(() => storage.setBacking(new MemoryBacking(60)));
+/** Letters that fit on the device. */
+const ROOM = 60;
+
+beforeEach(() => storage.setBacking(new MemoryBacking(ROOM)));
 
 test('values are stored under a prefix, and removed without touching others', async () => {
   const mine = new LocalStorage();
@@ -27,7 +30,7 @@ test('a broken text reads as undefined, and writing to a full device fails', asy
   expect(await local.getItem('broken')).toBeUndefined();
   expect(warn).toHaveBeenCalledOnce();
   warn.mockRestore();
-  await expect(local.setItem('big', 'x'.repeat(60))).rejects.toThrow();
+  await expect(local.setItem('big', 'x'.repeat(ROOM))).rejects.toThrow();
 });
 
 test('clearing a storage without a prefix deletes nothing', async () => {

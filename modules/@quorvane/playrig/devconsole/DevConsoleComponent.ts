@@ -2,7 +2,6 @@ import {
   Component,
   component,
   type EditBox,
-  easeInRate,
   instantiate,
   type Node,
   NodeEvent,
@@ -34,8 +33,10 @@ export class DevConsoleComponent extends Component {
   /** The prefab of a row; its root has a `DevConsoleItemComponent`. */
   _itemPrefab!: Prefab;
   _editbox!: EditBox;
+  /** Shown instead of the rows while a command is working. */
   _loader!: Node;
   _closeButton: Node | null = null;
+  /** Title of the row that leads to the menu above: "back" in Russian. */
   _backString = '< Назад';
   #menu: Record<string, DevConsoleItem> = {};
   #path = '';
@@ -60,10 +61,7 @@ export class DevConsoleComponent extends Component {
     node.opacity = 255;
     node.setPosition(0, size.height);
     node.active = true;
-    const place: Partial<Vec2> = this._placeIn(node.parent!);
-    await tween(node)
-      .to(0.3, place, { easing: easeInRate(1) })
-      .start().finished;
+    await tween(node).to(0.3, this._placeIn(node.parent!)).start().finished;
   }
 
   /** Can also be called when the panel is already hidden. */
@@ -143,6 +141,7 @@ export class DevConsoleComponent extends Component {
   protected _getItemsByParent(path: string): DevConsoleMenu {
     let menu: DevConsoleMenu = this.#menu;
     for (const key of path.split('/').filter(Boolean)) {
+      // A `Map` finds the keys of lists and records alike.
       menu = menuOf(new Map(Object.entries(menu)).get(key) ?? {});
     }
     return menu;

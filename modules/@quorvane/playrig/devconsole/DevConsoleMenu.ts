@@ -5,8 +5,9 @@ export interface DevConsoleItem {
   title?: string;
   items?: DevConsoleMenu | DevConsoleMenuGenerator;
   command?: DevConsoleCommand;
-  /** Whether the panel closes before the command begins, or after it is done. */
+  /** Whether the panel closes before the command begins. */
   closeBefore?: boolean;
+  /** Whether the panel closes when the command is done. */
   closeAfter?: boolean;
 }
 

@@ -47,7 +47,7 @@ const tap = async (title: string) => {
 };
 
 async function open(menu: DevConsoleMenu, isAvailable = true) {
-  const holder = node({ width: 50, height: 50, x: -900 });
+  const holder = node({ width: 50, height: 50 });
   const launcher = make(DevConsoleLauncherComponent, {
     _contentPrefab: panelPrefab,
     _buttonHolder: holder,
@@ -95,7 +95,7 @@ test('menus open and close, an empty menu is hidden, and a generated menu is reb
   expect(rows().at(-1)).toBe("3 o'clock");
 });
 
-test('a command gets the typed text, and is not called when the tester cancels', async () => {
+test('a command gets the typed text, and its question rejects when the tester cancels', async () => {
   const heard = vi.fn();
   const run = vi.fn(async () => {});
   const after = new CallbackDevConsoleCommand({ callback: () => heard('after') });

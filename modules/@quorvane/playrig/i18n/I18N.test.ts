@@ -10,7 +10,8 @@ class Braces extends I18NTemplateParser {
   }
 }
 
-function store(options = {}): I18N {
+/** Its texts are German, with English as the fallback. */
+function germanTexts(options = {}): I18N {
   const i18n = new I18N({ fallbackLanguage: 'en', parsers: [new Braces()], ...options });
   i18n.registerLanguage('en', { menu: { play: 'Play', exit: 'Exit' }, cup: 'cup', 5: 'five' });
   i18n.registerLanguage('de', { menu: { play: 'Spielen', exit: '' }, have: 'Du hast {n} {what}' });
@@ -25,12 +26,15 @@ test.each([
   ['menu.play.more', 'menu.play.more'],
   ['constructor.name', 'constructor.name'],
   [5, 'five'],
-])('%s gives "%s"', (key, text) => {
-  expect(store().t(key)).toBe(text);
-});
+])(
+  'a text comes from its language, else from the fallback, else from the key: %s gives "%s"',
+  (key, text) => {
+    expect(germanTexts().t(key)).toBe(text);
+  },
+);
 
-test('parameters that are keys are translated first', () => {
-  const i18n = store();
+test('parameters that are keys are translated first, other texts stay', () => {
+  const i18n = germanTexts();
   expect(i18n.t('have', { n: 2, what: 'cup' })).toBe('Du hast 2 cup');
   i18n.registerLanguage('de', 'Tasse', 'cup');
   expect(i18n.t('have', { n: 'no', what: 'cup' })).toBe('Du hast no Tasse');
@@ -38,7 +42,7 @@ test('parameters that are keys are translated first', () => {
 });
 
 test('a registration with a path replaces one text, one without a path the whole branch', () => {
-  const i18n = store();
+  const i18n = germanTexts();
   i18n.registerLanguage('en', 'Leave', 'menu.exit');
   i18n.registerLanguage('fr', 'Jouer', 'menu.deep.play');
   expect([i18n.t('menu.exit', {}, 'en'), i18n.t('menu.play', {}, 'en')]).toEqual(['Leave', 'Play']);
@@ -52,7 +56,7 @@ test('a registration with a path replaces one text, one without a path the whole
 
 test('variants are drawn with the given random source, at every level of a key', () => {
   const variants = ['a', 'b', 'c'];
-  const i18n = store({ random: new Random('luck') });
+  const i18n = germanTexts({ random: new Random('luck') });
   i18n.registerLanguage('en', { hi: variants, talk: [{ line: 'one' }, { line: 'two' }] });
   const luck = new Random('luck');
   const drawn = Array.from({ length: 8 }, () => i18n.t('hi'));
@@ -66,14 +70,14 @@ test('a part of a key can be filled in by a provider', () => {
       return 'play';
     }
   }
-  const i18n = store({ providers: new Map([['season', new Season()]]) });
+  const i18n = germanTexts({ providers: new Map([['season', new Season()]]) });
   expect(i18n.t(`menu.\${season}`)).toBe('Spielen');
   expect(() => i18n.t(`menu.\${year}`)).toThrow('Not found TranslationSegmentProvider: {year}');
 });
 
 test('without a default language `t` needs a fallback, and `isTranslationExist` throws', () => {
   expect(() => new I18N().t('a')).toThrow("Default lang wasn't set");
-  const i18n = store();
+  const i18n = germanTexts();
   expect([i18n.isTranslationExist('cup'), i18n.isTranslationExist('gone')]).toEqual([true, false]);
   i18n.setDefaultLanguage('');
   expect(i18n.t('cup')).toBe('cup');

@@ -99,6 +99,7 @@ export class I18N implements TranslationService {
       const name = this.segmentRegexp.exec(segment)?.[2];
       if (name === undefined) return segment;
       const provider = this.providers.get(name);
+      // Without the "$".
       if (!provider) throw new Error(`Not found TranslationSegmentProvider: ${segment.slice(1)}`);
       return provider.getSegment();
     });
@@ -111,7 +112,7 @@ function childOf(value: unknown, name: string): unknown {
     : undefined;
 }
 
-/** Follows own properties only, so that a key can't reach `Object.prototype`. */
+/** Stores data at a path. Follows own properties only, so that a key can't reach `Object.prototype`. */
 function plant(tree: PlainRecord, path: readonly string[], data: unknown): void {
   let place = tree;
   for (const name of path.slice(0, -1)) {

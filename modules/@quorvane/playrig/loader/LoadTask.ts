@@ -2,9 +2,13 @@ import { EventEmitter } from '@quorvane/corebits';
 
 /** One thing to load. It finishes exactly once, with or without an error. */
 export class LoadTask<Result = unknown> extends EventEmitter {
+  /** More of the task is loaded. The task. */
   static readonly EVENT_PROGRESS = 'progress';
+  /** The task is loaded. Listeners return the tasks that must follow it. Error, result. */
   static readonly EVENT_SUBTASKS_REQUEST = 'subtasks_request';
+  /** Subtasks must start. A list of them from each listener of the request. */
   static readonly EVENT_SUBTASKS_PROCESS = 'subtasks_process';
+  /** The task has finished. Error, result, task. */
   static readonly EVENT_COMPLETE = 'complete';
 
   private _completed = 0;

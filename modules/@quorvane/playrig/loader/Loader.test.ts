@@ -54,6 +54,7 @@ test('progress combines units and finished tasks, and an error finishes only its
   const done = loader.load();
   a.report(5, 10);
   expect([loader.totalCount, loader.completedCount, loader.progressTasks]).toEqual([11, 5, 0]);
+  // The mean of 5 out of 11 units and 0 out of 2 tasks.
   expect(loader.progress).toBeCloseTo(5 / 11 / 2);
   await a.finish(new Error('lost'));
   expect([loader.progressTasks, loader.getTasksInProgress(), loader.isComplete]).toEqual([0.5, [b], false]);
@@ -74,6 +75,7 @@ test('progress combines units and finished tasks, and an error finishes only its
     'finish b',
     'complete',
   ]);
+  // Nothing is left, so this ends at once.
   await loader.load();
   expect(log.at(-1)).toBe('complete');
 });
@@ -81,6 +83,7 @@ test('progress combines units and finished tasks, and an error finishes only its
 test('a task can add others, which start before it counts as finished', async () => {
   const [parent, child] = [new ByHand('parent'), new ByHand('child')];
   parent.on(LoadTask.EVENT_SUBTASKS_REQUEST, () => [child]);
+  // A listener needn't return anything.
   parent.on(LoadTask.EVENT_SUBTASKS_REQUEST, () => undefined);
   const loader = new Loader([parent]);
   const log = logOf(loader);
@@ -98,6 +101,7 @@ test('a task can add others, which start before it counts as finished', async ()
 test('a failing listener does not keep the run from ending', async () => {
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
+  // The base class can't load anything, so this task fails.
   const loader = new Loader([new LoadTask()]);
   for (const event of [Loader.EVENT_ERROR, Loader.EVENT_COMPLETE]) {
     loader.on(event, () => {
@@ -115,7 +119,7 @@ test('a task that throws still ends', async () => {
   expect(faults).toEqual([new Error('Load method not implemented')]);
 });
 
-test('a stopped run does not report its end', async () => {
+test('a stopped run reports the end of each task, but not its own', async () => {
   const task = new ByHand('a');
   const loader = new Loader([task]);
   const log = logOf(loader);
@@ -148,5 +152,6 @@ test('a scene that can’t be loaded is reported as an error, but does not fail 
   const loader = new SceneLoader('nowhere', [new BundleLoadTask('nowhere')]);
   const log = logOf(loader);
   await loader.load();
+  // One for the scene and one for the bundle.
   expect(log.filter((entry) => entry.startsWith('error'))).toHaveLength(2);
 });

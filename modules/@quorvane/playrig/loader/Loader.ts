@@ -6,16 +6,23 @@ export type LoadErrorCallback = (error: unknown, result: unknown, task: LoadTask
 
 /** Runs all its tasks at once and reports their combined progress. A failing task never stops the run. */
 export class Loader extends EventEmitter {
+  /** A task starts. The task. */
   static readonly EVENT_START_TASK = 'start';
+  /** The combined progress has changed. From 0 to 1. */
   static readonly EVENT_PROGRESS = 'progress';
+  /** A task has failed. Error, result, task. */
   static readonly EVENT_ERROR = 'error';
+  /** A task has finished, with or without an error. The task. */
   static readonly EVENT_FINISH_TASK = 'finish';
+  /** All tasks have finished. */
   static readonly EVENT_COMPLETE = 'complete';
 
+  /** All tasks that have started, including finished ones. */
   private readonly tasks: LoadTask[] = [];
   private readonly inProgress = new Set<LoadTask>();
   private stopped = false;
   private loadStart = 0;
+  /** Resolves the promise of `load`. */
   private done = (): void => {};
 
   /** Takes all tasks out of `queue` when loading starts. */
@@ -39,7 +46,7 @@ export class Loader extends EventEmitter {
     });
   }
 
-  /** Running tasks continue, but the end is no longer reported. */
+  /** Running tasks continue, but only the end of each is still reported, not that of the whole run. */
   stop(): void {
     this.stopped = true;
   }
@@ -57,6 +64,7 @@ export class Loader extends EventEmitter {
     return this.tasks.reduce((sum, task) => sum + (task.completed ? task.total : Math.max(task.total, 1)), 0);
   }
 
+  /** The share of tasks that have finished, from 0 to 1. */
   get progressTasks(): number {
     const finished = this.tasks.filter((task) => task.finished).length;
     return this.tasks.length ? finished / this.tasks.length : 0;

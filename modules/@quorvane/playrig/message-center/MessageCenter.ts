@@ -7,9 +7,9 @@ import { MessageRequest } from './MessageRequest';
 export class MessageCenter {
   private readonly service: MessageService;
   private readonly handler: MessageHandler | null;
-  private held = new Set<Message>();
+  private unread = new Set<Message>();
   /** Messages being read right now, so that a second tap doesn't give a present twice. */
-  private readonly taken = new Set<string>();
+  private readonly beingRead = new Set<string>();
   /** Messages that have been acted on but that the server still lists: only the server needs to be told. */
   private readonly handled = new Set<string>();
 
@@ -19,40 +19,43 @@ export class MessageCenter {
   }
 
   async init(): Promise<void> {
-    this.held = new Set(await this.service.getMessages());
+    this.unread = new Set(await this.service.getMessages());
   }
 
   getMessages(): Message[] {
-    return [...this.held];
+    return [...this.unread];
   }
 
   getLimits(types: readonly string[], users: readonly string[]): Promise<MessageLimits> {
     return this.service.getLimits(types, users);
   }
 
-  /** All messages must have the same sender and type. */
+  /** All messages must have the same sender and type. Starts after the caller's synchronous code. */
   async send(messages: readonly Message[]): Promise<void> {
     await Promise.resolve();
     await this.service.send(MessageRequest.fromSender(messages));
   }
 
-  /** All must have one receiver and one type. They are handled first, then reported to the server as read. */
+  /**
+   * Handles messages, then reports them to the server as read. All must have the same receiver and type.
+   * Starts after the caller's synchronous code.
+   */
   async read(messages: readonly Message[]): Promise<void> {
     await Promise.resolve();
     const missing = messages.filter(
-      (message) => !this.held.has(message) || this.taken.has(messageKey(message)),
+      (message) => !this.unread.has(message) || this.beingRead.has(messageKey(message)),
     );
     if (missing.length) throw new Error(`Not found messages: ${missing.map(({ id }) => id).join(',')}`);
     const request = MessageRequest.fromReceiver(messages);
     const keys = messages.map(messageKey);
-    for (const key of keys) this.taken.add(key);
+    for (const key of keys) this.beingRead.add(key);
     try {
       await this.handle(messages);
       await this.service.read(request);
       for (const key of keys) this.handled.delete(key);
-      this.held = new Set(this.getMessages().filter((message) => !keys.includes(messageKey(message))));
+      this.unread = new Set(this.getMessages().filter((message) => !keys.includes(messageKey(message))));
     } finally {
-      for (const key of keys) this.taken.delete(key);
+      for (const key of keys) this.beingRead.delete(key);
     }
   }
 

@@ -9,8 +9,10 @@ export class WindowPresenter implements Presenter {
     this._window = window;
   }
 
+  /** Called when the window is shown. */
   async run(): Promise<void> {}
 
+  /** Called before the window closes. */
   release(): void {
     this._window = null;
   }

@@ -22,6 +22,7 @@ export class ImagePublicationResolver extends PublicationResolver {
   override resolve(key: string, options: PlainRecord): Publication {
     let image = this.map[key];
     for (const [name, value] of Object.entries({ ...this.params, ...options })) {
+      // Given as a text, a value such as "$&" would have a special meaning.
       image = image?.replace(`{{${name}}}`, () => String(value));
     }
     return { image };

@@ -3,7 +3,7 @@ import { ImagePublicationResolver } from './ImagePublicationResolver';
 import { MessagePublicationResolver } from './MessagePublicationResolver';
 import { PublicationManager } from './PublicationManager';
 
-test('a publication has a translated message and an image address with its placeholders filled in', () => {
+test('a publication has a translated message, and an image address with each value filled in once', () => {
   const manager = new PublicationManager({
     resolvers: [
       new MessagePublicationResolver({

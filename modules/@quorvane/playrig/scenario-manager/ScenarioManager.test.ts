@@ -5,7 +5,7 @@ import { ScenarioManager } from './ScenarioManager';
 import { ScenarioProducer } from './ScenarioProducer';
 import type { ScenarioDescription, ScenarioStep } from './ScenarioStep';
 
-let told: string[];
+let log: string[];
 let ends: Map<string, () => void>;
 
 /** Logs when steps begin and end. A step with `waits` ends when the test calls its function in `ends`. */
@@ -13,15 +13,15 @@ class Teller extends ScenarioProducer {
   override produce({ name, waits, fails }: ScenarioStep): Action {
     return new ScenarioBuilder()
       .addAction(() => {
-        told.push(`${name}`);
+        log.push(`${name}`);
         if (fails) throw new Error(`${name}`);
         return waits && new Promise<void>((resolve) => ends.set(`${name}`, resolve));
       })
-      .addAction(() => told.push(`${name} ends`))
+      .addAction(() => log.push(`${name} ends`))
       .build();
   }
   override undoAll(): void {
-    told.push('given back');
+    log.push('undone');
   }
 }
 
@@ -31,7 +31,7 @@ const create = (description: unknown, context?: unknown, options = {}) =>
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
-  told = [];
+  log = [];
   ends = new Map();
 });
 afterEach(() => vi.restoreAllMocks());
@@ -39,10 +39,10 @@ afterEach(() => vi.restoreAllMocks());
 test('groups play one after another, their steps at the same time', async () => {
   const played = create([[step('a', { waits: true }), step('b')], [], [step('c')]]).run();
   await settle();
-  expect(told).toEqual(['a', 'b', 'b ends']);
+  expect(log).toEqual(['a', 'b', 'b ends']);
   ends.get('a')!();
   await played;
-  expect(told.slice(3)).toEqual(['a ends', 'c', 'c ends']);
+  expect(log.slice(3)).toEqual(['a ends', 'c', 'c ends']);
   await create([]).run();
 });
 
@@ -54,7 +54,7 @@ test('a step that fails ends the scenario, not the other steps of its group', as
   await expect(played).rejects.toThrow('b');
   ends.get('a')!();
   await settle();
-  expect(told).toEqual(['a', 'b', 'c', 'c ends', 'given back', 'a ends']);
+  expect(log).toEqual(['a', 'b', 'c', 'c ends', 'undone', 'a ends']);
 });
 
 test('an action that throws at once doesn’t keep its neighbours from starting', async () => {
@@ -63,11 +63,11 @@ test('an action that throws at once doesn’t keep its neighbours from starting'
       throw new Error('at once');
     }
   }
-  const neighbour = new ScenarioBuilder().addAction(() => told.push('neighbour')).build();
+  const neighbour = new ScenarioBuilder().addAction(() => log.push('neighbour')).build();
   const group = new ScenarioBuilder().addGroup([new Thrower(), neighbour]).build();
   await expect(group.run()).rejects.toThrow('at once');
   await settle();
-  expect(told).toEqual(['neighbour']);
+  expect(log).toEqual(['neighbour']);
 });
 
 test.each([
@@ -79,14 +79,14 @@ test.each([
 ])('%j is refused, and the changes of earlier tutorials are undone', async (description, message) => {
   expect(() => create(description)).toThrow(message);
   await settle();
-  expect(told).toEqual(['given back']);
+  expect(log).toEqual(['undone']);
 });
 
 test('a preparer replaces the step, and sees the context', async () => {
   const prepare = vi.fn((_step: ScenarioStep, context: unknown) => step(`prepared for ${context}`));
   const description = [[step('a', { prepare: { type: 'swap' } }), step('b', { prepare: { type: 'none' } })]];
   await create(description, 'Rosa', { preparers: { swap: { prepare } } }).run();
-  expect(told).toEqual(['prepared for Rosa', 'b', 'prepared for Rosa ends', 'b ends']);
+  expect(log).toEqual(['prepared for Rosa', 'b', 'prepared for Rosa ends', 'b ends']);
 });
 
 test('scenarios from the library are inserted by name', async () => {
@@ -97,10 +97,11 @@ test('scenarios from the library are inserted by name', async () => {
   const chat = (scenario?: string) => [[{ type: 'chat', scenario }], [step('bye')]];
 
   await create(chat('greet'), null, options).run();
-  expect(told).toEqual(['hello', 'hello ends', 'tea?', 'tea? ends', 'bye', 'bye ends']);
+  expect(log).toEqual(['hello', 'hello ends', 'tea?', 'tea? ends', 'bye', 'bye ends']);
+  // Without a name, or with an unknown one, only the "bye" after it is played.
   await create(chat('sing'), null, options).run();
   await create(chat(), null, options).run();
-  expect(told.length).toBe(10);
+  expect(log.length).toBe(10);
   expect(warn.mock.calls).toEqual([['Not found scenario: sing']]);
   expect(() => create(chat('loop'), null, options)).toThrow('Circular scenario: chat.loop > chat.loop');
 });

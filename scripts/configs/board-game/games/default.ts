@@ -24,6 +24,11 @@ export const DefaultBoardGameField = layRing(
   buildings,
 );
 
+const presents = (level: 1 | 5): number[] =>
+  (['plant-flower', 'tree-apple', 'pinata-candy', 'design-food', 'ruby'] as const).map(
+    (line) => mergeItemsEnum[`${line}-${level}`],
+  );
+
 export const DefaultBoardGameCells: CellType[] = [
   {
     type: 'start-cell',
@@ -40,14 +45,7 @@ export const DefaultBoardGameCells: CellType[] = [
   {
     type: 'give-present-cell',
     decorators: ['cell-default'],
-    giveRandomMergeItemWhenEnding: Object.fromEntries(
-      [1, 5].map((level) => [
-        level === 1 ? 'x1' : 'x10',
-        (['plant-flower', 'tree-apple', 'pinata-candy', 'design-food', 'ruby'] as const).map(
-          (line) => mergeItemsEnum[`${line}-${level}`],
-        ),
-      ]),
-    ),
+    giveRandomMergeItemWhenEnding: { x1: presents(1), x10: presents(5) },
   },
   {
     type: 'give-exp-cell',
@@ -62,8 +60,9 @@ export const DefaultBoardGameCells: CellType[] = [
   })),
 ];
 
-/** On this board, buildings pay points instead of cards. */
-const climb = (level: number, isTenfold: boolean): RewardRecord => points(level * (isTenfold ? 80 : 30));
+/** On this board, each level of a building adds points instead of cards. */
+const levelPoints = (level: number, isTenfold: boolean): RewardRecord =>
+  points(level * (isTenfold ? 80 : 30));
 
 export const DefaultBoardGameBuildings = [
   raise(
@@ -76,7 +75,7 @@ export const DefaultBoardGameBuildings = [
         ['designer-pack', energy(80)],
       ],
     ],
-    climb,
+    levelPoints,
   ),
   raise(
     'building-cafe',
@@ -91,7 +90,7 @@ export const DefaultBoardGameBuildings = [
         ['magic-chest-3', energy(80)],
       ],
     ],
-    climb,
+    levelPoints,
   ),
   raise(
     'building-tower',
@@ -106,7 +105,7 @@ export const DefaultBoardGameBuildings = [
         ['shopping-pack', energy(80)],
       ],
     ],
-    climb,
+    levelPoints,
   ),
   raise(
     'building-aqua-park',
@@ -118,7 +117,7 @@ export const DefaultBoardGameBuildings = [
         ['chest-3', energy(80)],
       ],
     ],
-    climb,
+    levelPoints,
   ),
 ];
 

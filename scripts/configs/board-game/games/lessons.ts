@@ -28,7 +28,9 @@ import {
 interface SeasonNames {
   battlePass: EventName;
   battlePassWindow: string;
+  /** Counts the throws that the player has left. */
   diceRoll: ResourceName;
+  /** 1 if the player has bought the premium piece. */
   premiumPiece: ResourceName;
   /** The task that shows the player the rules of the board. */
   infoTask: string;
@@ -81,11 +83,9 @@ const emit = (event: string, options: unknown): ScenarioStep => ({
 });
 const hotKeysOff = emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
 const hotKeysOn = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
-const effects = (setEnable: boolean, immediately?: true): ScenarioStep => ({
-  type: 'cellEffects',
-  setEnable,
-  ...(immediately && { immediately }),
-});
+/** Holds back the remaining effects of the cell that the piece has reached, also the one that is due next. */
+const holdEffects: ScenarioStep = { type: 'cellEffects', setEnable: false, immediately: true };
+const releaseEffects: ScenarioStep = { type: 'cellEffects', setEnable: true };
 
 /** Things on the board: the piece, the cell it stands on and the building it raises. */
 const piece = { type: 'entity', entity: 'player' };
@@ -94,13 +94,14 @@ const pieceBuilding = { type: 'cellBuilding', entity: 'player' };
 /** A target to which the scene or a window has given a name. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
+/** A part of the battle pass's window while that is open. */
 const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
 /** Shows the pointing hand in front of windows. */
 const liftHand: ScenarioStep = { type: 'highlight', group: 'topCamera', targets: ['cursor'] };
 const DIALOG_TOP_LEFT = 'dialog-top-left';
 
 const done = (tutorial: string): ConditionRecord => ({ type: 'tutorialState', tutorial, isCompleted: true });
-const seen = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffects', hasAppliedEffect });
+const applied = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffects', hasAppliedEffect });
 const noEffects: ConditionRecord = { type: 'cellEffects', hasEffects: false };
 const touched = { when: state('input'), play: [] };
 
@@ -151,7 +152,7 @@ const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextK
   [wakeBoard],
 ];
 
-/** The board stays dimmed until the last window is closed. */
+/** Needs no `light` at the end, as the screen lights up when the last window closes. */
 const firstReward = (window: string): Scenario => [
   [dim, hotKeysOff],
   [liftHand, highlight(passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
@@ -160,16 +161,16 @@ const firstReward = (window: string): Scenario => [
   ...pointAt(window, 'freeReward', 'dialog_board_game_battlepass_2'),
 ];
 
-/** The cell's remaining effects wait until the player has read the text. */
+/** The building gains its level after the player has read the text. */
 const firstBuilding: Scenario = [
-  [effects(false, true)],
+  [holdEffects],
   [dim],
   [highlight(piece, pieceCell, pieceBuilding), say('boardGameTutorialStep5')],
   [waitForTouch()],
-  [effects(true), wakeBoard, endTalk(), dimAgain(piece, pieceCell, pieceBuilding), light],
+  [releaseEffects, wakeBoard, endTalk(), dimAgain(piece, pieceCell, pieceBuilding), light],
 ];
 
-/** The five lessons of a season's board. */
+/** The five lessons of a board. */
 export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord {
   const { battlePass, battlePassWindow, diceRoll, premiumPiece, infoTask } = seasonNames[season];
   return {
@@ -192,6 +193,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
           when: all(done('start'), { type: 'BattlePassRewardCheck', battlePassEventGameName: battlePass }),
           play: firstReward(battlePassWindow),
         },
+        // `dim` has also locked the touches. The window that closes releases only its own lock.
         complete: { when: state('input'), play: [[unlockInput, hotKeysOn]] },
       }),
     },
@@ -227,8 +229,8 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
       condition: all(
         { type: 'lastPlayerMove' },
         { type: 'entityCell', entityType: 'player', hasComponent: 'addBuildingLevel' },
-        seen('skipToCell'),
-        seen('moveToCell'),
+        applied('skipToCell'),
+        applied('moveToCell'),
       ),
       steps: steps({ start: { play: firstBuilding }, complete: touched }),
     },

@@ -4,7 +4,7 @@ const STEPS = { u: [0, 1], r: [1, 0], d: [0, -1], l: [-1, 0] } as const;
 
 export type CellName = keyof typeof NAMES;
 
-/** The cell names that the tables use. The numbers are the four buildings. */
+/** Maps the words that the tables use to types of cells. The numbers are the four buildings. */
 const NAMES = {
   start: 'start-cell',
   empty: 'empty-cell',
@@ -23,7 +23,8 @@ export type FourBuildings = readonly [string, string, string, string];
 
 /**
  * Lays cells along a closed path. Each letter of `path` is one step: up, right, down or left. `words` names
- * the cells in the order in which the piece meets them.
+ * the cells in the order in which the piece meets them; a number from 1 to 4 is a cell that raises this one
+ * of the `buildings`.
  */
 export function layRing(path: string, words: string, buildings: FourBuildings): FieldCell[] {
   const steps = [...path].map((letter) => STEPS[letter as keyof typeof STEPS]);

@@ -20,8 +20,8 @@ const table = (
 const oneOf = (...names: MergeItemName[]): number[] => names.map((name) => mergeItemsEnum[name]);
 
 /**
- * Returns the cells of a season. Seasons differ only in the points that cells pay and the buildings they
- * raise.
+ * Returns the cells of a season. Seasons differ only in the resource that counts their points, and in their
+ * buildings.
  */
 export function seasonCells(point: ResourceName, buildings: FourBuildings): CellType[] {
   const points = (amount: number) => pay(point, amount);
@@ -43,8 +43,13 @@ export function seasonCells(point: ResourceName, buildings: FourBuildings): Cell
       decorators: ['cell-default'],
       giveRandomMergeItemWhenEnding: {
         x1: oneOf(
-          ...(['design-web-box', 'garden-web-box', 'cleaning-web-box', 'repair-web-box'] as const),
-          ...(['cabinet-web-box', 'shop-web-box', 'card-set-1'] as const),
+          'design-web-box',
+          'garden-web-box',
+          'cleaning-web-box',
+          'repair-web-box',
+          'cabinet-web-box',
+          'shop-web-box',
+          'card-set-1',
         ),
         x10: oneOf('choice-item-box-1', 'magic-choice-item-box-1', 'ruby-3', 'card-set-3'),
       },

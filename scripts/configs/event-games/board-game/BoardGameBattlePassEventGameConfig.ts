@@ -91,7 +91,7 @@ export const DefaultBoardGameBattlePassEventGameConfig = {
 } satisfies BattlePassConfig;
 
 function season(name: CalendarSeason) {
-  const [small, large] = [name.toLowerCase(), name.toUpperCase()] as [
+  const [lower, upper] = [name.toLowerCase(), name.toUpperCase()] as [
     Lowercase<CalendarSeason>,
     Uppercase<CalendarSeason>,
   ];
@@ -99,14 +99,14 @@ function season(name: CalendarSeason) {
     ...common,
     hidePointersNoBP: true,
     endlessLevelUp: true,
-    masterEvent: EventNames[`${large}_BOARD_GAME`],
+    masterEvent: EventNames[`${upper}_BOARD_GAME`],
     rewards: seasonLevels,
     safeReward: [payItem('boardgame-box-1')],
-    mainWindow: WINDOWS[`${large}_BOARD_GAME_BATTLE_PASS_MAIN`],
-    showEventOfferAction: ACTIONS[`SHOW_${large}_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW`],
-    levelResourceType: resourcesEnum[`${small}BoardGamePassLevel`],
-    pointsResourceType: resourcesEnum[`${small}BoardGamePassPoint`],
-    offerId: `eventboardgame${small}silverticket1`,
+    mainWindow: WINDOWS[`${upper}_BOARD_GAME_BATTLE_PASS_MAIN`],
+    showEventOfferAction: ACTIONS[`SHOW_${upper}_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW`],
+    levelResourceType: resourcesEnum[`${lower}BoardGamePassLevel`],
+    pointsResourceType: resourcesEnum[`${lower}BoardGamePassPoint`],
+    offerId: `eventboardgame${lower}silverticket1`,
   } satisfies BattlePassConfig;
 }
 

@@ -107,12 +107,12 @@ const schedule = {
 };
 
 function season(name: CalendarSeason, boardGame: SeasonBoard) {
-  const [small, large] = [name.toLowerCase(), name.toUpperCase()] as [
+  const [lower, upper] = [name.toLowerCase(), name.toUpperCase()] as [
     Lowercase<CalendarSeason>,
     Uppercase<CalendarSeason>,
   ];
-  const play = ACTIONS[`START_${large}_BOARD_GAME`];
-  const offer = ACTIONS[`SHOW_${large}_BOARD_GAME_OFFER`];
+  const play = ACTIONS[`START_${upper}_BOARD_GAME`];
+  const offer = ACTIONS[`SHOW_${upper}_BOARD_GAME_OFFER`];
   return {
     ...common,
     ...schedule,
@@ -120,15 +120,15 @@ function season(name: CalendarSeason, boardGame: SeasonBoard) {
     startGameAction: play,
     showEventOfferWindowAction: offer,
     showNoMovesWindowAction: offer,
-    showEndWindowAction: ACTIONS[`SHOW_${large}_BOARD_GAME_END_WINDOW`],
+    showEndWindowAction: ACTIONS[`SHOW_${upper}_BOARD_GAME_END_WINDOW`],
     showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
     teaserImage: 'board-game',
     boardGame,
-    movesResource: resourcesEnum[`${small}BoardGameDiceRoll`],
-    premiumPlayerResource: resourcesEnum[`${small}BoardGamePremiumPlayer`],
-    completedTutorialsParam: `${small}BoardGameCompletedTutorials`,
-    eventToShowOffer: EventNames[`${large}_BOARD_GAME_BATTLE_PASS`],
-    resourcesBundle: small,
+    movesResource: resourcesEnum[`${lower}BoardGameDiceRoll`],
+    premiumPlayerResource: resourcesEnum[`${lower}BoardGamePremiumPlayer`],
+    completedTutorialsParam: `${lower}BoardGameCompletedTutorials`,
+    eventToShowOffer: EventNames[`${upper}_BOARD_GAME_BATTLE_PASS`],
+    resourcesBundle: lower,
     scheduledForSeason: name,
     getSeasonalStartDate: () => getSeasonalInterval(name).start,
     getSeasonalEndDate: () => getSeasonalInterval(name).end,
@@ -142,6 +142,7 @@ export const SpringBoardGameEventGameConfig = {
     buildings: SpringBoardGameBuildings,
     tutorials: SpringBoardGameTutorials,
   }),
+  // Only shown with the announcement: the board begins at any level.
   requiredUserLevel: 5,
 };
 
@@ -152,6 +153,7 @@ export const SummerBoardGameEventGameConfig = {
     buildings: SummerBoardGameBuildings,
     tutorials: SummerBoardGameTutorials,
   }),
+  // Only shown with the announcement: the board begins at any level.
   requiredUserLevel: 5,
 };
 

@@ -99,10 +99,7 @@ const hooksOf = (eventName: EventName, infoTask: TaskId): EventHooks => ({
   },
   onStarted: async (actions, game) => {
     if (game.getParam(NOT_FIRST_RUN)) {
-      await showWindow(actions, ACTIONS.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW, {
-        eventGame: game,
-        handleEventClose: true,
-      });
+      await showWindow(actions, ACTIONS.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW, { eventGame: game });
       return;
     }
     await talk(actions, 'dialog_board_game_start');
@@ -175,6 +172,7 @@ const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
   onBeforeEnd: payBeforeEnd(endWindow),
   onEnded: async (actions) => {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
+    // The player needn't wait for the rest of this check, which has blocked touches.
     await actions.run(ACTIONS.BLOCK_USER_INPUT, { block: false });
   },
 });

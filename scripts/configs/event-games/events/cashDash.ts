@@ -126,7 +126,7 @@ export const CashDashEventGameDI = eventGame(race, {
 
 const pass: EventFacts = { name: CASH_DASH_BATTLE_PASS, record: CashDashBattlePassEventGameConfig };
 
-/** The race counts the points, and this pass pays the rewards. */
+/** The race counts the points and raises the level, and this pass pays the rewards. */
 export const CashDashBattlePassEventGameDI = gameOf(
   ChampionshipBattlePassEventGame,
   pass,
@@ -134,7 +134,6 @@ export const CashDashBattlePassEventGameDI = gameOf(
     mergeGameKey: 'main',
     startCondition: isActive(CASH_DASH),
     endCondition: event(CASH_DASH, { isActive: false }),
-    onUpdate: raiseEventLevel(),
     onBeforeStart: async (actions, game) => {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;
@@ -145,10 +144,12 @@ export const CashDashBattlePassEventGameDI = gameOf(
     onBeforeEnd: payBeforeEnd(ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW),
     onEnded: async (actions) => {
       await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH_BATTLE_PASS });
+      // The player needn't wait for the rest of this check, which has blocked touches.
       await actions.run(ACTIONS.BLOCK_USER_INPUT, { block: false });
     },
   },
   {
+    // While the championship runs, the pass has other windows.
     configChampionship: {
       ...CashDashBattlePassEventGameConfig,
       mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN_CHAMPIONSHIP,

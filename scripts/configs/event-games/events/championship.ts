@@ -56,9 +56,9 @@ interface ChampionshipFields {
   /** Given for the first three places. The trophy room shows cups for them. */
   trophyResourceType: number;
   rewards: readonly PlaceReward[];
-  /** Milliseconds. */
+  /** How often the game checks whether the championship is over, in milliseconds. */
   finishCheckUpdateInterval: number;
-  /** What a bubble leaves when it bursts. */
+  /** What a bubble leaves when it bursts. The boards have their own copy, in `ConfiguratorsDIConfig.ts`. */
   entityOnExpiredBubble: MergeItemName;
 }
 
@@ -77,11 +77,11 @@ const record: EventGameRecord & ChampionshipFields = {
   finishCheckUpdateInterval: 10_000,
   entityOnExpiredBubble: 'cup-1',
   rewards: [
-    { place: 1, reward: [trophies(3), ...gifts(crystals(150), 'magic-chest-2')] },
-    { place: 2, reward: [trophies(2), ...gifts(crystals(100), 'chest-2')] },
-    { place: 3, reward: [trophies(1), ...gifts(crystals(70), 'chest-1')] },
-    { place: [4, 10], reward: [...gifts(crystals(30), 'choice-chest-1')] },
-    { place: [11, 25], reward: [...gifts(crystals(10), 'energy-bar-2')] },
+    { place: 1, reward: gifts(trophies(3), crystals(150), 'magic-chest-2') },
+    { place: 2, reward: gifts(trophies(2), crystals(100), 'chest-2') },
+    { place: 3, reward: gifts(trophies(1), crystals(70), 'chest-1') },
+    { place: [4, 10], reward: gifts(crystals(30), 'choice-chest-1') },
+    { place: [11, 25], reward: gifts(crystals(10), 'energy-bar-2') },
     { place: [26, 50], reward: [energy(100)] },
   ],
 };

@@ -28,13 +28,17 @@ type Kind = 'merge' | 'emit' | 'spendEnergy' | 'orders' | 'earnMoney';
 
 interface DailyTaskFields {
   tasksTypes: Readonly<Record<Kind, DailyTaskType>>;
+  /** Each entry gives one task, of one of the `types`. */
   tasksConfig: readonly { types: readonly Kind[]; reward: readonly RewardRecord[] }[];
+  /** Replaces a task's reward that the player can't use any more. */
   defaultReward: RewardRecord;
+  /** Paid when all tasks of a day are done. */
   defaultCompletionReward: readonly RewardRecord[];
+  /** The same while the championship runs. */
   championshipCompletionReward: readonly RewardRecord[];
 }
 
-/** From this player level on. */
+/** The player level from which on there are daily tasks. */
 const MIN_LEVEL = 4;
 
 const record: EventGameRecord & DailyTaskFields = {
@@ -63,9 +67,9 @@ const record: EventGameRecord & DailyTaskFields = {
     },
   },
   tasksConfig: [
-    { types: ['merge', 'emit'], reward: [...gifts('energy-2'), energy(15)] },
-    { types: ['spendEnergy', 'merge', 'emit'], reward: [...gifts('ruby-1', 'chest-1'), pay('money', 20)] },
-    { types: ['orders', 'earnMoney'], reward: [...gifts('choice-item-box-1', 'energy-3'), crystals(3)] },
+    { types: ['merge', 'emit'], reward: gifts('energy-2', energy(15)) },
+    { types: ['spendEnergy', 'merge', 'emit'], reward: gifts('ruby-1', 'chest-1', pay('money', 20)) },
+    { types: ['orders', 'earnMoney'], reward: gifts('choice-item-box-1', 'energy-3', crystals(3)) },
   ],
   defaultReward: energy(10),
   defaultCompletionReward: gifts(crystals(5), 'energy-bar-1'),

@@ -104,7 +104,10 @@ export const easter = {
 const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
 const hasNotPaidLately = () => hasNotPaid(30 * DAY);
 
-/** Offers that help with the last egg, until the player has it. Recent payers begin with the second one. */
+/**
+ * Offers that help with the last egg, until the player has it. Recent payers begin with the second one. The
+ * third one returns even after it has sold out.
+ */
 export const easterOffers = [
   companion({
     name: EASTER_OFFER_1,

@@ -46,14 +46,20 @@ interface LongOrder {
   key: Key;
   /** The order that must have been over for `delayAfterEnded` before this one begins. */
   previous?: EventName;
+  /** The gift with which the order begins. */
   intro: MergeItemName;
+  /** The item that the customer wants. */
   last: MergeItemName;
+  /** Paid when the player delivers that item. */
   prize: MergeItemName;
+  /** Paid afterwards, when the customer says thanks. */
   extra: readonly [money: number, energy: number, crystals: number];
   /** The lesson that shows how to deliver the last item. */
   lesson: string;
+  /** The dialog in which the customer says thanks. */
   thanks: string;
   rewardSource: string;
+  /** Called when `lesson` is over. */
   onDone?(): void;
   record: EventGameRecord;
 }

@@ -41,7 +41,9 @@ import { rising } from '../recipes/levels';
 import { DAY, type EventGameRecord, gifts, on, roomsWithoutOffers } from '../recipes/record';
 import { before, failTask, introTask, isActive, isWon, payment, task } from '../recipes/scene';
 
+/** Tells the names of the two series apart: `MAKEOVER_1`, `MAKEOVER_RUDUR_1`. */
 type Key = '' | 'RUDUR_';
+/** The number of the evening. */
 type Episode = 1 | 2 | 3;
 type Later = 2 | 3;
 
@@ -207,6 +209,7 @@ function laterEvening(series: Series, episode: Later): EventPage {
       startCondition: all(
         isFreeInRoom(),
         eventIs(announced, { isEnded: true }),
+        // The announcement belongs to this run of the series.
         not(notSinceStartOf(announced, series.evenings[1].name)),
         not(any(isActive(event.name), eventIs(event.name, { isEnded: true }))),
       ),
@@ -232,6 +235,7 @@ const eventsOf = (series: Series): EventPage[] => [
 interface Scenes {
   intro: Readonly<Record<Episode, ActionId>>;
   firstDialog?: string;
+  /** Played after the first evening, before the character is presented. */
   shoppingDialog: string;
   fail: Readonly<Record<1 | 2, ActionId>>;
   /** The window with the prize of the last evening. */
@@ -245,7 +249,7 @@ interface Scenes {
 
 function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): InstanceBuilderDI[] {
   // The first evening's event waits for all prizes, as the whole series begins again with it.
-  const shown = (episode: 1 | 2, dialog?: string) => {
+  const won = (episode: 1 | 2, dialog?: string) => {
     const { name, record } = evenings[episode];
     const window = ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW;
     return task(
@@ -274,10 +278,10 @@ function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): Inst
   const eventsNames = [evenings[1].name, evenings[2].name, last.name];
   return [
     intro(2),
-    shown(2),
+    won(2),
     lost(2),
     intro(1, scenes.firstDialog),
-    shown(1, scenes.shoppingDialog),
+    won(1, scenes.shoppingDialog),
     lost(1),
     intro(3),
     task(

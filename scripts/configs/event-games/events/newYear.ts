@@ -110,7 +110,6 @@ export const newYear = {
         const answer = await offerGift(actions, self, ACTIONS.SHOW_NEW_YEAR_EVENT_INTRO_WINDOW, {
           dialog: 'dialog_ny_intro',
           reward: [],
-          rewardPrioritized: true,
         });
         if (answer) return answer;
         // The current room decides which merge board opens.
@@ -133,6 +132,7 @@ export const newYear = {
   },
   actions: {
     [ACTIONS.SHOW_NEW_YEAR_EVENT_INTRO_WINDOW]: gift('NEW_YEAR_INTRO'),
+    // The same window as for Christmas (`xmas.ts`), with the fair's texts and colours.
     [ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW]: level('XMAS_LEVEL', {
       event: NEW_YEAR,
       room: 'christmasCourtyard',

@@ -26,7 +26,7 @@ const isInTime = () => now({ gte: () => new Date(availableAfter), lt: () => new 
 
 const { AFTER_PURCHASE } = DefaultShopOfferPurchaseBehaviorResolver;
 
-/** When the pack that contains all others is bought, the others fly, too. */
+/** When the player buys the pack that contains all others, the goods on their cards fly, too. */
 const everything = {
   purchaseBehaviorResolvers: {
     stpatrickoffer4: behavior({

@@ -91,7 +91,8 @@ export const blackFriday = sale({
   },
 });
 
-const weekends = threeWindows([
+// Each run has a start, a last moment in which it can begin, and an end.
+const runs = threeWindows([
   ['2026-03-19T10:00:00', '2026-03-21T10:00:00', '2026-03-21T10:00:00'],
   ['2026-03-26T10:00:00', '2026-03-28T10:00:00', '2026-03-28T10:00:00'],
   ['2026-04-02T10:00:00', '2026-04-04T10:00:00', '2026-04-04T10:00:00'],
@@ -115,14 +116,14 @@ export const endlessAdventure = sale({
       isFreeInRoom(),
       hasLevel(7),
       any(
-        now({ gte: weekends.startDate, lt: weekends.startEndDate }),
-        now({ gte: weekends.secondStartDate, lt: weekends.secondStartEndDate }),
-        now({ gte: weekends.thirdStartDate, lt: weekends.thirdStartEndDate }),
+        now({ gte: runs.startDate, lt: runs.startEndDate }),
+        now({ gte: runs.secondStartDate, lt: runs.secondStartEndDate }),
+        now({ gte: runs.thirdStartDate, lt: runs.thirdStartEndDate }),
       ),
       endDateIsOver(name),
     ),
   record: {
-    ...weekends,
+    ...runs,
     availableAfter: '2026-03-19T10:00:00',
     availableDate: on('2026-03-19T10:00:00'),
     getStartedAt: startedAt(EventNames.ENDLESS_ADVENTURE),

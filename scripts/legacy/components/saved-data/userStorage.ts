@@ -82,6 +82,7 @@ export class UserStorage extends RecordCore {
   async checkMigration(): Promise<void> {
     const version = Number(this.getParam('lastMigrationNumber') ?? 0);
     if (version >= dataVersion) return;
+    // A new record has no version yet, and nothing to convert.
     if (version > 0 && migrate(this, version) === 'too old' && !(await this.replace())) return;
     this.setParam('lastMigrationNumber', dataVersion);
   }
@@ -95,14 +96,17 @@ export class UserStorage extends RecordCore {
     else this.giveResource(type, amount, source, save);
   }
 
+  /** Returns what the room's remaining tasks and the way to the next room cost, counting only money. */
   getMoneyToCompleteRoomRemainingTasks(roomConfigId: number): number {
     return moneyNeeds.getMoneyToCompleteRoomRemainingTasks(this, roomConfigId);
   }
 
+  /** Returns how much money the player lacks for the room's remaining tasks and the way to the next room. */
   getNeededMoneyToCompleteRoomTasks(roomConfigId: number): number {
     return moneyNeeds.getNeededMoneyToCompleteRoomTasks(this, roomConfigId);
   }
 
+  /** Returns how much money the player lacks to do all tasks and still have what a new player begins with. */
   getNeededMoneyToCompleteTasks(withEventRooms = false): number {
     return moneyNeeds.getNeededMoneyToCompleteTasks(this, withEventRooms);
   }

@@ -7,7 +7,7 @@ import { userStorage } from '../saved-data/userStorage';
 import { MetaHelper } from './metaHelper';
 
 const { roomsConfig } = config.meta;
-const own = { ...roomsConfig };
+const realRooms = { ...roomsConfig };
 const tasks = { 1: {}, 2: {}, 3: {}, 4: {} };
 
 let helper: MetaHelper;
@@ -34,7 +34,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   for (const id of Object.keys(roomsConfig)) delete roomsConfig[id];
-  Object.assign(roomsConfig, own);
+  Object.assign(roomsConfig, realRooms);
 });
 
 const done = { opened: true, tasksComplete: true, openNewRoomTaskCompleted: true };
@@ -97,13 +97,14 @@ test('a finished room offers the next one once, and all are complete while that 
   expect(helper.isAllRoomsCompleted()).toBe(true);
 });
 
+// `selected` and `locks` have an entry for each chapter.
 test.each([
   {
     name: 'at the start',
     states: {} as Record<number, object>,
     current: 0,
     active: 1,
-    index: [0, 0],
+    selected: [0, 0],
     locks: [false, true],
   },
   {
@@ -111,7 +112,7 @@ test.each([
     states: { 0: done, 1: done },
     current: 1,
     active: 2,
-    index: [1, 0],
+    selected: [1, 0],
     locks: [false, false],
   },
   {
@@ -119,24 +120,29 @@ test.each([
     states: { 0: done, 1: done, 2: done, 3: { opened: true } },
     current: 3,
     active: 2,
-    index: [1, 0],
+    selected: [1, 0],
     locks: [false, false],
   },
-])('chapter $active is active $name', async ({ states, current, active, index, locks }) => {
-  await play(states, current);
-  const { chapters, activeChapter } = helper.getRoomChaptersInfo();
-  expect(activeChapter).toBe(active);
-  expect(Object.values(chapters).map(({ rooms }) => rooms.map(({ roomId }) => roomId))).toEqual([
-    [0, 1],
-    [2, 3],
-  ]);
-  expect(Object.values(chapters).map(({ roomIndex }) => roomIndex)).toEqual(index);
-  expect(Object.values(chapters).map(({ lock }) => lock)).toEqual(locks);
-});
+])(
+  '$name, chapter $active is active, the selected rooms are $selected and the locks $locks',
+  async ({ states, current, active, selected, locks }) => {
+    await play(states, current);
+    const { chapters, activeChapter } = helper.getRoomChaptersInfo();
+    expect(activeChapter).toBe(active);
+    expect(Object.values(chapters).map(({ rooms }) => rooms.map(({ roomId }) => roomId))).toEqual([
+      [0, 1],
+      [2, 3],
+    ]);
+    expect(Object.values(chapters).map(({ roomIndex }) => roomIndex)).toEqual(selected);
+    expect(Object.values(chapters).map(({ lock }) => lock)).toEqual(locks);
+  },
+);
 
 test('in the room of an event, the journal selects the newest open room', async () => {
-  Object.assign(roomsConfig, { 15: { configId: 15, tasks } });
-  await play({ 0: { opened: true }, 15: { opened: true } }, 15);
+  const eventRoom = 15;
+  // Without a rank, the room has no place in the story.
+  Object.assign(roomsConfig, { [eventRoom]: { configId: eventRoom, tasks } });
+  await play({ 0: { opened: true }, [eventRoom]: { opened: true } }, eventRoom);
   const { chapters, activeChapter } = helper.getRoomChaptersInfo();
   expect([activeChapter, chapters[1]?.roomIndex]).toEqual([1, 0]);
 });

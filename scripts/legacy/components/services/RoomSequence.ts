@@ -28,12 +28,13 @@ export interface RoomInfo {
 
 export interface Chapter {
   rooms: RoomInfo[];
-  /** Index of the room that the journal selects in it. */
+  /** Index in `rooms` of the one that the journal selects. */
   roomIndex: number;
   lock: boolean;
 }
 
 const isOpened = (state: RoomState | false): boolean => (state ? Boolean(state.opened) : false);
+/** The first room, whose id is 0, is never locked. */
 const isLocked = (roomId: number): boolean => roomId > 0 && !isOpened(userStorage.getRoomByConfigId(roomId));
 const inStoryOrder = (): RoomRecord[] =>
   Object.values(config.meta.roomsConfig)
@@ -128,6 +129,7 @@ export class RoomSequence extends RoomAssets {
       chapters[number] ??= { rooms: [], roomIndex: 0, lock: true };
       latest = chapters[number];
       latest.rooms.push(room);
+      // Chapters before the active one select their last room, later ones their first.
       if (activeChapter === undefined) latest.roomIndex = latest.rooms.length - 1;
       if (room.roomId === selectedId) activeChapter = number;
       if (!room.isLocked || room.isReadyToOpen) latest.lock = false;
@@ -141,7 +143,10 @@ export class RoomSequence extends RoomAssets {
     return room && config.meta.roomsConfig[room.configId];
   }
 
-  /** The room of an event is in no chapter. There, the newest open room is selected. */
+  /**
+   * Returns the room that can be opened next, otherwise the one that the player is in. The room of an event
+   * is in no chapter; there, it is the newest open room.
+   */
   private selectedRoomId(rooms: readonly RoomInfo[]): number | undefined {
     const next = rooms.find(({ isLocked, isReadyToOpen }) => isLocked && isReadyToOpen);
     if (next) return next.roomId;

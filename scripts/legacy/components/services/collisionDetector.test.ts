@@ -22,16 +22,18 @@ test.each([
   expect(collisionDetector.check(b, a)).toBe(overlap);
 });
 
-test('a node turns about its anchor, its box about the centre', () => {
+test('nodes turn about their anchor, boxes about their centre, and a mirrored node changes sides', () => {
   const lamp = node({ width: 10, height: 20, anchorX: 0, anchorY: 0, angle: 90 });
   const { x, y, rotation } = collisionDetector.getBoundingBoxEx(lamp);
+  // The centre of the box, and its angle.
   expect([x + 5, y + 10, rotation]).toEqual([expect.closeTo(-10), expect.closeTo(5), -90]);
   const mirrored = node({ x: 50, width: 10, height: 20, anchorX: 0, anchorY: 0, scaleX: -2 });
   expect(collisionDetector.getBoundingBoxEx(mirrored)).toMatchObject({ x: 30, width: 20 });
+  // Only the turned lamp reaches this place.
   expect(collisionDetector.check(lamp, box(-16, 4, 2, 2))).toBe(true);
 });
 
-test('corners run clockwise from the upper right', () => {
+test('the first corner is the upper right one, and turns with the box', () => {
   const form = { center: { x: 100, y: 150 }, w: 20, h: 10, theta: Math.PI / 2 };
   expect(collisionDetector.getVertex(1, { ...form, theta: 0 })).toEqual({ x: 120, y: 160 });
   expect(collisionDetector.getVertex(1, form)).toEqual({ x: expect.closeTo(90), y: expect.closeTo(170) });

@@ -63,6 +63,7 @@ function getBoundingBoxEx(node: Node): Required<RotatedBox> {
   };
   const turned = turn(toCenter, (angle * Math.PI) / 180);
   const corner = { x: node.x + turned.x - width / 2, y: node.y + turned.y - height / 2 };
+  // Not `-angle`, which is -0 for an upright node.
   return { ...corner, width, height, rotation: 0 - angle };
 }
 

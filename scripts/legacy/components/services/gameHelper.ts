@@ -13,7 +13,7 @@ export type QueueStep = (next: () => void) => void;
 
 type ResourceDone = (error: unknown, value?: unknown) => void;
 
-const restored = ['scaleX', 'scaleY', 'zIndex', 'opacity', 'active'] as const;
+const restoredFields = ['scaleX', 'scaleY', 'zIndex', 'opacity', 'active'] as const;
 
 function resourceCache(): Record<string, unknown> {
   const cache = (globals['_cacheResources'] ?? {}) as Record<string, unknown>;
@@ -34,7 +34,7 @@ export const gameHelper = {
     if (typeof callback === 'function') callback(...args);
   },
 
-  /** From the main resources, loaded once. */
+  /** Loads an asset of the "resources" bundle once, and keeps it. Of a JSON file, `done` gets the content. */
   getResource(path: string, done: ResourceDone, warnIfNotCached = false, progress?: LoadProgress): void {
     const cache = resourceCache();
     if (Object.hasOwn(cache, path)) {
@@ -52,7 +52,7 @@ export const gameHelper = {
     );
   },
 
-  /** The rows of a conversation, up to the next one. */
+  /** Returns the rows of a conversation, up to the next one or to an empty row. */
   getDialog(conversation: string): DialogLine[] {
     const rows = (globals.dialogRows ?? []) as DialogLine[];
     const start = rows.findIndex((row) => row.Conversation === conversation);
@@ -67,18 +67,21 @@ export const gameHelper = {
   generateResetFunc(nodes: readonly Node[]): () => void {
     const places = nodes.map((node) => {
       const { position, scaleX, scaleY, zIndex, opacity, active } = node;
-      return { node, position, then: { scaleX, scaleY, zIndex, opacity, active } };
+      return { node, position, former: { scaleX, scaleY, zIndex, opacity, active } };
     });
     return () => {
-      for (const { node, position, then } of places) {
+      for (const { node, position, former } of places) {
         node.position = position;
-        for (const field of restored)
-          if (node[field] !== then[field]) Object.assign(node, { [field]: then[field] });
+        for (const field of restoredFields)
+          if (node[field] !== former[field]) Object.assign(node, { [field]: former[field] });
       }
     };
   },
 
-  /** Activates everything below the node once, so that what it prepares on load is ready. */
+  /**
+   * Activates the node and everything below it for a moment, so that what they prepare on load is ready.
+   * Below a hidden parent this does nothing, unless `force` is set.
+   */
   activeRecursively(node: Node, force = false): void {
     if (!node.parent || !(force || node.parent.activeInHierarchy)) return;
     const wasActive = node.active;

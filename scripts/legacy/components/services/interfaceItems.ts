@@ -12,7 +12,7 @@ interface Places {
 }
 
 /** In all other scenes, the resource flies to the button that opens the merge board. */
-const play = (places: Omit<Places, 'else'>): Places => ({ ...places, else: 'playMerge' });
+const orPlayButton = (places: Omit<Places, 'else'>): Places => ({ ...places, else: 'playMerge' });
 const everywhere = (name: string, alternative?: string): Places => ({
   else: name,
   ...(alternative && { alternative: { else: alternative } }),
@@ -55,26 +55,29 @@ const places: Partial<Record<ResourceName, Places>> = {
   experiencePoint: everywhere('experience', 'homeButton'),
   furnitureItem: everywhere('openItemsShop'),
   snowflake: everywhere('snowflake'),
-  mergeItem: play({ merge: 'storageButton', alternative: { merge: 'backButton', else: 'homeButton' } }),
-  inventorySlot: play({ merge: 'inventoryButton' }),
-  artGalleryPoint: play({ merge: 'artGalleryInfo' }),
-  artGallery2025Point: play({ merge: 'artGallery2025Info' }),
-  photoGalleryPoint: play({ merge: 'photoGalleryInfo' }),
+  mergeItem: orPlayButton({
+    merge: 'storageButton',
+    alternative: { merge: 'backButton', else: 'homeButton' },
+  }),
+  inventorySlot: orPlayButton({ merge: 'inventoryButton' }),
+  artGalleryPoint: orPlayButton({ merge: 'artGalleryInfo' }),
+  artGallery2025Point: orPlayButton({ merge: 'artGallery2025Info' }),
+  photoGalleryPoint: orPlayButton({ merge: 'photoGalleryInfo' }),
   // The button's id is misspelt.
-  preciseThrowDarts: play({ merge: 'presiceThrowInfo' }),
-  boardGamePassPoint: play({ 'board-game': 'openBoardGameBattlePass' }),
-  springBoardGamePassPoint: play({ 'board-game': 'openSpringBoardGameBattlePass' }),
-  summerBoardGamePassPoint: play({ 'board-game': 'openSummerBoardGameBattlePass' }),
-  autumnBoardGamePassPoint: play({ 'board-game': 'openAutumnBoardGameBattlePass' }),
-  winterBoardGamePassPoint: play({ 'board-game': 'openWinterBoardGameBattlePass' }),
-  boardGameDiceRoll: play({ merge: 'dices', 'board-game': 'dices' }),
-  springBoardGameDiceRoll: play({ merge: 'springdices', 'board-game': 'dices' }),
-  summerBoardGameDiceRoll: play({ merge: 'summerdices', 'board-game': 'dices' }),
-  autumnBoardGameDiceRoll: play({ merge: 'autumndices', 'board-game': 'dices' }),
-  winterBoardGameDiceRoll: play({ merge: 'winterdices', 'board-game': 'dices' }),
+  preciseThrowDarts: orPlayButton({ merge: 'presiceThrowInfo' }),
+  boardGamePassPoint: orPlayButton({ 'board-game': 'openBoardGameBattlePass' }),
+  springBoardGamePassPoint: orPlayButton({ 'board-game': 'openSpringBoardGameBattlePass' }),
+  summerBoardGamePassPoint: orPlayButton({ 'board-game': 'openSummerBoardGameBattlePass' }),
+  autumnBoardGamePassPoint: orPlayButton({ 'board-game': 'openAutumnBoardGameBattlePass' }),
+  winterBoardGamePassPoint: orPlayButton({ 'board-game': 'openWinterBoardGameBattlePass' }),
+  boardGameDiceRoll: orPlayButton({ merge: 'dices', 'board-game': 'dices' }),
+  springBoardGameDiceRoll: orPlayButton({ merge: 'springdices', 'board-game': 'dices' }),
+  summerBoardGameDiceRoll: orPlayButton({ merge: 'summerdices', 'board-game': 'dices' }),
+  autumnBoardGameDiceRoll: orPlayButton({ merge: 'autumndices', 'board-game': 'dices' }),
+  winterBoardGameDiceRoll: orPlayButton({ merge: 'winterdices', 'board-game': 'dices' }),
 };
 
-const defaultPlaces = play({ merge: 'backButton' });
+const defaultPlaces = orPlayButton({ merge: 'backButton' });
 
 const galleryPoints: number[] = [
   resourcesEnum.artGalleryPoint,
@@ -90,7 +93,10 @@ function galleryItem(resource: number): string {
   return galleryPoints.includes(resource) ? 'artGalleryIcon' : 'backButton';
 }
 
-/** The interface item to which the resource flies. */
+/**
+ * Returns the name of the interface item to which the resource flies. `alternative` picks the one for when
+ * the usual item isn't shown.
+ */
 export function getInterfaceItemName(resource: number, alternative = false): string {
   const scene = getLocation();
   if (scene === 'art-gallery') return galleryItem(resource);
@@ -99,7 +105,7 @@ export function getInterfaceItemName(resource: number, alternative = false): str
   if (button) return button;
   const itemPlaces = (name && places[name]) || defaultPlaces;
   const chosen: Partial<Places> = alternative && itemPlaces.alternative ? itemPlaces.alternative : itemPlaces;
-  return chosen[scene as 'merge'] ?? chosen.else ?? itemPlaces.else;
+  return chosen[scene as 'merge' | 'board-game'] ?? chosen.else ?? itemPlaces.else;
 }
 
 /** Returns the last visible item with that name, or false. */

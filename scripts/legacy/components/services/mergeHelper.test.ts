@@ -30,7 +30,7 @@ const definitions: MergeItemDefinitions = {
 
 const helper = new MergeHelper(definitions);
 
-test('items are known by number and by name', () => {
+test('items are found by number or name; a number as text is a name, and unknown items have no type', () => {
   const id = config.merge.items['design-box-5'] as number;
   expect([helper.getMergeItemName(id), helper.getMergeItemName(String(id))]).toEqual([
     'design-box-5',
@@ -40,6 +40,9 @@ test('items are known by number and by name', () => {
   expect(['toString', 'nothing', 123_456].map((item) => helper.getMergeItemTypeById(item))).toEqual(
     Array(3).fill(undefined),
   );
+});
+
+test('the number at the end of a name is read, and -1 stands for none', () => {
   expect([helper.parseLastNumber('money-3'), helper.parseLastNumber('design-web-box')]).toEqual([3, -1]);
 });
 
@@ -48,15 +51,17 @@ test('a line with a generator counts as one, and selling its items usually needs
     generator,
     false,
   ]);
+  // Only the first item of this line is ever shown.
   expect(helper.getMergeItemLine('closed-blender-1')).toHaveLength(1);
   expect(helper.getMergeItemLine('nothing')).toBe(false);
+  // A piñata is a generator, too, but its line is exempt.
   const asks = ['design-box-1', 'pinata-1', 'design-tool-1', null].map((item) =>
     helper.isSellConfirmationNeeded(item),
   );
   expect(asks).toEqual([true, false, false, false]);
 });
 
-test('the helper finds what an item generates, and which items generate a line', () => {
+test('the helper finds what an item generates or turns into, and which items generate a line', () => {
   const ids = (type: number, onlyBase?: boolean) =>
     helper.getMergeItemGenerateItems('design-web-box', type, onlyBase).map(({ id }) => id);
   expect([ids(webBox), ids(webBox, false), ids(base)]).toEqual([
@@ -70,7 +75,11 @@ test('the helper finds what an item generates, and which items generate a line',
   });
   // A generator isn't listed for its own line.
   expect(helper.getMergeItemsGenerators('design-box-1')).toEqual({ 'design-web-box': ['design-web-box'] });
-  expect([chest, helper.getMergeItemAfterChanging('chest-1')]).toEqual([6, 'open-chest-1']);
+  expect([helper.getMergeItemTypeById('chest-1'), helper.getMergeItemAfterChanging('chest-1')]).toEqual([
+    chest,
+    'open-chest-1',
+  ]);
+  // The lines of what a chest or a charged item turns into are removed.
   expect(helper.removeOpenedChestsFromItemsList({ chest: 1, 'open-chest': 2, 'design-box': 3 })).toEqual({
     chest: 1,
   });

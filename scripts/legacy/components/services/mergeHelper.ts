@@ -30,11 +30,11 @@ const isListed = (list: readonly MergeLine[], line: string): boolean => list.som
 export class MergeHelper {
   @Inject('MergeEntitiesConfig') private readonly boardDefinitions!: MergeItemDefinitions;
 
-  /** Boards with items of their own leave `ownDefinitions` out and register their definitions instead. */
-  constructor(private readonly ownDefinitions?: MergeItemDefinitions) {}
+  /** Without `fixedDefinitions`, the items are those that the present board has registered. */
+  constructor(private readonly fixedDefinitions?: MergeItemDefinitions) {}
 
   private get definitions(): MergeItemDefinitions {
-    return this.ownDefinitions ?? this.boardDefinitions;
+    return this.fixedDefinitions ?? this.boardDefinitions;
   }
 
   /** Only whole numbers are item numbers; a text of digits is a name. */
@@ -52,6 +52,7 @@ export class MergeHelper {
     return entityType === undefined ? undefined : typeNumbers[entityType];
   }
 
+  /** The same as `getMergeItemTypeById`. The type of the item's line is `getMergeItemLineType`. */
   getMergeItemLineTypeById(item: Item): number | undefined {
     return this.getMergeItemTypeById(item);
   }

@@ -77,7 +77,9 @@ test('a resource flies to the icon of the counter that is shown', () => {
     stage.canvas.addChild(child);
   const done = vi.fn();
   helper.getResourceEndPoint(money, flying, done);
+  // The icon is at 110, and the coin's parent at 30.
   expect(done).toHaveBeenLastCalledWith({ x: 80, y: 0 });
+  // Points of the cash dash never fly, and there is no counter for crystals here.
   for (const missing of [cashDashPoint, crystal]) {
     helper.getResourceEndPoint(missing, flying, done);
     expect(done).toHaveBeenLastCalledWith();
@@ -103,6 +105,7 @@ test('icons of resources show the merge item that they stand for', async () => {
     mergeItemId: id,
     picture,
   });
+  // The icon of this resource can't be loaded.
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(await helper.getResourceAsync(money)).toBe(false);
   expect(error).toHaveBeenCalledOnce();

@@ -20,14 +20,17 @@ import { RoomSequence } from './RoomSequence';
 import { storage } from './storage';
 
 export interface WiggleOptions {
+  /** The icon's scale before and afterwards. */
   initScale?: number;
   /** Seconds. */
   duration?: number;
+  /** How much larger it becomes meanwhile: 1.2 adds a fifth. */
   scaleTo?: number;
   /** Degrees to each side. */
   deltaAngle?: number;
-  /** In place of scaling back. */
+  /** Run at the end, in place of scaling back. */
   finishActions?: Action | readonly Action[];
+  /** Only returns the animation, for the caller to run. */
   dontRun?: boolean;
 }
 
@@ -45,6 +48,10 @@ export class MetaHelper extends RoomSequence {
   readonly getInterfaceItemName = getInterfaceItemName;
   readonly getInterfaceItemNodeByName = getInterfaceItemNodeByName;
 
+  /**
+   * Returns the interface item to which the resource flies, or false. `alternative` picks the one for when
+   * the usual item isn't shown.
+   */
   getResourceInterfaceItemNode(resource: number, alternative = false): Node | false {
     // These points always come with as many coins, and only the coins fly.
     if (resource === resourcesEnum.cashDashPoint) return false;

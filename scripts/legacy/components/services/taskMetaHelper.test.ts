@@ -6,8 +6,9 @@ import { userStorage } from '../saved-data/userStorage';
 import { taskMetaHelper } from './taskMetaHelper';
 
 const { roomsConfig, itemsConfig } = config.meta;
-const own = { ...roomsConfig };
+const realRoom = roomsConfig[0];
 const [money, crystal] = [1, 2];
+/** Any two things of different groups; the names only make the tests easier to read. */
 const [chair, lamp] = Object.values(itemsConfig).filter(
   ({ group }, index, all) => all.findIndex((item) => item.group === group) === index,
 );
@@ -23,7 +24,7 @@ const task = (taskId: number, tasksGroupId: number, more: object = {}) => ({
 /** Two chairs, then a lamp and a dialog, then the way to the next room. */
 beforeEach(() => {
   roomsConfig[0] = {
-    ...own[0],
+    ...realRoom,
     tasks: {
       1: task(1, 1, { itemsGroups: [chair.group] }),
       2: task(2, 1, { itemsGroups: [chair.group] }),
@@ -33,7 +34,7 @@ beforeEach(() => {
   } as never;
 });
 afterEach(() => {
-  roomsConfig[0] = own[0];
+  roomsConfig[0] = realRoom;
 });
 
 const placed = (uid: string, item = chair, more: object = {}): RoomItemState => ({
@@ -67,6 +68,7 @@ test('furniture counts for the earlier task first', async () => {
   expect(counts()).toEqual([1, 0, 0]);
   await play({ items: { a: placed('a'), b: placed('b') } });
   expect(counts()).toEqual([1, 1, 0]);
+  // The player has no record of room 9.
   expect(
     taskMetaHelper.getCompletedSubTasksCount(roomsConfig[0].tasks[1], { useConfigId: true, configId: 9 }),
   ).toBe(0);
@@ -117,20 +119,22 @@ test.each([
   { state: { tasks: completed(1) }, due: {} },
   { state: { tasks: completed(1, 2) }, due: { needPrizeForHalfTasks: true } },
   { state: { tasks: completed(1, 2), tasksHalfAwardReceived: true }, due: {} },
-  { state: { tasks: completed(1, 2, 3) }, due: {}, passed: true },
+  // The half was reached with the task before, so its prize is marked as received.
+  { state: { tasks: completed(1, 2, 3) }, due: {}, isHalfMissed: true },
   { state: { tasks: completed(1, 2, 3, 4) }, due: { needPrizeForAllTasks: true } },
   {
     state: { tasks: completed(1, 2, 3, 4), tasksAwardReceived: true, tasksHalfAwardReceived: true },
     due: {},
   },
-])('with the room state $state, the due prizes are $due', async ({ state, due, passed }) => {
+])('with the room state $state, the due prizes are $due', async ({ state, due, isHalfMissed }) => {
   const room = await play(state);
   const { percent, percentInt, prevPercentInt, ...prizes } = taskMetaHelper.checkNeedForTasksReward(room);
   expect([percentInt, prizes]).toEqual([100 * percent, due]);
   expect(prevPercentInt).toBe(percentInt - 25);
-  if (passed) expect(room.tasksHalfAwardReceived).toBe(true);
+  if (isHalfMissed) expect(room.tasksHalfAwardReceived).toBe(true);
 });
 
+// Only the task with the lowest price counts: 40 crystals for the talk, then 300 coins for the lamp.
 test.each([
   { name: 'the talk', state: { tasks: completed(1, 2) }, has: { [crystal]: 40 }, can: true },
   { name: 'only the lamp', state: { tasks: completed(1, 2) }, has: { [money]: 300 }, can: false },

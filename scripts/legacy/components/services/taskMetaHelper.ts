@@ -12,6 +12,7 @@ interface RoomChoice {
   useConfigId?: boolean;
 }
 
+/** Fields that a room's configuration may have. False: the room has no such prize. */
 export interface Prizes {
   availPrizeForHalfTasks?: boolean;
   availPrizeForAllTasks?: boolean;
@@ -46,10 +47,10 @@ class TaskMetaHelper {
     skipCompleted = false,
   ): MetaTask | false {
     const state = userStorage.getCurrentRoom();
-    const shown = skipCompleted ? (state.completedTasksInTasksWindow ?? []) : [];
+    const skipped = skipCompleted ? (state.completedTasksInTasksWindow ?? []) : [];
     const tasks = Object.entries(roomOf(state)?.tasks ?? {});
     const found = tasks.find(
-      ([id, { itemsGroups }]) => itemsGroups.includes(item.config.group) && !shown.includes(Number(id)),
+      ([id, { itemsGroups }]) => itemsGroups.includes(item.config.group) && !skipped.includes(Number(id)),
     );
     return found?.[1] ?? false;
   }
@@ -68,8 +69,9 @@ class TaskMetaHelper {
   ): TasksGroupsInfo {
     const state = stateOf(useConfigId, room.configId);
     if (!state) return { completedTasks: [], uncompletedTasks: [] };
-    const own = stateOf(true, room.configId);
-    const info = tasksGroupsInfo(room.tasks, (task) => (own ? countOf(task, own) : 0));
+    // The tasks are always counted in the given room, even if `state` is of another one.
+    const roomState = stateOf(true, room.configId);
+    const info = tasksGroupsInfo(room.tasks, (task) => (roomState ? countOf(task, roomState) : 0));
     const highest = Math.max(state.maxAchievedTasksGroupId ?? 0, info.maxAchievedTasksGroupId ?? 0);
     if (!dontSaveAchievedGroupId) {
       info.maxAchievedTasksGroupId = highest;

@@ -17,6 +17,7 @@ export interface TasksGroupsInfo {
   /** One more than there are groups when everything is done. */
   firstUncompletedGroupId?: number;
   lastCompletedGroup?: number;
+  /** The group of the last completed task, or the next one if that group is complete. */
   maxAchievedTasksGroupId?: number;
   lastGroupId?: number;
   lastTaskId?: number;

@@ -30,6 +30,7 @@ test.each([
   [59, false, '59'],
   [5, true, '05 s'],
   [61, false, '1:01'],
+  // A place without a value stays as it is.
   [61, true, '1 min 01 s {2}'],
   [3600, false, '1:00:00'],
   [90_000, true, '1d 1h'],
@@ -51,6 +52,9 @@ test('days end at midnight, and the shop changes its offers at ten', () => {
   expect(timerHelper.getEndOfDay(at('2025-03-03T00:00:00').getTime())).toBe(
     at('2025-03-04T00:00:00').getTime(),
   );
+});
+
+test('a date is written as a number, and a missing one stays undefined', () => {
   expect([
     timerHelper.getDateAsNumber(at('2025-03-07T12:00:00').getTime()),
     timerHelper.getDateAsNumber(),

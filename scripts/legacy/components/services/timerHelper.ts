@@ -41,7 +41,7 @@ export class TimerHelper {
     return `0${number}`.slice(-2);
   }
 
-  /** The two largest units that are left; nothing left is "--". */
+  /** Returns the two largest units that are left; "--" if none is. `full` names minutes and seconds. */
   format(seconds: number, full = false): string {
     const [s, m, h] = [
       Math.floor(seconds) % 60,
@@ -53,6 +53,7 @@ export class TimerHelper {
       fill(this.languages.get(key), values);
     if (seconds < 1) return '--';
     if (days > 0) return text('timerDays', days, h);
+    // The seconds are for texts that want them; at present none does.
     if (h > 0) return text('timerHours', h, this.twoDigits(m), this.twoDigits(s));
     if (m > 0) return text(full ? 'timerMinutesFull' : 'timerMinutes', m, this.twoDigits(s));
     return text(full ? 'timerSecondsFull' : 'timerSeconds', this.twoDigits(s));

@@ -74,6 +74,7 @@ export abstract class ShopCatalogue extends Component {
     this.#isUnsaved ||= JSON.stringify(state) !== before;
     userStorage.setParam('shopState', state, save && this.#isUnsaved);
     if (save) this.#isUnsaved = false;
+    // At most one event: if several such categories have new offers, it names the last one.
     const factory = renewed.findLast((name) => this.#rulesOf(name).useFactory);
     if (factory) globalEvents.emit(ShopEvents.CATEGORY_UPDATE, factory);
     return state;
@@ -225,7 +226,7 @@ export abstract class ShopCatalogue extends Component {
   ): void {
     const before = category.offers ?? {};
     category.offers = {};
-    // Those that stay keep their places.
+    // Offers that stay keep their places.
     const ids = new Set([...Object.keys(before).filter((id) => offers[id]), ...Object.keys(offers)]);
     for (const id of ids) {
       const entry = Object.assign(before[id] ?? { data: {} }, { offer: offers[id]! });

@@ -1,14 +1,15 @@
 /** What the shop tells the game, on the stage's `globalEvents`. */
 export const ShopEvents = {
-  /** With the offer's id: it wasn't bought, or needs more ads. */
+  /** An offer wasn't bought, or needs more ads. Carries its id. */
   OFFER_PURCHASE_CANCEL: 'shop:offerPurchaseCancel',
-  /** With the offer's id and the number of ads watched for it. */
+  /** The player has watched an ad for an offer. Carries its id and the number of ads. Nothing listens. */
   TAKE_ADVERTISING: 'shop:takeAdvertising',
-  /** With the category that has new offers. */
+  /** A category whose offers are put together in the game has new ones. Carries its name. */
   CATEGORY_UPDATE: 'shopManager:categotyUpdate',
-  /** Whatever is shown of the shop is out of date. */
+  /** All offers in sight must be shown anew: they have changed, or the player can pay for more of them. */
   UPDATE_ALL: 'shopManager:updateAll',
-  /** Rewards fly to their counters, and have arrived. */
+  /** A reward begins to fly to its counter. Carries the resource. Nothing listens. */
   ANIMATION_BEGIN: 'shop:resourceAnimation:begin',
+  /** Rewards have arrived, so the storage button of the merge board must show what is in it now. */
   ANIMATION_END: 'shop:resourceAnimation:end',
 } as const;

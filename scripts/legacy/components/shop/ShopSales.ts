@@ -135,12 +135,8 @@ export abstract class ShopSales extends ShopCatalogue {
       if (this.isOfferLockedByOtherOffers(id)) return false;
       return !eventName || (event.isOfferAvailable?.(id) ?? true);
     };
-    const isUnpriced = ([
-      ,
-      {
-        offer: { take },
-      },
-    ]: Entry): boolean => take?.type === resourcesEnum.realMoney && !isPriced(take);
+    const isUnpriced = ([, { offer }]: Entry): boolean =>
+      offer.take?.type === resourcesEnum.realMoney && !isPriced(offer.take);
     return offers.some(isSold) && !(eventName && offers.some(isUnpriced));
   }
 }

@@ -8,7 +8,7 @@ export type ShopState = Record<string, ShopCategoryState>;
 export interface ShopCategoryState {
   offers?: Record<string, ShopOfferState>;
   startedAt?: number;
-  /** Only while the category pauses. */
+  /** Only while the category is closed. */
   endedAt?: number;
   isNotAvailable?: boolean;
   /** Manual refreshes: since when they are counted, and how many. */
@@ -31,7 +31,7 @@ export interface ShopReward {
   mergeItemId?: number;
 }
 
-/** An offer as it is sold now. */
+/** An offer as it is sold now. `ShopOfferConfig` explains the fields without a comment. */
 export interface ShopOffer {
   take?: ShopPrice;
   give?: ShopReward | ShopReward[];
@@ -55,12 +55,15 @@ export interface ShopPrice {
   currency?: string;
 }
 
+/** What is kept about an offer besides. `ShopOfferConfig` explains the fields without a comment. */
 export interface ShopOfferData {
   /** In the current period; `totalPurchasedCount` is never reset. */
   purchasedCount?: number;
   totalPurchasedCount?: number;
   maxPurchaseCount?: number;
+  /** Ads watched for the next purchase. */
   adsWatchCount?: number;
+  /** When the purchase count reached the `startCount` of the diminishing returns. */
   diminishingReturnsStartedAt?: number;
   increasingTakeAmount?: readonly (number | string)[];
   increasingGiveAmount?: readonly (readonly number[] | null)[];

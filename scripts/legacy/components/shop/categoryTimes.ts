@@ -38,6 +38,7 @@ export function updateTimes(
   const hasTimes = config.refreshTime !== undefined || config.refreshOnEndOfDay === true;
   const isNew = hasTimes && nextPeriod(state, config, now, isHeldBack);
   if (!hasTimes) delete state.startedAt;
+  // Offers without a period follow the configuration at every look.
   return { isDue: isNew || isPaid || !hasTimes, isNew: isNew || isPaid };
 }
 
@@ -60,6 +61,7 @@ function nextPeriod(
     ? isOver(startedAt, now)
     : startedAt === undefined || now >= startedAt + refreshTime;
   if (!isPeriodOver) return false;
+  // A pause follows, or the category closes for good.
   const isLast = Boolean(downTime) || (cannotRefresh === true && !refreshOnEndOfDay);
   if (isLast && startedAt !== undefined) {
     Object.assign(state, { endedAt: now, isNotAvailable: true });

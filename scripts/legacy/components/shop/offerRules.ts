@@ -36,7 +36,7 @@ const SEPARATE_FIELDS = [
   'event',
 ] as const;
 
-/** Resets an offer to what the table says. Its counts stay, unless a new period begins. */
+/** Resets an offer to its configuration. In a new period, most offers also count their purchases from 0. */
 export function renewOffer(
   state: ShopOfferState,
   rules: ShopOfferConfig,
@@ -44,6 +44,7 @@ export function renewOffer(
   isNewPeriod: boolean,
 ): void {
   const { offer, data } = state;
+  // A limit outlasts the category's pause.
   const isLimitOver = refreshOnEndOfDay || (refreshTime && !downTime);
   const isStepped = Boolean(rules.increasingTakeAmount || rules.increasingGiveAmount);
   const isOver = (rules.maxPurchaseCount && isLimitOver) || (isStepped && (refreshOnEndOfDay || refreshTime));
@@ -147,9 +148,9 @@ function growTake(
   eventCount: number | undefined,
 ): void {
   if (!take || !amounts || amounts.length === 0) return;
-  const [name, ...rest] = amounts;
-  const resolve = _valueResolvers[name as keyof typeof _valueResolvers];
-  const [base = 0, factor = 0] = rest as number[];
+  const [formula, ...parameters] = amounts;
+  const resolve = _valueResolvers[formula as keyof typeof _valueResolvers];
+  const [base = 0, factor = 0] = parameters as number[];
   take.amount = resolve ? resolve(count, base, factor) : Number(at(amounts, eventCount ?? count));
   take.free = take.amount === 0;
 }

@@ -14,6 +14,7 @@ import { openRecord } from '../saved-data/testRecord';
 import { userStorage } from '../saved-data/userStorage';
 import { shopManagerComponent } from './shopManagerComponent';
 
+/** Numbers of resources, as in `resourcesEnum`. `MONEY` is real money, not the game's coins. */
 export const COIN = 1;
 export const CRYSTAL = 2;
 export const ENERGY = 3;
@@ -39,6 +40,7 @@ export async function openShop(
   );
   const stage = createStage();
   const events: EventGame[] = [];
+  /** What the test can change: ads, and the key of the open window. */
   const world = { hasAd: true, isAdWatched: true, window: '' };
   const di = new DI({
     ShopAdapter: DI.instance(MockShopAdapter),
@@ -47,7 +49,7 @@ export async function openShop(
       groups: OffersGroupsConfig,
     }),
   });
-  const stored_: unknown[] = [];
+  const storedItems: unknown[] = [];
   const ran: [string, object][] = [];
   const payments = {
     events: new EventEmitter(),
@@ -77,7 +79,7 @@ export async function openShop(
     },
     ActionFactory: {
       create: (_key: string, [{ reward }]: [{ reward: unknown }]) => ({
-        run: async () => void stored_.push(reward),
+        run: async () => void storedItems.push(reward),
       }),
     },
     PaymentService: payments,
@@ -93,12 +95,13 @@ export async function openShop(
     stage,
     events,
     world,
+    /** The actions that were run, with their options. */
     ran,
     payments,
     enter,
     shop: enter(),
     /** Merge items that went to the board's storage. */
-    items: stored_,
+    items: storedItems,
     has: (resource: number) => userStorage.getResource(resource),
     close(): void {
       stage.destroy();

@@ -72,8 +72,9 @@ describe('a purchase', () => {
   });
 
   it('of slots comes on top of those that every player has', async () => {
-    game = await openShop(selling({ give: { type: 10, amount: 2 } }));
+    game = await openShop(selling({ give: { type: resourcesEnum.inventorySlot, amount: 2 } }));
     game.shop.purchase({ offerId: 'pack' });
+    // Every board begins with three.
     expect(game.record.getAvailableInventorySlotsCount()).toBe(5);
   });
 });
@@ -87,14 +88,14 @@ it('the welcome-back gift is in the shop, though no window sells it', async () =
 it.each([
   ['main', 'dailyoffer1'],
   ['newYear', 'newyeardailyoffer1'],
-])('no free offer in the shop of the board "%s" can be taken without limit', async (board, known) => {
+])('no free offer in the shop of the board "%s" can be taken without limit', async (board, gift) => {
   // Free packs of an event are part of a chain, and the gift for a returning player is in no window.
   const { welcomeBack: _, eventPacks: __, ...shelves } = table;
   game = await openShop(shelves);
   game.board.key = board;
   const offers = Object.values(shelves).flatMap((shelf) => Object.keys(shelf.offers));
   const gifts = offers.filter((offerId) => priceOf(offerId)?.free);
-  expect(gifts).toContain(known);
+  expect(gifts).toContain(gift);
   const isEndless = (offerId: string): boolean =>
     Array.from({ length: 20 }, () => priceOf(offerId)?.free && game.shop.purchase({ offerId })).every(
       Boolean,
@@ -130,6 +131,7 @@ describe('a purchase for real money', () => {
 
   it('has the price of the store, also after that has changed in the middle of a period', async () => {
     game = await openShop(selling(paid, { refreshTime: DAY }));
+    // Until the store has told its prices, the offer has none and can't be bought.
     expect([priceOf('pack'), game.shop.purchase({ offerId: 'pack' })]).toEqual([{ type: MONEY }, false]);
     for (const price of [4, 6]) {
       globals['_products'] = { pack: product(price) };
@@ -323,6 +325,7 @@ it('extra time for a party can be bought again when it has run out', async () =>
     setParam: (name: string, value: unknown) => Object.assign(params, { [name]: value }),
   };
   game.events.push(party as unknown as EventGame);
+  // Costs 100 crystals, and gives two days.
   const buy = () => game.shop.purchase({ offerId: 'gardenpartyextension2' });
   expect([buy(), buy(), party.extensionCurrentCount, game.has(CRYSTAL)]).toEqual([true, true, 2, 100]);
   expect(party.startedAt).toEqual(new Date(Date.now() - 5 * DAY));
@@ -343,6 +346,7 @@ it('everything in the catalogue can be paid for, and brings what it says', async
   const countOf = ({ type, mergeItemId }: ShopReward): number => {
     if (type === ITEM)
       return game.items.filter((item) => (item as ShopReward).mergeItemId === mergeItemId).length;
+    // Before the first purchase the board has no stored number, and begins with three.
     if (type === resourcesEnum.inventorySlot) return game.record.getAvailableInventorySlotsCount() || 3;
     return game.has(type);
   };

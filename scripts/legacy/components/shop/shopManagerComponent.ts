@@ -119,10 +119,11 @@ export class shopManagerComponent extends ShopSales {
     const isFirstPaid = isReal && this.#notePayment();
     this.#updateCategoryOf(offerId);
     if (data.adsWatchCount) data.adsWatchCount = 0;
+    // The scene checks its events only when the shop is closed, but the purchase may have changed one.
     if (this.windowsHelper.isWindowOpened(WINDOWS.SHOP)) this.eventGameManager.check().catch(reportError);
     userStorage.save();
     globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
-    const product = productId === offerId ? productOf(offerId) : replaced(offerId, price);
+    const product = productId === offerId ? productOf(offerId) : productAtPrice(offerId, price);
     const report = {
       type: isReal ? 'real' : 'inner',
       txId: transactionText,
@@ -201,7 +202,7 @@ export class shopManagerComponent extends ShopSales {
   #payInStore(offerId: string, nativeOfferId?: string): boolean {
     const payments = service('PaymentService');
     const id = productIdOf(offerId, nativeOfferId);
-    const product = payments.getProducts().find((one) => one.id === id);
+    const product = payments.getProducts().find((listed) => listed.id === id);
     if (!product) return false;
     const pending = getPending();
     pending.add(offerId);
@@ -298,7 +299,7 @@ export class shopManagerComponent extends ShopSales {
 }
 
 /** The offer's own product, at the price of the one that was sold for it. */
-const replaced = (offerId: string, { amount, price, currency }: ShopPrice): object => ({
+const productAtPrice = (offerId: string, { amount, price, currency }: ShopPrice): object => ({
   ...productOf(offerId),
   price: amount,
   formatedPrice: price,

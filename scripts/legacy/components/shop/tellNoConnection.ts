@@ -10,6 +10,7 @@ export const tellNoConnection = (text: 'paymentWaitsText' | 'storeAwayText'): Pr
       key: WINDOWS.CONNECTION_ERROR,
       options: { layouts: { content: { text }, footer: { controls: { okay: { label: 'okay' } } } } },
     },
+    // By default, closing this window restarts the game.
     disableDefaultCallback: true,
     ...opensDuring.anything,
   });

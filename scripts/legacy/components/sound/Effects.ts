@@ -4,7 +4,7 @@ import { getClip } from './clips';
 /** Seconds between two starts of the same clip; closer together they would only get louder. */
 const MIN_INTERVAL = 0.05;
 
-/** The same sound again and again is tiring, so each start is higher or lower by up to this share. */
+/** The same sound again and again is tiring, so each repetition is higher or lower by up to this share. */
 const PITCH_VARIATION = 0.03;
 
 interface Start {

@@ -1,20 +1,24 @@
 /** Events about sounds and music, on the stage's `globalEvents`. */
 export const SoundEvents = {
-  /** Name of the clip. */
+  /** Stops a sound effect, given the name of its clip. */
   STOP_SOUND: 'stopSound',
   STOP_ALL_SOUND: 'stopAllSound',
-  /** Name of the clip. */
+  /** Lets the present music fade out, and then plays this clip. */
   PLAY_MUSIC: 'playMusic',
   STOP_MUSIC: 'stopMusic',
-  /** Volume from 0 to 1 that the music fades to. */
+  /** Fades the music to this volume, from 0 to 1. */
   SOFT_FADE_MUSIC: 'softFadeMusic',
-  /** Whether to mute, by default the opposite of now; true to leave the saved setting unchanged. */
+  /**
+   * These two mute or unmute. The arguments: whether to mute, by default the opposite of now; and true to
+   * leave the saved setting unchanged.
+   */
   TOGGLE_SOUND: 'toggleSound',
   TOGGLE_MUSIC: 'toggleMusic',
   /** Sounds or music have been muted or unmuted. */
   SETTINGS_CHANGED: 'soundsSettingsChange',
-  /** The next touch counts as the first one again. */
+  /** Makes the game silent until the next touch, as before the first one. Nothing sends this. */
   RECEIVE_GESTURE: 'receiveUserGesture',
+  /** The player has touched the silent game, so the sounds that waited for it can begin. */
   GESTURE_RECEIVED: 'userGestureReceived',
 } as const;
 

@@ -154,6 +154,7 @@ test('a looped effect can be stopped, even before its clip is loaded', async () 
 test('music fades out before the next piece begins, and fades to the volume that is requested', async () => {
   open();
   emit('playMusic', 'waltz');
+  // The volume changes by 0.025 in a frame, but the first frame passes before the clip is there.
   await stage.play(41 * FRAME);
   expect([heard(), audio.music?.url]).toEqual([['waltz 0'], 'waltz']);
   await stage.play(31 * FRAME);
@@ -168,6 +169,7 @@ test('music fades out before the next piece begins, and fades to the volume that
   expect(music()).toBe(0.325);
   await stage.play(FRAME);
   expect(music()).toBe(0.3);
+  // What isn't a number is ignored.
   emit('softFadeMusic', 'quietly');
   await stage.play(FRAME);
   expect(music()).toBe(0.3);
@@ -194,6 +196,7 @@ test('of the music that loads, the piece requested last plays, whichever is load
   expect(heard()).toEqual(['quick 0.75']);
   expect(warn).toHaveBeenCalledExactlyOnceWith(`Invalid sound sounds/${format}/missing`);
 
+  // A stop also cancels music that was only just requested.
   emit('playMusic', 'slow');
   emit('stopMusic');
   await stage.play(2);
@@ -274,12 +277,14 @@ test('the latest effect and music wait for the first touch, which still reaches 
   stage.tap(button);
   await stage.play(2);
   expect(onTap).toHaveBeenCalledOnce();
+  // An effect that had to wait isn't repeated, even if it was requested as a loop.
   expect(ear.voices.map(({ name, loop }) => [name, loop])).toEqual([
     ['camel', false],
     ['waltz', true],
   ]);
   expect(catcher.active).toBe(false);
 
+  // After the game was in the background, sounds need a touch again.
   system.events.emit(SystemEvent.HIDE);
   emit('playSound', 'click');
   await stage.play(0.1);

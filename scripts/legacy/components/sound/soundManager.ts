@@ -41,15 +41,16 @@ const MUTE_MUSIC = 'muteMusic';
 export class soundManager extends Component {
   /** Of effects; 0 when the player has muted them. */
   volume = 1;
+  /** The highest volume that the music may have; 0 when the player has muted it. */
   musicVolume = 1;
-  /** The music moves towards it, a little in each frame. */
+  /** The volume towards which the music moves, a little in each frame. */
   _targetMusicVolume = 0;
   readonly #effects = new Effects(this);
   /** The music that begins once the present one has faded out. */
   #next: AudioClip | null = null;
   /** Requests for music are numbered: a later one wins, whatever is loaded first. */
-  #asked = 0;
-  #obeyed = 0;
+  #lastRequest = 0;
+  #acceptedRequest = 0;
   /** Music that could not be loaded, and is played when the connection is back. */
   #missed: TuneName | null = null;
   /** Sounds of the touch that was just made. */
@@ -100,18 +101,18 @@ export class soundManager extends Component {
 
   async playMusic(name: TuneName): Promise<void> {
     if (this.mustWait({ music: name })) return;
-    const request = ++this.#asked;
+    const request = ++this.#lastRequest;
     this.#missed = null;
     const clip = await getClip(pathOfClip(name));
-    if (!clip && request === this.#asked) this.#missed = name;
-    if (!clip || request < this.#obeyed) return;
-    this.#obeyed = request;
+    if (!clip && request === this.#lastRequest) this.#missed = name;
+    if (!clip || request < this.#acceptedRequest) return;
+    this.#acceptedRequest = request;
     this.#next = clip;
     this._targetMusicVolume = 0;
   }
 
   stopMusic(): void {
-    this.#obeyed = ++this.#asked;
+    this.#acceptedRequest = ++this.#lastRequest;
     this.#next = null;
     this.#missed = null;
     delete this.#delayed.music;
@@ -123,18 +124,18 @@ export class soundManager extends Component {
     if (Number.isFinite(requested)) this._targetMusicVolume = Math.min(requested, this.musicVolume);
   }
 
-  toggleSound(mute = this.volume !== 0, silent = false): void {
+  toggleSound(mute = this.volume !== 0, withoutSaving = false): void {
     this.volume = mute ? 0 : 1;
     // Also mutes effects that are playing already.
     audio.effectsVolume = this.volume;
-    this.settle(MUTE_SOUNDS, mute, silent);
+    this.settle(MUTE_SOUNDS, mute, withoutSaving);
   }
 
-  toggleMusic(mute = this.musicVolume !== 0, silent = false): void {
+  toggleMusic(mute = this.musicVolume !== 0, withoutSaving = false): void {
     this.musicVolume = mute ? 0 : 1;
     this._targetMusicVolume = this.musicVolume;
     audio.musicVolume = this.musicVolume;
-    this.settle(MUTE_MUSIC, mute, silent);
+    this.settle(MUTE_MUSIC, mute, withoutSaving);
   }
 
   /** Lowers the music for a moment, unless it is already fading out for the next piece. */
@@ -148,8 +149,8 @@ export class soundManager extends Component {
     }, seconds);
   }
 
-  private settle(param: string, mute: boolean, silent: boolean): void {
-    if (!silent) service('userStorage').setParam(param, mute);
+  private settle(param: string, mute: boolean, withoutSaving: boolean): void {
+    if (!withoutSaving) service('userStorage').setParam(param, mute);
     globalEvents.emit(SoundEvents.SETTINGS_CHANGED);
   }
 
@@ -163,6 +164,7 @@ export class soundManager extends Component {
     if (this.#missed) void this.playMusic(this.#missed);
   }
 
+  /** Returns true before the first touch, and keeps the request until then. */
   private mustWait(request: { sound: EffectName } | { music: TuneName }): boolean {
     if (globals.isUserGestureReceived) return false;
     Object.assign(this.#delayed, request);

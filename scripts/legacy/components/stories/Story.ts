@@ -14,10 +14,13 @@ export type Condition =
   | { readonly group: number; readonly task?: number }
   /** A task that is marked as completed. */
   | { readonly task: number }
+  /** The room's first cleaning is over. */
   | 'cleaned'
+  /** The player has received the prize for half of the room's tasks. */
   | 'halfAward'
   /** Everything is decorated and rewarded, and the next room is open. */
   | 'finished'
+  /** Furniture of this group stands in the room. */
   | { readonly placed: keyof typeof itemGroups }
   | { readonly resource: keyof typeof resourcesEnum; readonly atLeast: number }
   /** A completed lesson of the merge board. */

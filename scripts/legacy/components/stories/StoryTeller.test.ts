@@ -1,5 +1,6 @@
 import { director, errorHook, globals, node, Sheet, SpriteFrame, setSheetPreparer } from '@quorvane/stage';
 import { afterEach, expect, type Mock, onTestFinished, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
 import { userStorage } from '../saved-data/userStorage';
 import { aside } from './cues';
 import type { Story } from './Story';
@@ -129,8 +130,8 @@ test('the player leaves a finished room once, however often it is checked', asyn
 test.each([
   ['is raised to the lowest value of the room', -3, 50, 'garden'],
   ['stays when it is further on', 120, 120, undefined],
-  ['changes to the number of a step with `pins`', 53, 55, undefined],
-  ['keeps an old value of a step without `pins`', 60, 60, undefined],
+  ['changes to the number of a step with `setsCounter`', 53, 55, undefined],
+  ['keeps an old value of a step without `setsCounter`', 60, 60, undefined],
 ])('the shared counter %s', async (_what, before, after, told) => {
   await enter(
     {
@@ -151,12 +152,9 @@ test.each([
 });
 
 test('the condition `placed` holds once an item of the group stands in the room', async () => {
-  const tree = 153;
-  const { config } = await import('#scripts/configs/config');
+  const { itemGroups, itemsConfig } = config.meta;
   const id = Number(
-    Object.keys(config.meta.itemsConfig).find(
-      (key) => Number(config.meta.itemsConfig[Number(key)]?.group) === tree,
-    ),
+    Object.keys(itemsConfig).find((key) => itemsConfig[Number(key)]?.group === itemGroups.christmasTree),
   );
   await enter({ 1: { when: { placed: 'christmasTree' }, play: 'tree' } });
   const item = { uid: 'tree', configId: id, applied: false };
@@ -179,10 +177,12 @@ test('the picture of the next speaker is loaded as soon as the room is ready', a
     loadAsset: async ({ options }: { options: { emotion: string } }) => void faces.add(options.emotion),
   };
   tutorialMetaHelper.setItemsManager(null!);
+  // A portrait is a body with a face.
   await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy']));
   expect(game.told).toEqual([]);
 });
 
+// The shared counter begins at -10, with a dialog; at -4 the story waits for tasks.
 test.each([
   ['at once is unpacked before the dialog begins', -10, ['Doravi_happy', 'Doravi_body']],
   ['after a task is only fetched', -4, []],

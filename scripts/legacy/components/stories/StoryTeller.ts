@@ -71,11 +71,11 @@ export class StoryTeller {
     const counter = counterOf(story);
     const number = stepNumber(story, counter);
     if (number === undefined) return undefined;
-    if (number !== counter && listOf(story.steps[number]).some(({ setsCounter: pins }) => pins))
+    if (number !== counter && listOf(story.steps[number]).some(({ setsCounter }) => setsCounter))
       setCounter(story, number);
     const isMet = roomProgress();
     const step = listOf(story.steps[number]).find(
-      (one) => !played.has(one) && listOf(one.when).every((condition) => isMet(condition)),
+      (candidate) => !played.has(candidate) && listOf(candidate.when).every((condition) => isMet(condition)),
     );
     return step && { story, number, step };
   }
@@ -121,11 +121,11 @@ export class StoryTeller {
       await perform(beats);
     }
     if (counterMoves === 'atEnd' || counterMoves === 'atEndHudHidden' || leaves) moveOn();
-    const isBack =
+    const hudReturns =
       beats.length > 0 && counterMoves !== 'atEndHudHidden' && !step.keepsHudHidden
         ? restoreHud()
         : undefined;
-    if (counterMoves !== 'atEnd' && !leaves) await isBack;
+    if (counterMoves !== 'atEnd' && !leaves) await hudReturns;
     if (this.visit !== visit) return false;
     for (const cue of listOf(step.after)) attempt(cue);
     if (!counterMoves && !leaves) moveOn();

@@ -34,12 +34,13 @@ export function idOf(actor: Actor): number {
 /** Returns null if the character isn't in the room. */
 export function find(actor: Actor): characterItemMetaComponent | null {
   let found: characterItemMetaComponent | null = null;
-  globalEvents.emit(RoomSceneEvents.GET_CHARACTER, idOf(actor), (one: characterItemMetaComponent) => {
-    found = one;
+  globalEvents.emit(RoomSceneEvents.GET_CHARACTER, idOf(actor), (character: characterItemMetaComponent) => {
+    found = character;
   });
   return found;
 }
 
+/** Puts the character into the pose. What the pose leaves out stays as it is. */
 export function take(actor: Actor, { position, ...size }: Pose): void {
   const character = find(actor);
   if (!character) return;

@@ -3,7 +3,7 @@ import '../meta/roomGlobals';
 import { userStorage } from '../saved-data/userStorage';
 import { listOf, type Story, type StoryStep } from './Story';
 
-/** Before the first dialog of the game. */
+/** The shared counter's value before the first dialog of the game. */
 const BEGINNING = -10;
 
 /** Returns how far the story has come, but never less than where it begins. */
@@ -18,6 +18,7 @@ export function counterOf({ sharedCounterStart: sharedFrom }: Story): number {
   return sharedFrom;
 }
 
+/** Stories without `sharedCounterStart` have a counter of their own, in the record of the current room. */
 export function setCounter(
   { sharedCounterStart: sharedFrom }: Pick<Story, 'sharedCounterStart'>,
   step: number,
@@ -38,7 +39,7 @@ const numbersOf = ({ steps }: Story): number[] =>
 
 /** Returns the number of the step that the counter means. */
 export function stepNumber(story: Story, counter: number): number | undefined {
-  const matches = (one: StoryStep): boolean => one.formerNumbers?.includes(counter) === true;
+  const matches = (step: StoryStep): boolean => step.formerNumbers?.includes(counter) === true;
   return numbersOf(story).find((number) => number === counter || listOf(story.steps[number]).some(matches));
 }
 

@@ -34,6 +34,7 @@ test('the talk till morning brings daylight before its task ends', async () => {
 test('after the dance only Doravi is waited for, and the party ends once the interface is back', async () => {
   game = await openStory('officeParty');
   game.invite();
+  // Rudur's last animation never ends.
   const rudur = find('Party_Office_Rudur')!;
   const animate = rudur.animateCustom.bind(rudur);
   vi.spyOn(rudur, 'animateCustom').mockImplementation((name, ...rest) => {
@@ -81,6 +82,7 @@ test.each(casts)('%s calls back once, with characters in the room: %s', async (n
   else void launchers[name](onEnd);
   await game.play(60);
   expect([onEnd.mock.calls.length, game.hud.isShown, block.mock.lastCall]).toEqual([1, true, [false]]);
+  // No dialog is played twice.
   expect(game.told.length).toBe(new Set(game.told).size);
 });
 
@@ -107,13 +109,14 @@ test('a hand shows how furniture is moved, once for each scene', async () => {
   const hand = node({ name: 'tutorialHandSofa', active: false });
   const front = node({ name: 'tutorialFrontLayer', y: 40, children: [hand] });
   const block = node({ name: 'DialogBlock', x: 100, scale: 2 });
-  const player = node({ name: 'dialogManager', children: [block] });
+  const dialogManager = node({ name: 'dialogManager', children: [block] });
   const image = node({ x: 300, y: 60, scaleX: -1, width: 80, height: 50 });
   const sofa = { viewComponent: make(itemViewMetaComponent, { roomImage: image }) };
   const scene = game.stage.canvas.parent!;
   game.stage.canvas.addChild(image);
+  // Without the nodes of the dialogs, nothing happens.
   showHintOfMovingFurniture(sofa);
-  scene.addChild(node({ name: 'CinematicManager', children: [front, player] }));
+  scene.addChild(node({ name: 'CinematicManager', children: [front, dialogManager] }));
   const picture = image.toWorld({ x: 0, y: 0 }).x;
   showHintOfMovingFurniture(sofa);
   await game.play(0.1);
@@ -121,6 +124,7 @@ test('a hand shows how furniture is moved, once for each scene', async () => {
   expect(copy.worldMatrix().a).toBeCloseTo(image.worldMatrix().a);
   expect(copy.toWorld({ x: 0, y: 0 }).x - picture).toBeLessThan(50);
   const apart = () => hand.toWorld({ x: 0, y: 0 }).x - copy.toWorld({ x: 0, y: 0 }).x;
+  // Twice the offset of the hand, because of the scale of the dialog block.
   expect(apart()).toBeCloseTo(300);
   await game.play(1.4);
   expect(copy.toWorld({ x: 0, y: 0 }).x - picture).toBeGreaterThan(900);

@@ -50,6 +50,7 @@ export class AppleWebSdkOAuthClient implements OAuthClient {
 
   async init(): Promise<void> {
     await ScriptLoader.loadScript(this.options.sdkUrl);
+    // Fails now if the script has not defined Apple's SDK; `login` prepares it again.
     this.prepare();
   }
 

@@ -54,6 +54,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
     await ScriptLoader.loadScript(this.sdkUrl);
     const load = new Promise<void>((resolve) => kit().load('auth2', resolve));
     await withTimeout(load, ANSWER_TIMEOUT, "Google's sign-in library");
+    // Without any `plugin_name`, Google refuses newer client ids in this library.
     const options = { client_id: this.clientId, plugin_name: 'app' };
     // `init` returns a thenable that resolves to itself, so awaiting it directly would never end.
     const start = new Promise<void>((resolve, reject) => {

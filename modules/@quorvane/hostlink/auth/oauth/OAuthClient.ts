@@ -23,6 +23,7 @@ export interface OAuthClient {
   getUserInfo(): Promise<UserInfo>;
 }
 
-/** Seconds to wait for a player who signs in, and for an answer from the provider's script. */
+/** Seconds to wait while the player signs in or out in the provider's window. */
 export const SIGN_IN_TIMEOUT = 600;
+/** Seconds to wait for any other answer from the provider. */
 export const ANSWER_TIMEOUT = 30;

@@ -6,6 +6,7 @@ interface Options {
   client: OAuthClient;
   /** Logs in at the outside provider for every sign-in and stores nothing. */
   strictMode?: boolean;
+  /** Required unless `strictMode` is set. */
   storage?: OAuthDataStorage;
 }
 

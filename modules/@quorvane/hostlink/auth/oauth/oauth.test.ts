@@ -38,7 +38,7 @@ function openProvider(strictMode: boolean) {
   return { login, kept, client, provider: new OAuthProvider({ client, strictMode, storage: dataStorage }) };
 }
 
-test('a sign-in is kept until the player signs out', async () => {
+test('a sign-in is stored until the player signs out, which requires a storage', async () => {
   const { login, kept, client, provider } = openProvider(false);
   await provider.signIn();
   const { type, userId, payload } = await provider.signIn();
@@ -91,16 +91,19 @@ async function openApple(options: { strictMode?: boolean } = {}) {
   return { page, client };
 }
 
-test('an Apple player is identified by mail address, and keeps the name from the first sign-in', async () => {
+test('Apple players are identified by mail address, and keep the name from their first sign-in', async () => {
   const { page, client } = await openApple();
   await expect(client.getUserInfo()).rejects.toThrow('Not data');
   expect((await client.login()).userId).toBe('eva@home.test');
   page.user = undefined;
   await client.login();
   expect(await client.getUserInfo()).toMatchObject({ id: 'eva@home.test', name: 'Eva Moor', sex: 'none' });
+  // Each sign-in had its own nonce.
   expect(new Set(page.nonces).size).toBe(2);
+  // A stored profile without a name counts as none.
   storage.set('apple-auth', '{"email":"x"}');
   await expect(client.getUserInfo()).rejects.toThrow('Not data');
+  // Strict mode takes Apple's own id instead of the mail address.
   const strict = await openApple({ strictMode: true });
   expect((await strict.client.login()).userId).toBe('s1');
 });
@@ -117,7 +120,7 @@ test.each([
   expect(storage.get('apple-auth')).toBeNull();
 });
 
-test('Facebook players count as signed in only while their status is "connected"', async () => {
+test('Facebook players are signed in only while their status is "connected", and errors have a code', async () => {
   const page = {
     status: 'unknown',
     init: () => {},
@@ -187,6 +190,7 @@ test('the Microsoft client requests one scope, and signs out the current account
   accounts.push({ localAccountId: 'm1', idTokenClaims: { login_hint: 'eva' } });
   expect(await client.login()).toEqual({ userId: 'm1', identityToken: 'm-token' });
   await client.logout();
+  // The first request belongs to the failed login.
   expect(requests.slice(1)).toEqual([{ scopes: ['User.Read'] }, { logoutHint: 'eva' }]);
   const choosing = new MicrosoftWebSdkOAuthClient({ ...options, signOutWithSelectAccount: true });
   await choosing.init();

@@ -8,7 +8,7 @@ export interface CrazyGamesOptions {
   sdk: CrazyGamesPlatformSDK;
   /** Whether players without an account on the portal are refused. */
   requireAuth?: boolean | null;
-  /** Replaces the class's own type. */
+  /** What `getType` returns instead of the class's own type. */
   providerType?: string;
 }
 
@@ -16,6 +16,7 @@ export interface CrazyGamesOptions {
 export class CrazyGamesAuthProvider extends AuthProvider {
   static override readonly PROVIDER_TYPE: string = 'crazy-games';
   static readonly AUTH_PAYLOAD_TYPE = 'crazy-games';
+  /** The portal's player has changed while the game runs, and the SDK has the new one. No arguments. */
   static readonly EVENT_LOGIN_USER_CHANGED = 'CrazyGamesAuthProvider.LoginUserChanged';
 
   protected readonly sdk: CrazyGamesPlatformSDK;
@@ -76,6 +77,7 @@ export class CrazyGamesAuthProvider extends AuthProvider {
   /** Puts the player into the page's address, for `getUserDataFromLocation` after a reload. */
   private async changePlayer(user: PortalUser): Promise<void> {
     location.hash = encodeURIComponent(JSON.stringify(user));
+    // Without `true`, the SDK would keep the former player.
     await this.sdk.initPlayer(user, true);
     await this.events.emit(CrazyGamesAuthProvider.EVENT_LOGIN_USER_CHANGED);
   }
@@ -99,14 +101,15 @@ export class DialogCrazyGamesAuthProvider extends CrazyGamesAuthProvider {
   }
 
   protected override async _signInAnonymous(): Promise<AuthPayload> {
+    // The backend also gets the guest's sign-in.
     const prevAuthPayload = await super._createAuthPayload();
     await this.sdk.initPlayer(await this.sdk.openAuthDialog());
     return this._createAuthPayload({ prevAuthPayload });
   }
 
   protected override async _createAuthPayload(extra?: Record<string, unknown>): Promise<AuthPayload> {
-    const { userId, payload, ...plain } = await super._createAuthPayload(extra);
-    const type = this.dialogAuthType ? DialogCrazyGamesAuthProvider.PROVIDER_TYPE : plain.type;
-    return new AuthPayload({ ...plain, type, userId, payload });
+    const plain = await super._createAuthPayload(extra);
+    if (!this.dialogAuthType) return plain;
+    return new AuthPayload({ ...plain.serialize(), type: DialogCrazyGamesAuthProvider.PROVIDER_TYPE });
   }
 }

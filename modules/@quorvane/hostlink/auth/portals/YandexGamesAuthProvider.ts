@@ -8,6 +8,7 @@ export interface YandexGamesOptions {
   sdk: YandexGamesPlatformSDK;
   /** Whether players without an account on the portal are refused. */
   requireAuth?: boolean | null;
+  /** What `getType` returns: by default "yandex-games", also for the provider with the dialog. */
   providerType?: string;
 }
 
@@ -64,6 +65,7 @@ export class DialogYandexGamesAuthProvider extends YandexGamesAuthProvider {
   }
 
   protected override async _signInAnonymous(): Promise<AuthPayload> {
+    // The backend also gets the guest's sign-in.
     const prevAuthPayload = super._createAuthPayload();
     await this.sdk.openAuthDialog();
     await this.sdk.initPlayer();

@@ -34,7 +34,7 @@ class Portal {
 let portal: Portal;
 let sdk: CrazyGamesPlatformSDK;
 /** Returns a sign-in as the backend receives it. */
-const told = (authorization: AuthPayload) => JSON.parse(JSON.stringify(authorization));
+const received = (authorization: AuthPayload) => JSON.parse(JSON.stringify(authorization));
 
 beforeEach(async () => {
   portal = new Portal();
@@ -53,21 +53,22 @@ afterEach(() => {
 });
 
 test('CrazyGames: a guest is refused only where an account is required, and only the dialog prompts', async () => {
+  // `null` counts as omitted: only the provider with the dialog then accepts guests.
   await expect(new CrazyGamesAuthProvider({ sdk, requireAuth: null }).signIn()).rejects.toThrow(
     'Not user id',
   );
   await expect(new DialogCrazyGamesAuthProvider({ sdk, requireAuth: true }).signIn()).rejects.toThrow();
-  const stranger = { type: 'crazy-games', userId: '', payload: {}, ref: {} };
-  expect(told(await new CrazyGamesAuthProvider({ sdk, requireAuth: false }).signIn())).toEqual(stranger);
+  const guest = { type: 'crazy-games', userId: '', payload: {}, ref: {} };
+  expect(received(await new CrazyGamesAuthProvider({ sdk, requireAuth: false }).signIn())).toEqual(guest);
   expect(portal.prompts).toBe(0);
   const dialog = new DialogCrazyGamesAuthProvider({ sdk });
-  const known = { type: 'crazy-games', userId: 'c1', ref: {} };
+  const player = { type: 'crazy-games', userId: 'c1', ref: {} };
   const claims = { userId: 'c1', name: 'Eva' };
-  expect(told(await dialog.signIn())).toEqual({
-    ...known,
-    payload: { ...claims, prevAuthPayload: stranger },
+  expect(received(await dialog.signIn())).toEqual({
+    ...player,
+    payload: { ...claims, prevAuthPayload: guest },
   });
-  expect(told(await dialog.signIn())).toEqual({ ...known, payload: claims });
+  expect(received(await dialog.signIn())).toEqual({ ...player, payload: claims });
   expect(portal.prompts).toBe(1);
 });
 
@@ -93,6 +94,7 @@ test('CrazyGames: a change of player on the portal changes the player of the gam
   await changed;
   expect(initPlayer).toHaveBeenCalledWith({ username: 'eva' }, true);
   expect(updates).toEqual([{ username: 'eva' }]);
+  // After a reload, the new player can be read from the page's address.
   vi.stubGlobal('location', { href: `https://portal.test/#${location.hash}` });
   expect(sdk.getUserDataFromLocation()).toEqual({ username: 'eva' });
 });
@@ -115,7 +117,7 @@ test('Yandex Games: a sign-in through the dialog has the signed data of both gue
   await expect(new YandexGamesAuthProvider({ sdk: yandex }).signIn()).rejects.toThrow('Not user id');
   const dialog = new DialogYandexGamesAuthProvider({ sdk: yandex, dialogAuthType: true });
   expect(dialog.getType()).toBe('yandex-games');
-  expect(told(await dialog.signIn())).toEqual({
+  expect(received(await dialog.signIn())).toEqual({
     type: 'yandex-games-dialog',
     userId: 'y1',
     payload: {
@@ -134,9 +136,9 @@ test('Microsoft Start: only the dialog asks players to sign in, and only those w
     getEntryPointInfo: () => ({ from: 'news' }),
   });
   await expect(new MicrosoftStartAuthProvider().signIn()).rejects.toThrow('User not signed in.');
-  const known = { type: 'ms-start', userId: 'm1', payload: { playerId: 'm1' }, ref: { from: 'news' } };
-  expect(told(await new DialogMicrosoftStartAuthProvider().signIn())).toEqual(known);
+  const player = { type: 'ms-start', userId: 'm1', payload: { playerId: 'm1' }, ref: { from: 'news' } };
+  expect(received(await new DialogMicrosoftStartAuthProvider().signIn())).toEqual(player);
   getSignedInUserAsync.mockResolvedValue({ playerId: 'm2' });
-  const { userId } = await new DialogMicrosoftStartAuthProvider({ authPayloadType: 'portal' }).signIn();
-  expect([userId, signInAsync.mock.calls.length]).toEqual(['m2', 1]);
+  const { type, userId } = await new DialogMicrosoftStartAuthProvider({ authPayloadType: 'portal' }).signIn();
+  expect([type, userId, signInAsync.mock.calls.length]).toEqual(['portal', 'm2', 1]);
 });

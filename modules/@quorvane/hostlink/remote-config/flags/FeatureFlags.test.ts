@@ -11,7 +11,8 @@ function evaluate(features: Features, attributes: object = { id: 'anna' }) {
   return { value: flags.evaluate('f'), exposed };
 }
 
-// 0.22 follows from the published hash of "a": 0xe40c292c, which is 3826002220.
+// 0.22 follows from the published hash of "a": 0xe40c292c, which is 3826002220. Version 2 of the method
+// hashes twice and keeps four decimals.
 test('a player’s position is the same as in the flag service', () => {
   expect(placeOf('', 'a')).toBe(0.22);
   expect(placeOf('seed', 'a', 2)).toBe(0.0505);
@@ -21,9 +22,11 @@ test.each([
   [[2], '0-0.5 0.5-1'],
   [[2, 0.5], '0-0.25 0.5-0.75'],
   [[2, 1, [0.2, 0.8]], '0-0.2 0.2-1'],
+  // These weights don't add up to 1, so they are ignored.
   [[2, 1, [0.2, 0.2]], '0-0.5 0.5-1'],
+  // More than all players can't take part.
   [[2, 7], '0-0.5 0.5-1'],
-])('`rangesFor` turns %j into %s', (args, ranges) => {
+])('variations, coverage and weights %j give the ranges %s', (args, ranges) => {
   const found = rangesFor(...(args as [number, number?, number[]?]));
   expect(found.map((range) => range.join('-')).join(' ')).toBe(ranges);
 });
@@ -43,6 +46,7 @@ test.each<[Condition, boolean]>([
   [{ id: { $not: { $regex: '^an' } } }, false],
   [{ $or: [{ id: 'ben' }, { level: 7 }] }, true],
   [{ $nor: [{ id: 'ben' }, { level: 7 }] }, false],
+  // A number also equals its text.
   [{ $not: { id: 'ben' }, $and: [{ level: '7' }] }, true],
   [{ id: { $newOperator: 1 } }, false],
 ])('%j holds for Anna: %s', (condition, holds) => {

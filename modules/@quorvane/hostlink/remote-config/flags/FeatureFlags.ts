@@ -70,7 +70,7 @@ export class FeatureFlags {
       );
       if (unmet?.gate) return null;
       if (unmet || !this.concerns(rule)) continue;
-      const value = 'force' in rule ? this.forced(rule, key) : this.tried(rule, key);
+      const value = 'force' in rule ? this.forcedValue(rule, key) : this.experimentValue(rule, key);
       if (value !== undefined) return value;
     }
     return feature.defaultValue ?? null;
@@ -90,15 +90,18 @@ export class FeatureFlags {
     return place !== null && isIn(place, [from, to]);
   }
 
-  private forced(rule: Rule, key: string): unknown {
+  /** Undefined if the rule doesn't cover the player. */
+  private forcedValue(rule: Rule, key: string): unknown {
     const { force, range, coverage, seed = key, hashAttribute, hashVersion } = rule;
     if (!range && coverage === undefined) return force;
     const place = this.place(seed, hashAttribute, hashVersion);
+    // Otherwise a coverage of 0 would include the players at position 0.
     if (place === null || (!range && coverage === 0)) return undefined;
     return (range ? isIn(place, range) : place <= coverage!) ? force : undefined;
   }
 
-  private tried(rule: Rule, feature: string): unknown {
+  /** Undefined if the player isn't in the experiment, or takes part but goes on to the next rule. */
+  private experimentValue(rule: Rule, feature: string): unknown {
     const {
       variations = [],
       key = feature,

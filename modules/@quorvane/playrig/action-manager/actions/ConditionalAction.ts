@@ -8,6 +8,7 @@ export interface ConditionalActionOptions extends ActionOptions {
   action?: Action | null;
 }
 
+/** Checks a condition after the caller's synchronous code, and runs what is configured for the answer. */
 export class ConditionalAction extends Action {
   static readonly CALLER_TRUE = 'true';
   static readonly CALLER_FALSE = 'false';

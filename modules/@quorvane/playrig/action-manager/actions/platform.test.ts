@@ -15,7 +15,7 @@ test('a failed consent request is reported, but does not fail its action', async
   warn.mockRestore();
 });
 
-test('inviting and sharing need a social platform', async () => {
+test('inviting and sharing need a social platform, and a publication of type "request" does nothing', async () => {
   const adapter = { showInvite: vi.fn(async () => 'invited'), share: vi.fn(async () => 'shared') };
   const publicationManager = new PublicationManager({
     resolvers: [{ resolve: (key) => ({ message: key }) }],

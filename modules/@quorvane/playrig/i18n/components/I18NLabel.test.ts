@@ -30,6 +30,9 @@ test('a label translates the key that it contains, and remembers the key', () =>
   expect([text.string, label.originalString]).toEqual(['menu.play!2', 'menu.play']);
   label.string = 'menu.exit';
   expect(text.string).toBe('menu.exit!');
+});
+
+test('a translation needs a label beside it', () => {
   expect(() => new I18NLabel().setString('x')).toThrow("Cannot find node with component 'Label'");
 });
 

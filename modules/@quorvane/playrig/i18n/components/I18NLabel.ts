@@ -13,6 +13,7 @@ export class I18NLabel extends I18NComponent {
     this.setString(key);
   }
 
+  /** The key of the text. */
   get originalString(): string {
     return this._key || (this.label?.string ?? '');
   }

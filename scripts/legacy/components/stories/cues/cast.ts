@@ -19,6 +19,7 @@ const change = (isShown: boolean, actors: readonly Actor[], options: ShowCharact
 
 /** Also shows characters who are hidden for good. */
 export const enter = (...actors: readonly Actor[]): Cue => change(true, actors, forced);
+/** Hides the given characters, or all of them; also those whom only `enter` could show. */
 export const exit = (...actors: readonly Actor[]): Cue => change(false, actors, forced);
 
 export const show = (actors: readonly Actor[], options: ShowCharacterOptions = {}): Cue =>

@@ -55,6 +55,7 @@ export const tell =
   () =>
     globalEvents.emit(event, ...args);
 
+/** Seconds. */
 const ANSWER_TIMEOUT = 20;
 
 /** Sends a request to the room, and waits until it is done or takes too long. */

@@ -45,18 +45,18 @@ export function showHintOfMovingFurniture({
 }: Pick<baseItemMetaComponent, 'viewComponent'>): void {
   const stage = director.scene?.child('CinematicManager');
   const hand = stage?.find('tutorialFrontLayer/tutorialHandSofa');
-  const talk = stage?.find('dialogManager/DialogBlock');
+  const dialogBlock = stage?.find('dialogManager/DialogBlock');
   const image = viewComponent?.roomImage;
-  if (!hand?.parent || !talk || !image || hand.active) return;
+  if (!hand?.parent || !dialogBlock || !image || hand.active) return;
   const layer = hand.parent;
-  const scale = image.worldMatrix().a / talk.worldMatrix().a;
+  const scale = image.worldMatrix().a / dialogBlock.worldMatrix().a;
   const copy = Object.assign(cloneNode(image), { x: 0, y: 0, scaleX: scale, scaleY: Math.abs(scale) });
   copy.opacity = GHOST_OPACITY;
   const ghost = node({ name: 'movedFurniture', zIndex: -1, children: [copy] });
-  talk.addChild(ghost);
+  dialogBlock.addChild(ghost);
 
-  const { x, y } = talk.toLocal(image.toWorld({ x: 0, y: 0 }));
-  const handAt = (offset: number) => layer.toLocal(talk.toWorld({ x: x + HAND_OFFSET + offset, y }));
+  const { x, y } = dialogBlock.toLocal(image.toWorld({ x: 0, y: 0 }));
+  const handAt = (offset: number) => layer.toLocal(dialogBlock.toWorld({ x: x + HAND_OFFSET + offset, y }));
   const dragTo = (end: { x: number; y: number }) => ease(moveTo(DRAG_SECONDS, end), 'sineInOut');
   const show = (): void => {
     ghost.position = { x, y };

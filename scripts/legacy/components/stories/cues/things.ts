@@ -9,7 +9,7 @@ import { RoomEvents } from '../../meta/RoomEvents';
 import { isTaskDone } from '../../room-scene/currentRoom';
 import type { Cue } from '../Story';
 
-/** The first of its kind in the room. */
+/** Returns the first item of this kind in the room. */
 function findThing(item: SpecialItemName): Node | undefined {
   let manager: itemsManagerMetaComponent | undefined;
   globalEvents.emit(RoomEvents.ITEMS_CONTEXT, (found: itemsManagerMetaComponent) => {

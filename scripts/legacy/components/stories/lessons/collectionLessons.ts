@@ -12,6 +12,7 @@ const album = () =>
   service('WindowsHelper').getCurrentWindow()?.getLayout('content', HMWindowLayoutComponent);
 
 const firstPage = { id: 3002, find: () => album()?.getHolder('collections').children[0] };
+/** The button with which the player begins a completed album anew, for more rewards. */
 const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
 
 /** The lesson opens the first page, so the player can't until the album is shown again. */

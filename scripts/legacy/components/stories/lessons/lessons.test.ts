@@ -25,6 +25,9 @@ beforeEach(async () => {
 });
 afterEach(() => game.close());
 
+/** Target id of the season's button in the room. */
+const SEASON_BUTTON = 3001;
+
 const FIRST = [1, 2, 3].map((part) => `dialog_spring_battlepass_part_${part}`);
 const PRICE = 'dialog_spring_battlepass_part_4';
 
@@ -69,7 +72,7 @@ test.each([
   ['where its button is', true, [1, 2, 3, 4].map((part) => `collectionGameTutorial_part_${part}`)],
   ['only where its button is', false, []],
 ])('the way to the album is shown %s', async (_, active, expected) => {
-  const icon = node({ active, components: [make(tutorialTargetMetaComponent, { ids: [3001] })] });
+  const icon = node({ active, components: [make(tutorialTargetMetaComponent, { ids: [SEASON_BUTTON] })] });
   game.stage.canvas.addChild(icon);
   const onEnd = vi.fn();
   void tutorialMetaHelper.launchCollectionTutorialChain('season', onEnd);
@@ -77,15 +80,16 @@ test.each([
   expect([game.told, onEnd.mock.calls.length]).toEqual([expected, 1]);
 });
 
-test('a tap on the album page does not open it again after the lesson has opened it', async () => {
+test('the lesson opens the first album page itself, and the page ignores taps from then on', async () => {
   const page = node({ width: 90, height: 90, components: [make(Button)] });
-  const icon = node({ components: [make(tutorialTargetMetaComponent, { ids: [3001] })] });
+  const icon = node({ components: [make(tutorialTargetMetaComponent, { ids: [SEASON_BUTTON] })] });
   game.stage.canvas.addChild(icon);
   game.stage.canvas.addChild(page);
   const album = { getLayout: () => ({ getHolder: () => ({ children: [page] }) }) };
   game.services['WindowsHelper'] = { getCurrentWindow: () => album, isWindowOpened: () => true };
   const opened = vi.fn();
   page.on('click', opened);
+  // Before the lesson, a tap works.
   game.stage.tap(page);
   void tutorialMetaHelper.launchCollectionTutorialChain('season');
   await game.play(20);
@@ -113,6 +117,7 @@ test('a button can be the target twice in a row, and without a tap the lesson go
     void promptTap(name, { id: 7, find: () => button, timeout: 5 })();
     dialogs.at(-1)!.onTextEnd(1);
     await game.play(4);
+    // The player taps the first time only.
     if (name === 'a') dialogs.at(-1)!.cb();
     await game.play(2);
   }

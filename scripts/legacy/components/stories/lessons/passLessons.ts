@@ -28,6 +28,7 @@ async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () =
       promptTap('dialog_spring_battlepass_part_2', rewardsTab),
       promptTap('dialog_spring_battlepass_part_3', freeReward(1002, 0), { width: 900, anchor: 1 }),
     ];
+    // The offer isn't shown to a player who has just taken the free reward.
     const offer: Cue = () =>
       pass.isRewardAvailable(0) ? openWindow(ACTIONS.SHOW_BATTLE_PASS_OFFER, { eventGameName })() : undefined;
     await teach(

@@ -26,6 +26,7 @@ export const arabBazaar: Story = {
     7: { when: { group: 6 }, play: 'arab_bazaar_windows' },
     8: {
       when: { group: 7 },
+      // First the player sees the pigeons take off.
       before: [pause(4), gather(pigeons)],
       play: ['arab_bazaar_pigeons_part1', 'arab_bazaar_pigeons_part2'],
     },

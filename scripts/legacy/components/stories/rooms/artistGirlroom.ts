@@ -1,6 +1,6 @@
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
-import { act, aside, exit, hide, join, keep, pause, pose, show, tell } from '../cues';
+import { act, aside, exit, forcedOnSpots, hide, join, keep, pause, pose, show, tell } from '../cues';
 import type { Cue, Story } from '../Story';
 import { calmEve } from '../scenes/artistGirlroom';
 import { talk } from '../talk';
@@ -39,13 +39,10 @@ export const artistGirlroom: Story = {
       before: [
         exit(),
         pause(0.5),
-        show(['Doravi', 'Robin', 'Annette', 'Eve'], {
-          isForced: true,
-          isManual: true,
-          withoutAnimation: true,
-        }),
+        show(['Doravi', 'Robin', 'Annette', 'Eve'], forcedOnSpots),
         aside(cheerUp),
         pose({ Eve: { position: { x: -83, y: -76 }, scaleRatio: 1.6 } }),
+        // Everybody turns to the middle of the room.
         tell(RoomEvents.LOOK_TO_POINT, true),
       ],
       play: 'dialog_room6_offer_next_room',

@@ -16,6 +16,7 @@ export const babiesRoom: Story = {
     5: {
       when: { group: 4 },
       play: [freeze('Kiana', 'cry'), 'babies_room_decor_window'],
+      // Otherwise Kiana would still be crying when she comes back.
       after: [hide('Kiana'), freeze('Kiana', 'idleBabies')],
     },
     6: { when: { group: 5 }, play: 'babies_room_carpets' },

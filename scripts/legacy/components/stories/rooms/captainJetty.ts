@@ -27,7 +27,7 @@ export const captainJetty: Story = {
     5: { when: { group: 9 }, play: 'dialog_captain_jetty_taskgroup10', counterMoves: 'atEnd' },
     6: { when: { group: 10 }, play: 'dialog_captain_jetty_taskgroup11', counterMoves: 'atEnd' },
     7: { when: { group: 11 }, play: 'dialog_captain_jetty_taskgroup12', counterMoves: 'atEnd' },
-    8: { when: { group: 12 }, play: 'dialog_captain_jetty_packing', next: 10, counterMoves: 'atEnd' },
+    8: { when: { group: 12 }, play: 'dialog_captain_jetty_packing', counterMoves: 'atEnd' },
     10: { when: 'finished', leaves: true },
   },
 };

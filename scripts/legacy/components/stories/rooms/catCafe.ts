@@ -86,6 +86,7 @@ export const catCafe: Story = {
         gather({ ...greetCheng, ...catSad }),
       ],
       play: [keep('Cat', 'catSad'), pause(3), 'Cat_Cafe_Counter'],
+      // Otherwise the cat would still be sad when it comes back.
       after: [hide('Cheng', 'Cat'), aside(act('Cat', 'idle'))],
     },
     14: {

@@ -30,6 +30,7 @@ const showKey = (isShown: boolean): Cue =>
 const thaw: Cue = async () => {
   const doravi = find('Doravi');
   if (!doravi) return;
+  // A hidden character can't play animations.
   doravi.node.active = true;
   doravi.clearLockedData();
   await playOnce('Doravi', ['freezingEnd']);
@@ -103,6 +104,7 @@ export const chaletInside: Story = {
       when: { group: 30 },
       play: [
         pose({ Doravi: centre, Robin: pair.Robin }),
+        // The second `true` keeps the music on when the room is updated during the dialog.
         scenery(ChaletInsideSceneMetaComponent, (room) => room.activateGramophone(true, true)),
         'dialog_chalet_inside_music_part1',
         blackout(true),

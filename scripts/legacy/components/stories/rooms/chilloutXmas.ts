@@ -10,6 +10,7 @@ const still = { isLookingLocked: true, isMovingLocked: true };
 
 const thaw: Cue = () => {
   const doravi = find('Doravi');
+  // A hidden character can't play animations.
   if (doravi) doravi.node.active = true;
   unlock('Doravi')();
   aside(act('Doravi', 'freezingEnd'))();

@@ -22,8 +22,12 @@ const isPassOffered = (): boolean => {
 
 const showPass: Cue = () => service('tutorialMetaHelper').launchNewYearBattlePassTutorialChain(findPass());
 
+/** Target id of the toy shop's button. */
+const TOY_SHOP = 16;
+
 const ravaduComes: Cue = () => {
   const ravadu = find('Ravadu');
+  // Ravadu is a guest, whom the room keeps hidden until now.
   if (ravadu) ravadu.isAlwaysHidden = false;
   join('Ravadu', at(272, -66, 1, -1))();
 };
@@ -67,7 +71,7 @@ export const christmasCourtyard: Story = {
         talk('dialog_ny_toyshop', {
           width: 1280,
           anchor: 1,
-          lines: { 1: leadTo('newYearToyShopOpenButton', 16, 'bottomButtons') },
+          lines: { 1: leadTo('newYearToyShopOpenButton', TOY_SHOP, 'bottomButtons') },
         }),
       ],
       counterMoves: 'atEndHudHidden',
@@ -75,6 +79,7 @@ export const christmasCourtyard: Story = {
     17: {
       when: { group: 21 },
       play: [
+        // Otherwise the window of the toy shop, to which the player was just led, would cover the dialog.
         tell(DialogEvents.SET_GROUP, 'topCamera'),
         'dialog_ny_complete',
         tell(DialogEvents.SET_GROUP, 'default'),

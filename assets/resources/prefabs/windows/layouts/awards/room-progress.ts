@@ -76,7 +76,7 @@ export default definePrefab(() => {
     _boxes: boxes.map((each) => each.lit),
     _nextButton: next.node,
     _buttonShareRootNode: share.node,
-    _shareButton: share.touched,
+    _shareButton: share.button,
     _shareHintLabel: hint.label,
     _shareRewardHintNode: hint.node,
     _shareMessage: message,

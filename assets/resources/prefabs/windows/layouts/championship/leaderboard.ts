@@ -10,7 +10,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1420;
-/** From the clock to the lower edge of the paper, whatever its height. */
+/** Fills the height below the clock, `margin` away from the upper and lower edge of the paper. */
 const area = (margin: number) => at({ top: 70 + margin, bottom: margin - 14 });
 
 /** The time left, and everybody's place. */

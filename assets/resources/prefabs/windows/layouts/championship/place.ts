@@ -7,7 +7,7 @@ import { frameOf, picture } from '../../../../../kit/pictures';
 
 const ROW = { width: 1380, height: 158 };
 const LEFT = -ROW.width / 2;
-const TOP = ['1', '2', '3'];
+const TOP_PLACES = ['1', '2', '3'];
 const CUPS = ['gold', 'silver', 'bronze'];
 
 const icon = (name: string, sprite: Sprite, icons: readonly KeySpriteFrame[], place: object) => {
@@ -29,7 +29,7 @@ export default definePrefab(() => {
   const medal = icon(
     'medal',
     make(Sprite),
-    TOP.map((key) => new KeySpriteFrame(key, frameOf(`medals/${key}`))),
+    TOP_PLACES.map((key) => new KeySpriteFrame(key, frameOf(`medals/${key}`))),
     { x: LEFT + 92, width: 116, height: 116 },
   );
   const number = localText('body', {
@@ -50,7 +50,7 @@ export default definePrefab(() => {
   const prize = icon(
     'prize',
     make(Sprite),
-    TOP.map((key, index) => new KeySpriteFrame(key, frameOf(`medals/cup-${CUPS[index]}`))),
+    TOP_PLACES.map((key, index) => new KeySpriteFrame(key, frameOf(`medals/cup-${CUPS[index]}`))),
     { x: -50, width: 116, height: 116 },
   );
   const gift = node({ name: 'gift', x: -50, components: [picture('icons/gift')] });

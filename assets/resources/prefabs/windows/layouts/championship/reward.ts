@@ -6,8 +6,9 @@ import { localText } from '../../../../../kit/localText';
 import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** As many trophies as fit into their room. The cup gets better with their number. */
+/** The largest number of trophies for which the window shows a cup. */
 const TROPHIES = 67;
+/** The cup gets better with the number of trophies. */
 const cupFor = (trophies: number): string => (trophies < 6 ? 'bronze' : trophies < 20 ? 'silver' : 'gold');
 
 export default definePrefab(() => {

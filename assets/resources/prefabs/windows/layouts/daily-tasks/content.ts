@@ -49,7 +49,7 @@ function prize() {
   ];
   const amount = localText('amount', { name: 'amount', label: { fontSize: 50, wrap: false } });
   const row = node({
-    name: 'what',
+    name: 'prizeRow',
     y: -40,
     height: 80,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
@@ -69,8 +69,8 @@ function prize() {
 /** The tasks, beside the gift for doing them all. */
 export default definePrefab(() => {
   const { row: time, timer } = countdown();
-  const { box, row: what, money, cup, mergeItem, label } = prize();
-  const holder = node({
+  const { box, row: prizeRow, money, cup, mergeItem, label } = prize();
+  const rewards = node({
     name: 'rewards',
     y: 108,
     height: 170,
@@ -116,7 +116,7 @@ export default definePrefab(() => {
     name: 'side',
     ...SIDE,
     components: [sheet('panels/cream')],
-    children: [box, time, holder, extras, what, progress, hint.node, receive],
+    children: [box, time, rewards, extras, prizeRow, progress, hint.node, receive],
   });
 
   const rows = node({
@@ -140,7 +140,7 @@ export default definePrefab(() => {
     _timer: timer,
     _layout: rows,
     _getReward: receive,
-    _rewardHolder: holder,
+    _rewardHolder: rewards,
     _extraRewardHolder: extras,
   });
   side.attach(at({ left: 0, top: 0 }));

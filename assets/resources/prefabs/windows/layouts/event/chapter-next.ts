@@ -23,7 +23,7 @@ export default definePrefab(() => {
   go.node.attach(onLowerEdge());
   const layout = make(ChapterNextLayoutComponent, {
     _headerTitle: banner.node,
-    _button: go.touched,
+    _button: go.button,
     _nodeAnimShow: [book, speech.place],
   });
   return node({

@@ -24,7 +24,7 @@ export default definePrefab(() => {
   const okay = tapButton('okay', 'green', 'okay');
   okay.node.y = -292;
   const layout = make(UnavailableLayoutComponent, {
-    _continue: okay.touched,
+    _continue: okay.button,
     takeLevel: message.label,
   });
   return node({

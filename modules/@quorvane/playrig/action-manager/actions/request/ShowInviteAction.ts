@@ -9,7 +9,7 @@ export interface ShowInviteActionOptions<Request> extends ActionOptions {
   socialRequest: Request;
 }
 
-/** Without a social platform there is nobody to invite, and nothing happens. */
+/** Lets the player invite friends. Does nothing without a social platform. */
 export class ShowInviteAction<Request = unknown> extends Action {
   private readonly socialService: ShowInviteActionOptions<Request>['socialService'];
   private readonly socialRequest: Request;

@@ -19,6 +19,7 @@ export interface WiredEvent {
   caller: EventKey;
   once?: boolean;
   closeWindow?: boolean;
+  /** By default `AfterCaller`. */
   closeType?: WindowCloseType;
 }
 
@@ -29,11 +30,14 @@ export interface WindowActionOptions extends ActionOptions {
   /** Makes the window wait until those in front of it are closed. */
   queue?: boolean;
   actions?: readonly WiredEvent[];
-  /** Whether the window closes when the player asks for it. */
+  /** Whether the window closes when the player asks for it. By default it does. */
   handleEventClose?: boolean;
 }
 
-/** Shows a window and runs the configured actions on its events. Completes when the window is shown. */
+/**
+ * Shows a window and runs the configured actions on its events. Completes when the window is shown or, with
+ * `queue`, at once.
+ */
 export class WindowAction extends Action {
   protected readonly _windowManager: WindowManager;
   protected readonly _windowPresenter: WindowPresenter | null;

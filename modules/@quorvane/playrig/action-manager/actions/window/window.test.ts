@@ -41,6 +41,7 @@ async function show(options: Partial<WindowActionOptions>): Promise<WindowCompon
   return windowManager.getCurrentWindow()!;
 }
 
+/** Lets a slot end, then a closing animation, then a slot that waited for it. */
 async function settle(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve, 10));
   await stage.play(1);
@@ -51,6 +52,7 @@ describe('a window action', () => {
   it.each([
     ['after', WindowCloseType.AfterCaller, ['buy', 'buy done', 'close shop']],
     ['before', WindowCloseType.BeforeCaller, ['close shop', 'buy', 'buy done']],
+    // The window closes when the stage plays on, by when the slot has ended.
     ['together with', WindowCloseType.WithCaller, ['buy', 'buy done', 'close shop']],
   ])('closes the window %s the action that an event runs', async (_name, closeType, expected) => {
     const window = await show({

@@ -5,15 +5,9 @@ import { CollectMultipleResourcesSystem } from '../collect-multiple-resources-sy
 import { DestroySystem } from '../entity-system/EntitySystem';
 import { CollectResourceSystem } from './CollectSystem';
 
-/** Collects the whole board, once. */
-const everything = (board: TestBoard) => {
-  let isDone = false;
-  return (): CellRecord[] => {
-    const cells = isDone ? [] : board.grid.filterCells((cell) => cell.isFill);
-    isDone = true;
-    return cells.map((cell) => ({ cell, entity: cell.getEntity()! }));
-  };
-};
+/** Makes a system try to collect every item on the board. */
+const everything = (board: TestBoard) => (): CellRecord[] =>
+  board.grid.filterCells((cell) => cell.isFill).map((cell) => ({ cell, entity: cell.getEntity()! }));
 
 const play = (text: string, System: typeof CollectResourceSystem | typeof CollectMultipleResourcesSystem) => {
   const purse = new MemoryResources({ 1: 5 });

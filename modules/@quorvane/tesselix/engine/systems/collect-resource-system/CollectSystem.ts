@@ -17,6 +17,7 @@ export class CollectResourceOnTapComponent extends Component {
     ComponentKeys.collectResourceOnTap;
 }
 
+/** An amount of one of the player's resources. The game decides which number stands for which resource. */
 export interface ResourceAmount {
   readonly type: number;
   readonly amount: number;
@@ -49,7 +50,7 @@ export abstract class CollectSystem extends PipelineProcessSystem {
   /** Null leaves the entity where it is. */
   protected abstract _getWorth(entity: Entity): readonly ResourceAmount[] | null;
 
-  /** What to collect in this pass. */
+  /** What to collect in this pass. Subclasses decide; this class collects nothing. */
   protected _getCollectResources(): CellRecord[] {
     return [];
   }

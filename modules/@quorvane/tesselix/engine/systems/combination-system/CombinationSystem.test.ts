@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { Component } from '../../components/Component';
+import type { Combinable } from '../../retrievers/GroupRetriever';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { boardFrom, type TestBoard } from '../../testing';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { CombinationSystem } from './CombinationSystem';
 
-class Combining extends Component {
+class Combining extends Component implements Combinable {
   readonly compareType = 'byType';
   visited = true;
   combinationIndex = -1;
@@ -40,7 +41,7 @@ class Gravity extends PipelineProcessSystem {
   }
 }
 
-test('a cascade counts its combinations, and the count starts again after a run without any', () => {
+test('a cascade counts its combinations, and each run starts counting from 1 again', () => {
   const rules: PipelineProcessSystem[] = [];
   const board = boardFrom('. . . r r . . / r r b b b r r', {
     components: { combination: Combining },

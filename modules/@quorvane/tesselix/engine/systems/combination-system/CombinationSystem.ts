@@ -17,6 +17,7 @@ export interface Combination {
   /** Name of its shape. */
   type: string;
   chunk: CellRecord[];
+  /** The same number as in the `CombinationState`. */
   comboIndex: number;
 }
 
@@ -28,11 +29,11 @@ export interface CombinationState {
 
 export interface CombinationOptions {
   retrieverFactory: RetrieverFactory;
-  /** The weakest shape first. */
+  /** The weakest shape first: of all that match, the last one names the combination. */
   patterns: readonly ChunkPattern[];
 }
 
-/** Finds similar entities that form a shape. A later system must remove them, or the run never ends. */
+/** Finds similar entities that form a shape. Unless a later rule removes them, each pass finds them again. */
 export class CombinationSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<CombinationSystem> = KEYS.KEY;
   static readonly STATE: StateKey<CombinationState> = KEYS.STATE;

@@ -12,7 +12,10 @@ export interface CompletionOptions {
   emptyStateKeys?: readonly StateKey[];
 }
 
-/** Ends the level when the world's goals are reached, and sets its state in every pass from then on. */
+/**
+ * Ends the level when the world's goals are reached: from then on, sets `STATE` and runs the actions in every
+ * pass in which nothing else is going on.
+ */
 export class CompletionSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<CompletionSystem> = SystemKeys.CompletionSystem.KEY;
   static readonly STATE: StateKey<true> = SystemKeys.CompletionSystem.STATE;

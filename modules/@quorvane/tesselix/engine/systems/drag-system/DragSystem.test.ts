@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
-import { DragHandler, type DragRecord, DragSystem } from './DragSystem';
+import { DragHandler, DragSystem } from './DragSystem';
 
 /** Logs the calls that it receives. */
 class Listener extends DragHandler {
   readonly heard: string[] = [];
 
-  constructor(private readonly _takes = false) {
+  constructor(private readonly _acceptsDrops = false) {
     super();
   }
 
@@ -25,7 +25,7 @@ class Listener extends DragHandler {
 
   override onDrop() {
     this.heard.push('drop');
-    return this._takes;
+    return this._acceptsDrops;
   }
 
   override onDropToEmptyCell() {
@@ -84,6 +84,7 @@ test('handlers are told of every drag event; the start of a drag counts as enter
   };
   for (const type of ['dragstart', 'drag', 'dragenter', 'dragleave', 'raw']) {
     board.input({ type, data });
+    // Any input on a draggable item causes a second pass, even "raw", which no handler is told of.
     expect(board.passes).toBe(2);
   }
   expect(listener.heard).toEqual(['enter', 'drag', 'enter', 'leave']);
@@ -98,19 +99,18 @@ test('an entity that may not be dragged stays in its cell', () => {
   expect(board.passes).toBe(1);
 });
 
-test('an item replaced during its drag does not come back, and its replacement stays in place', () => {
+test('an item replaced during its drag does not come back, but handlers learn that the drag is over', () => {
   const listener = new Listener();
   const board = play('cup .', listener);
-  const bubble = board.at(0, 0);
-  const record: DragRecord = {
+  const data = {
     grid: board.grid,
     startCell: board.cell(0, 0),
     cell: board.cell(0, 1),
-    entity: bubble,
+    entity: board.at(0, 0),
   };
-  board.input({ type: Input.TYPE_DRAG_START, data: { ...record } });
+  board.input({ type: Input.TYPE_DRAG_START, data });
   board.cell(0, 0).setEntity(board.entitySystem.createEntity('stone'));
-  board.input({ type: Input.TYPE_DROP, data: { ...record } });
+  board.input({ type: Input.TYPE_DROP, data });
   expect(board.text).toBe('stone .');
   expect(board.state(DragSystem.STATE_DROP)).toBeNull();
   expect(listener.heard).toEqual(['enter', 'empty']);

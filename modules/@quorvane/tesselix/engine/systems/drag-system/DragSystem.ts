@@ -44,6 +44,7 @@ export class DragHandler {
     return false;
   }
 
+  /** Also called when the drag ends after the entity has left the board: then nothing is dropped. */
   onDropToEmptyCell(_record: DragRecord): void {}
 }
 
@@ -88,7 +89,7 @@ export class DragSystem extends PipelineProcessSystem {
   /** The entity that was pushed aside, and its new cell. */
   static readonly STATE_MOVE: StateKey<CellRecord> = KEYS.STATE_MOVE;
 
-  /** How many of the nearest free cells a random one is chosen from. */
+  /** With `shuffle`, `_retrieveEmptyCell` chooses among this many of the nearest free cells. */
   protected readonly _emptyCellLimit: number;
 
   constructor(
@@ -100,6 +101,7 @@ export class DragSystem extends PipelineProcessSystem {
     this._emptyCellLimit = emptyCellLimit;
   }
 
+  /** Any input on a draggable entity causes another pass, even one that isn't part of a drag. */
   override process(): boolean {
     const input = this._world.getState(InputSystem.STATE)?.data.input.currentInput;
     if (!input?.data.entity?.hasEnabledComponent(DragComponent.KEY)) return false;

@@ -94,7 +94,7 @@ test('a saved day goes on, and one that is over is reset once', () => {
   loader.load(DailyEntityEmitCounterComponent.KEY, {});
   expect([counters.tick(), counter.isEntityLimitReached('star')]).toEqual([false, true]);
   const old = { nextRefreshDate: board.clock.now() - 80 * HOUR, counters: { star: { limit: 9 } } };
-  loader.load(DailyEntityEmitCounterComponent.KEY, JSON.parse(JSON.stringify(old)));
+  loader.load(DailyEntityEmitCounterComponent.KEY, old);
   expect([counters.tick(), counters.tick()]).toEqual([true, false]);
   expect(counter.serialize()).toEqual({
     nextRefreshDate: getNextMidnight(board.clock.now()),
@@ -102,7 +102,7 @@ test('a saved day goes on, and one that is over is reset once', () => {
   });
 });
 
-test('at midnight, unlocked generators that emit on taps start their count again', () => {
+test('at midnight or at a loaded date, unlocked generators that emit on taps start counting again', () => {
   const { board, refresh, timer } = play('tree closed auto tree');
   board.at(0, 3).components.emitOnTap.enable = false;
   const counts = () =>

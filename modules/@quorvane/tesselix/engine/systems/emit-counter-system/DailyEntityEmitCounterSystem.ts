@@ -9,7 +9,7 @@ import { EntitySystem } from '../entity-system/EntitySystem';
 import { DataLoader } from '../load-system/LoadSystem';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
-/** Decides whether a new entity counts, and as what. */
+/** Decides whether a new entity counts. If so, passes its kind to the component's `addEntity`. */
 export class EmitCounterStrategy {
   countEntity(_entity: Entity): void {}
 }
@@ -25,13 +25,13 @@ export interface DailyEntityEmitCounterOptions {
   nextRefreshDate?: number;
 }
 
-/** Counts how many of the rarer entities were added to the board today. */
+/** Counts today's new entities of the kinds that have a daily limit. */
 export class DailyEntityEmitCounterComponent extends Component {
   static override readonly KEY: ComponentKey<DailyEntityEmitCounterComponent> =
     ComponentKeys.dailyEntityEmitCounter;
 
   counters: Record<string, DailyCounter>;
-  /** 0 until the first tick. */
+  /** The next midnight, in milliseconds since the epoch; 0 until the first tick. */
   nextRefreshDate: number;
 
   constructor({ counters = {}, nextRefreshDate = 0 }: DailyEntityEmitCounterOptions = {}, clock?: Clock) {
@@ -101,6 +101,7 @@ export interface DailyEntityEmitCounterSystemOptions {
 /** Counts entities added to the board, starting again every midnight. The board ticks it once a second. */
 export class DailyEntityEmitCounterSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<DailyEntityEmitCounterSystem> = KEYS.KEY;
+  /** A new day has begun, and all counts are 0 again. */
   static readonly STATE_TIMER_REFRESHED: StateKey<null> = KEYS.STATE_TIMER_REFRESHED;
 
   private readonly _world: World;

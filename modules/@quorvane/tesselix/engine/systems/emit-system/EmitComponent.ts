@@ -16,7 +16,7 @@ export interface EmitOptions {
   /** Name of the strategy that finds a cell for it. */
   target?: string;
   entities?: ProbabilityTable;
-  /** The most entities that one trigger can emit. */
+  /** How many entities one tap, merge or other trigger emits, if there is room for them all. */
   emitCount?: number;
   /** Whether the table comes from the save alone. */
   persistentState?: boolean;
@@ -24,6 +24,7 @@ export interface EmitOptions {
   state?: ProbabilityTable;
 }
 
+/** Without `all`, only entries with a limited amount are saved: the others never change. */
 const save = (table: EmitTable, all: boolean): ProbabilityTable =>
   Object.fromEntries(
     Object.entries(table)
@@ -34,6 +35,8 @@ const save = (table: EmitTable, all: boolean): ProbabilityTable =>
 /**
  * What a generator can emit. Usually the configuration decides, and the save only stores how much of a
  * limited stock is left. A persistent table comes from the save alone.
+ *
+ * Each trigger has its own table, in the subclass whose key names the trigger.
  */
 export class EmitComponent extends Component {
   static override readonly KEY: ComponentKey<EmitComponent> = ComponentKeys.emit;
@@ -104,7 +107,6 @@ export class EmitComponent extends Component {
   }
 }
 
-/** Each trigger has its own table, in the component whose key names the trigger. */
 export class EmitOnTapComponent extends EmitComponent {
   static override readonly KEY: ComponentKey<EmitOnTapComponent> = ComponentKeys.emitOnTap;
 }
@@ -114,10 +116,12 @@ export class EmitAutoComponent extends EmitComponent {
   static override readonly KEY: ComponentKey<EmitAutoComponent> = ComponentKeys.emitAuto;
 }
 
+/** What the entity emits when a merge has created it. */
 export class EmitOnMergeComponent extends EmitComponent {
   static override readonly KEY: ComponentKey<EmitOnMergeComponent> = ComponentKeys.emitOnMerge;
 }
 
+/** A second table for the same merge, from which the entity only sometimes emits. */
 export class EmitWithProbabilityOnMergeComponent extends EmitComponent {
   static override readonly KEY: ComponentKey<EmitWithProbabilityOnMergeComponent> =
     ComponentKeys.emitWithProbabilityOnMerge;

@@ -103,7 +103,7 @@ test('an emission records its trigger, its generator, the new item and both cell
   ]);
 });
 
-test('the first validator that refuses is the only one reported, and nothing is emitted', () => {
+test('the first validator that refuses is the only one reported, and nothing is emitted or counted', () => {
   const refusals = ['tired', 'poor'].map((code) => ({ code, data: {} }));
   const limits = { lockOnEmit: { maxEmitCount: 5 } };
   const board = play(
@@ -135,7 +135,7 @@ test.each([
 const amounts = (component: EmitOnTapComponent) =>
   Object.entries(component.entities).map(([type, { amount }]) => `${type} ${amount}`);
 
-test('the configuration decides which items a generator has, the save how many are left', () => {
+test('a generator has the items of its configuration, and a save can only lower a limited amount', () => {
   const entities = { cup: { amount: 2 }, pot: { amount: 0 }, jug: {}, vase: { amount: 3 } };
   const state = { cup: { amount: 1 }, pot: { amount: 4 }, jug: { amount: 2 }, gone: { amount: 9 }, vase: {} };
   const component = new EmitOnTapComponent({ entities, state });
@@ -149,6 +149,7 @@ test('an emission table set during play is saved whole and restored unchanged', 
   component.setEntityProbabilities({ pot: { amount: 2, probability: 5 }, jug: { options: { id: 'x' } } });
   component.setPersistentState(true);
   const saved = JSON.parse(JSON.stringify(component.serialize()));
+  // A loaded component gets its configuration, merged with what was saved.
   const loaded = new EmitOnTapComponent({ ...saved, entities: { cup: {}, ...saved.entities } });
   expect(loaded.entities).toEqual(component.entities);
   expect(amounts(loaded)).toEqual(['pot 2', 'jug Infinity']);

@@ -42,6 +42,7 @@ export interface EmitSystemOptions {
   /** Strategies that create an entity, by the names that generators use. */
   emitStrategies?: Readonly<Record<string, EmitStrategy>>;
   validators?: readonly EmitValidator[];
+  /** Components of a generator that count its emissions, and allow none beyond their maximum. */
   limits?: readonly ComponentKey<LimitEmitComponent>[];
 }
 
@@ -136,6 +137,7 @@ export class EmitSystem extends PipelineProcessSystem {
     return this._emitStrategies[name].getEmitEntity(emitData);
   }
 
+  /** Counts an emission towards the limits of the generator. */
   protected _updateEmit(emitterEntity: Entity): void {
     for (const key of this._limits) {
       const limit = emitterEntity.getEnabledComponent(key);

@@ -27,6 +27,7 @@ const play = (text: string, ...stored: PooledEntity[]) => {
     handlers: () => [new EntityPoolInputHandler()],
     rules: ({ world, entitySystem }) => [new EntityPoolSystem(world, entitySystem, storage)],
   });
+  // This input gives the key of a grid, not the grid itself.
   board.input({ type: EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY, data: { grid: 'tiles' as never } });
   return { board, storage };
 };
@@ -56,9 +57,11 @@ test('the first entities of a type get tables of their own, and the number used 
     if (table) presets.increasePreset('chest');
     return table;
   });
+  // A type without tables isn't counted.
   presets.increasePreset('cup');
   expect(tables).toEqual([first, second, null]);
   expect(presets.serialize()).toEqual({ entityPreset: { chest: 2 } });
+  // Without a saved number, the tables are used from the first one on.
   presets.setEntityPreset();
   expect(presets.getPresetProbabilities('chest')).toBe(first);
 });
@@ -81,5 +84,5 @@ test('an amount that is missing or not whole means no limit, and is not saved', 
     { probability: 3, amount: 0 },
     { probability: 1, amount: 4, options: { id: 'x' } },
   ]);
-  expect(new EntityProbability().amount).toBeGreaterThan(1e9);
+  expect(new EntityProbability().amount).toBe(Number.POSITIVE_INFINITY);
 });

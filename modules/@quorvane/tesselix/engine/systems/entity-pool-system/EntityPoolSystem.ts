@@ -33,7 +33,7 @@ export class EntityPool {
   }
 }
 
-/** Groups of entities that wait to drop onto the board. */
+/** Groups of entities that wait to drop onto the board. A game's own rules take them out. */
 export class EntityPoolComponent extends Component {
   static override readonly KEY: ComponentKey<EntityPoolComponent> = ComponentKeys.entityPool;
 

@@ -34,10 +34,12 @@ export class EntityProbabilityPresetComponent extends Component {
     this._preset = preset;
   }
 
+  /** Returns the table for the next entity of the type, or null if all have been used. */
   getPresetProbabilities(type: string): ProbabilityTable | null {
     return this._preset[type]?.[this._entityPreset[type] ?? 0] ?? null;
   }
 
+  /** Counts a table of the type as used. */
   increasePreset(type: string): void {
     if (this._preset[type]) this._entityPreset[type] = (this._entityPreset[type] ?? 0) + 1;
   }

@@ -22,6 +22,7 @@ test('a silent creation sets only `STATE_PERMANENT_CREATE_ENTITY`, a random one 
   const pool = { a: { amount: 0, probability: 5 }, b: { amount: 1, probability: 1 } };
   expect(entitySystem.createRandomEntity(pool)?.type).toBe('b');
   expect(counts()).toEqual([2, 3, 1]);
+  // The only "b" has been used up.
   expect(entitySystem.createRandomEntity(pool)).toBeNull();
   expect([pool.b.amount, ...counts()]).toEqual([0, 2, 3, 1]);
 });
@@ -57,6 +58,7 @@ test('the view of a destroyed entity is removed after its last animation, even i
     if (animation) {
       entity.addComponent(ComponentKeys.animation, Object.assign(new Component(), { settled: animation }));
     }
+    // Even if both states list an entity, its view is removed only once.
     board.world.pushState(DestroySystem.STATE_DESTROY, { entity });
     board.world.pushState(SystemKeys.RemoveSystem.STATE, { entity });
     return node;

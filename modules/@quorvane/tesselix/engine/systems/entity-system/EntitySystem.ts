@@ -56,7 +56,10 @@ export class EntitySystem extends System {
     return entity;
   }
 
-  /** Draws a type by weight and subtracts one from its amount in the given table. */
+  /**
+   * Draws a type by weight and subtracts one from its amount in the given table. A plain entry without an
+   * amount is never drawn; an `EntityProbability` always has one.
+   */
   createRandomEntity(probabilities: ProbabilityTable, silent = false): Entity | null {
     const weights: Record<string, number> = {};
     for (const [type, { amount, probability = 1 }] of Object.entries(probabilities)) {

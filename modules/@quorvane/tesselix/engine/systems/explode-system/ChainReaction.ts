@@ -24,11 +24,13 @@ import {
 export interface ChainReactionOptions {
   grid: Grid;
   retrieverFactory: RetrieverFactory;
+  /** `handlers` and `testers` are those of `ExplodeOptions`. */
   handlers: readonly ExplosionRule[];
   testers: readonly ExplosionRule[];
   strategies: ReadonlyMap<string, AffectNeighborStrategy>;
   /** Cells that were requested to explode and are in no combination. Blasts skip them. */
   protectedCells: ReadonlySet<Cell>;
+  /** The index of the pass in the run. */
   loopIndex: number | null;
 }
 
@@ -39,7 +41,9 @@ export interface Cause {
   isCombination?: boolean;
   combination?: readonly CellRecord[] | null;
   combinationType?: string | null;
+  /** The entity whose blast hit this one. */
   blastedBy?: Entity | null;
+  /** The neighbour that set this one off. */
   affectedBy?: Entity | null;
 }
 
@@ -65,7 +69,10 @@ export class ChainReaction {
 
   constructor(private readonly _options: ChainReactionOptions) {}
 
-  /** Sets off the topmost entity of the cell that the game's rules react to. */
+  /**
+   * Sets off the topmost entity of the cell that the game's rules react to. Nothing below one that was hit
+   * earlier in the pass is set off.
+   */
   start(cell: Cell, cause: Cause): void {
     for (const entity of cell.invertedEntities) {
       if (this._hasExploded(entity, cell) || this._explode(entity, cell, cause)) return;
@@ -106,7 +113,7 @@ export class ChainReaction {
       entity,
       cell,
       remove,
-      blasted: this._blastedBy(entity),
+      blasted: this._explosionsCausedBy(entity),
       combination: cause.combination ?? null,
       combinationType: cause.combinationType,
       input: cause.input,
@@ -122,13 +129,14 @@ export class ChainReaction {
   }
 
   /** What the entity has blasted. Its model holds the same list, which can still grow. */
-  private _blastedBy(blaster: Entity): ExplodeStateModel[] {
+  private _explosionsCausedBy(blaster: Entity): ExplodeStateModel[] {
     const models = this._blasted.get(blaster) ?? [];
     this._blasted.set(blaster, models);
     return models;
   }
 
   private _blast(source: Entity, center: Cell, area: BlastArea, { blastedBy }: Cause): void {
+    // Some retrievers look around a cell, others around a chunk of cells.
     const options = { cell: center, chunk: [center], ...area };
     const groups = this._options.retrieverFactory
       .createRetriever(area.type, options)
@@ -159,7 +167,7 @@ export class ChainReaction {
       if (!entity.hasEnabledComponent(ExplodeOnBlastComponent.KEY)) continue;
       const model = this._explode(entity, cell, cause);
       if (!model) continue;
-      this._blastedBy(this._blasters.get(entity) ?? source).push(model);
+      this._explosionsCausedBy(this._blasters.get(entity) ?? source).push(model);
       return;
     }
   }

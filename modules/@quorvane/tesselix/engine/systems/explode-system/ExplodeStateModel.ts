@@ -34,6 +34,7 @@ export class ExplodeStateModel {
   readonly cell: Cell;
   /** Whether the entity is to leave the board. */
   readonly remove: boolean;
+  /** The explosions that the entity's blast caused. */
   readonly blasted: readonly ExplodeStateModel[];
   /** Neighbours that the entity set off. */
   readonly affected: readonly ExplodeStateModel[];
@@ -44,11 +45,14 @@ export class ExplodeStateModel {
   readonly combinationNeighbors: readonly CombinationNeighbor[];
   /** Neighbours that the entity did not set off, if a blast hit it. */
   readonly blastNeighbors: readonly { cell: Cell }[];
+  /** The player's input that requested the explosion. */
   readonly input: Input | null;
   /** All entities in the cell at that moment, lowest layer first. */
   readonly entities: readonly Entity[];
   readonly isBlast: boolean;
+  /** The entity whose blast hit this one. */
   readonly blastedBy: Entity | null;
+  /** The neighbour that set this one off. */
   readonly affectedBy: Entity | null;
   /** The index of the pass in the run. */
   readonly loopIndex: number | null;
@@ -56,13 +60,13 @@ export class ExplodeStateModel {
   /** False when the entity's goal is reached already. */
   readonly isGoalTarget: boolean;
 
-  constructor(options: ExplodeStateOptions) {
+  constructor({ combination = [], loopIndex = 0, ...options }: ExplodeStateOptions) {
     this.entity = options.entity ?? null;
     this.cell = options.cell;
     this.remove = options.remove ?? true;
     this.blasted = options.blasted ?? [];
     this.affected = options.affected ?? [];
-    this.combination = options.combination === undefined ? [] : options.combination;
+    this.combination = combination;
     this.combinationType = options.combinationType ?? null;
     this.combinationNeighbors = options.combinationNeighbors ?? [];
     this.blastNeighbors = options.blastNeighbors ?? [];
@@ -71,7 +75,7 @@ export class ExplodeStateModel {
     this.isBlast = options.isBlast ?? false;
     this.blastedBy = options.blastedBy ?? null;
     this.affectedBy = options.affectedBy ?? null;
-    this.loopIndex = options.loopIndex === undefined ? 0 : options.loopIndex;
+    this.loopIndex = loopIndex;
     this.grid = options.grid ?? null;
     this.isGoalTarget = options.isGoalTarget ?? false;
   }

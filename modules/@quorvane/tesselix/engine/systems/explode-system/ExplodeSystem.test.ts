@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LAYER_DEFAULT, LAYER_FLOOR } from '../../entities/Entity';
 import { SimpleGoal } from '../../goals/Goal';
 import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
 import { boardFrom } from '../../testing';
@@ -27,7 +28,7 @@ const play = (text: string, { entities, explode = [], combine = [], ignored = []
     entities: Object.fromEntries(
       Object.entries(entities).map(([type, components]) => [
         type,
-        { components, layer: type === 'rug' ? 3 : 5 },
+        { components, layer: type === 'rug' ? LAYER_FLOOR : LAYER_DEFAULT },
       ]),
     ),
   });
@@ -146,9 +147,9 @@ test.each<[string, string, Play, string]>([
     {
       entities: {
         rug: {},
-        BOMB: { explode: {}, explodeLayerOnRemove: { layers: [3] } },
-        bomb: { explode: {}, explodeLayerOnRemove: { layers: [3] } },
-        CUP: { explodeLayerOnRemove: { layers: [3] } },
+        BOMB: { explode: {}, explodeLayerOnRemove: { layers: [LAYER_FLOOR] } },
+        bomb: { explode: {}, explodeLayerOnRemove: { layers: [LAYER_FLOOR] } },
+        CUP: { explodeLayerOnRemove: { layers: [LAYER_FLOOR] } },
       },
       explode: [
         [0, 0],
@@ -162,7 +163,7 @@ test.each<[string, string, Play, string]>([
     'the layers of any exploding entity, even one that the game ignores',
     'rug+cup',
     {
-      entities: { rug: {}, cup: { explodeLayerOnExplode: { layers: [3] } } },
+      entities: { rug: {}, cup: { explodeLayerOnExplode: { layers: [LAYER_FLOOR] } } },
       explode: [[0, 0]],
       ignored: ['cup'],
     },
@@ -179,6 +180,7 @@ const listeners = {
   onCombine: { explode: {}, explodeOnCombinationNeighbor: {} },
 };
 
+// The numbers: how many neighbours of a combined entity and of a blasted one don't explode.
 test.each<[string, Play, string, number, number]>([
   ['explodes', { entities: {}, explode: [[1, 1]] }, 'core onExplode', 0, 0],
   ['combines', { entities: {}, combine: [[1, 1]] }, 'core onCombine onExplode', 2, 0],
@@ -259,6 +261,7 @@ test('the model knows its input, its combination and whether its goal is still o
   const retrieverFactory = new RetrieverFactory();
   new ExplodeSystem(board.world, { retrieverFactory, testers: [{ process: () => true }] }).process();
   const [models] = board.world.getState(ExplodeSystem.STATE)?.data ?? [[]];
+  // The last two cups were requested, so they come before the first one, which is in a combination.
   expect(models.map(({ isGoalTarget }) => isGoalTarget)).toEqual([false, true, true]);
   expect(models.map((model) => model.input)).toEqual([input, input, null]);
   expect(models.map(({ combination }) => combination)).toEqual([null, null, chunk]);

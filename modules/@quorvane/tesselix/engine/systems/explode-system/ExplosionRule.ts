@@ -6,7 +6,7 @@ import type { BlastArea } from './explodeComponents';
 
 export type ExplosionKind = 'explode' | 'blast';
 
-/** A game's own reaction to an entity that is hit. */
+/** A game's own reaction to an entity that is hit. `ExplodeOptions` tells what its result means. */
 export interface ExplosionRule {
   process(cell: Cell, entity: Entity, kind: ExplosionKind): boolean;
 }

@@ -45,7 +45,7 @@ export class ExplodeOnExplodeNeighborComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeOnExplodeNeighborComponent> =
     ComponentKeys.explodeOnExplodeNeighbor;
 
-  /** The options of strategies, by name. At least one of the strategies must agree. */
+  /** Keyed by the names of strategies, one of which must agree. The engine ignores the options. */
   readonly strategies: Readonly<Record<string, Options>>;
 
   constructor({ strategies = { default: {} } }: { strategies?: Record<string, Options> } = {}) {
@@ -66,7 +66,7 @@ export class ExplodeOnCombinationNeighborComponent extends ExplodeOnExplodeNeigh
     ComponentKeys.explodeOnCombinationNeighbor;
 }
 
-/** When the entity is to be removed, these layers of its cell explode as well. */
+/** When the entity is to be removed, these layers of its cell explode, too. Needs an `ExplodeComponent`. */
 export class ExplodeLayerOnRemoveComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeLayerOnRemoveComponent> =
     ComponentKeys.explodeLayerOnRemove;

@@ -57,6 +57,7 @@ test('an entity that leaves the board counts once, and only until the goal is re
   expect(goal.count).toBe(3);
 });
 
+// The goal starts with a count of 3.
 test.each<[string, object, number, number]>([
   ['an amount of 0 counts as 1', { goalAmount: { value: 0 } }, 0, 4],
   ['its amount', { goalAmount: { value: 2 } }, 0, 5],
@@ -75,6 +76,7 @@ test('an entity on the board can have a goal of its own, and stops counting when
   const board = play('basket snake snake', []);
   const basket = board.at(0, 0);
   board.run();
+  // Another run doesn't create the goal again.
   board.run();
   expect(basket.getComponent(GoalCollectorComponent.KEY)?.goals).toHaveLength(1);
   remove(board, 1);
@@ -87,7 +89,7 @@ test('an entity on the board can have a goal of its own, and stops counting when
   expect(board.state(PrepareGoalSystem.UPDATE_STATE)).toBeNull();
 });
 
-test('loaded goals are added after the existing ones', () => {
+test('loaded goals are added after the existing ones, and a key without a component is an error', () => {
   const board = play('.', [snakes(1)]);
   const loader = new GoalDataLoader(board.world, new Creator());
   loader.load('goals', [snakes(2)]);

@@ -18,6 +18,7 @@ import {
 
 /** Gives the world the goals of a level, or those of a save with their current counts. */
 export class GoalDataLoader extends DataLoader {
+  /** Goals have been loaded: lists all goals of the world. */
   static readonly STATE: StateKey<readonly Goal[]> = SystemKeys.GoalDataLoader.STATE;
 
   constructor(

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { boardFrom } from '../../testing';
+import { boardFrom, type TestBoardOptions } from '../../testing';
 import { InputSystem } from '../input-system/InputSystem';
 import { InactiveEveryTimerStrategy, InactiveTimerSystem } from './InactiveTimerSystem';
 
-const play = (periods: number[], world = { inactiveTimer: {} }) => {
+const play = (periods: number[], world: TestBoardOptions['world'] = { inactiveTimer: {} }) => {
   let timer: InactiveTimerSystem | undefined;
   const board = boardFrom('cup', {
     world,
@@ -25,7 +25,7 @@ const play = (periods: number[], world = { inactiveTimer: {} }) => {
   return { board, tick };
 };
 
-test('each strategy reports after every period of idle seconds, and a touch restarts the count', () => {
+test('strategies report after each period of idle seconds (0: never); a touch restarts the count', () => {
   const { board, tick } = play([3, 2, 0]);
   expect([1, 2, 3, 4, 5, 6].map(tick)).toEqual([[], [2], [3], [4], [], [6, 6]]);
   tick();
@@ -34,6 +34,6 @@ test('each strategy reports after every period of idle seconds, and a touch rest
 });
 
 test('a world without an idle timer reports no idle seconds', () => {
-  const { tick } = play([1], {} as never);
+  const { tick } = play([1], {});
   expect(tick()).toEqual([]);
 });

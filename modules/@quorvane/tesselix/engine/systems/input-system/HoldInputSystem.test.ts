@@ -35,6 +35,7 @@ test('a hold repeats its input once after each run, its animations and the delay
   board.run();
   endAnimations();
   vi.advanceTimersByTime(100);
+  // A run before the repetition is due neither delays it nor adds another one.
   board.run();
   endAnimations();
   vi.advanceTimersByTime(60);
@@ -72,6 +73,7 @@ test.each(ends)('a hold ends on %s, even while a repetition is on its way', (_na
   game.endAnimations();
   vi.advanceTimersByTime(1000);
   expect(game.repeated).toHaveLength(0);
+  // The next hold repeats its input again.
   game.board.input({ type: Input.TYPE_HOLD_START });
   game.endAnimations();
   vi.advanceTimersByTime(150);

@@ -48,6 +48,7 @@ export interface HoldInputOptions {
 /** Repeats the held input: once after every run, its animations and a short delay. */
 export class HoldInputSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<HoldInputSystem> = SystemKeys.HoldInputSystem.KEY;
+  /** "input" asks the game to pass the given `Input` to the board once more. */
   static readonly Events = { Input: 'input' } as const;
 
   private readonly _world: World;
@@ -72,6 +73,7 @@ export class HoldInputSystem extends PipelineProcessSystem {
   }
 
   override postProcess(): void {
+    // Checked again, as the tutorial sets a state only after the last pass.
     if (this._hold && this._mustReset) this._removeHold();
     const hold = this._hold;
     if (hold === this._pending) return;

@@ -36,6 +36,7 @@ test('a consumed input is forgotten, an unconsumed one stays as the previous one
   const inputs = ['look', 'look', 'eat', 'look'].map((type) => new Input({ type }));
   for (const input of inputs) expect(board.input(input)).toBe(true);
   expect(first.previous).toEqual([null, inputs[0], inputs[1], null]);
+  // The first one kept "eat" from the second.
   expect(second.previous).toHaveLength(3);
   expect(component.isHandled).toBe(false);
 });

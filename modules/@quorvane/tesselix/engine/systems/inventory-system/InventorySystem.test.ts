@@ -86,7 +86,7 @@ const play = (text: string, shelf: Shelf) => {
   };
 };
 
-test('an item goes to the storage and comes back as the same one', () => {
+test('an item goes to the storage and comes back as the same one, with its components', () => {
   const shelf = new Shelf('pot');
   shelf.slots.push(null);
   const { board, add, get } = play('cup', shelf);
@@ -165,6 +165,7 @@ test('an item taken from the storage is not lost when the exchange is refused', 
     get('cup', 0);
     expect([board.text, written()]).toEqual([`${occupant} cup`, [refusal, 'GET']]);
 
+    // The same on a full board, after the cup has been put back into the storage.
     const full = play(occupant, shelf);
     shelf.slots.push('stored-cup');
     full.get('cup', 0);

@@ -35,6 +35,7 @@ type SlotIndex = number | null;
 
 /** `cell` is the item's own cell, even while the finger drags the item elsewhere. */
 export interface AddItemRequest extends PlaceRecord {
+  /** Without one, the storage chooses a slot. */
   slotIndex?: SlotIndex;
 }
 

@@ -109,7 +109,7 @@ test('rejected grids are built again, and the last attempt is accepted', () => {
   const check = vi.fn(() => false);
   const process = vi.fn();
   load({ rows: 1, cols: 1 }, { gridCheckers: [{ check }], postHandlers: [{ process }] });
-  expect(check).toHaveBeenCalledTimes(50);
+  expect(check).toHaveBeenCalledTimes(GridDataLoader.START_ATTEMPTS);
   expect(process).toHaveBeenCalledOnce();
 });
 

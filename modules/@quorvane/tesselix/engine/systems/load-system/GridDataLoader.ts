@@ -79,6 +79,7 @@ export class GridDataLoader extends DataLoader {
     } while (gridCheckers.some((checker) => !checker.check(component.grid)) && ++rejected < attempts);
     if (debug) console.log('Attempts to generate random level:', rejected);
     for (const handler of postHandlers) handler.process(component.grid);
+    // The views draw the new grid when they find this state.
     this._world.setState(`load.${key}`, component.grid);
   }
 

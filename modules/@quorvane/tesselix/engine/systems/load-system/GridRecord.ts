@@ -30,9 +30,11 @@ export interface GridRecord {
   };
   /** Goes into the grid's `EntityComponentSetComponent`. */
   defaultComponents?: Options[];
+  /** See `Grid.inverted`. */
   inverted?: boolean;
   /** The table for `fill`. */
   probabilities?: ProbabilityTable;
+  /** Goes into the grid's `EntityProbabilityComponent`; the engine doesn't read it. */
   ignoredProbabilitiesOnInitialRandom?: string[];
   /** Goes into the grid's `EntityCountLimitComponent`. */
   limits?: unknown[];

@@ -22,6 +22,7 @@ export interface LoaderEntry {
 export class LoadSystem extends System {
   static readonly KEY: SystemKey<LoadSystem> = SystemKeys.LoadSystem.KEY;
   static readonly STATE: StateKey<World> = SystemKeys.LoadSystem.STATE;
+  /** All parts of the board have been loaded. The game doesn't listen to this. */
   static readonly EVENT_LOAD = 'load';
 
   constructor(

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Cell } from '../../entities/Cell';
-import type { Entity } from '../../entities/Entity';
+import { type Entity, LAYER_DEFAULT, LAYER_FLOOR } from '../../entities/Entity';
 import type { Grid } from '../../entities/Grid';
 import { boardFrom, type TestBoard } from '../../testing';
 import { LockComponent, type LockOptions, LockSystem } from './LockSystem';
@@ -13,9 +13,9 @@ class Locksmith extends LockSystem {
 }
 
 const locks = {
-  web: { layers: [5], components: ['drag', 'tap'] },
-  bubble: { layers: [5], components: ['tap'], removeOnUnlock: ['timer'] },
-  fog: { layers: [3, 5], components: ['tap'] },
+  web: { layers: [LAYER_DEFAULT], components: ['drag', 'tap'] },
+  bubble: { layers: [LAYER_DEFAULT], components: ['tap'], removeOnUnlock: ['timer'] },
+  fog: { layers: [LAYER_FLOOR, LAYER_DEFAULT], components: ['tap'] },
 };
 
 const play = (text: string, lock: LockOptions) => {
@@ -23,7 +23,7 @@ const play = (text: string, lock: LockOptions) => {
   const parts = { drag: {}, tap: {}, merge: {} };
   const board = boardFrom(text, {
     entities: {
-      rug: { layer: 3, components: parts },
+      rug: { layer: LAYER_FLOOR, components: parts },
       cup: { components: parts },
       box: { components: { ...parts, timer: { duration: 1 }, lock } },
     },
@@ -46,7 +46,7 @@ test.each<[string, LockOptions, string[], string[]]>([
   ['components on other layers, too', { type: 'fog' }, ['tap'], ['tap']],
 ])('until it is opened, a lock disables %s', (_name, lock, box, rug) => {
   const { board, open } = play('rug+box cup', lock);
-  const entities = [board.at(0, 0), board.cell(0, 0).getEntity(3), board.at(0, 1)];
+  const entities = [board.at(0, 0), board.cell(0, 0).getEntity(LAYER_FLOOR), board.at(0, 1)];
   board.run();
   expect(entities.map(disabled)).toEqual([box, rug, []]);
   expect(locked(board)).toEqual(['box']);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LAYER_DEFAULT } from '../../entities/Entity';
 import type { EntityConfig } from '../../entities/EntityFactory';
 import { SystemKeys } from '../../keys';
 import { boardFrom, type TestBoard } from '../../testing';
@@ -55,7 +56,7 @@ const play = (text: string) =>
         lockByEntity: new ByEntityLockCreator(),
         lockByChargeSpend: new ChargeSpendLockCreator(),
       });
-      const locks = { closed: { layers: [5], components: ['tap'] } };
+      const locks = { closed: { layers: [LAYER_DEFAULT], components: ['tap'] } };
       return [
         new TapSystem(world),
         new EmitSystem(world, entitySystem, {

@@ -29,7 +29,8 @@ export class EntityLockFactory {
   }
 }
 
-abstract class NewLockSystem extends LockSystem {
+/** For rules that put new locks on entities and enforce them in the same pass. */
+abstract class LockAddingSystem extends LockSystem {
   constructor(
     world: World,
     private readonly _lockFactory: EntityLockFactory,
@@ -69,7 +70,7 @@ export class LockOnActivateComponent extends Component {
   }
 }
 
-export class LockOnActivateSystem extends NewLockSystem {
+export class LockOnActivateSystem extends LockAddingSystem {
   static override readonly KEY: SystemKey<LockOnActivateSystem> = SystemKeys.LockOnActivateSystem.KEY;
 
   override process(): boolean {
@@ -90,7 +91,7 @@ export class LockOnChargeSpendComponent extends LockingLimitComponent {
 
 const STATE_CHARGE_SPENT: StateKey<PlaceRecord[]> = SystemKeys.ChargeSystem.STATE_CHARGE_SPENT;
 
-export class LockOnChargeSpendSystem extends NewLockSystem {
+export class LockOnChargeSpendSystem extends LockAddingSystem {
   static override readonly KEY: SystemKey<LockOnChargeSpendSystem> = SystemKeys.LockOnChargeSpendSystem.KEY;
 
   override process(): boolean {
@@ -110,7 +111,7 @@ export class LockOnEmitComponent extends LockingLimitComponent {
 
 const STATE_PROCESS_EMIT_DATA: StateKey<EmitData[]> = SystemKeys.EmitSystem.STATE_PROCESS_EMIT_DATA;
 
-export class LockOnEmitSystem extends NewLockSystem {
+export class LockOnEmitSystem extends LockAddingSystem {
   static override readonly KEY: SystemKey<LockOnEmitSystem> = SystemKeys.LockOnEmitSystem.KEY;
 
   override process(): boolean {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Component } from '../../components/Component';
+import { LAYER_FLOOR } from '../../entities/Entity';
 import { ComponentKeys } from '../../keys';
 import { boardFrom } from '../../testing';
 import { InactiveTimerSystem } from '../inactive-timer-system/InactiveTimerSystem';
@@ -68,7 +69,7 @@ test('the player gets help when an order can be handed in', () => {
 });
 
 const entities = {
-  rug: { layer: 3 },
+  rug: { layer: LAYER_FLOOR },
   cup: { components: { drag: {} } },
   pot: { components: { drag: {}, tap: {} } },
 };
@@ -109,7 +110,7 @@ const play = (text: string) => {
   const board = boardFrom(text, {
     entities: {
       cup: { components: { merge, drag: {} } },
-      rug: { layer: 3, components: { merge, drag: {} } },
+      rug: { layer: LAYER_FLOOR, components: { merge, drag: {} } },
       box: { components: { merge } },
       top: { components: { drag: {} } },
     },

@@ -32,6 +32,7 @@ export class CompleteTaskMergeHelpStrategy extends MergeHelpStrategy {
 
 export interface EntitiesMergeHelpOptions {
   world: World;
+  /** Tests the conditions. Without it or without conditions, each cell's lowest entity is a candidate. */
   entityFinder?: EntityFinder | null;
   /** The first condition that matches an entity in a cell decides for that cell. */
   conditions?: readonly EntityQuery[] | null;

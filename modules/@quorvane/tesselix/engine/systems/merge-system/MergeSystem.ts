@@ -71,6 +71,7 @@ export interface MergeRequest {
 export interface MergeRecord extends PlaceRecord {
   mergedCells: [Cell, Cell];
   mergedEntities: [Entity, Entity];
+  /** A list with one element: the list of the cells next to the new entity. */
   neighbors: Cell[][];
 }
 
@@ -91,6 +92,7 @@ export class MergeSystem extends PipelineProcessSystem {
     return this._strategy.canMerge(entityA, entityB);
   }
 
+  /** Returns false even after a merge: the rule that requested it has already asked for another pass. */
   override process(): boolean {
     const request = this._world.getState(MergeSystem.STATE_DO_MERGE)?.data;
     if (request && !this._isDestroyed(request.entityA) && this.canMerge(request.entityA, request.entityB)) {

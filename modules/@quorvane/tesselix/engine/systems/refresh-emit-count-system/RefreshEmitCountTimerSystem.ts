@@ -21,7 +21,7 @@ export class RefreshEmitCountTimerComponent extends Component {
   static override readonly KEY: ComponentKey<RefreshEmitCountTimerComponent> =
     ComponentKeys.refreshEmitCountTimer;
 
-  /** 0 until the first tick. */
+  /** The next midnight, in milliseconds since the epoch; 0 until the first tick. */
   nextRefreshDate: number;
 
   constructor({ nextRefreshDate = 0 }: RefreshEmitCountTimerOptions = {}, clock?: Clock) {
@@ -69,6 +69,7 @@ export interface RefreshEmitCountRecord extends PlaceRecord {
 /** Every midnight, resets the counts of generators that lock after some taps and aren't locked yet. */
 export class RefreshEmitCountTimerSystem extends System {
   static readonly KEY: SystemKey<RefreshEmitCountTimerSystem> = KEYS.KEY;
+  /** The generators whose counts have just been reset. */
   static readonly STATE_TIMER_REFRESHED: StateKey<RefreshEmitCountRecord[]> = KEYS.STATE_TIMER_REFRESHED;
 
   constructor(private readonly _world: World) {

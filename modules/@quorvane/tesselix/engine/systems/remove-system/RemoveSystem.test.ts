@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LAYER_FLOOR } from '../../entities/Entity';
 import type { World } from '../../entities/World';
 import type { StateKey } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
@@ -23,6 +24,7 @@ import {
 
 type Rule = new (world: World) => PipelineProcessSystem;
 
+/** The last number: how many passes the run takes. A removal at the emission limit adds one. */
 const ruleCases: [string, Record<string, object>, Rule, StateKey, StateKey<PlaceRecord[]>, number][] = [
   [
     'activated',
@@ -58,9 +60,9 @@ const ruleCases: [string, Record<string, object>, Rule, StateKey, StateKey<Place
   ],
 ];
 
-test.each(ruleCases)('an entity is removed when it is %s', (name, components, rule, trigger, own, passes) => {
+test.each(ruleCases)('an entity is removed when %s', (name, components, rule, trigger, state, passes) => {
   const board = boardFrom('rug+box rug+cup', {
-    entities: { rug: { layer: 3 }, box: { components }, cup: {} },
+    entities: { rug: { layer: LAYER_FLOOR }, box: { components }, cup: {} },
     rules: ({ world }) => [new rule(world)],
   });
   const happen = (col: number) => {
@@ -75,7 +77,7 @@ test.each(ruleCases)('an entity is removed when it is %s', (name, components, ru
   expect([board.text, board.state(RemoveSystem.STATE)]).toEqual(['rug+box rug+cup', null]);
   const removed = happen(0);
   expect(board.text).toBe('rug rug+cup');
-  expect(board.state(own)).toEqual([removed]);
+  expect(board.state(state)).toEqual([removed]);
   expect(board.state(RemoveSystem.STATE)).toEqual([removed]);
   expect(board.passes).toBe(passes);
 });
@@ -90,7 +92,7 @@ test('a generator stays until its last emission', () => {
   expect([board.run(), board.text]).toEqual([false, 'box']);
 });
 
-test('a merge removes the boxes next to it, and no others', () => {
+test('a merge removes the entities next to it that react to merges, on every layer, and no others', () => {
   const box = { removeOnMergeNeighbor: {} };
   const cup = { drag: {}, merge: { entityType: 'saucer' } };
   const board = boardFrom('box box cup / cup rug+box stone / . box .', {
@@ -98,7 +100,7 @@ test('a merge removes the boxes next to it, and no others', () => {
       cup: { components: cup },
       saucer: {},
       box: { components: box },
-      rug: { layer: 3, components: box },
+      rug: { layer: LAYER_FLOOR, components: box },
     },
     rules: ({ world, entitySystem }) => {
       const mergeSystem = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());

@@ -167,6 +167,7 @@ export class RemoveByTimerExpiredSystem extends PipelineProcessSystem {
   override process(): boolean {
     for (const record of this._world.getRecords(TimerSystem.STATE_TIMER_EXPIRED)) {
       if (!record.entity.hasEnabledComponent(RemoveOnTimerExpiredComponent.KEY)) continue;
+      // An open window may still refer to the entity, which no longer waits for its removal.
       record.entity.removeComponent(RemoveOnTimerExpiredComponent.KEY);
       removeEntity(this._world, RemoveByTimerExpiredSystem.STATE_REMOVE_BY_TIMER_EXPIRED, record);
     }

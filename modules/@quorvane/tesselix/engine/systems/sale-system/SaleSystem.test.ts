@@ -71,6 +71,7 @@ test.each<[string, string, number, string, number]>([
   ['its cell is taken, but another one is free', 'box box .', 5, 'box box cup', 0],
   ['no cell is free', 'box box', 5, 'box box', 5],
 ])('a sale is undone only with enough money and a free cell: %s', (_name, meanwhile, money, after, left) => {
+  // The cup is sold from the first cell.
   const { board, purse, sell, undo } = play(meanwhile.replace(/^\S+/, 'cup'));
   sell(0, 0);
   purse.amounts[MONEY] = money;
@@ -78,6 +79,7 @@ test.each<[string, string, number, string, number]>([
   expect(board.text).toBe(meanwhile);
   undo();
   expect([board.text, purse.get(MONEY)]).toEqual([after, left]);
+  // A sale that could not be undone can't be undone later.
   purse.add(MONEY, 5);
   undo();
   expect(board.text).toBe(after);

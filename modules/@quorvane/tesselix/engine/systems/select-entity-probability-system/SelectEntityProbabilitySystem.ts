@@ -45,6 +45,7 @@ export class SelectableEntityProbabilityComponent extends UpdateEntityProbabilit
 
   /** The offered types, in the order in which they were drawn. */
   readonly entities: readonly string[];
+  /** What the owner will emit for each candidate. Without an amount in its entry, that is a single one. */
   readonly entitiesProbabilities: ProbabilityTable;
 
   constructor({

@@ -35,7 +35,11 @@ const play = (text: string) =>
         components: {
           tap: {},
           emitOnRemove: { type: 'random', target: 'emptyCell' },
-          selectableEntityProbability: { emitComponent: 'emitOnRemove', entityList: ['pot', 'cup'] },
+          selectableEntityProbability: {
+            emitComponent: 'emitOnRemove',
+            entities: candidates,
+            entityList: ['pot', 'cup'],
+          },
         },
       },
       stone: { components: { tap: {} } },
@@ -69,14 +73,6 @@ test('the first chests get the preset tables, later ones keep their own', () => 
 test('a tap on a box shows the offer, and the pick is all that the box will emit', () => {
   const board = play('box');
   const box = board.at(0, 0);
-  box.addComponent(
-    SelectableEntityProbabilityComponent.KEY,
-    new SelectableEntityProbabilityComponent({
-      emitComponent: 'emitOnRemove',
-      entities: candidates,
-      entityList: ['pot', 'cup'],
-    }),
-  );
   const offer = () => {
     board.tap(0, 0);
     return board.state(SelectEntityProbabilitySystem.STATE_SELECT_ENTITY_PROBABILITY);
@@ -99,11 +95,11 @@ test('a tap on a box shows the offer, and the pick is all that the box will emit
 test('the choice can also be requested by an input, but only for an item that has one', () => {
   const board = play('box stone');
   const type = SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY;
-  const asked = [0, 1].map((col) => {
+  const offering = [0, 1].map((col) => {
     board.input({ type, data: { cell: board.cell(0, col), entity: board.at(0, col) } });
     return board.state(SelectEntityProbabilitySystem.STATE_SELECT_ENTITY_PROBABILITY)?.entity ?? null;
   });
-  expect(asked).toEqual([board.at(0, 0), null]);
+  expect(offering).toEqual([board.at(0, 0), null]);
 });
 
 test('the offer is drawn once, without duplicates, and stays the same after loading', () => {

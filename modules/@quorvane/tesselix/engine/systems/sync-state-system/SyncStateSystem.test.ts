@@ -37,6 +37,7 @@ const play = (syncStates: string[] = ['drop', 'merge', 'sale']) => {
 test('a pass with any of the `syncStates` saves the board once', () => {
   const { run, late } = play();
   expect([run(), run('drop', 'merge', 'sale'), run('tap')]).toEqual([0, 1, 0]);
+  // A state that a rule sets after the last pass counts as another pass.
   late.state = 'merge';
   expect([run(), run('drop')]).toEqual([1, 2]);
   expect(play([]).run('drop')).toBe(0);

@@ -28,8 +28,9 @@ export class SyncStateSystem extends PipelineProcessSystem {
 
   private readonly _adapter: SyncAdapter | null;
   private readonly _syncStates: readonly StateKey[];
-  /** A save failed in an earlier run. */
+  /** The last save of the previous run failed, and this run hasn't tried again yet. */
   private _isOverdue = false;
+  /** The last save failed. It is repeated once in the next run, not in every pass of this one. */
   private _hasFailed = false;
 
   constructor(

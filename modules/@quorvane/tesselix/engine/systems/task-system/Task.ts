@@ -15,6 +15,7 @@ export type PartCounts = Readonly<Record<string, number>>;
 export interface TaskOptions {
   /** Unique among the orders of its group. */
   type?: string;
+  /** Groups follow one another: the next one is shown when this one is completed. */
   group?: number;
   parts?: PartCounts;
   reward?: readonly TaskReward[];
@@ -83,6 +84,7 @@ export class TaskPartComponent extends Component {
     return this._isActive;
   }
 
+  /** Whether the last count changed `isActive`. */
   get isChanged(): boolean {
     return this._isChanged;
   }

@@ -37,6 +37,7 @@ const play = (text: string, groups: TaskOptions[][], tasks: TaskCollectionOption
     ],
   });
   const collection = board.world.getComponent(TaskCollectionComponent.KEY)!;
+  /** Makes the system count the parts again, as after the creation of any entity. */
   const refresh = () => {
     board.world.pushState(SystemKeys.EntitySystem.STATE_PERMANENT_CREATE_ENTITY, { entity: board.world });
     board.run();
@@ -59,6 +60,7 @@ test('an order takes its parts row by row, pays and makes room for the next one'
   const big = {
     type: 'big',
     parts: { pot: 1, cup: 2 },
+    // There is no adapter for "luck", so that reward is skipped.
     reward: [{ type: 'luck' }, { type: 'money', amount: 5 }],
   };
   const { board, collection, paid, shown, handIn } = play('cup pot / cup cup', [
@@ -76,7 +78,7 @@ test('an order takes its parts row by row, pays and makes room for the next one'
   expect(collection.serialize()).toEqual({ group: 0, completed: ['big'], completedCount: 1 });
 });
 
-test('an order that cannot be served costs nothing, pays nothing and stays', () => {
+test('an order that lacks a part stays, costs nothing and pays nothing, and no order pays twice', () => {
   const { board, collection, paid, shown, handIn, refresh } = play('cup cup', [
     [{ type: 'two', parts: { cup: 2 }, reward: [{ type: 'money' }] }, ...orders('one')],
   ]);

@@ -8,6 +8,7 @@ class Choosy extends ComponentEmitTargetStrategy {
   accepts = this._isCorrectEntity;
 }
 
+// `exceptedEntityComponents` are the ones that an entity must have.
 test.each<[EmitTargetOptions, string[]]>([
   [{}, ['cup', 'pot', 'box']],
   [{ excludedEntityTypes: ['cup'] }, ['pot', 'box']],

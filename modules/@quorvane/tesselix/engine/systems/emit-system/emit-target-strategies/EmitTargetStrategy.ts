@@ -7,7 +7,7 @@ import type { EmitData } from '../../../models/records';
 import { type Direction, EmptyCellRetriever, NeighborRetriever } from '../../../retrievers/Retriever';
 
 export interface EmitTargetOptions {
-  /** An entity must have all of these. */
+  /** An entity must have all of these, although "excepted" sounds like the opposite. */
   exceptedEntityComponents?: ClassOf<Component>[];
   excludedEntityTypes?: string[];
   /** An entity must not have any of these. */

@@ -38,6 +38,7 @@ const entityWith = (components: object) =>
 const passes = (validator: EmitValidator, components: object) =>
   validator.validateEmit(entityWith(components), 'emitOnTap').code === ResourceEmitValidator.VALIDATE_SUCCESS;
 
+// A chance of 0 is the same as none: then every emission is allowed, without a draw.
 test.each([
   [50, 50, true, 1],
   [50, 51, false, 1],

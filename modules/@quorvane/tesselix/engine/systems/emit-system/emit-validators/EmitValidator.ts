@@ -54,6 +54,7 @@ export class ProbabilityEmitValidator extends EmitValidator {
 
   override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
     const percent = entity.getEnabledComponent(ProbabilityEmitComponent.KEY)?.probabilities[trigger];
+    // The draw is from 0 to 99 and may equal the chance, so that 50 means 51 percent.
     if (percent && percent < this._getRandomPercent())
       return { code: ProbabilityEmitValidator.VALIDATE_ERROR, data: {} };
     return super.validateEmit(entity, trigger, world);
