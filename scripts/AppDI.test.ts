@@ -79,7 +79,7 @@ test('every action can be made with the options of a run', () => {
     if (unpaid) throw new Error(`nobody runs at ${String(unpaid)}`);
     const { window } = action.options ?? {};
     const key = typeof window === 'object' ? window.key : window;
-    // The window of a pass isn't known until it opens.
+    // The window of a battle pass isn't known until it opens.
     if (key && !Object.hasOwn(WindowConfig, key)) throw new Error(`there is no window "${key}"`);
   };
   expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);

@@ -32,6 +32,7 @@ function turning(name: string): Node {
   return node({ name, components: [make(Skeleton, { skeletonData, defaultAnimation: 'idle' })] });
 }
 
+/** The parts of a ride in one of its looks. Variant 0 is the old ride, which stands still. */
 const ride =
   (parts: (look: number) => Node[]) =>
   (variant: number): { nodes: Node[] } => {

@@ -7,6 +7,7 @@ import { design } from './art/design';
 
 const PIGEONS_MOVE = 14;
 
+/** Birds behind everybody who stands in the street. */
 function birds(skeleton: string, part: string): Node {
   const [x, y] = spotOf(design, design.parts![part]!);
   const skeletonData = getAsset(SkeletonData, `room-arabBazaar/scene/${skeleton}`);

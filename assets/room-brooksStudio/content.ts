@@ -6,11 +6,12 @@ import { design } from './art/design';
 
 const TRY_WHEEL = 27;
 
-/** Once somebody has used the potter's wheel, it never stops turning. */
+/** From the task in which the potter's wheel is tried out, it never stops turning. */
 function pottery() {
   const [x, y] = spotOf(design, design.parts!['pot']!);
   const skeletonData = getAsset(SkeletonData, 'room-brooksStudio/scene/turning');
   const turning = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  // In front of everybody who stands.
   const pot = node({ name: 'pot', x, y, zIndex: 17_000, components: [turning] });
   return {
     nodes: [pot],

@@ -9,6 +9,7 @@ import { design } from './art/design';
 
 /** Where the yacht lies at the jetty: people on board then stand on its deck. */
 const BERTH = 200;
+/** Where the yacht waits, beyond the right edge of the picture. */
 const OUTSIDE = 900;
 /** The task with which the yacht and William arrive. */
 const ARRIVAL = 6;

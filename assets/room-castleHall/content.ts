@@ -15,6 +15,7 @@ const ARMOUR_COMES = 29;
 const moving = (name: string): Skeleton =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-castleHall/scene/${name}`) });
 
+/** The vase that breaks and the armour that moves, both behind everybody who stands. */
 function haunted() {
   const still = piece({ picture: 'room-castleHall/scene/vase', scale: 1 / DETAIL.thing });
   const falling = node({ name: 'falling', active: false, components: [moving('falling-vase')] });

@@ -6,6 +6,7 @@ import { design } from './art/design';
 
 /** The room's component finds the toy by its name. */
 function toy(variant: number) {
+  // The old toys don't move.
   if (variant === 0) return { nodes: [] };
   const [x0, y0] = spotOf(design, design.things['Toys']!);
   const [x, y] = spotOf(design, design.parts!['mouse']!);

@@ -28,18 +28,20 @@ function hearth() {
   return { nodes: [node({ name: 'hearth', components: [animation], children: [fire] })], animation };
 }
 
-const shown = (part: string, zIndex: number): Node => {
+const still = (part: string, zIndex: number): Node => {
   const [x, y] = spotOf(design, design.parts![part]!);
   const picture = piece({ picture: `room-chaletInside/scene/${part}`, scale: 1 / DETAIL.thing });
   return node({ name: part, x, y, zIndex, children: [picture] });
 };
 
 function chalet() {
-  const [keyNode, sledNode, skiNode] = [shown('key', 17_500), shown('sled', 15_960), shown('skis', 15_961)];
+  // The key and the notes are in front of everybody who stands, sled and skis behind.
+  const [keyNode, sledNode, skiNode] = [still('key', 17_500), still('sled', 15_960), still('skis', 15_961)];
   keyNode.active = false;
   const [x, y] = spotOf(design, design.parts!['notes']!);
   const music = moving('music');
   const notes = node({ name: 'music', x, y, zIndex: 17_000, active: false, components: [music] });
+  // Darkens the room when the lights go out.
   const cold = piece({ picture: 'room-chaletInside/scene/cold', scale: 2, zIndex: 25_400 });
   const gramophone = make(gramophoneTaskAnimationMetaComponent, { animation: music });
   const scene = { _keyNode: keyNode, _sledNode: sledNode, _skiNode: skiNode, _coldMask: cold };

@@ -13,7 +13,7 @@ function fire(): { nodes: Node[] } {
 }
 
 export const { room, places, figure } = designedRoom('chilloutXmas', design, {
-  // She is there while the room is being decorated, but not afterwards.
+  // Rudur is there while the room is being decorated, but not afterwards.
   people: { Rudur: { isRoomOwner: false } },
   moving: { Fireplace: fire },
 });

@@ -18,7 +18,10 @@ const BOUGHS = [
 /** The height of one row. */
 const BOUGH = 44;
 
-/** The tree grows with its tasks. Each look has its own picture for each size. */
+/**
+ * The tree grows with its tasks. Each look has its own picture for each size. Variant 0, the tree before the
+ * player chooses, has those of the first look.
+ */
 function growing(variant: number) {
   const grown = GROWTH.map((task) => ({
     task,
@@ -37,6 +40,7 @@ function growing(variant: number) {
   return { nodes: [node({ name: 'growth', components: [animation], children })], animation };
 }
 
+/** Snow in front of the whole courtyard. */
 function snowfall() {
   const skeletonData = getAsset(SkeletonData, 'room-christmasCourtyard/scene/snowfall');
   const flakes = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
@@ -44,7 +48,7 @@ function snowfall() {
 }
 
 export const { room, places, figure } = designedRoom('christmasCourtyard', design, {
-  // She is there while the courtyard is being decorated, but not afterwards.
+  // Rudur is there while the courtyard is being decorated, but not afterwards.
   people: { Rudur: { isRoomOwner: false } },
   moving: { Tree: growing },
   hangers: BOUGHS.map(([y, width]) => ({ x: TREE[0], y, width, height: BOUGH })),

@@ -3,5 +3,6 @@ import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 export const { room, places, figure } = designedRoom('fitnessRoom', design, {
+  // In front of what is on the wall, behind everybody who stands.
   story: movingFromTask('fitnessRoom', design, 'breeze', 9300),
 });

@@ -12,6 +12,7 @@ function party() {
   const [x, y] = spotOf(design, design.things['SmokeBombs']!);
   const skeletonData = getAsset(SkeletonData, 'room-genderParty/scene/smoke');
   const smoke = node({ name: 'smoke', active: false, components: [make(Skeleton, { skeletonData })] });
+  // The smoke rises in front of everybody.
   const _bombsNode = node({ name: 'bombs', x, y, zIndex: 17_500, children: [smoke] });
   const dark = { picture: 'room-genderParty/scene/dark', scale: 5, zIndex: ON_THE_GROUND };
   const _darkNode = piece({ ...dark, active: false });

@@ -9,6 +9,7 @@ function evening() {
   const _darkNode = piece({
     picture: 'room-grannieGarden/scene/evening',
     scale: 20,
+    // Darkens the garden, but not the people and things in it.
     zIndex: 8800,
     active: false,
   });

@@ -17,13 +17,13 @@ function bay() {
   const [x, foot] = spotOf(design, design.fixed['view']!);
   const upOf = (part: string): number => spotOf(design, design.parts![part]!)[1] - foot - height / 2;
   const scale = (width + 100) / TRIP;
-  const own = 1 / DETAIL.thing / scale;
+  const yachtScale = 1 / DETAIL.thing / scale;
   const yacht = node({
     name: 'yacht',
     x: -TRIP / 2,
     y: upOf('yacht') / scale,
     active: false,
-    children: [piece({ picture: 'room-hotelLobby/scene/yacht', scale: own })],
+    children: [piece({ picture: 'room-hotelLobby/scene/yacht', scale: yachtScale })],
   });
   const skeletonData = getAsset(SkeletonData, 'room-hotelLobby/scene/flock');
   const flock = make(Skeleton, { skeletonData });
@@ -34,10 +34,12 @@ function bay() {
     y: foot + height / 2,
     width,
     height,
+    // Just in front of the still view from the window.
     zIndex: 8899,
     components: [make(Mask)],
     children: [node({ scale, children: [yacht] }), birds],
   });
+  // Sunlight in the room, behind everybody who stands.
   const sun = piece({ picture: 'room-hotelLobby/scene/sun', scale: 4, zIndex: 15_900, active: false });
   const scene = { _yachtNode: yacht, _lightNode: sun, _birdsSpine: flock };
   return { nodes: [window, sun], components: [make(HotelLobbySceneMetaComponent, scene)] };

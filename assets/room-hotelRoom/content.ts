@@ -13,7 +13,7 @@ const placeOf = (part: keyof NonNullable<RoomDesign['parts']>) => {
 const moving = (name: string): Skeleton =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-hotelRoom/scene/${name}`) });
 
-/** The old bath that overflows, Rudur's suitcase, and a gift in front of everybody. */
+/** The old bath that overflows, Rudur's suitcase, and a gift: all in front of everybody who stands. */
 function surprises() {
   const water = node({ name: 'water', active: false, components: [moving('water')] });
   const _bathNode = node({ name: 'bath', ...placeOf('spray'), zIndex: 16_200, children: [water] });

@@ -17,7 +17,7 @@ import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 /** In front of everybody who is at the opening ceremony. */
-const BEFORE_ALL = 17_500;
+const IN_FRONT_OF_ALL = 17_500;
 
 /** Reports the ribbon as loaded: its pictures come with the room, not later like those of items. */
 @component('junkyardRibbon')
@@ -40,7 +40,7 @@ function ribbons() {
     name: 'ribbons',
     x,
     y,
-    zIndex: BEFORE_ALL,
+    zIndex: IN_FRONT_OF_ALL,
     components: [make(JunkyardRibbon)],
     children: [cutting, picture('uncutRibbon', 'ribbon'), picture('cutRibbon', 'cutRibbon')],
   });

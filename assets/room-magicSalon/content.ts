@@ -11,7 +11,7 @@ import { design } from './art/design';
 
 const LIGHT_FIRE = 17;
 /** In front of the hearth and everything beside it. */
-const BEFORE_HEARTH = 16_300;
+const IN_FRONT_OF_HEARTH = 16_300;
 
 const moving = (name: string): Skeleton =>
   make(Skeleton, {
@@ -46,6 +46,7 @@ const on = (thing: string, states: Parameters<typeof changingParts>[3]) =>
 
 /** The room's component finds the mist by its name. */
 function glassBall(variant: number): { nodes: Node[] } {
+  // There is no mist in the old ball.
   if (variant === 0) return { nodes: [] };
   const mist = node({
     name: 'glassBallSpine',
@@ -57,7 +58,7 @@ function glassBall(variant: number): { nodes: Node[] } {
 
 function kettle(): StoryParts {
   const [x, y] = spotOf(design, design.parts!['pot']!);
-  const _potNode = node({ name: 'pot', x, y, zIndex: BEFORE_HEARTH, components: [moving('kettle')] });
+  const _potNode = node({ name: 'pot', x, y, zIndex: IN_FRONT_OF_HEARTH, components: [moving('kettle')] });
   return {
     nodes: [_potNode],
     components: [make(MagicSalonSceneMetaComponent, { _potNode })],

@@ -3,7 +3,7 @@ import { blinking, storyLayers, treatments } from '../rooms/makeover';
 import { DORAVI, design } from './art/design';
 
 /** What Doravi wears, task by task: dirty working clothes, then towels, and for a while a face mask. */
-function evening() {
+function makeover() {
   const { nodes = [], components = [] } = storyLayers([
     { item: 'Makeover_Dirty_1', untilTask: 1 },
     { item: 'Makeover_Body_1', fromTask: 1 },
@@ -19,4 +19,4 @@ function evening() {
   };
 }
 
-export const { room, places, figure } = designedRoom('makeoverRoom1', design, { story: evening });
+export const { room, places, figure } = designedRoom('makeoverRoom1', design, { story: makeover });

@@ -2,8 +2,8 @@ import { designedRoom } from '../rooms/designedRoom';
 import { blinking, storyLayers, treatments } from '../rooms/makeover';
 import { design, RUDUR } from './art/design';
 
-/** Curlers, glasses and a tired face go one after the other. */
-function evening() {
+/** What Rudur wears, task by task: curlers and glasses go, then towels come, and for a while a face mask. */
+function makeover() {
   const { nodes = [], components = [] } = storyLayers([
     { item: 'Makeover2_Body' },
     { item: 'Makeover2_Underwear_Dirty', untilTask: 3 },
@@ -23,4 +23,4 @@ function evening() {
   };
 }
 
-export const { room, places, figure } = designedRoom('makeoverRudurRoom1', design, { story: evening });
+export const { room, places, figure } = designedRoom('makeoverRudurRoom1', design, { story: makeover });

@@ -11,6 +11,7 @@ function campfire() {
   const [x, y] = spotOf(design, design.parts!['flame']!);
   const skeletonData = getAsset(SkeletonData, 'room-motorHome/scene/fire');
   const burning = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  // In front of everybody who stands.
   const fire = node({ name: 'campfire', x, y, zIndex: 17_000, components: [burning] });
   return {
     nodes: [fire],

@@ -231,6 +231,7 @@ export const room = definePrefab(() => {
       oldDoor,
       newDoor,
       ...doorplate(),
+      // Leaves, puddles and stains lie behind the old things, weeds grow in front of them.
       firstCleanSteps[2],
       firstCleanSteps[0],
       ...before.map(oldThing),

@@ -36,6 +36,7 @@ export function fallingLamp(): StoryParts {
     width: 300,
     height: 100,
     active: false,
+    // On the floor, behind everybody who stands.
     zIndex: 15_000,
     children: [node({ name: 'blinkingNode', components: [light] })],
   });

@@ -5,8 +5,8 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { CASE, design } from './art/design';
 
-/** How many trophies each cup needs, from the lower left to the upper right. */
-const cups = [
+/** The number of trophies that brings each cup, from the lower left to the upper right. */
+const TROPHIES_NEEDED = [
   [1, 2, 3, 5],
   [7, 10, 13, 16],
   [20, 25, 30, 40],
@@ -16,16 +16,17 @@ const METALS = ['bronze', 'silver', 'gold'];
 function trophies(): { nodes: Node[] } {
   const { onGround, toPicture } = projection(design.space);
   const [middle, , z] = onGround(CASE.at);
-  const gap = CASE.width / cups[0]!.length;
-  const nodes = cups.flatMap((row, level) =>
+  const gap = CASE.width / TROPHIES_NEEDED[0]!.length;
+  const nodes = TROPHIES_NEEDED.flatMap((row, shelf) =>
     row.map((_trophyLevel, i) => {
-      const [x, y] = toPicture([middle + (i - 1.5) * gap, CASE.shelves[level]!, z]);
+      const [x, y] = toPicture([middle + (i - (row.length - 1) / 2) * gap, CASE.shelves[shelf]!, z]);
       return node({
         x,
         y,
+        // Behind everybody who stands.
         zIndex: 15_950,
         components: [make(ChampionshipRoomTrophyComponent, { _trophyLevel })],
-        children: [piece({ picture: `resources/ui/medals/cup-${METALS[level]}`, foot: 30, scale: 0.17 })],
+        children: [piece({ picture: `resources/ui/medals/cup-${METALS[shelf]}`, foot: 30, scale: 0.17 })],
       });
     }),
   );

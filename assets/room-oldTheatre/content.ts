@@ -22,10 +22,12 @@ function rehearsals() {
     name: 'falling',
     x,
     y,
+    // In front of everybody who stands.
     zIndex: 16_300,
     components: [make(HangingActor)],
     children: [figure],
   });
+  // The darkness covers everything.
   const dark = { picture: 'room-oldTheatre/scene/dark', scale: 20, zIndex: 26_400 };
   const _coldMask = piece({ ...dark, active: false, opacity: 0 });
   return {

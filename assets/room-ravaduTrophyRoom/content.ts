@@ -16,6 +16,7 @@ function fireplace() {
   const [x, y] = spotOf(design, design.parts!['flame']!);
   const skeletonData = getAsset(SkeletonData, 'room-ravaduTrophyRoom/scene/fire');
   const flames = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  // In front of the grate, behind everybody who stands.
   const fire = node({ name: 'fire', x, y, zIndex: 15_998, components: [flames] });
   return {
     nodes: [...nodes, fire],

@@ -22,10 +22,12 @@ function moving(name: string, [x, y]: Spot, zIndex: number): Node {
 
 function island() {
   const darkness = piece({ picture: 'room-surferIsland/scene/night', scale: 2, zIndex: DARKNESS });
+  // At the very back of everything that stands.
   const fire = moving('fire', [FIRE[0], FIRE[1] + 4], 16_000);
   const fireflies = moving('fireflies', [-60, 20], DARKNESS + 1);
   const nightNodes = [darkness, fire, fireflies];
 
+  // In front of everybody who stands.
   const castle = moving('crumbling', spotOf(design, design.parts!['castle']!), 16_900);
   const falls = make(sandCastleTaskAnimationMetaComponent, {
     animation: castle.getComponent(Skeleton),

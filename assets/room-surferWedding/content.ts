@@ -11,6 +11,7 @@ const ROCKETS = [
   ['rose', 390, 185],
 ] as const;
 
+/** Rockets in the sky, behind everything else. */
 function fireworks() {
   const rockets = ROCKETS.map(([colour, x, y]) => {
     const skeletonData = getAsset(SkeletonData, `room-surferWedding/scene/rocket-${colour}`);

@@ -19,11 +19,11 @@ import { design } from './art/design';
 /** Reports the critic as loaded. The room waits for that before it shows him in a saved game. */
 @component('williamCafePlaceSet')
 class PlaceSet extends Component {
-  /** The node of his fork, on which the room listens. */
-  guest: Node | null = null;
+  /** The node of the critic's fork, on which the room waits for the event. */
+  fork: Node | null = null;
 
   override onLoad(): void {
-    const tell = () => this.guest?.emit(baseItemMetaComponent.VIEW_LOADED);
+    const tell = () => this.fork?.emit(baseItemMetaComponent.VIEW_LOADED);
     globalEvents.on(RoomSceneEvents.STATE_UPDATED, tell, this);
   }
   override onDestroy(): void {
@@ -42,7 +42,7 @@ function part(name: 'critic' | 'fork', zIndex: number): Node {
 /** The critic sits behind the corner table, with his fork in front of it. */
 function critic() {
   const _criticNodes = [part('critic', 15_960), part('fork', 16_900)];
-  const place = node({ name: 'place', components: [make(PlaceSet, { guest: _criticNodes[1]! })] });
+  const place = node({ name: 'place', components: [make(PlaceSet, { fork: _criticNodes[1]! })] });
   return {
     nodes: [..._criticNodes, place],
     components: [make(WilliamCafeSceneMetaComponent, { _criticNodes })],

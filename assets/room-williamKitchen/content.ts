@@ -5,6 +5,7 @@ import { design } from './art/design';
 
 /** Every oven has its mouth in the same place. */
 function fire(variant: number) {
+  // No fire burns in the old oven.
   if (variant === 0) return { nodes: [] };
   const [x0, y0] = spotOf(design, design.things['PizzaOven']!);
   const [x, y] = spotOf(design, design.parts!['flame']!);

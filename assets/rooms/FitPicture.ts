@@ -14,17 +14,17 @@ export class FitPicture extends Component {
   }
 
   #fit(): void {
-    const [shown] = this.node.children;
-    const image = shown?.getComponentInChildren(Sprite)?.node;
+    const [added] = this.node.children;
+    const image = added?.getComponentInChildren(Sprite)?.node;
     const frame = image?.getComponent(Sprite)?.spriteFrame;
-    if (!shown || !image || !frame) return;
-    const seen = visible(frame);
+    if (!added || !image || !frame) return;
+    const part = visible(frame);
     // The sprite may be on a child of the added node, with a scale of its own.
-    const own = image === shown ? 1 : image.scaleX;
-    const scale = Math.min(this.node.width / seen.width, this.node.height / seen.height) / own;
-    shown.scale = scale;
-    const middle = { x: seen.x * own, y: seen.y * own };
-    if (image !== shown) Object.assign(middle, { x: middle.x + image.x, y: middle.y + image.y });
-    shown.setPosition(-middle.x * scale, -middle.y * scale);
+    const imageScale = image === added ? 1 : image.scaleX;
+    const scale = Math.min(this.node.width / part.width, this.node.height / part.height) / imageScale;
+    added.scale = scale;
+    const middle = { x: part.x * imageScale, y: part.y * imageScale };
+    if (image !== added) Object.assign(middle, { x: middle.x + image.x, y: middle.y + image.y });
+    added.setPosition(-middle.x * scale, -middle.y * scale);
   }
 }

@@ -42,8 +42,8 @@ export type CharacterOptions = Partial<
     | 'trackByRoomTutorialStep'
   >
 > & {
-  /** The share of the usual size, in rooms with a scale of their own. */
-  figure?: number;
+  /** Scale of the figure, in rooms with a scale of their own. */
+  size?: number;
 };
 
 /** A standing figure; its feet are where the character is. */
@@ -85,7 +85,7 @@ export function character(
   name: CharacterItem,
   x: number,
   y: number,
-  { figure: size, ...options }: CharacterOptions = {},
+  { size, ...options }: CharacterOptions = {},
 ): Node {
   const { root, figure } = view(name, x, y, size);
   const item = make(characterItemMetaComponent, {

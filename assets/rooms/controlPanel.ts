@@ -23,12 +23,14 @@ import { miniShopCard } from './miniShopCard';
 
 /** The height of the wood behind the cards. */
 const TRAY = 300;
-const PAY = { width: 526, height: 172 };
+/** Size of the buttons on the lower edge of the tray, which pay for an item or unlock it. */
+const WIDE_BUTTON = { width: 526, height: 172 };
 /** How far the button overlaps the tray. */
 const OVERLAP = 24;
 /** How far the middle of a button's face lies above that of the button, because of its rim. */
 const FACE_OFFSET = 12;
-const HOST = 640;
+/** Height of the host's picture. */
+const HOST_SIZE = 640;
 
 interface RoundButton {
   paint: string;
@@ -91,8 +93,8 @@ function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: 
   const button = make(Button, { transition: 'scale', clickEvents: [call] });
   node({
     name: handler,
-    ...PAY,
-    y: -TRAY / 2 - PAY.height / 2 + OVERLAP,
+    ...WIDE_BUTTON,
+    y: -TRAY / 2 - WIDE_BUTTON.height / 2 + OVERLAP,
     active: false,
     components: [sheet(`buttons/${paint}-large`), button],
   });
@@ -101,8 +103,8 @@ function wide(canvas: Node, handler: MethodOf<itemControlMetaComponent>, paint: 
 
 /** The owner of the room, who watches what the player chooses. */
 function host(): MiniShopHost {
-  const { view, motion, layers } = animatedBust(HOST);
-  const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST * 0.75 });
+  const { view, motion, layers } = animatedBust(HOST_SIZE);
+  const watching = make(MiniShopHost, { _view: view, _motion: motion, width: HOST_SIZE * 0.75 });
   node({ name: 'host', active: false, components: [view, motion, watching], children: layers });
   return watching;
 }
@@ -187,7 +189,7 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
     children: [-34, 0, 34].map((x) => node({ x, scale: 0.22, components: [picture('bars/track')] })),
   });
   const scroll = make(ScrollView, { content: miniShopItems, horizontal: true, vertical: false });
-  const height = TRAY + PAY.height - OVERLAP;
+  const height = TRAY + WIDE_BUTTON.height - OVERLAP;
   const frame = node({
     name: 'frame',
     y: (height - TRAY) / 2,

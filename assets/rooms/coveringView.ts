@@ -25,8 +25,11 @@ export function covering(picture: string, name: Covering): Node {
   return node({ name: 'image', y: -(top + height / 2), children: [half(1), half(-1)] });
 }
 
-/** A covering can't be moved, and has neither a foot nor a shadow. */
-export function coveringView(picture: string, name: Covering, card: number): Node {
+/**
+ * The view of a covering, which can't be moved, and has neither a foot nor a shadow. `cardSize` is the
+ * longest side of its picture on a shop card.
+ */
+export function coveringView(picture: string, name: Covering, cardSize: number): Node {
   const spriteFrame = frameAt(picture);
   const { width, height } = sizeOf(spriteFrame);
   const image = covering(picture, name);
@@ -36,7 +39,7 @@ export function coveringView(picture: string, name: Covering, card: number): Nod
   const room = node({ name: 'room', children: [image, rect, hitboxes, controls] });
   const shop = node({
     name: 'shop',
-    scale: card / Math.max(width, height, 1),
+    scale: cardSize / Math.max(width, height, 1),
     components: [make(Sprite, { spriteFrame })],
   });
   const view = make(itemViewMetaComponent, {

@@ -78,7 +78,7 @@ export interface RoomPlan {
 
 const zIndexOf = (layer: Layer): number => 1000 * itemLayers[layer];
 /** In front of everything that hangs or lies, behind everybody who stands. */
-const STANDING_Z_INDEX = zIndexOf('movingLayer') - 10;
+export const STANDING_Z_INDEX = zIndexOf('movingLayer') - 10;
 
 const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
@@ -100,9 +100,9 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   const { places, ground, scale = 1 } = plan;
   const whole = { width: 2560 / scale, height: 1440 / scale };
   const bundle = `room-${plan.room}`;
-  const own = ({ over, fromTask: _, untilTask: __, picture, ...place }: Part, zIndex = 0): Node =>
+  const partNode = ({ over, fromTask: _, untilTask: __, picture, ...place }: Part): Node =>
     piece({
-      zIndex: over ? zIndexOf(over) + 900 : zIndex,
+      zIndex: over ? zIndexOf(over) + 900 : 0,
       ...place,
       picture: picture.includes('/') ? `${bundle}/${picture}` : `${bundle}/scene/${picture}`,
     });
@@ -146,6 +146,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const itemPlaceId = itemPlaces.bottom;
     const { top, bottom, width, depth } = ground;
     const place = make(itemPlaceMetaComponent, { itemPlaceId, suitableForPlaceItem: true });
+    // Determines how large things look at their place on the ground.
     const position = make(itemPositionPlaceMetaComponent, { itemPlaceId });
     const hangers = (plan.hangers ?? []).map((box) => {
       const hanger = { itemPlaceId: itemPlaces.front, suitableForPlaceItem: true };
@@ -165,7 +166,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const changing: taskItemInfo[] = [];
     const scenery = plan.scenery.map((part) => {
       const { fromTask, untilTask } = part;
-      const thing = own(part);
+      const thing = partNode(part);
       if (fromTask)
         changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: fromTask, reversed: true }));
       if (!untilTask) return thing;
@@ -183,7 +184,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     } = plan.story?.() ?? {};
     changing.push(...storyChanges);
     const standing = plan.junk.map((one) =>
-      typeof one === 'string' ? formerThing(one, 0, true) : own({ foot: 16, ...one }),
+      typeof one === 'string' ? formerThing(one, 0, true) : partNode({ foot: 16, ...one }),
     );
     const oldFurnitureItems = [...standing, ...junk];
     const oldFurniture = node({ name: 'junk', zIndex: STANDING_Z_INDEX, children: standing });
@@ -191,7 +192,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       node({
         name: `dirt-${i + 1}`,
         zIndex: STANDING_Z_INDEX + 1 + i,
-        children: layer.map((one) => own(one)),
+        children: layer.map(partNode),
       }),
     );
     // The dust is only there if a first cleaning can remove it.

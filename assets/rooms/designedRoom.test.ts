@@ -67,6 +67,9 @@ test('a hall without a first cleaning becomes clean task by task', async () => {
   expect((await seen('castleHall', 1, 2, 3, 4, 10, 15, 16, 26)).length).toBe(0);
 });
 
+/** The task of the Sheikh's room that buys a new bed. */
+const BED_TASK = 6;
+
 test.each<
   [what: string, done: number[], events: ('FITTING_START' | 'ITEM_APPLIED' | 'FITTING_CANCEL')[], boolean]
 >([
@@ -79,7 +82,7 @@ test.each<
     ['FITTING_START', 'ITEM_APPLIED', 'FITTING_CANCEL'],
     false,
   ],
-  ['is gone at the next visit, although the new one is in storage', [6], [], false],
+  ['is gone at the next visit, although the new one is in storage', [BED_TASK], [], false],
 ])('an old bed %s', async (_, done, events, isSeen) => {
   const stage = createStage();
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
@@ -153,9 +156,9 @@ test('what lies on a piece of furniture is drawn in front of it, however high it
 });
 
 test.each([
-  [5, 900],
-  [6, 200],
-])('after %i tasks of the jetty the yacht lies at %i', async (count, x) => {
+  ['out at sea', 5, 900],
+  ['at the jetty', 6, 200],
+])('the yacht lies %s after %i tasks', async (_, count, x) => {
   const tasks = Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, { completed: true }]));
   globals.currentRoom = { uid: '1', configId: rooms.captainJetty, tasks };
   const all = (await open('captainJetty')).getComponentsInChildren('yachtMooring');
@@ -177,18 +180,12 @@ test.each([
 });
 
 test.each([
-  [[], ['Makeover_Dirty_1']],
-  [
-    [1],
-    'Body Acne Makeup Towel HeadTowel'
-      .split(' ')
-      .map((layer) => `Makeover_${layer}_${layer === 'Makeup' ? 0 : 1}`),
-  ],
+  [[], ['Dirty_1']],
+  // `Makeup_0` is a face without make-up.
+  [[1], ['Body_1', 'Acne_1', 'Makeup_0', 'Towel_1', 'HeadTowel_1']],
   [
     [1, 2],
-    'Body Makeup Towel HeadTowel Mask'
-      .split(' ')
-      .map((layer) => `Makeover_${layer}_${layer === 'Makeup' ? 0 : 1}`),
+    ['Body_1', 'Makeup_0', 'Towel_1', 'HeadTowel_1', 'Mask_1'],
   ],
 ])('after the tasks %j of the makeover the character wears %j', async (done, worn) => {
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
@@ -198,7 +195,9 @@ test.each([
   layers.onDestroy();
   globals.currentRoom = undefined;
   const seen = layers.itemsToDeactivateOnStart.filter(({ itemNode }) => itemNode?.active);
-  expect(seen.map(({ itemNode }) => itemNode?.name).sort()).toEqual([...worn].sort());
+  expect(seen.map(({ itemNode }) => itemNode?.name).sort()).toEqual(
+    worn.map((layer) => `Makeover_${layer}`).sort(),
+  );
 });
 
 test("the first task in the girl's room removes all the old furniture", async () => {
@@ -211,8 +210,8 @@ test('a towel is hidden while the hair or underwear below it is tried on', async
   const towels = ['Makeover_Towel_1', 'Makeover_HeadTowel_1'].map(
     (name) => room.getComponentsInChildren(itemMetaComponent).find(({ itemUid }) => itemUid === name)!.node,
   );
-  for (const towel of towels)
-    for (const part of towel.components) if (!(part instanceof itemMetaComponent)) part.onLoad?.();
+  const hiders = towels.map((towel) => towel.getComponent('makeoverTowel')!);
+  for (const hider of hiders) hider.onLoad?.();
   const wear = (...names: (keyof typeof metaItemsEnum)[]): number[] => {
     const placedItems = names.map((name) => ({ itemConfigId: metaItemsEnum[name] }));
     globalEvents.emit(RoomEvents.BEFORE_UPDATE_ITEMS, { placedItems } as never);
@@ -221,7 +220,7 @@ test('a towel is hidden while the hair or underwear below it is tried on', async
   expect(wear('Makeover_Body_1')).toEqual([255, 255]);
   expect(wear('Makeover_Underwear_2')).toEqual([0, 255]);
   expect(wear('Makeover_Underwear_2', 'Makeover_Hair_3')).toEqual([0, 0]);
-  for (const towel of towels) globalEvents.offOwner(towel.components.at(-1)!);
+  for (const hider of hiders) hider.onDestroy?.();
 });
 
 test('the toys of the winter fair hang on the tree, in different places', async () => {

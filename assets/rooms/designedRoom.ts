@@ -25,7 +25,7 @@ import {
 import type { Spot } from './art/space';
 import { cardSamples } from './cardSamples';
 import { type CharacterOptions, character } from './characters';
-import { decoratedRoom, firstOf, type Part, type RoomPlan } from './decoratedRoom';
+import { decoratedRoom, firstOf, type Part, type RoomPlan, STANDING_Z_INDEX } from './decoratedRoom';
 import type { DrawnPlace } from './drawnView';
 import type { RoomContent } from './roomModules';
 import { visits } from './visits';
@@ -52,6 +52,7 @@ interface Extras
   > {
   /** Options that replace those which everybody in the room gets. */
   people?: Partial<Record<Person, CharacterOptions>>;
+  /** What moves on a thing, keyed by the thing's name. */
   moving?: Readonly<Record<string, DrawnPlace['moving']>>;
 }
 
@@ -83,11 +84,13 @@ function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
   const steps = visits[room]?.[name];
   return steps
     ? {
+        // Room owners who aren't designers are hidden while the room is being decorated.
         isDesigner: true,
         isAlwaysHidden: false,
         stateSystem: true,
         trackByRoomTutorialStep: true,
         activeOnLoad: steps[0] === 0,
+        // The person comes with the first step, leaves with the second, and so on.
         stateTask: steps.map((tutorialStep, i) => new stateTask({ tutorialStep, active: i % 2 === 0 })),
       }
     : {};
@@ -117,7 +120,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   function fixedPart([picture, row]: [string, Fixed]): Part {
     const [x, y] = spotOf(design, row);
     const { fromTask, untilTask, isInFront } = row;
-    // Behind all furniture of their layer; nearer things are drawn later.
+    // In front of everything, or behind all furniture of their layer. There, nearer things are drawn later.
     const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - depthOf(row) / 10;
     const scale = 1 / detailOf(row);
     return { picture, x, y, scale, zIndex, ...(fromTask && { fromTask }), ...(untilTask && { untilTask }) };
@@ -132,7 +135,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       character(`Character_${name}` as keyof typeof characters, x, y, {
         isRoomOwner: true,
         isDesigner: designers.includes(name),
-        figure,
+        size: figure,
         isAlwaysHidden: name in guests,
         ...visitor(room, name),
         ...extras.people?.[name],
@@ -156,7 +159,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     ...(work.length > 0
       ? dirt.map((part, i) => ({
           ...part,
-          zIndex: 15_990 + i,
+          zIndex: STANDING_Z_INDEX + i,
           untilTask: work[Math.min(i, work.length - 1)]!,
         }))
       : []),
@@ -178,6 +181,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
         ...Object.entries(fixed).map(fixedPart),
         ...takenByWork,
         { picture: 'light', scale: 2, zIndex: 25_000 },
+        // Darkness covers floor and walls, but nothing that hangs on them.
         ...(darkness
           ? [
               {

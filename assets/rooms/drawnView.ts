@@ -32,14 +32,15 @@ const CARD = 150;
 const MAX_ASPECT_RATIO = 4;
 
 /**
- * Returns the part that a card shows: the middle of a ceiling, one of a pair, or else the left end, which is
- * never empty.
+ * Returns the part of the picture that a card shows: what `sample` says, or else everything. Without a
+ * sample, a side of the room only shows its middle, and something long its left end, which is never empty.
  */
 function sampleOf(
   frame: SpriteFrame | null,
   { isSide, sample: samples }: DrawnPlace,
   variant: number,
 ): SpriteFrame | null {
+  // The code below would cut a rotated picture along the wrong axis.
   if (!frame || frame.rotated) return frame;
   const sample = Array.isArray(samples) ? samples[variant - 1] : samples;
   const { texture, rect } = frame;
@@ -78,6 +79,7 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       height: size.height * 0.9,
     });
     const hitboxes = node({ name: 'hitboxes', children: [touched] });
+    // Below the thing, but never below the edge of the screen.
     const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
     const extra = moving?.(variant);
     const movingParts = node({ name: 'moving', scale: 1 / sizedBy, children: extra?.nodes ?? [] });
@@ -88,10 +90,13 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       y,
       children: [roomImage, movingParts, rect, controls, hitboxes, roomSortPoint],
     });
-    const offered = sampleOf(frame, place, variant);
-    const shown = visible(offered);
-    const small = CARD / Math.max(shown.width, shown.height, 1);
-    const card = Object.assign(image(offered, small), { x: -shown.x * small, y: -shown.y * small });
+    const cardFrame = sampleOf(frame, place, variant);
+    const shown = visible(cardFrame);
+    const cardScale = CARD / Math.max(shown.width, shown.height, 1);
+    const card = Object.assign(image(cardFrame, cardScale), {
+      x: -shown.x * cardScale,
+      y: -shown.y * cardScale,
+    });
     const shop = node({ name: 'shop', children: [card] });
     const view = make(itemViewMetaComponent, {
       shop,

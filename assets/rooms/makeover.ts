@@ -51,16 +51,16 @@ class Towel extends Component {
 
   override onLoad(): void {
     for (const event of [RoomEvents.ITEMS_UPDATED, RoomEvents.BEFORE_UPDATE_ITEMS])
-      globalEvents.on(event, this.look, this);
+      globalEvents.on(event, this.updateOpacity, this);
     // If the player takes none of it, the towel comes back.
-    globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.look(), this);
+    globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.updateOpacity(), this);
   }
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
   }
 
-  private look(room = this.room): void {
+  private updateOpacity(room = this.room): void {
     this.room = room;
     const isChosen = Object.values(room?.placedItems ?? {}).some(({ itemConfigId }) => {
       const { thing, variant } = thingOf(String(config.meta.items[itemConfigId]));
@@ -79,8 +79,8 @@ const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-${room}/scene/${name}`), defaultAnimation });
 
 /**
- * These layers belong to the room from the start. Each appears when the task `from` is done, and disappears
- * with `until`.
+ * These layers belong to the room from the start. Each appears when the task `fromTask` is done, and
+ * disappears with `untilTask`.
  */
 export function storyLayers(layers: readonly Layer[]): StoryParts {
   const parts = layers.map(({ item, fromTask = 0, untilTask = 0 }) => {
@@ -117,16 +117,19 @@ export function blinking(room: string, [x, y]: Spot): Node {
 
 /** The shower and the make-up, each visible only while it works. */
 export function treatments(room: string, [x, y]: Spot): Node[] {
-  const effect = <Kind extends typeof makeoverShowerMetaComponent | typeof makeoverMakeupMetaComponent>(
+  const effect = (
     name: string,
-    kind: Kind,
+    componentOf: (parts: { spine: Skeleton; spineNode: Node }) => Component,
   ): Node => {
     const spine = skeleton(room, name);
     const spineNode = node({ name, x, y, active: false, opacity: 0, components: [spine] });
-    const components = [make(kind as typeof makeoverShowerMetaComponent, { spine, spineNode })];
+    const components = [componentOf({ spine, spineNode })];
     return node({ name: `${name}-effect`, zIndex: OVER_CLOTHES + 10, components, children: [spineNode] });
   };
-  return [effect('shower', makeoverShowerMetaComponent), effect('treatment', makeoverMakeupMetaComponent)];
+  return [
+    effect('shower', (parts) => make(makeoverShowerMetaComponent, parts)),
+    effect('treatment', (parts) => make(makeoverMakeupMetaComponent, parts)),
+  ];
 }
 
 /** At the end only the person on the podium remains visible. */

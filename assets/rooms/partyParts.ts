@@ -3,13 +3,14 @@ import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMe
 import { officePartyFunTimeMetaComponent } from '#scripts/legacy/components/room-scene/rooms/officePartyFunTimeMetaComponent';
 import type { CharacterOptions } from './characters';
 
-/** The options of the party's host, and of guests who come after a certain task. */
+/** The options of the party's host, who isn't hidden while the room is being decorated. */
 export const host: CharacterOptions = { isDesigner: true };
-export const guestAfter = (taskId: number): CharacterOptions => ({
+/** The options of somebody who comes once this many tasks are done. */
+export const guestAfter = (taskCount: number): CharacterOptions => ({
   ...host,
   isAlwaysHidden: false,
   stateSystem: true,
-  stateTask: [new stateTask({ taskId, active: true })],
+  stateTask: [new stateTask({ taskId: taskCount, active: true })],
 });
 
 const figure = (room: string, name: string, defaultAnimation: string): Skeleton => {

@@ -18,6 +18,7 @@ test.each(Object.entries(furnished))(
   'everything that %s can hold has a visible place',
   async (room, load) => {
     const { places, figure } = await load();
+    // Only designed rooms have a `figure`.
     const scale = figure === undefined ? 1 : 2;
     const { itemsConfig = {} } = config.meta.roomsConfig[rooms[room as keyof typeof rooms]];
     const names = Object.keys(itemsConfig).map((id) => String(config.meta.items[Number(id)]));

@@ -42,7 +42,8 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
       seen.push([step, [...here.values()]]);
     },
   });
-  for (let visit = 0; visit < 8; visit++) await game.tell(200);
+  // Some stories pause after a step, until the room is checked again.
+  for (let check = 0; check < 8; check++) await game.tell(200);
   Object.assign(story, { always });
   game.close();
   return Object.fromEntries(
@@ -70,12 +71,12 @@ const withoutVisits: readonly FurnishedRoom[] = [
   'officeParty',
 ];
 
-const told = Object.entries(designs)
+const roomsWithVisits = Object.entries(designs)
   .map(([path, { design }]) => [roomOf(path), design] as const)
   .filter(([room]) => !withoutVisits.includes(room));
 
-test.each(told)(
-  '%s: after a restart the characters who have come are there, and those who have left are not',
+test.each(roomsWithVisits)(
+  '%s: `visits` lists the steps with which the story makes characters come and leave',
   async (room, { people, guests = {} }) => {
     const owners = Object.keys(people);
     const visitors = owners.filter((name) => !designers.includes(name));

@@ -4,7 +4,7 @@ import type { Person } from './art/design';
 /**
  * The steps of a room's story with which a person comes, leaves, comes again, and so on. This also decides
  * who is there when the player returns to a room. Doravi and Rirov are always there unless a row says
- * otherwise, and come back for the end.
+ * otherwise, and come back for the end. A person with an empty row only appears in scenes.
  */
 export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, readonly number[]>>>>> = {
   amusementPark: { Rudur: [19], Cheng: [2, 11, 14, 17, 19] },
@@ -55,6 +55,7 @@ export const visits: Readonly<Partial<Record<RoomKey, Partial<Record<Person, rea
     Annette: [15, 16],
     Ravadu: [15, 16],
   },
+  // Its story has a step 14.1, between 14 and 15.
   observatory: { Cheng: [0, 4, 10, 14.1, 17, 18, 19], Grannie: [5, 10, 17, 18] },
   oldTheatre: { Margo: [2, 10, 14], Diego: [], Amber: [7, 10, 14], Eve: [8, 10, 14] },
   oldZoo: { Ravadu: [0, 2, 17, 20] },

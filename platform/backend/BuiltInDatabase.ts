@@ -17,6 +17,7 @@ export class BuiltInDatabase extends Duplex {
   /** `pg` calls this and the methods below as it would those of a socket. */
   connect(): this {
     this.worker = new Worker(program, { workerData: this.folder });
+    // The first message says that the database is open, all others are its answers.
     this.worker.once('message', () => {
       this.worker!.on('message', (answer: Uint8Array) => this.push(answer));
       this.emit('connect');

@@ -58,7 +58,7 @@ export class Championship {
     return entry ? this.rank(entrant, entry) : [];
   }
 
-  /** Ignores what comes after the end, and limits the score to what somebody can have reached by now. */
+  /** Ignores what comes after the end, and limits the score to what the player can have reached by now. */
   async update(
     { id }: Entrant,
     { score, qualified, name }: { score?: number; qualified?: boolean; name: string },
@@ -111,10 +111,10 @@ export class Championship {
   /** Equal scores share a place. */
   private rank({ userId }: Entrant, entry: Entry) {
     const elapsed = Math.min(1, (this.now() - startOf(entry.period)) / PERIOD_LENGTH);
-    const own = { userId, name: entry.name, score: entry.score };
-    const all = [...rivalsOf(userId, entry.period, elapsed, entry.last_score), own];
+    const player = { userId, name: entry.name, score: entry.score };
+    const all = [...rivalsOf(userId, entry.period, elapsed, entry.last_score), player];
     return all
-      .map((one) => ({ ...one, place: 1 + all.filter(({ score }) => score > one.score).length }))
+      .map((row) => ({ ...row, place: 1 + all.filter(({ score }) => score > row.score).length }))
       .sort((a, b) => a.place - b.place);
   }
 }

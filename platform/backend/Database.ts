@@ -32,9 +32,9 @@ const MIGRATION_FILE = /^\d.*\.sql$/;
 const MAX_TRIES = 10;
 /** Serialization failure, deadlock. */
 const INTERRUPTED = ['40001', '40P01'];
-/** Somebody else has held a lock for too long. */
+/** Another connection has held a lock for too long. */
 const LOCK_NOT_AVAILABLE = '55P03';
-/** Limit for one process that uses a server. */
+/** How many transactions one process may run on a server at the same time. */
 const MAX_TRANSACTIONS = 4;
 /** `turns` is an empty table that serves as a lock. Transactions see the data as it is once they hold it. */
 const BEGIN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN';
@@ -51,7 +51,7 @@ export class Database implements Queries {
   private readonly pool: pg.Pool;
   private readonly isBuiltIn: boolean;
   private readonly timeout: number;
-  /** Transactions wait here, so that they don't take the connections that others need. */
+  /** Transactions wait here, so that they don't take the connections that single queries need. */
   private readonly places: Places;
   /** Names of prepared statements, by their text. */
   private readonly names = new Map<string, string>();
@@ -184,10 +184,10 @@ export class Database implements Queries {
   }
 
   private async prepare(): Promise<void> {
-    const isPresent = await this.alone(
+    const isCurrent = await this.alone(
       async (queries) => (await findPendingMigrations(queries)).length === 0,
     );
-    if (!isPresent) await this.migrate();
+    if (!isCurrent) await this.migrate();
     if (!this.isBuiltIn) return;
     // A server does this by itself. Without it the built-in database would grow with each save.
     const clean = () => this.together(({ query }) => query('VACUUM'));
@@ -217,7 +217,8 @@ export class Database implements Queries {
 
 /**
  * Returns false when another connection holds a lock that the work needs. All players wait behind a change
- * that waits for a table, so it gives up after two seconds. The server's own cleaning gives way after one.
+ * that waits for a table, so it gives up after two seconds. That is enough for the server's own cleaning,
+ * which gives way after one.
  */
 async function tryUnlessLocked(
   queries: Queries,

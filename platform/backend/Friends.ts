@@ -15,15 +15,16 @@ type Limits = Record<string, { messageCount: number; users: string[] }>;
 const DAY = 24 * 60 * 60 * 1000;
 /** Messages of one type that a player may send in a day. */
 const DAILY_LIMIT = 5;
-/** Each day one neighbour in `GIVERS` sends a present unasked, and one in `BEGGARS` asks for one. */
-const GIVERS = 3;
-const BEGGARS = 6;
+/** Days after which a neighbour sends the next present unasked. */
+const PRESENT_INTERVAL = 3;
+/** Days after which a neighbour asks for the next present. */
+const REQUEST_INTERVAL = 6;
 
-/** Only numbers count, as a game may have stored anything there, of any length. */
+/** The level in a player's record. Only numbers count: a game may have stored a text there, of any length. */
 const LEVEL_PATH = `$.resources."${resourcesEnum.experienceLevel}" ? (@.type() == "number")`;
 
 /** The deed of having read a neighbour's message of this type. */
-const read = (type: string): string => `read ${type}`;
+const readingOf = (type: string): string => `read ${type}`;
 
 /** A player's friends: made-up neighbours who send presents, ask for some and give when they are asked. */
 export class Friends {
@@ -59,7 +60,7 @@ export class Friends {
   async read(playerId: string, type: string, users: readonly string[]): Promise<void> {
     const today = await this.loadToday(playerId);
     const letters = today.unread(type).filter((neighbour) => users.includes(neighbour));
-    await note(this.database, playerId, letters, read(type), today.day);
+    await note(this.database, playerId, letters, readingOf(type), today.day);
   }
 
   /** Sorted by level, the highest first. The player appears under one of his own accounts. */
@@ -99,22 +100,24 @@ class Today {
     private readonly deeds: readonly { neighbour: string; deed: string }[],
   ) {}
 
+  /** Neighbours to whom the player has sent this message, or whose message he has read. */
   done(deed: string): string[] {
     return this.deeds.filter((one) => one.deed === deed).map(({ neighbour }) => neighbour);
   }
 
   /** Neighbours whose letter of that type is still unread. */
   unread(type: string): string[] {
-    return this.writers(type).filter((id) => !this.done(read(type)).includes(id));
+    return this.writers(type).filter((id) => !this.done(readingOf(type)).includes(id));
   }
 
   /** Neighbours who write such a message today. They take turns, but send energy whenever asked. */
   writers(type: string): string[] {
-    const everyOther = (share: number, shift: number): string[] =>
-      neighbours.filter((_, index) => (index + this.day + shift) % share === 0).map(({ id }) => id);
-    if (type === REQUEST_ENERGY) return everyOther(BEGGARS, 1);
+    const whoseTurn = (interval: number, shift: number): string[] =>
+      neighbours.filter((_, index) => (index + this.day + shift) % interval === 0).map(({ id }) => id);
+    // Shifted by a day, so that nobody sends a present and asks for one on the same day.
+    if (type === REQUEST_ENERGY) return whoseTurn(REQUEST_INTERVAL, 1);
     if (type !== SEND_ENERGY) return [];
-    return [...new Set([...everyOther(GIVERS, 0), ...this.done(REQUEST_ENERGY)])];
+    return [...new Set([...whoseTurn(PRESENT_INTERVAL, 0), ...this.done(REQUEST_ENERGY)])];
   }
 }
 
@@ -129,7 +132,7 @@ function limitsOf(today: Today, types: readonly string[], users: readonly string
   const known = users.filter((user) => neighbours.some(({ id }) => id === user));
   return Object.fromEntries(
     types.map((type) => {
-      const used = today.done(type === RECEIVE_ENERGY ? read(SEND_ENERGY) : type).length;
+      const used = today.done(type === RECEIVE_ENERGY ? readingOf(SEND_ENERGY) : type).length;
       const isOpen = open.get(type) ?? (() => false);
       return [type, { messageCount: Math.max(0, DAILY_LIMIT - used), users: known.filter(isOpen) }];
     }),

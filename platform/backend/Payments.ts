@@ -26,15 +26,15 @@ interface Product {
   currency: string;
 }
 
-/** Stores that sell the game. Under any other name, the same transaction would be paid once more. */
+/** Stores that sell the game. If any name were accepted, a used transaction would pay again under another. */
 const STORES: readonly string[] = [APP_DISTRIBUTION_PLATFORM.GooglePlay];
 
 /** What the shop sells for real money. */
 export function products(): Record<string, Product> {
   const offers = Object.values(config.general.shop).flatMap((category) => Object.entries(category.offers));
   const sold = offers.flatMap(([offerId, { take, overrideProductId: id = offerId }]) => {
-    const prices = [take].flat().filter((one) => 'price' in one);
-    return prices.slice(0, 1).map((price) => [id, { id, name: id, description: '', ...price }] as const);
+    const price = [take].flat().find((one) => 'price' in one);
+    return price ? [[id, { id, name: id, description: '', ...price }] as const] : [];
   });
   return Object.fromEntries(sold);
 }

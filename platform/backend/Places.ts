@@ -5,7 +5,7 @@ export class Places {
 
   constructor(private readonly count: number) {}
 
-  get areFree(): boolean {
+  get areAllFree(): boolean {
     return this.taken === 0;
   }
 

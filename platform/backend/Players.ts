@@ -37,7 +37,7 @@ const MAX_LOADED = 2 * MAX_RECORDS;
 const MAX_ACCOUNTS = 1000;
 const TOO_MANY = codes.USER_VALIDATE_ERROR_CODE;
 const TOO_LARGE = 413;
-/** PostgreSQL's error code. */
+/** PostgreSQL's error code when a record is longer than the table allows. */
 const CHECK_VIOLATION = '23514';
 
 /** The backend keeps these itself, whatever a game sends. */
@@ -63,7 +63,10 @@ export class Players {
     return rows.map(playerFrom);
   }
 
-  /** Returns the bytes that `load` would fetch. `|| '{}'` unpacks the records, which are stored packed. */
+  /**
+   * Returns the bytes that `load` would fetch, and refuses too many records. `|| '{}'` unpacks the records,
+   * which are stored packed.
+   */
   async weigh(accounts: readonly Account[]): Promise<number> {
     if (new Set(await findIds(this.database, accounts)).size > MAX_LOADED) refuse(TOO_MANY);
     const [sum] = await this.database.query<{ bytes: number }>(
@@ -118,8 +121,8 @@ export class Players {
   }
 
   /**
-   * Accepts only a higher counter, if any, and only from a game that has seen what it overwrites. Without its
-   * accounts it couldn't have seen the record, so these aren't checked again.
+   * If the game sends a counter, it must be higher than the stored one. The game must also have seen what it
+   * overwrites. Only with the player's accounts could it see that, so they aren't checked again.
    */
   async save(signIn: SignIn, id: string, changes: Json): Promise<void> {
     checkId(id);
@@ -171,7 +174,8 @@ export class Players {
       const left = await queries.query('SELECT FROM accounts WHERE player = $1 LIMIT 1', [id]);
       // Nobody could ever reach the record again.
       if (left.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
-      // Other games that signed in with this account have seen the record, but may no longer save it.
+      // Other games that signed in with this account have seen the record, but may no longer save it. This
+      // game may, if nobody has saved since it saw the record.
       await queries.query(
         `UPDATE players SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
          WHERE id = $1`,
@@ -191,27 +195,27 @@ export class Players {
       const found = (await findIds(queries, accounts)).filter((id) => id !== mainId);
       const strangers = await findStrangers(queries, mainId, found, accounts);
       const others = found.filter((id) => !strangers.includes(id));
-      const both = [mainId, others];
+      const mainAndOthers = [mainId, others];
       await queries.query(
-        `WITH given AS (
+        `WITH moved AS (
            DELETE FROM accounts WHERE player = ANY($2)
              OR player = ANY($3) AND (type, user_id) IN (SELECT * FROM unnest($4::text[], $5::text[]))
            RETURNING type, user_id)
-         INSERT INTO accounts SELECT DISTINCT type, user_id, $1 FROM given ON CONFLICT DO NOTHING`,
-        [...both, strangers, ...typesAndIds(accounts)],
+         INSERT INTO accounts SELECT DISTINCT type, user_id, $1 FROM moved ON CONFLICT DO NOTHING`,
+        [...mainAndOthers, strangers, ...typesAndIds(accounts)],
       );
       await forgetDevices(queries, mainId, accounts);
-      await queries.query('UPDATE payments SET player = $1 WHERE player = ANY($2)', both);
-      await queries.query('UPDATE messages SET player = $1 WHERE player = ANY($2)', both);
+      await queries.query('UPDATE payments SET player = $1 WHERE player = ANY($2)', mainAndOthers);
+      await queries.query('UPDATE messages SET player = $1 WHERE player = ANY($2)', mainAndOthers);
       await queries.query(
         'UPDATE players SET merged_into = $1 WHERE id = ANY($2) OR merged_into = ANY($2)',
-        both,
+        mainAndOthers,
       );
       return findPlayer(queries, mainId);
     });
   }
 
-  /** Also deletes the records that were merged into this one. */
+  /** The table's foreign key also deletes the records that were merged into this one. */
   async delete(id: string): Promise<void> {
     await this.database.query('DELETE FROM players WHERE id = $1', [id]);
   }
@@ -224,17 +228,22 @@ export class Players {
   }
 }
 
-/** Accounts of one record. Those that aren't signed in here are "elsewhere". */
+/** What kinds of accounts lead to a record. Those that aren't signed in here are "elsewhere". */
 interface Owners {
+  /** Id of the record. */
   player: string;
+  /** One of the accounts is personal, not a device. */
   has_person: boolean;
-  is_elsewhere: boolean;
+  /** One of the accounts is elsewhere. */
+  has_elsewhere: boolean;
+  /** One of the accounts is both. */
   has_person_elsewhere: boolean;
 }
 
 /**
  * Returns the records that belong to a different person than the main one: one of the two has a personal
- * account that isn't signed in here. A record that only these accounts lead to is always merged.
+ * account that isn't signed in here. But a record is always merged if it has no personal account, or if all
+ * of its accounts are signed in here.
  */
 async function findStrangers(
   queries: Queries,
@@ -243,7 +252,7 @@ async function findStrangers(
   accounts: readonly Account[],
 ): Promise<string[]> {
   const owners = await queries.query<Owners>(
-    `SELECT player, bool_or(is_person) AS has_person, bool_or(is_elsewhere) AS is_elsewhere,
+    `SELECT player, bool_or(is_person) AS has_person, bool_or(is_elsewhere) AS has_elsewhere,
        bool_or(is_person AND is_elsewhere) AS has_person_elsewhere
      FROM (
        SELECT player, type <> ALL($2) AS is_person,
@@ -256,8 +265,8 @@ async function findStrangers(
   return owners
     .filter(({ player }) => player !== mainId)
     .filter(
-      ({ has_person, is_elsewhere, has_person_elsewhere }) =>
-        has_person_elsewhere || (isMainElsewhere && has_person && is_elsewhere),
+      ({ has_person, has_elsewhere, has_person_elsewhere }) =>
+        has_person_elsewhere || (isMainElsewhere && has_person && has_elsewhere),
     )
     .map(({ player }) => player);
 }

@@ -61,7 +61,7 @@ class Visitor {
   }
 
   get isIdle(): boolean {
-    return this.refill() === this.allowance.most && this.places.areFree && this.files.areFree;
+    return this.refill() === this.allowance.most && this.places.areAllFree && this.files.areAllFree;
   }
 
   get isOverLimit(): boolean {
@@ -97,6 +97,7 @@ class Visitor {
 /** Limits what each visitor can ask of the backend, so that nobody slows it down for the others. */
 export class RateLimiter {
   private readonly visitors = new Map<string, Visitor>();
+  /** The address from which a request comes. Requests from this machine have none, and no limits. */
   private readonly senders = new WeakMap<FastifyRequest, Visitor>();
   /** Unpacked lengths, in bytes, of the requests that came packed. */
   private readonly unpacked = new WeakMap<FastifyRequest, number>();
@@ -117,7 +118,8 @@ export class RateLimiter {
     app.addHook('onClose', async () => clearInterval(cleaning));
     app.addHook('onRequest', async (request) => {
       const network = networkOf(request.ip ?? '');
-      if (!LOCALHOST.includes(network)) this.senders.set(request, this.ask(network, ADDRESS_LIMIT, request));
+      if (!LOCALHOST.includes(network))
+        this.senders.set(request, this.charge(network, ADDRESS_LIMIT, request));
     });
     app.addHook('onRoute', (route) => {
       const work = route.handler;
@@ -141,7 +143,10 @@ export class RateLimiter {
     });
   }
 
-  /** Queues requests for files added afterwards. None is refused: hundreds may share an address. */
+  /**
+   * Queues the requests to all routes that are added afterwards, which serve files. None is refused:
+   * hundreds of players may share an address.
+   */
   queueFiles(app: FastifyInstance): void {
     app.addHook('onRequest', (request, { raw }, next) => {
       const network = networkOf(request.ip ?? '');
@@ -160,7 +165,7 @@ export class RateLimiter {
 
   /** A game that is signed in has limits of its own, wherever it asks from. */
   limitGame(game: string, request: FastifyRequest): void {
-    this.ask(game, GAME_LIMIT, request);
+    this.charge(game, GAME_LIMIT, request);
   }
 
   /** Charges a packed request for its unpacked length, and a large save as much as an answer. */
@@ -206,7 +211,8 @@ export class RateLimiter {
     return this.unpacked.get(request) ?? Number(headers['content-length'] ?? 0);
   }
 
-  private ask(name: string, allowance: Allowance, request: FastifyRequest): Visitor {
+  /** Charges the visitor for a request, or refuses it. */
+  private charge(name: string, allowance: Allowance, request: FastifyRequest): Visitor {
     const visitor = this.visitorOf(name, allowance);
     return visitor.tryPay(REQUEST_COST + this.lengthOf(request)) ? visitor : this.reject(visitor);
   }
@@ -232,8 +238,9 @@ export class RateLimiter {
  * Some proxies add brackets and a port.
  */
 function networkOf(address: string): string {
-  const older = /[\d.]*\.[\d.]*/.exec(address);
-  if (older) return older[0];
+  const ipv4 = /[\d.]*\.[\d.]*/.exec(address);
+  if (ipv4) return ipv4[0];
+  // `::` stands for groups of zeros.
   const [start = ''] = address.replace('[', '').split('::');
   const [first, second, third, fourth = ''] = [...start.split(':'), '0', '0', '0'];
   return [first, second, third, fourth.padStart(4, '0').slice(0, 2)].join(':');

@@ -5,9 +5,10 @@ export class Refusal extends Error {
   override readonly name = 'Refusal';
 
   constructor(
+    /** One of `BackendErrorCodes`, or 0 for the older client, which only looks at the status. */
     readonly code: number,
     message: string,
-    /** The HTTP status. The older client doesn't look at the code. */
+    /** The HTTP status. */
     readonly status = 400,
   ) {
     super(message);

@@ -56,8 +56,8 @@ const signInFrom = ({ jti, accounts, known }: Record<string, unknown>): SignIn =
 export const newSignIn = (): SignIn => ({ id: randomUUID(), accounts: [], known: {} });
 
 /**
- * Returns the accounts that really are the player's. So far all of them pass. To verify them, check the
- * sign-in providers' proofs here, which games send as `payload`.
+ * Returns the accounts that really are the player's. So far all that have an id pass. To verify them, check
+ * the sign-in providers' proofs here, which games send as `payload`.
  */
 export async function verifyAccounts(accounts: readonly Account[]): Promise<Account[]> {
   return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));

@@ -1,7 +1,7 @@
 import type { Database } from './Database';
 import type { Json } from './json';
 
-/** Gifts and news for single players. Whoever supports them writes these into the table. */
+/** Gifts and news for one player each. The support team writes them into the table. */
 export class Support {
   constructor(private readonly database: Database) {}
 
@@ -13,6 +13,7 @@ export class Support {
     return messages.map(({ id, message }) => ({ ...message, _id: id }));
   }
 
+  /** Deletes a message when the player has taken the gift or read the news. */
   async process(playerId: string, messageId: string): Promise<void> {
     await this.database.query('DELETE FROM messages WHERE player = $1 AND id = $2', [playerId, messageId]);
   }

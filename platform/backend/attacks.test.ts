@@ -5,6 +5,7 @@ import { gzipSync } from 'node:zlib';
 import fastify from 'fastify';
 import pg from 'pg';
 import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
 import { Friends } from './Friends';
 import { finishedRooms } from './longGames.fixture';
@@ -22,10 +23,11 @@ const databases = [
   { name: 'built-in', url: undefined },
   ...(server ? [{ name: 'PostgreSQL', url: server.url }] : []),
 ];
+const LEVEL = resourcesEnum.experienceLevel;
 const json = { 'content-type': 'application/json' };
 /** Size of board, shop and events in a long game, in bytes. */
 const OTHERS = 130_000;
-/** Without a stated length, a request counts as a megabyte. */
+/** A body without a stated length, which counts as a megabyte. */
 const ofUnknownLength = (text: string) => new Blob([text]).stream();
 
 describe.each(databases)('on the $name database', ({ url }) => {
@@ -95,6 +97,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   test('no player name can stop the database', async () => {
     const anna = await player();
     const me = `championship/syncData?userId=google-play:${anna.id}`;
+    // The word with which PostgreSQL reports a panic, after which the built-in database ends.
     expect((await anna.post(me, { name: 'VPANIC' })).status).toBe(200);
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
   });
@@ -111,7 +114,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
       gzipSync(JSON.stringify({ _updateCount: count, params: { level: count } }) + ' '.repeat(spaces));
     expect(await save(recordOf(1))).toBe(200);
     expect(await save(recordOf(2, 3_000_000))).toBe(413);
-    // The data claims to be short.
+    // The last four bytes tell the unpacked length, and claim that it is short.
     const liar = recordOf(3, 900_000);
     liar.writeUInt32LE(100, liar.length - 4);
     expect(await save(liar)).toBe(400);
@@ -213,6 +216,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await anna.post(`championship/participants?${me}`, { ...claim, name: 'Anna' });
     expect((await own()).score).toBeLessThan(10_000);
 
+    // The entry goes with the player.
     await anna.post(`v2/users/${anna.id}/delete`);
     const entries = 'SELECT FROM championship_entries WHERE player = $1';
     expect(await backend.database.query(entries, [anna.id])).toEqual([]);
@@ -246,7 +250,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await app.close();
   });
 
-  test('a transaction pays once, even under another store name', async () => {
+  test('a transaction can’t pay again under another store name, and must have an id', async () => {
     const anna = await player();
     const purchase = { userId: anna.id, productId: 'hardcurrencyoffer1', transactionId: anna.id };
     const pay = async (store: string, payload: object) =>
@@ -305,7 +309,10 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const players = new Players(backend.database);
     const account = newAccount();
     const long = 'x'.repeat(500_000);
-    const { id } = await players.create(newSignIn(), [account], { createdAt: long, resources: { 4: long } });
+    const { id } = await players.create(newSignIn(), [account], {
+      createdAt: long,
+      resources: { [LEVEL]: long },
+    });
     const querySpy = vi.spyOn(pg.Client.prototype, 'query');
     onTestFinished(() => querySpy.mockRestore());
     await new Friends(backend.database).getChart(id, [account.userId]);
@@ -325,10 +332,11 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect((await anna.post(`v1/users/${anna.id}/support-messages/%00/process`)).status).toBe(400);
     const letter = { type: '__proto__', users: [neighbours[0]!.id] };
     expect((await anna.post(`v1/users/${anna.id}/messages/send`, { payload: letter })).status).toBe(400);
-    await anna.save({ resources: { 4: 'high' } });
+    // A level that is no number counts as 0.
+    await anna.save({ resources: { [LEVEL]: 'high' } });
     const friends = { payload: { ids: [anna.account.userId] } };
     const { payload } = await anna.post(`v1/users/${anna.id}/chart/friends`, friends);
-    expect(payload.chart).toMatchObject([{ resources: { 4: 0 } }]);
+    expect(payload.chart).toMatchObject([{ resources: { [LEVEL]: 0 } }]);
     await vi.waitFor(() =>
       expect(backend.lines).toContainEqual(
         expect.stringMatching(/^10\.0\.\d+\.\d+ POST .*%00\/process 400 \d+ ms$/),
@@ -387,6 +395,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   test('a client that hangs up before the answer leaves a line in the log, and no error', async () => {
     const fault = vi.spyOn(console, 'error');
     const anna = await player();
+    // Packing this takes so long that the client is gone before the answer is complete.
     await anna.save({ rooms: { noise: randomBytes(400_000).toString('hex') } });
     const headers = { ...json, 'accept-encoding': 'br' };
     const call = request(new URL('/api/v2/users/load', backend.url), { method: 'POST', headers });
@@ -427,8 +436,8 @@ test('only two large answers are made at a time, and small ones go first', async
   for (const end of ends.splice(0)) end();
   expect(await Promise.all([small, another])).toEqual(['small', 'small']);
 
-  for (let round = 2; round <= 8; round += 2) {
-    await isBegun(2 + round);
+  for (let largeBegun = 2; largeBegun <= 8; largeBegun += 2) {
+    await isBegun(2 + largeBegun);
     await pause(20);
     expect(ends).toHaveLength(2);
     for (const end of ends.splice(0)) end();
@@ -465,7 +474,7 @@ test('only two large saves are stored at a time, and small ones do not wait', as
   await app.close();
 });
 
-test('an address gets three hundred files at a time, until it has all the files it asked for', async () => {
+test('an address gets three hundred files at a time, and in the end all that it still waits for', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   const traffic = new RateLimiter(1, () => {});

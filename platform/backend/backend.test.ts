@@ -2,6 +2,7 @@ import { request } from 'node:http';
 import { Inject } from '@quorvane/corebits';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playerToken } from '#scripts/backend/playerToken';
 import { requester } from '#scripts/backend/requester';
@@ -9,6 +10,18 @@ import { config } from '#scripts/configs/config';
 import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
 import { UserData } from '#scripts/user/UserData';
 import { aged, newAccount, type TestBackend, testBackend } from './backend.fixture';
+
+const {
+  UNKNOWN_ERROR_CODE: UNKNOWN,
+  UPDATE_COUNTER_CONFLICT_ERROR_CODE: CONFLICT,
+  USER_ALREADY_BINDED_ERROR_CODE: ALREADY_BOUND,
+  USER_NOT_BINDED_ERROR_CODE: NOT_BOUND,
+  USER_NOT_FOUND_ERROR_CODE: NO_ACCESS,
+  USER_AUTH_NOT_FOUND_ERROR_CODE: NO_ACCOUNT,
+  INVALID_USER_ID_ERROR_CODE: INVALID_ID,
+  INVALID_REQUEST_USER_DATA_ERROR_CODE: INVALID_DATA,
+  INVALID_USER_AUTH_TYPE_ERROR_CODE: INVALID_ACCOUNT,
+} = BackendErrorCodes;
 
 let backend: TestBackend;
 let [anna, ben, phone]: Authorization[] = [];
@@ -65,7 +78,7 @@ test('a record survives a restart of the backend, and only a newer save overwrit
     { _updateCount: 1, params: { level: 2 }, resources: { 1: 5 }, createdAtServer: expect.any(Number) },
   ]);
   const otherCopy = new UserData(record.id, { _updateCount: 1, params: { level: 1 } });
-  await expect(game().save([anna], otherCopy)).rejects.toEqual(code(2));
+  await expect(game().save([anna], otherCopy)).rejects.toEqual(code(CONFLICT));
   expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
@@ -84,20 +97,21 @@ test('a player can’t reach another player’s record, whatever path or token h
   await newPlayer([ben], {});
   const change = { _updateCount: 50, params: {} };
   for (const [id, failure] of [
-    [own.id, 5],
-    ['../users/secret', 7],
-    ['..%2f..%2fsecret', 7],
-    ['__proto__', 7],
+    [own.id, NO_ACCESS],
+    ['../users/secret', INVALID_ID],
+    ['..%2f..%2fsecret', INVALID_ID],
+    ['__proto__', INVALID_ID],
   ] as const) {
     await expect(game().save([ben], new UserData(id, change))).rejects.toEqual(code(failure));
   }
-  await expect(game().delete(own)).rejects.toEqual(code(5));
-  await expect(game().merge([ben], own.id)).rejects.toEqual(code(5));
+  await expect(game().delete(own)).rejects.toEqual(code(NO_ACCESS));
+  await expect(game().merge([ben], own.id)).rejects.toEqual(code(NO_ACCESS));
 
+  // Forged tokens: one without a signature, and one with a wrong one.
   const claims = btoa(JSON.stringify({ jti: 'x', accounts: [anna], known: { [own.id]: 1 }, exp: 9e9 }));
   for (const token of [`${btoa('{"alg":"none"}')}.${claims}.`, `${btoa('{"alg":"HS256"}')}.${claims}.AAAA`]) {
     playerToken.takeFrom({ token });
-    await expect(game().save([anna], new UserData(own.id, change))).rejects.toEqual(code(5));
+    await expect(game().save([anna], new UserData(own.id, change))).rejects.toEqual(code(NO_ACCESS));
   }
   expect(await stored(anna)).toMatchObject([{ params: { level: 9 } }]);
 });
@@ -105,9 +119,9 @@ test('a player can’t reach another player’s record, whatever path or token h
 test('accounts can be bound and unbound, but a record keeps its last one', async () => {
   const record = await newPlayer([anna], {});
   const bind = (action: 'bind' | 'unbind', one: Authorization) => game().bind(action, [], one, record);
-  await expect(bind('unbind', phone)).rejects.toEqual(code(4));
+  await expect(bind('unbind', phone)).rejects.toEqual(code(NOT_BOUND));
   await bind('bind', phone);
-  await expect(bind('bind', phone)).rejects.toEqual(code(3));
+  await expect(bind('bind', phone)).rejects.toEqual(code(ALREADY_BOUND));
   const both = [bind('unbind', anna), bind('unbind', phone)];
   expect((await Promise.allSettled(both)).map(({ status }) => status).sort()).toEqual([
     'fulfilled',
@@ -129,6 +143,7 @@ test('after a merge all accounts lead to one record, and both records are delete
   // Purchases made before the merge must still be handed over.
   expect(await pay(main.id)).toMatchObject({ userId: main.id });
 
+  // The backend keeps the list of merged records itself, whatever a game sends.
   const forgetful = new UserData(main.id, { _updateCount: 1, mergedIds: [], params: {} });
   forgetful.set('mergedIds', ['x']);
   await game().save([], forgetful);
@@ -138,7 +153,7 @@ test('after a merge all accounts lead to one record, and both records are delete
   expect([left, await stored(ben)]).toEqual([[], []]);
 });
 
-/** A game on a phone of its own, which remembers what the backend has told it. */
+/** A game on a phone of its own, which keeps the token that it got last. */
 function phoneOf(account: Authorization) {
   let token = '';
   const ask = async (method: string, path: string, body: object) => {
@@ -165,14 +180,14 @@ test('two phones never mix their games in one record', async () => {
   await a.start();
   await b.start();
   expect(await a.save(id, { _updateCount: 1, resources: { 1: 90 } })).toBe('saved');
-  expect(await b.save(id, { _updateCount: 9, params: { level: 2 } })).toBe(2);
+  expect(await b.save(id, { _updateCount: 9, params: { level: 2 } })).toBe(CONFLICT);
   await b.start();
   expect(await b.save(id, { _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } })).toBe('saved');
   // In the meantime A has gone on without a connection. Only a new start shows it what B did.
   const offline = { _updateCount: 20, resources: { 1: 300 } };
-  expect(await a.save(id, offline)).toBe(2);
+  expect(await a.save(id, offline)).toBe(CONFLICT);
   await a.signInAgain();
-  expect(await a.save(id, offline)).toBe(2);
+  expect(await a.save(id, offline)).toBe(CONFLICT);
   expect(await stored(anna)).toMatchObject([{ _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } }]);
   // A lost answer doesn't count as a save by another phone.
   expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
@@ -193,9 +208,9 @@ test('after a restored backup and a new secret an open game can’t save until i
   onTestFinished(() => backend.restart());
 
   const later = { _updateCount: 2, resources: { 1: 90 } };
-  expect(await open.save(id, later)).toBe(5);
+  expect(await open.save(id, later)).toBe(NO_ACCESS);
   await open.signInAgain();
-  expect(await open.save(id, later)).toBe(2);
+  expect(await open.save(id, later)).toBe(CONFLICT);
   expect(await stored(anna)).toMatchObject([{ params: { level: 1 }, resources: { 1: 100 } }]);
   await open.start();
   expect(await open.save(id, { ...later, params: { level: 2 } })).toBe('saved');
@@ -208,10 +223,10 @@ test('a game is told when its record was merged into another one or deleted', as
   await b.start();
   await game().load([anna, ben]);
   await game().merge([anna, ben], main.id);
-  expect(await b.save(other.id, { _updateCount: 1 })).toBe(2);
+  expect(await b.save(other.id, { _updateCount: 1 })).toBe(CONFLICT);
   expect(await a.save(main.id, { _updateCount: 1 })).toBe('saved');
   await game().delete(main);
-  expect(await a.save(main.id, { _updateCount: 2 })).toBe(2);
+  expect(await a.save(main.id, { _updateCount: 2 })).toBe(CONFLICT);
 });
 
 test('a game that slept for two days signs in again by itself, and only once for all requests', async () => {
@@ -219,9 +234,10 @@ test('a game that slept for two days signs in again by itself, and only once for
   const phone = phoneOf(anna);
   await phone.start();
   await phone.sleep(2);
-  expect(await phone.save(id, { _updateCount: 1 })).toBe(5);
+  expect(await phone.save(id, { _updateCount: 1 })).toBe(NO_ACCESS);
 
   playerToken.takeFrom({ token: phone.token() });
+  // The accounts with which the game signs in again.
   Inject.setRegistry({ getInject: () => ({ getAuthorizations: () => [anna] }) });
   const requests = vi.spyOn(globalThis, 'fetch');
   const pay = { userId: id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };
@@ -240,26 +256,26 @@ test('a token found years later gives no access', async () => {
   playerToken.takeFrom({ token: await aged(phone.token(), 700) });
   Inject.setRegistry({ getInject: () => ({ getAuthorizations: () => [ben] }) });
   const change = new UserData(id, { _updateCount: 1, params: {} });
-  await expect(game().save([ben], change)).rejects.toEqual(code(5));
+  await expect(game().save([ben], change)).rejects.toEqual(code(NO_ACCESS));
 });
 
 test('damaged requests are refused, and the stored record stays as it was', async () => {
   const record = await newPlayer([anna], {});
   const account = JSON.stringify(anna);
-  const create = (userData: string) =>
-    client().post('users/create', `{"authData":[${account}],"userData":${userData}}`);
-  const replies = [
-    await client().post('users/load', '{'),
-    await client().post('users/load', '{"type":"device"}'),
-    await client().post('users/load', '[{"type":"device"}]'),
-    await client().post('users/load', '[{"type":"device","userId":"a\\u0000"}]'),
-    await client().post('users/load', `[${Array(100).fill(account)}]`),
-    await client().post('users/create', '{"authData":[],"userData":{}}'),
-    await create('{"_updateCount":-5}'),
-    await create('{"_updateCount":"9"}'),
-    await client().post('users/nothing', ''),
-  ];
-  expect(replies).toEqual([8, 8, 9, 9, 8, 6, 8, 8, 1].map(code));
+  const withData = (userData: string) => `{"authData":[${account}],"userData":${userData}}`;
+  for (const [path, body, failure] of [
+    ['users/load', '{', INVALID_DATA],
+    ['users/load', '{"type":"device"}', INVALID_DATA],
+    ['users/load', '[{"type":"device"}]', INVALID_ACCOUNT],
+    ['users/load', '[{"type":"device","userId":"a\\u0000"}]', INVALID_ACCOUNT],
+    ['users/load', `[${Array(100).fill(account)}]`, INVALID_DATA],
+    ['users/create', '{"authData":[],"userData":{}}', NO_ACCOUNT],
+    ['users/create', withData('{"_updateCount":-5}'), INVALID_DATA],
+    ['users/create', withData('{"_updateCount":"9"}'), INVALID_DATA],
+    ['users/nothing', '', UNKNOWN],
+  ] as const) {
+    expect(await client().post(path, body), body).toEqual(code(failure));
+  }
   expect(await stored(anna)).toMatchObject([{ _id: record.id }]);
 });
 
@@ -281,6 +297,7 @@ test('the older client gets its answers about time, products and payments', asyn
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });
   expect(await pay(purchase)).toEqual(payment);
 
+  // From here on the stranger is signed in.
   const stranger = await newPlayer([ben], {});
   for (const other of [
     purchase,

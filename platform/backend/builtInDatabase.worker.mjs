@@ -14,7 +14,7 @@ const OWNER_ONLY = 0o700;
 
 mkdirSync(workerData, { recursive: true, mode: OWNER_ONLY });
 chmodSync(workerData, OWNER_ONLY);
-const held = await lockFolder(workerData);
+const lock = await lockFolder(workerData);
 const database = await PGlite.create({ dataDir: workerData });
 // A statement is planned once, maybe while its tables were small enough to be read whole.
 await database.exec('SET enable_seqscan = off');
@@ -24,7 +24,7 @@ let last = Promise.resolve();
 async function answer(message) {
   if (message[0] === CLOSE) {
     await database.close();
-    held.close();
+    lock.close();
     parentPort.close();
     return;
   }
@@ -33,7 +33,8 @@ async function answer(message) {
   await database.execProtocolRawStream(message, { onRawData: (part) => parts.push(part.slice()) });
   const reply = Buffer.concat(parts);
   parentPort.postMessage(reply);
-  // On a full disk, for example. A server would stop here, too; the next start restores all confirmed data.
+  // A PostgreSQL server also stops after a panic, for example on a full disk. The next start restores all
+  // confirmed data.
   if (holdsPanic(reply)) process.exit();
 }
 

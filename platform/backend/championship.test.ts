@@ -35,17 +35,23 @@ test('a player enters the championship with his first request, and is ranked by 
   await client.participants.update(userId, { score: 4000, name: 'Anna' });
   const rows = (await client.participants.fetchByUserId(userId))!;
   const place = 1 + rows.filter(({ score }) => score > 4000).length;
+  // The player and twenty rivals.
   expect([rows.length, rows[place - 1]]).toEqual([21, { userId, name: 'Anna', score: 4000, place }]);
+  // Nothing has ended yet.
   await expect(client.confirmFinish(userId)).rejects.toMatchObject({ code: 404 });
   await expect(client.syncData('', 'Anna', '', {})).rejects.toMatchObject({ code: 400 });
 });
 
 test('a new player wins the championship with many orders, and not with a handful', () => {
+  // The last reward of each order counts for the championship.
   const cups = ChampionshipTasksConfig.flat().map(({ reward }) => reward.at(-1)!.amount);
   const placesWith = (orders: number): number[] => {
     const own = cups.slice(0, orders).reduce((sum, amount) => sum + amount);
     const players = Array.from({ length: 50 }, (_, index) => `player-${index}`);
-    return players.map((player) => 1 + rivalsOf(player, 0, 1, 0).filter(({ score }) => score > own).length);
+    const [period, elapsed, lastScore] = [0, 1, 0];
+    return players.map(
+      (player) => 1 + rivalsOf(player, period, elapsed, lastScore).filter(({ score }) => score > own).length,
+    );
   };
   expect(Math.min(...placesWith(5))).toBeGreaterThan(15);
   expect(Math.min(...placesWith(20))).toBeGreaterThan(3);
@@ -54,6 +60,7 @@ test('a new player wins the championship with many orders, and not with a handfu
 
 test('rivals gain points, and the next championship begins only after the player has seen the result', async () => {
   const DAY = 24 * 60 * 60 * 1000;
+  // A championship lasts four days, and one begins now.
   let now = 4000 * DAY;
   const anna = await newPlayer();
   const championship = new Championship(backend.database, () => now);
@@ -67,6 +74,7 @@ test('rivals gain points, and the next championship begins only after the player
   const late = await scores();
   expect(late.reduce((a, b) => a + b)).toBeGreaterThan(early.reduce((a, b) => a + b));
 
+  // What a player sends after the end doesn't count.
   now += 3 * DAY;
   await championship.update(anna, { score: 99_999, name: 'Anna' });
   const { result, resultLeaderboard } = await championship.sync(anna, 'Anna');

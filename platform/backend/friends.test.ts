@@ -87,6 +87,7 @@ test('a player is ranked among neighbours, takes a present once and gets the ene
   expect(friends.chart).toHaveLength(neighbours.length + 1);
   const levels = friends.chart.map(({ level }) => level);
   expect(levels).toEqual([...levels].sort((a, b) => b - a));
+  // Positions begin at 0: five neighbours have a higher level.
   expect(friends.users.get(id)).toMatchObject({ name: 'Anna', level: 16, position: 5 });
 
   const gifts = () => friends.messages.filter(({ type }) => type === 'sendEnergy');

@@ -3,23 +3,23 @@ import { refuse } from './Refusal';
 
 export type Json = Record<string, unknown>;
 
-/** A record has some twenty levels. Much deeper ones break the tools that write and read them. */
+/** No record is nested nearly as deep. Much deeper ones break the tools that write and read them. */
 const MAX_DEPTH = 100;
-/** Commas, brackets and backslashes. A player who has bought everything reaches two thirds of this. */
+/** Commas, opening brackets, backslashes. A player who has bought everything reaches two thirds of this. */
 const MAX_MARKS = 100_000;
 
 /** Checks a text before it is parsed: a million brackets would keep everybody waiting. */
 export function isTooComplex(json: string): boolean {
   let depth = 0;
   let marks = 0;
-  let isInWords = false;
+  let isInString = false;
   for (let at = 0; at < json.length; at++) {
     const letter = json[at];
-    if (isInWords && letter === '\\') {
+    if (isInString && letter === '\\') {
       marks++;
       at++;
-    } else if (letter === '"') isInWords = !isInWords;
-    else if (isInWords) continue;
+    } else if (letter === '"') isInString = !isInString;
+    else if (isInString) continue;
     else if (letter === ',') marks++;
     else if (letter === '[' || letter === '{') {
       marks++;
@@ -51,6 +51,7 @@ function withoutLongNumber(_key: string, value: unknown): unknown {
 export function toJsonb(value: unknown): string {
   const json = JSON.stringify(value);
   const short = MAYBE_LONG.test(json) ? JSON.stringify(value, withoutLongNumber) : json;
+  // `.` skips the other escapes: the `u0000` after an escaped backslash is ordinary text.
   return short.replace(/\\(u0000|ud[89a-f]..|.)/g, (written, code: string) =>
     code.length > 1 ? '\\ufffd' : written,
   );

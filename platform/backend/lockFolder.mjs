@@ -32,6 +32,7 @@ async function takeSocket(name) {
   const held = await listen(join(tmpdir(), own));
   const all = readdirSync(tmpdir()).filter((one) => one.startsWith(name));
   const others = all.filter((one) => one !== own).map((one) => join(tmpdir(), one));
+  // If our own file is missing, others can't see it either.
   const isFree = all.includes(own) && !(await Promise.all(others.map(isHeld))).includes(true);
   if (isFree) return held;
   held.close();

@@ -51,6 +51,7 @@ test('a folder stays locked until the process that locked it ends, even if it is
   await expect(lockFolder(folder, 100)).rejects.toThrow('in use by another process');
   await kill();
   (await lockFolder(folder)).close();
+  // Closing a lock releases the folder, too.
   (await lockFolder(folder)).close();
 });
 

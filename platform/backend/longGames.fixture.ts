@@ -26,9 +26,11 @@ export async function finishedRooms(bought = Number.POSITIVE_INFINITY): Promise<
     room.tasks = Object.fromEntries(done);
     for (const group of new Set(Object.values(tasks).flatMap(({ itemsGroups }) => itemsGroups))) {
       const choice = Object.values(itemsConfig).filter((item) => item.group === group);
-      for (const item of choice.slice(0, bought)) record.addRoomItem(room.uid, item.configId, placed, false);
+      const save = false;
+      for (const item of choice.slice(0, bought)) record.addRoomItem(room.uid, item.configId, placed, save);
     }
   }
+  // Removes the stand-ins of `openRecord`.
   Inject.setRegistry(null);
   return record.getRooms();
 }

@@ -33,7 +33,8 @@ afterEach(async () => {
   vi.restoreAllMocks();
 });
 
-const PAUSE = 5;
+/** Milliseconds by which a game delays each save. */
+const SAVING_DELAY = 5;
 /** An hour of play, in saves. The game asks the player before it gives up that many. */
 const AN_HOUR = 30;
 const started: { manager: UserManager; settled: () => Promise<void> }[] = [];
@@ -77,7 +78,7 @@ async function start(
       put: <T>(path: string, body: string) => ask(() => client.put<T>(path, body)),
     },
     appAnalyticsService: { getDeviceID: () => 'phone' },
-    savingDelay: PAUSE,
+    savingDelay: SAVING_DELAY,
   });
   const manager: UserManager = new UserManager({
     localStorage,
@@ -91,7 +92,7 @@ async function start(
       new UpdateCounterUserManagerHandler(),
     ]),
   });
-  const adapter = new UserAdapter({ userManager: manager, savingDelay: PAUSE });
+  const adapter = new UserAdapter({ userManager: manager, savingDelay: SAVING_DELAY });
   const { data } = await adapter.load(true);
   const earn = async (coins: number) => {
     data.resources = { 1: coins };
@@ -131,6 +132,7 @@ test('a long session with a reset never counts as another copy of the game', asy
   const { manager, adapter, data, earn, settled } = await start(new MemoryBacking(), [device]);
   for (let coins = 1; coins <= 30; coins++) {
     earn(coins);
+    // Some saves begin before the last one has ended.
     await new Promise((resolve) => setTimeout(resolve, coins % 4));
     if (coins === 15) Object.assign(data, (await adapter.reset()).data);
   }

@@ -28,9 +28,9 @@ export async function startPostgres() {
   const programs = findPrograms();
   if (!programs) return null;
   const folder = mkdtempSync(join(tmpdir(), 'postgres-'));
-  const as = process.getuid?.() === 0 ? { uid: NOBODY, gid: NOBODY } : {};
-  if (as.uid) chownSync(folder, as.uid, as.gid);
-  const options = { ...as, cwd: folder };
+  const user = process.getuid?.() === 0 ? { uid: NOBODY, gid: NOBODY } : {};
+  if (user.uid) chownSync(folder, user.uid, user.gid);
+  const options = { ...user, cwd: folder };
   const made = spawnSync(join(programs, 'initdb'), ['-D', folder, '-U', 'postgres', '-A', 'trust'], options);
   if (made.status !== 0) throw new Error(`initdb: ${made.stderr}`);
 
@@ -62,6 +62,7 @@ export async function openProxy(url: string) {
   const ends = new Set<Socket>();
   const silent = new Set<Socket>();
   let isSilent = false;
+  /** Part of the statement whose answer gets lost, or '' for none. */
   let lastWords = '';
   const line = createServer((near) => {
     const far = connect(Number(port), hostname);

@@ -33,6 +33,7 @@ export interface Rival {
 
 /** Returns a number from 0 to 1 that is always the same for the same words. */
 function chance(...words: readonly (string | number)[]): number {
+  // The FNV-1a hash, with its bits mixed once more, as similar words would give similar numbers.
   let hash = 2166136261;
   for (const letter of words.join(':')) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
   hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
@@ -40,14 +41,16 @@ function chance(...words: readonly (string | number)[]): number {
 }
 
 /**
- * Returns a player's rivals. Nothing about them is stored, as their scores follow from the time. They keep
- * about his own pace, so that the first place is hard to win and the last one hard to get.
+ * Returns a player's rivals in the championship with the number `period`. `elapsed` tells how much of it is
+ * over: 0 at the beginning, 1 at the end. Nothing about the rivals is stored, as their scores follow from the
+ * time. They keep about the player's own pace, so that the first place is hard to win and the last one hard
+ * to get.
  */
 export function rivalsOf(player: string, period: number, elapsed: number, lastScore: number): Rival[] {
   const baseScore = Math.max(lastScore, NEWCOMER_SCORE);
   return NAMES.map((name, index) => {
     const key = [player, period, name] as const;
-    // One or two are faster than the player was, most are slower.
+    // About four are faster than the player was in his last championship, the others are slower.
     const strength = 0.1 + 1.25 * ((index + chance(...key)) / NAMES.length) ** 1.4;
     const efforts = Array.from({ length: SLOTS }, (_, slot) => {
       const effort = chance(...key, slot);

@@ -23,7 +23,7 @@ export interface Services {
 const MAX_RECORD = 2 * 1024 * 1024;
 /** Bytes, as `weigh` counts them, that make a large answer. A finished story reaches two thirds of this. */
 const LARGE_RECORDS = 1_000_000;
-/** Records that a token lists. A longer token would be refused before anybody reads it. */
+/** Records that a token lists. Node.js refuses requests with very long headers, which carry the token. */
 const MAX_KNOWN = 50;
 
 const UNAUTHORIZED = 401;
@@ -120,7 +120,7 @@ export interface IdParams {
 }
 
 /** For routes that check the owner themselves. */
-const itself = { checksOwner: true };
+const ownCheck = { checksOwner: true };
 
 /** Routes for the players' records. */
 export function userRoutes(app: FastifyInstance, services: Services): void {
@@ -142,6 +142,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
       return answer(records, await show(before, accounts, found));
     };
     if ((await players.weigh(accounts)) < LARGE_RECORDS) return load();
+    // The text is written within the queue, as that takes long, too. Fastify would send it as plain text.
     reply.type('application/json; charset=utf-8');
     return services.traffic.queueLargeAnswer(request, async () => JSON.stringify(await load()));
   });
@@ -180,7 +181,7 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
 
   app.put<{ Params: IdParams; Body: Json }>(
     '/:id/save',
-    { schema: { body: bodies.record }, config: { ...itself, mayBePacked: true }, bodyLimit: MAX_RECORD },
+    { schema: { body: bodies.record }, config: { ...ownCheck, mayBePacked: true }, bodyLimit: MAX_RECORD },
     async (request) => {
       const { signIn, params, body } = request;
       await services.traffic.store(request, () => players.save(signIn, params.id, body));
@@ -190,12 +191,13 @@ export function userRoutes(app: FastifyInstance, services: Services): void {
 
   app.post<{ Params: IdParams; Body: { action: string; authData: Account } }>(
     '/:id/bind',
-    { schema: { body: bodies.object({ action: {}, authData: bodies.account }) }, config: itself },
+    { schema: { body: bodies.object({ action: {}, authData: bodies.account }) }, config: ownCheck },
     async ({ signIn, params, body: { action, authData } }) => {
       const [account] = await verifyAccounts([authData]);
       if (action === 'bind') await players.bind(signIn, params.id, account!);
       else if (action === 'unbind') await players.unbind(signIn, params.id, account!);
       else refuse(INVALID_USER_BIND_ACTION_ERROR_CODE);
+      // An account that was unbound stays in the token: it is still the player's.
       const others = signIn.accounts.filter((one) => !isSameAccount(one, account!));
       return answer(null, await show(signIn, [...others, account!].slice(-bodies.accounts.maxItems), []));
     },
@@ -215,7 +217,7 @@ export function olderRoutes(app: FastifyInstance, services: Services): void {
 
   app.post<{ Params: { type: string }; Body: { payload: Purchase } }>(
     '/payments/:type/confirm',
-    { schema: { body: bodies.purchase }, config: itself },
+    { schema: { body: bodies.purchase }, config: ownCheck },
     async ({ signIn, params, body: { payload } }) => {
       await players.checkOwner(signIn, payload.userId);
       return answer(await payments.confirm(params.type, payload));

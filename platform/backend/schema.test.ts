@@ -20,6 +20,7 @@ import { Support } from './Support';
 const server = await startPostgres();
 afterAll(() => server?.close());
 
+/** Milliseconds that the new version waits for the database before a query fails. */
 const PATIENCE = 5000;
 /** Milliseconds. No test takes that long. */
 const FOR_EVER = 24 * 60 * 60 * 1000;
@@ -83,7 +84,7 @@ describe.skipIf(!server)('a new version changes the tables while an older one is
     return { save, playAll };
   }
 
-  /** Begins a backup, and undoes a schema change that the next version to start will make. */
+  /** Undoes a schema change, so that the next version to start has to make it, and begins a backup. */
   async function backUp() {
     await owner.query(`ALTER TABLE players DROP CONSTRAINT record_fits; DROP TABLE turns;
       DELETE FROM schema_changes WHERE name = '004-turns.sql'`);

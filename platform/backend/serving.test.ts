@@ -209,6 +209,7 @@ test('the backend starts without development packages', () => {
   expect(packages.dependencies).toHaveProperty(program!);
 });
 
+/** Writes a message as PostgreSQL and its clients do: type, length, text. */
 const message = (type: string, text: string) => {
   const length = Buffer.alloc(4);
   length.writeInt32BE(text.length + 4);

@@ -29,6 +29,7 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
     await direct.connect();
     line = await openProxy(server!.url);
     const secret = 'known to nobody but this one test';
+    // The backend gives its database a third of its own timeout.
     const options = { databaseUrl: line.url, secret, timeout: 3 * PATIENCE, log: () => {} };
     backend = await startBackend({ folder, ...options });
   });

@@ -34,7 +34,7 @@ export interface BackendOptions {
   secret?: string;
   /** Folder of the built game, to be served from the same address. */
   page?: string;
-  /** Until then the database opens, but no requests are accepted. */
+  /** Resolves when the page is built. Until then the database opens, but no requests are accepted. */
   pageBuilt?: Promise<void>;
   /** Addresses of proxies that pass on the client's address. Those on this machine are trusted anyway. */
   proxies?: readonly string[];

@@ -117,13 +117,13 @@ describe.each([
         }
         late = somebody()
           .create(1)
-          .then(() => order.push('the other'));
+          .then(() => order.push('the other one'));
         const waiting = "SELECT FROM pg_locks WHERE relation = 'turns'::regclass AND NOT granted";
         await vi.waitUntil(async () => (await query(waiting)).length > 0);
-        order.push('who was interrupted');
+        order.push('the interrupted one');
       });
       await late;
-      expect([tries, order]).toEqual([2, ['who was interrupted', 'the other']]);
+      expect([tries, order]).toEqual([2, ['the interrupted one', 'the other one']]);
     },
   );
 });

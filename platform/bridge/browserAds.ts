@@ -34,6 +34,7 @@ export const browserAds: NativeBridge['AppLovinMax'] = {
     const isWatched = await card.answer;
     clearInterval(clock);
     if (!isWatched) throw new Error('The ad was closed too early');
+    // There is no revenue to report.
     return undefined;
   },
 };

@@ -52,7 +52,10 @@ export const browserBridge: InstalledBridge = {
     },
   },
 
-  /** A page is up to date whenever it is loaded. */
+  /**
+   * By resolving, `hasAppUpdate` reports an update, as a failure would be logged at each start. There is
+   * nothing to install: a page is up to date whenever it is loaded.
+   */
   AppUpdate: { hasAppUpdate: nothing, startAppUpdate: nothing },
 
   Adjust: {

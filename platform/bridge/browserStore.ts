@@ -12,12 +12,12 @@ interface Price {
 }
 
 const PURCHASES = 'purchases';
-/** Milliseconds. */
+/** Milliseconds after which prices are formatted even if the browser is busy. */
 const IDLE_TIMEOUT = 2000;
 
-const held = (): StorePurchase[] => recall(PURCHASES, () => []);
+const storedPurchases = (): StorePurchase[] => recall(PURCHASES, () => []);
 const findPurchase = (id: string): StorePurchase | undefined =>
-  held().find(({ productId }) => productId === id);
+  storedPurchases().find(({ productId }) => productId === id);
 
 let prices: Record<string, Price> = {};
 
@@ -37,7 +37,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
     });
   },
 
-  getPurchases: async () => held(),
+  getPurchases: async () => storedPurchases(),
 
   async purchase(productId) {
     const product = prices[productId];
@@ -51,7 +51,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
     }).answer;
     if (!isBought) throw new Error('The purchase was cancelled');
     const purchase = { productId, transactionId: secretId(), purchaseTime: Date.now() };
-    remember(PURCHASES, [...held(), purchase]);
+    remember(PURCHASES, [...storedPurchases(), purchase]);
     return purchase;
   },
 
@@ -60,7 +60,7 @@ export const browserStore: NativeBridge['InAppPurchase'] = {
     if (!purchase) throw new Error(`"${productId}" is not bought`);
     remember(
       PURCHASES,
-      held().filter(({ transactionId }) => transactionId !== purchase.transactionId),
+      storedPurchases().filter(({ transactionId }) => transactionId !== purchase.transactionId),
     );
     return purchase;
   },
@@ -77,7 +77,7 @@ function loadPrices(): Promise<Record<string, Price>> {
 /** Formatting the first price takes long, and nobody needs it while the game starts. */
 function untilIdle(): Promise<unknown> {
   return new Promise((resolve) => {
-    // Not every browser has it.
+    // Not every browser has this function.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: IDLE_TIMEOUT });
     else setTimeout(resolve);
   });
@@ -87,6 +87,7 @@ function untilIdle(): Promise<unknown> {
 const formats = new Map<string, Intl.NumberFormat>();
 
 function priceText({ price, currency }: Price): string {
+  // "latn" stands for the digits 0 to 9: the game's font lacks those of other scripts.
   const format =
     formats.get(currency) ??
     new Intl.NumberFormat(undefined, { style: 'currency', currency, numberingSystem: 'latn' });

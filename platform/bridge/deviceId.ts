@@ -11,6 +11,7 @@ const PROVISIONAL_KEY = 'provisionalDeviceId';
 /** Asks the backend, which keeps the id in a cookie. That lasts longer than what a page stores by itself. */
 async function ask(method: 'GET' | 'PUT' | 'DELETE', id?: string): Promise<string | null> {
   const url = new URL(`${config.backendUrl}device-id`, location.href);
+  // A backend at another address can't set a cookie for this page.
   if (!config.backendUrl || url.origin !== location.origin) return null;
   const reply = await fetch(url, {
     method,

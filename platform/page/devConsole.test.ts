@@ -15,19 +15,22 @@ function type({ command }: DevConsoleItem, text: string): Promise<void> {
   return command!.execute();
 }
 
+/** One of the game's experiments. */
+const EXPERIMENT = 'hd-8841';
+
 test('values set by the team override remote values until they are cleared', async () => {
   vi.spyOn(userStorage, 'save').mockReturnValue();
   Inject.setRegistry(appRegistry);
   install();
   const values = service('RemoteConfigStorage');
   await values.sync();
-  const before = values.getConfig()['hd-8841'];
+  const before = values.getConfig()[EXPERIMENT];
   const { remoteConfig } = createDevConsoleMenu() as Record<string, DevConsoleItem>;
   const { set, reset } = remoteConfig!.items as Record<string, DevConsoleItem>;
-  await type(set!, 'hd-8841: group-7');
-  await vi.waitFor(() => expect(values.getConfig()['hd-8841']).toBe('group-7'));
+  await type(set!, `${EXPERIMENT}: group-7`);
+  await vi.waitFor(() => expect(values.getConfig()[EXPERIMENT]).toBe('group-7'));
   await reset!.command!.execute();
-  await vi.waitFor(() => expect(values.getConfig()['hd-8841']).toBe(before));
+  await vi.waitFor(() => expect(values.getConfig()[EXPERIMENT]).toBe(before));
 });
 
 // The first rooms share one story, whose step is in the player's record. Later rooms have their own.

@@ -13,6 +13,7 @@ import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageM
 
 /** Adds the developer's console. No other code may import it, or it would end up in the players' game. */
 export function install(): void {
+  // This console doesn't read the config that its base class needs.
   AppDI.register(
     'DevConsole',
     DI.closure(() => new ExtendedDevConsole({ getValue: () => undefined }, createDevConsoleMenu())),

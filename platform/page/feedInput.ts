@@ -48,7 +48,7 @@ export function feedInput(canvas: HTMLCanvasElement): () => void {
   on('touchend', (event) => {
     if (event.cancelable) event.preventDefault();
   });
-  // It would take the focus from a text field just opened.
+  // Otherwise the canvas would take the focus from a text field that the press has just opened.
   on('mousedown', (event) => event.preventDefault());
 
   const press = (event: KeyboardEvent): void => {

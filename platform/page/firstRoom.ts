@@ -19,7 +19,7 @@ const codeLoaded = (): Promise<void> =>
     new PerformanceObserver(onEntries).observe({ type: 'resource', buffered: true });
   });
 
-/** Returns the sheets with what is visible there at the beginning, the largest first. */
+/** Returns the pictures with what is visible in the room at the beginning, the largest file first. */
 async function findPictures(): Promise<string[]> {
   const folder = `/art/${ROOM}`;
   const { atlases = [], needs }: ArtIndex = await (await fetch(`${folder}/index.json`)).json();

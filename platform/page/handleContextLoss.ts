@@ -4,7 +4,7 @@ import { restartWithLess } from './lowMemory';
 
 /** Milliseconds. */
 const SECOND = 1000;
-/** Seconds for which somebody looks at a frozen picture. Most get the graphics card back at once. */
+/** Seconds of a frozen picture before the game restarts. Most phones return the graphics card at once. */
 const RESTART_DELAY = 10;
 
 async function restart(isMissing: () => boolean): Promise<void> {
@@ -35,6 +35,7 @@ export function handleContextLoss(canvas: HTMLCanvasElement): void {
     watch = setInterval(() => {
       // Only visible time counts: somebody who returns to the game gets the card back a moment later.
       seen = document.visibilityState === 'visible' ? seen + 1 : 0;
+      // Tried again every ten seconds: saving may fail, and the server may not answer.
       if (seen > 0 && seen % RESTART_DELAY === 0) void restart(() => watch !== undefined);
     }, SECOND);
   });

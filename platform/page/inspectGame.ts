@@ -66,6 +66,7 @@ const report = {
   },
   /** Returns what lies in each cell, row by row. */
   board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),
+  /** Returns the place of a cell on the page. */
   cellAt: (row: number, col: number) => placeOnPage(viewNodeOf(gridOf().getCell(row, col))!),
   /** True when the player doesn't have to wait for anything on the board. */
   isBoardReady: () => boardWorld()?.components['input'].enable === true,

@@ -29,6 +29,7 @@ export const fetchGameEarly: Plugin = {
         .filter((file) => !page.includes(file))
         .sort((a, b) => sizeOf(a) - sizeOf(b))
         .map((file) => `<link rel="modulepreload" crossorigin href="/${file}">`);
+      // `index.html` loads what is in this template once it has the library that draws.
       return page.replace('<template id="next">', `$&${links.join('')}`);
     },
   },
@@ -49,7 +50,7 @@ const first = ['pixi', 'pageAndStage', 'tables', 'content', 'game'];
 /** Makes browsers compile these files as they arrive, not function by function while the player waits. */
 export const compileEarly: Plugin = {
   name: 'compile-early',
-  // Tests open many pages, and each of them calls little of it.
+  // In this mode tests open many pages, and each of them calls little of the code.
   apply: (_, { mode }) => mode !== 'played',
   generateBundle: {
     order: 'post',

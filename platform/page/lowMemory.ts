@@ -2,6 +2,7 @@ import { system, tabFlags } from '@quorvane/stage';
 
 /** Set in the tab as long as the game is visible. */
 const PLAYING = 'playing';
+/** Set in the tab once the game has ended while it was visible. */
 const KILLED = 'killed';
 
 /**
@@ -21,7 +22,7 @@ export function wasKilled(): boolean {
   return tabFlags.has(KILLED);
 }
 
-/** Used when the graphics card doesn't come back. */
+/** Restarts the game so that it needs less memory. Used when the graphics card doesn't come back. */
 export function restartWithLess(): void {
   if (tabFlags.add(KILLED)) system.restartOnce('no graphics card');
 }

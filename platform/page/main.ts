@@ -35,7 +35,8 @@ function deal(error: unknown): void {
   }
   // Some browsers never request failed code again until the page is reloaded.
   if (/module|preload/i.test(String(error))) {
-    system.restart(true);
+    const isConnectionLost = true;
+    system.restart(isConnectionLost);
     return;
   }
   window.endWatch?.();

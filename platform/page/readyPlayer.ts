@@ -146,7 +146,7 @@ export const readyPlayer = (
 
 /** Keeps the player as long as the browser's tab is open. */
 class TabRecord extends BaseUserAdapter {
-  /** As for everybody else. */
+  /** Milliseconds, as for everybody else. */
   readonly savingDelay = 1500;
 
   constructor(
@@ -173,7 +173,7 @@ class TabRecord extends BaseUserAdapter {
   async delivered() {}
 }
 
-/** Replaces whoever has played here. It must be called before the game starts. */
+/** Lets this tab play as a new ready player. It must be called before the game starts. */
 export function beReady(room: string, options: PlayerOptions): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`Unknown room "${room}"`);
   const player = readyPlayer(rooms[room as keyof typeof rooms], options);

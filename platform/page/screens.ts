@@ -15,7 +15,7 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
   game: play,
   async merge() {
     const { beReady, goTo } = await import('./readyPlayer');
-    // Nobody orders anything as long as the player can pay for his room.
+    // Customers order nothing as long as the player can pay for all tasks of his room.
     beReady('officeFrontYard', { money: 0 });
     goTo('merge');
     await play();

@@ -57,13 +57,16 @@ function uncover(): void {
   if (typeof document === 'undefined') return;
   const takeAway = () => document.getElementById('title')?.remove();
   requestAnimationFrame(() => currentPicturesShown().then(takeAway));
+  // When the curtain opens, the page's picture must be gone in any case.
   globalEvents.once(SceneEvents.FADE_OUT_START, takeAway);
 }
 
 /** Retries until it succeeds, as nothing else in the game can do so before the first scene is there. */
 async function retryUntilDone(launch: () => Promise<unknown>): Promise<void> {
-  // As long as something arrives, however slowly, there is a connection.
-  const watch = new DownloadWatchdog(true, NOTICE_DELAY);
+  // As long as something arrives, however slowly, there is a connection. For a watchdog "for later" any
+  // download counts.
+  const isForLater = true;
+  const watch = new DownloadWatchdog(isForLater, NOTICE_DELAY);
   watch.signal.addEventListener('abort', () => notice('noConnectionYet'));
   for (;;) {
     try {

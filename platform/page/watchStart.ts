@@ -59,7 +59,11 @@ export function watchStart(): void {
     location.reload();
   };
 
-  /** Updates and returns the tab's count of failed starts. It is high where the tab can't store anything. */
+  /**
+   * Changes and returns a number that the tab keeps from one start to the next: "patience" is the minutes to
+   * wait for another file, "cuts" the number of starts, including this one, since code was last complete.
+   * Where the tab can't store anything, both are 10, so that the page doesn't keep restarting.
+   */
   const count = (what: 'patience' | 'cuts', change = (known: number) => known): number => {
     try {
       const now = change(Number(sessionStorage.getItem(what)) || 1);

@@ -21,6 +21,7 @@ export class ActivityTracker {
   init(activity: ActivityRecord, now = Date.now()): void {
     this.activity = { ...activity };
     this.trackedAt = now;
+    // Tells the handlers that the session has begun.
     this.track(now);
   }
 

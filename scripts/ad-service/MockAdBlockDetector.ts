@@ -1,5 +1,6 @@
 import { AdBlockDetector } from './AdBlockDetector';
 
+/** Answers with `value`, whether ads are blocked, and sends no request. */
 export class MockAdBlockDetector extends AdBlockDetector {
   private readonly value: boolean;
 

@@ -65,6 +65,7 @@ test('a watched ad is counted and reported with its revenue, and the music is of
   ]);
   expect(params['ads']).toEqual({ watchCount: 8 });
   expect([tracker.watchCount, tracker.watchedAt > 0, tracker.sessionWatchCount]).toEqual([8, true, 1]);
+  // Whether the music is off, and that the record isn't changed.
   expect(music).toEqual([
     [true, true],
     [false, true],
@@ -75,6 +76,7 @@ test('nothing is reported when a condition refuses the ad or none is loaded', as
   const { controller, adService } = await open();
   await controller.showAd({ main: 'sceneChanged' }, 'board-game');
   expect([reported, adService.hasAd()]).toEqual([[], true]);
+  // This shows the only ad that is loaded.
   await controller.showAd({ main: 'sceneChanged' }, 'main');
   await controller.showAd(placement);
   expect(reported).toHaveLength(2);
@@ -84,6 +86,7 @@ test('an ad that was closed too early fails, and the music comes back', async ()
   const { controller } = await open({ errorProbability: 1 });
   await expect(controller.showAd(placement)).rejects.toThrow('show ad error');
   expect(music.map(([isMuted]) => isMuted)).toEqual([true, false]);
+  // Music that the player has switched off himself stays off.
   params['muteMusic'] = true;
   await vi.runAllTimersAsync();
   await expect(controller.showAd(placement)).rejects.toThrow('show ad error');

@@ -34,7 +34,7 @@ class Watcher extends BaseAnalyticObserver {
   }
 }
 
-test('an event from an observer goes to every provider that has started', async () => {
+test('an event goes to every provider that has started, if its observer has started, too', async () => {
   const [able, unable] = [provider(), provider({ starts: false })];
   const watcher = new Watcher(async () => {});
   const blind = new Watcher(() => Promise.reject(new Error('blind')));

@@ -67,6 +67,7 @@ test('an event carries the player, the progress and the platform', async () => {
   const { log, activityTracker, userStorage } = await reportsOf(player);
   const activity = { totalGameTime: 1, sessionNumber: 2, isCheater: false } as never;
   activityTracker.init(activity);
+  // The caller can name another player, but not another version.
   const { data, extraData } = await log({ type: 'started', appVersion: 'false', userInnerId: 'ben' });
   expect(data).toMatchObject({
     type: 'started',

@@ -108,7 +108,7 @@ export class AppAnalyticsService {
       appPlatform: config.currentAppPlatform,
       browserType: system.browser,
       os: system.os,
-      // Only web pages have values for these.
+      // The statistics have these five fields for web pages. The game always leaves them empty.
       page_location: null,
       page_referrer: null,
       page_title: null,

@@ -71,6 +71,7 @@ test('an event that could not be sent is sent by the next run, once', async () =
     [`hm_analytics.${START + 1}.1`]: '{"event":"b","data":{}}',
   });
   storage.set('hm_analytics.7', '');
+  // Belongs to another program, so it must stay.
   storage.set('hm_analytics_other.1', 'not ours');
   const second = await startRun();
   expect(second.endpoint.taken).toEqual([['a', 'b']]);

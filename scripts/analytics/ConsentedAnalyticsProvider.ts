@@ -9,7 +9,7 @@ interface Options {
 /** Sends nothing until the player has answered. Events are kept until then, and no caller has to wait. */
 export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
   private readonly options: Options;
-  private started: Promise<unknown> | null = null;
+  private starting: Promise<unknown> | null = null;
   private isStarted = false;
 
   constructor(options: Options) {
@@ -18,8 +18,8 @@ export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
 
   async init(): Promise<void> {
     const { provider, answered } = this.options;
-    this.started ??= answered().then(() => provider.init());
-    this.started.then(
+    this.starting ??= answered().then(() => provider.init());
+    this.starting.then(
       () => {
         this.isStarted = true;
       },
@@ -38,7 +38,8 @@ export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
   private async tell(send: (provider: IAnalyticsProvider) => Promise<unknown>): Promise<unknown> {
     const { provider } = this.options;
     if (this.isStarted) return send(provider);
-    this.started?.then(() => send(provider)).catch(() => {});
+    // `init` has reported a failed start, and the caller no longer waits for the event.
+    this.starting?.then(() => send(provider)).catch(() => {});
     return undefined;
   }
 }

@@ -1,3 +1,4 @@
+/** Events stored on the device: their JSON, joined by commas. */
 interface Chunk {
   readonly key: string;
   readonly data: string;

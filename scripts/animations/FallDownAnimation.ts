@@ -24,6 +24,7 @@ export class FallDownAnimation implements NodeAnimation {
   async run(): Promise<void> {
     const { targetNode: node, newParentNode: parent } = this.options;
     if (!node.isValid || !parent.isValid) return;
+    // The anchor moves to the end that still holds, and the piece turns about it. Its content stays in place.
     const side = Math.random() < 0.5 ? 1 : -1;
     const hinge = side > 0 ? 0 : 1;
     const shift = (hinge - node.anchorX) * node.width;
@@ -32,12 +33,12 @@ export class FallDownAnimation implements NodeAnimation {
     for (const child of node.children) child.x -= shift;
     node.setParent(parent);
     node.position = parent.toLocal(place);
-    const bent = easeInRate(2);
+    const speedingUp = easeInRate(2);
     await playTween(node, (motion) =>
       motion.append(
         parallel(
-          ease(rotateTo(0.7, side * (45 + 15 * Math.random())), bent),
-          sequence(delay(0.3), ease(moveBy(0.4, { x: 0, y: -600 }), bent)),
+          ease(rotateTo(0.7, side * (45 + 15 * Math.random())), speedingUp),
+          sequence(delay(0.3), ease(moveBy(0.4, { x: 0, y: -600 }), speedingUp)),
           sequence(delay(0.4), fadeOut(0.3)),
         ),
       ),

@@ -2,7 +2,7 @@
 
 import { type ActionTag, type Node, type Tween, tween } from '@quorvane/stage';
 
-/** An animation for a single use. Nothing moves before `run`. */
+/** An animation that is ready to be played. Nothing moves before `run`. */
 export interface NodeAnimation {
   /** Completes when the animation is over, or at once if its node is gone. */
   run(): Promise<unknown>;
@@ -25,6 +25,7 @@ export interface BaseNodeAnimationOptions {
   target: Node;
   /** In seconds, like `delay`. */
   duration?: number;
+  /** Strength of the motion; 1 is the usual one. */
   amplitude?: number;
   delay?: number;
 }

@@ -33,6 +33,7 @@ export interface RewardFlyOptions {
   scaleDelay?: boolean;
 }
 
+/** How much higher the curve's middle point lies if the reward jumps. */
 const JUMP = 400;
 /** Seconds, at a speed factor of 1. */
 const FLIGHT = 1.5;
@@ -69,9 +70,10 @@ export class RewardFlyAnimation implements NodeAnimation {
   protected _fly(rewardNode: Node, end: Vec2): Promise<void> {
     const { jump, scaleDelay } = this._options;
     const { speedFactor, scaleFactor, scaleFactorEnd, delay: wait } = this._options;
-    const speed = speedFactor || 1;
+    const stretch = speedFactor || 1;
     const scale = (scaleFactor || 1) * (scaleFactorEnd || 1);
     const [hold, grow, shrink] = SCALING[scaleDelay ? 'late' : 'soon'];
+    // Halfway between the parent's origin and the target, wherever the reward itself is.
     const middle = { x: end.x / 2, y: end.y / 2 + (jump ? JUMP : 0) };
     return playTween(rewardNode, (motion, { position }) => {
       if (wait) motion.delay(wait);
@@ -79,12 +81,12 @@ export class RewardFlyAnimation implements NodeAnimation {
         .append(
           parallel(
             sequence(
-              ...(hold ? [delay(hold * speed)] : []),
-              ease(scaleTo(grow * speed, 1.2 * scale), 'sineOut'),
-              ease(scaleTo(shrink * speed, 0.9 * scale), 'sineIn'),
+              ...(hold ? [delay(hold * stretch)] : []),
+              ease(scaleTo(grow * stretch, 1.2 * scale), 'sineOut'),
+              ease(scaleTo(shrink * stretch, 0.9 * scale), 'sineIn'),
               set<Node>({ opacity: 0 }),
             ),
-            ease(bezierTo(FLIGHT * speed, position, middle, end), 'sineOut'),
+            ease(bezierTo(FLIGHT * stretch, position, middle, end), 'sineOut'),
           ),
         )
         .removeSelf(true);
@@ -103,6 +105,7 @@ const SCALES: readonly [seconds: number, x: number, y: number, easing: EasingNam
   [0.1, 0.7, 0.6, 'sineOut'],
   [0.067, 0.6, 0.2, 'sineIn'],
 ];
+/** The card first flies this far to the left. */
 const ASIDE = -80;
 
 /** A card is flung aside and then into the album. */

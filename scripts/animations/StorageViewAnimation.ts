@@ -4,6 +4,7 @@ import type { StorageViewComponent } from '../merge-game/panels/storage/StorageV
 import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface Options {
+  /** `disable` keeps the player from scrolling the button away, `enable` allows it again. */
   action: 'scroll' | 'enable' | 'disable' | 'shake' | (string & {});
   /** The reward's target. Nothing happens unless it is the storage button. */
   flyTo?: Node | false | null;
@@ -33,7 +34,7 @@ export class StorageViewAnimation implements NodeAnimation {
     const { action } = this.options;
     if (action === 'scroll') {
       await view.scrollToStorage();
-      if (!view.shown) await view.show(true);
+      if (!view.shown) await view.show();
     } else if (action === 'shake') await this.shake(view._storageButton?.node ?? view.node);
     else if ((action === 'enable' || action === 'disable') && view._scrollView) {
       view._scrollView.enabled = action === 'enable';

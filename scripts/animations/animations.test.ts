@@ -38,14 +38,16 @@ afterEach(() => {
   kit.close();
 });
 
-/** Runs the animation and returns how many seconds it took. */
-async function timeOf(animation: NodeAnimation, most = 10): Promise<number> {
+const FRAME = 0.05;
+
+/** Runs the animation and returns how many seconds it took: at least one frame, at most 10 seconds. */
+async function timeOf(animation: NodeAnimation): Promise<number> {
   let isOver = false;
   animation.run().then(() => {
     isOver = true;
   });
   let seconds = 0;
-  for (; !isOver && seconds < most; seconds += 0.05) await kit.stage.play(0.05, 0.05);
+  for (; !isOver && seconds < 10; seconds += FRAME) await kit.stage.play(FRAME, FRAME);
   return Math.round(seconds * 100) / 100;
 }
 
@@ -74,12 +76,12 @@ describe('single motions', () => {
       { opacity: 0, active: false },
     ],
     ['appear', (targetNode) => new FadeInAnimation({ targetNode, duration }), { opacity: 255 }],
-  ])('%s for their time, and end at once without a node', async (_, animate, end) => {
+  ])('%s for their time, and end at once if their node was destroyed', async (_, animate, end) => {
     expect(await timeOf(animate(star))).toBe(duration);
     expect(star).toMatchObject(end);
     const gone = node();
     gone.destroy();
-    expect(await timeOf(animate(gone))).toBe(0.05);
+    expect(await timeOf(animate(gone))).toBe(FRAME);
   });
 
   it('end when their node is destroyed meanwhile', async () => {
@@ -102,25 +104,31 @@ describe('several animations', () => {
 
   it('start one after the other and overlap', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout'] });
-    const started: number[] = [];
-    const begin = Date.now();
-    const note = new PromiseAnimation(async () => started.push(vi.getTimerCount()));
-    const end = new DelayedSequenceAnimation([note, note, note], 50).run();
+    let started = 0;
+    let finish = (): void => {};
+    const finished = new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+    const long = new PromiseAnimation(() => {
+      started++;
+      return finished;
+    });
+    const end = new DelayedSequenceAnimation([long, long, long], 50).run();
     await vi.advanceTimersByTimeAsync(49);
-    expect(started).toHaveLength(1);
+    expect(started).toBe(1);
     await vi.advanceTimersByTimeAsync(51);
+    expect(started).toBe(3);
+    finish();
     await end;
-    expect(started).toHaveLength(3);
-    expect(Date.now() - begin).toBeLessThan(5000);
   });
 
   it('repeat until the node is gone, and leave the game its frames even when they take no time', async () => {
-    let passes = 0;
-    const quick = new PromiseAnimation(async () => passes++);
+    let rounds = 0;
+    const quick = new PromiseAnimation(async () => rounds++);
     const loop = new LoopedSequenceAnimation({ targetNode: star, animations: [quick] }).run();
     await kit.stage.play(0.2, 0.05);
-    expect(passes).toBeGreaterThan(2);
-    expect(passes).toBeLessThan(7);
+    expect(rounds).toBeGreaterThan(2);
+    expect(rounds).toBeLessThan(7);
     star.destroy();
     await loop;
   });
@@ -142,6 +150,7 @@ describe('effects', () => {
     star.scale = 0.8;
     const wobble = { target: star, duration: 1.9, amplitude: 0.5 };
     const end = timeOf(new ShowWithBounceAnimation(wobble));
+    // At first the node is too large, by 0.4 times the amplitude.
     expect(star.scale).toBeCloseTo(1);
     expect(await end).toBeCloseTo(1.9, 1);
     expect([star.opacity, Math.round(star.scale * 1e6) / 1e6]).toEqual([255, 0.8]);
@@ -166,6 +175,7 @@ describe('effects', () => {
     await kit.stage.play(0.8);
     await end;
     expect([star.opacity, Math.sign(star.angle)]).toEqual([0, star.anchorX === 0 ? -1 : 1]);
+    // Without its new parent, the piece stays as it is.
     floor.destroy();
     await fall.run();
   });
@@ -174,6 +184,7 @@ describe('effects', () => {
     expect(await timeOf(new ChatBubbleAnimation({ bubbleNode: star }))).toBeCloseTo(5.1, 0);
     expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.86, 1);
     expect(star.opacity).toBe(0);
+    // As for a prize that is being shaken already, which only fades out.
     kit.services['metaHelper'] = { wiggleIcon: () => undefined };
     star.opacity = 255;
     expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.3, 1);
@@ -185,16 +196,14 @@ describe('effects', () => {
     expect(await timeOf(bar)).toBeCloseTo(0.7, 1);
     expect([star.width, percent.text]).toEqual([45, '45%']);
     percent.node.destroy();
-    expect(await timeOf(bar)).toBe(0.05);
+    expect(await timeOf(bar)).toBe(FRAME);
   });
 });
 
-it('the manager runs animations by name with the given options', async () => {
+it('the manager runs animations by name with the given options, and throws for an unknown name', async () => {
   const factory = new ObjectFactory(new DI(), { Show: DI.instance(ShowAnimationHM) });
   const manager = new AnimationManager(factory);
-  expect(await timeOf({ run: () => manager.run('Show', { target: star, amplitude: 3 }) })).toBeCloseTo(
-    0.25,
-    1,
-  );
+  const show = { run: () => manager.run('Show', { target: star, startDelay: 0.3 }) };
+  expect(await timeOf(show)).toBeCloseTo(0.55, 1);
   expect(() => manager.run('ShowWithBounce')).toThrow('ShowWithBounce must be InstanceBuilderDI');
 });

@@ -67,9 +67,9 @@ export class LoopedSequenceAnimation implements NodeAnimation {
 
   async run(): Promise<void> {
     const { targetNode, animations } = this.options;
-    const pass = new SequenceAnimation(animations);
-    // Without it, a pass that takes no time would freeze the game.
+    const round = new SequenceAnimation(animations);
+    // Without this wait, a round that takes no time would freeze the game.
     const frame = new DelayAnimation({ targetNode, duration: 0 });
-    while (targetNode.isValid) await Promise.all([pass.run(), frame.run()]);
+    while (targetNode.isValid) await Promise.all([round.run(), frame.run()]);
   }
 }

@@ -137,16 +137,16 @@ interface FadeOutOptions extends FadeOptions {
 }
 
 export class FadeOutAnimation extends FadeToAnimation {
-  private readonly isSwitchedOff: boolean;
+  private readonly deactivatesNode: boolean;
 
   constructor({ toggleActive = false, ...options }: FadeOutOptions) {
     super({ ...options, fadeTo: 0 });
-    this.isSwitchedOff = toggleActive;
+    this.deactivatesNode = toggleActive;
   }
 
   override async run(): Promise<void> {
     await super.run();
     const { targetNode } = this.options;
-    if (this.isSwitchedOff && targetNode?.isValid) targetNode.active = false;
+    if (this.deactivatesNode && targetNode?.isValid) targetNode.active = false;
   }
 }

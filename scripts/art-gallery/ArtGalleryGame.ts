@@ -21,7 +21,7 @@ export interface ArtGalleryGameOptions {
 }
 
 export interface PictureOptions {
-  /** In pixels. */
+  /** In pixels. A pixel is what the player pays for, and covers more than one unit of the scene. */
   width: number;
   height: number;
   /** The player's points. */
@@ -32,7 +32,7 @@ export interface PictureOptions {
 
 export interface StartOptions extends PictureOptions {
   mask: Mask;
-  /** Has the size of the picture. */
+  /** The cloth over the picture, which has the same size. */
   overlay: Node;
   /** Receives the player's strokes. */
   interactionNode: Node;
@@ -42,9 +42,13 @@ export interface StartOptions extends PictureOptions {
 
 /** A picture that the player scratches free, paying with event points. */
 export class ArtGalleryGame extends EventEmitter {
+  /** The picture must be saved, after many changes or a pause. */
   static readonly EVENT_SYNC_PROGRESS = 'EVENT_SYNC_PROGRESS';
+  /** The scratched part of the picture has changed. */
   static readonly EVENT_PROGRESS_CHANGE = 'EVENT_PROGRESS_CHANGE';
+  /** A stroke has begun or ended without points for another pixel. */
   static readonly EVENT_OUT_OF_RESOURCE = 'EVENT_OUT_OF_RESOURCE';
+  /** The number of points has changed. */
   static readonly EVENT_RESOURCE_CHANGE = 'EVENT_RESOURCE_CHANGE';
 
   private readonly _painter: Painter;
@@ -162,13 +166,13 @@ export class ArtGalleryGame extends EventEmitter {
       return this.emit(ArtGalleryGame.EVENT_PROGRESS_CHANGE);
     });
     this._resource.subscribeToChanges(() => this.emit(ArtGalleryGame.EVENT_RESOURCE_CHANGE));
-    let wasToldAtStart = false;
+    let wasEmittedAtStart = false;
     this._resource.on(ResourceModule.EVENT_OUT_OF_RESOURCE, (reason: string) => {
       // The stroke may still go on, and a finished picture needs no more points.
       if (reason === ResourceModule.OUT_OF_RESOURCE_ON_MOVE || this._progress.isComplete) return;
-      // Told once per stroke: otherwise the offer would come back as soon as it is closed.
-      const isRepeated = wasToldAtStart && reason === ResourceModule.OUT_OF_RESOURCE_ON_END;
-      wasToldAtStart = reason === ResourceModule.OUT_OF_RESOURCE_ON_START;
+      // Emitted once per stroke: otherwise the offer would come back as soon as it is closed.
+      const isRepeated = wasEmittedAtStart && reason === ResourceModule.OUT_OF_RESOURCE_ON_END;
+      wasEmittedAtStart = reason === ResourceModule.OUT_OF_RESOURCE_ON_START;
       if (!isRepeated) return this.emit(ArtGalleryGame.EVENT_OUT_OF_RESOURCE);
     });
   }

@@ -17,8 +17,10 @@ import { ArtGalleryGameScene } from './ArtGalleryGameScene';
 import type { EventGameContext } from './EventGameContext';
 
 const POINTS = 35;
+/** The pixels that one tap scratches free. */
+const BRUSH = 52;
 
-/** Two pictures of 20 × 10 pixels, 196 points each: a point a pixel. */
+/** Two pictures of 20 × 10 pixels, 196 points each: a point a pixel, as the last 2% are free. */
 class Gallery extends EventEmitter {
   previousScene = 'main';
   readonly timeLeftForEnd = false;
@@ -138,28 +140,29 @@ test('the scratched part of a picture is restored on return, and is paid for onl
   const first = await enter();
   stage.tap(pixel(4, 5));
   first.root.destroy();
-  expect(purse[POINTS]).toBeCloseTo(48);
-  expect(gallery.computed).toEqual({ progress: 0.26, isComplete: false });
+  expect(purse[POINTS]).toBeCloseTo(100 - BRUSH);
+  expect(gallery.computed).toEqual({ progress: BRUSH / 200, isComplete: false });
   const second = await enter();
-  expect(circles(second.mask)).toBe(52);
+  expect(circles(second.mask)).toBe(BRUSH);
   stage.tap(pixel(4, 5));
   second.root.destroy();
-  expect(purse[POINTS]).toBeCloseTo(48);
+  expect(purse[POINTS]).toBeCloseTo(100 - BRUSH);
 });
 
 test('the picture is saved when the app goes into the background', async () => {
   await enter();
   stage.tap(pixel(4, 5));
   system.events.emit('hide');
-  expect([gallery.computed.progress, Math.round(purse[POINTS])]).toEqual([0.26, 48]);
+  expect([gallery.computed.progress, Math.round(purse[POINTS])]).toEqual([BRUSH / 200, 100 - BRUSH]);
 });
 
 test('points bought meanwhile are added, and the points never fall below 0', async () => {
   await enter();
   stage.tap(pixel(4, 5));
   purse[POINTS] += 100;
+  // The scene looks for such changes every second.
   await stage.play(1.1);
-  expect(purse[POINTS]).toBeCloseTo(148);
+  expect(purse[POINTS]).toBeCloseTo(200 - BRUSH);
   stage.tap(pixel(10, 5));
   purse[POINTS] = 3;
   await stage.play(1.1);
@@ -180,13 +183,14 @@ test('the exact price of a picture finishes it, and then the next one follows', 
   await gallery.consume(0);
   purse[POINTS] = 60;
   await gallery.consume(1);
+  // Even if the last reward is reported twice, no picture is skipped.
   await gallery.consume(1);
   await stage.play(1);
   expect([gallery.index, gallery.computed.progress, circles(mask)]).toEqual([1, 0, 0]);
   expect(scene._interactionNode.opacity).toBe(0);
   stage.tap(pixel(4, 5));
   await stage.play(0.1);
-  expect(circles(mask)).toBe(52);
+  expect(circles(mask)).toBe(BRUSH);
 });
 
 test('a player who enters with a finished picture gets the next one', async () => {
@@ -208,7 +212,7 @@ test('a damaged picture starts anew instead of shutting the player out', async (
   stage.tap(pixel(4, 5));
   await stage.play(0.1);
   forget();
-  expect([faults.length, circles(mask)]).toEqual([1, 52]);
+  expect([faults.length, circles(mask)]).toEqual([1, BRUSH]);
 });
 
 test('without points the shop is offered, and the way back leads to the previous scene', async () => {

@@ -125,6 +125,7 @@ export class ArtGalleryGameScene extends SceneComponent {
       ...this._pictureOptions(resourceAmount),
     });
     if (!this.isValid) return;
+    // Adds the points that came while the picture was loading.
     sync.sync();
     this._updateProgress();
     this._tutorialCursor.setMovePath(this._tutorialCursorPath.getHolders().map((holder) => [holder]));
@@ -165,6 +166,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     const left = this._event.timeLeftForEnd;
     if (left === false) return;
     const timer = this._eventTimer;
+    // The scene's checks end the event.
     timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => runAction(ACTIONS.UPDATE_SCENE_MANAGER));
     timer.setTargetDate(new Date(Date.now() + left));
   }
@@ -188,6 +190,7 @@ export class ArtGalleryGameScene extends SceneComponent {
   private _checkReward(): void {
     if (this._event.getRewardIndexToConsume(this._game.getProgressValue()) == null) return;
     this._sync?.sync();
+    // The scene's checks pay the reward.
     void runAction(ACTIONS.UPDATE_SCENE_MANAGER);
   }
 
@@ -207,7 +210,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     this._resourceView.setValue(share, { animate: false, totalPoints });
   }
 
-  /** Shows the tutorial hand until the player starts to paint. */
+  /** Shows the tutorial hand once there are points for a pixel, until the player starts to scratch. */
   private _checkTutorial(): void {
     const isUntouched = this._game.getProgressValue() === 0;
     const mustRun = isUntouched && (this._tutorialIsRunning || this._game.canPaint());

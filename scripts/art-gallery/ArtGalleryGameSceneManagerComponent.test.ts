@@ -23,8 +23,9 @@ const events = Object.assign(new EventEmitter(), {
 beforeEach(async () => {
   stage = createStage();
   log = [];
+  // Without prices, no packs are offered.
   globals['_products'] = { pack: {} };
-  globalEvents.on('blockUserInput', (isBlocked) => log.push(isBlocked ? 'hands off' : 'hands on'), owner);
+  globalEvents.on('blockUserInput', (isBlocked) => log.push(isBlocked ? 'blocked' : 'free'), owner);
   events.check.mockImplementation(note('events'));
   const services: Record<string, unknown> = {
     EventGameManager: events,
@@ -51,8 +52,8 @@ async function enter() {
 
 test('the checks run one after another, and the input is blocked except during an offer', async () => {
   await enter();
-  const offer = ['hands on', 'xmas', 'hands off'];
-  expect(log).toEqual(['hands off', 'purchases', ...offer, 'events', 'tasks', 'hands on']);
+  const offer = ['free', 'xmas', 'blocked'];
+  expect(log).toEqual(['blocked', 'purchases', ...offer, 'events', 'tasks', 'free']);
 });
 
 test('a failed check does not leave the input locked', async () => {
@@ -61,7 +62,7 @@ test('a failed check does not leave the input locked', async () => {
   events.check.mockRejectedValueOnce(new Error('offline'));
   await enter();
   forget();
-  expect(log.slice(-2)).toEqual(['tasks', 'hands on']);
+  expect(log.slice(-2)).toEqual(['tasks', 'free']);
   expect([reported.mock.calls.length, globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual([1, false]);
 });
 
@@ -72,7 +73,7 @@ test('an open window delays the checks, and leaving during a check unblocks the 
   globals[GameFlags.WINDOW_IS_OPEN] = false;
   events.check.mockReturnValueOnce(new Promise(() => {}));
   await stage.play(0.5);
-  expect(log.at(-1)).toBe('hands off');
+  expect(log.at(-1)).toBe('blocked');
   stage.scene.destroy();
-  expect([log.at(-1), globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual(['hands on', false]);
+  expect([log.at(-1), globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual(['free', false]);
 });

@@ -35,6 +35,7 @@ export class GallerySync {
     const { _game: game, _event: event, _resources: resources } = this;
     if (this._lastSynced === null || !game.isLoaded) return;
     const spent = this._lastSynced - game.getResourceAmount();
+    // `false` leaves the saving to `setResource`, which saves everything together.
     event.setProgress(game.getCompressedProgress(), false);
     event.setComputedValues(game.getComputedValues(), false);
     resources.setResource(this._pointsId, Math.max(0, this.storedPoints - spent));

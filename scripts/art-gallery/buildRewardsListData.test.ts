@@ -6,7 +6,7 @@ import { buildRewardsListData } from './buildRewardsListData';
 const reward = (amount: number): RewardRecord[] => [pay('money', amount)];
 const stages = (...ids: number[]) => ids.map((id) => ({ progress: 1, reward: reward(id) }));
 
-test('stages are numbered continuously across all paintings', () => {
+test('stages are numbered continuously across all paintings, and the last one is not in the list', () => {
   const paintings = [
     { headerTitle: 'A', rewards: stages(1, 2) },
     { headerTitle: 'B', rewards: stages(3, 4, 5) },

@@ -29,7 +29,7 @@ export function buildRewardsListData(
   }
   const lastReward = stages.pop();
   const passed = paintings.slice(0, paintingIndex).flatMap(({ rewards }) => rewards).length;
-  const taken = Object.values(rewardsState ?? []).filter(Boolean).length;
+  const taken = (rewardsState ?? []).filter(Boolean).length;
   return {
     rewardsList: Object.fromEntries(stages.map((rewards, index) => [index + 1, { rewards }])),
     headers,

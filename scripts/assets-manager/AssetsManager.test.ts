@@ -42,7 +42,7 @@ test('a loaded asset can be found until it is released', async () => {
   expect(manager.hasAsset(at('resources/a/b'))).toBe(false);
 });
 
-test('requests load in parallel, or one after another if there is a group among them', () => {
+test('requests load in parallel, or one after another if one of several is a group', () => {
   const inner: AssetsManagerRequestGroup = [at('a/1'), at('a/2')];
   const kinds = [[at('a/1')], [at('a/1'), at('a/2')], [at('a/1'), inner], [inner], []].map(
     (requests) => manager.getLoaderByRequests(requests)?.constructor,
@@ -50,7 +50,7 @@ test('requests load in parallel, or one after another if there is a group among 
   expect(kinds).toEqual([GroupAssetLoader, GroupAssetLoader, ChainAssetLoader, GroupAssetLoader, undefined]);
 });
 
-test('an empty list of requests finds no assets, and a request for nothing counts as loaded', async () => {
+test('an empty list finds nothing and cannot be loaded; a request for nothing counts as loaded', async () => {
   expect([manager.hasAssets([]), manager.getAssets([])]).toEqual([false, []]);
   await expect(manager.loadAssets([])).rejects.toThrow();
   const nothing = { strategy: 'nothing' };
@@ -69,6 +69,7 @@ const windows = {
   gift: { prefab: 'ui/gift' },
   map: { prefab: 'ui/map' },
 };
+/** The player is in room 5. */
 const userStorage = { getParam: <T>() => 5 as T };
 const running = createEvent('xmas');
 running.isActive = true;
@@ -89,6 +90,7 @@ test('a window loads with its templates, and the event and the room decide what 
     userStorage,
     eventGameManager,
     defaultPreloadConfig: ['base'],
+    // Windows are only loaded for running events.
     eventsPreloadConfig: { xmas: ['gift'], halloween: ['shop'] },
     roomsPreloadConfig: { 4: ['shop'], 5: ['map'] },
   };
@@ -124,6 +126,7 @@ test('characters and rooms of the journal are loaded when it can be opened, or o
     userStorage,
     eventGameManager,
     defaultPreloadConfig: { [DORAVI]: { icons: [1], sprite: true } },
+    // An event that is available needs its characters, even before it runs. Easter isn't available.
     eventsPreloadConfig: { halloween: { [RIROV]: { icons: [3] } }, easter: { [RIROV]: { icons: true } } },
     roomsPreloadConfig: { 5: { [RIROV]: { sprite: ['sad'] } } },
     journalCharactersConfig: { a: { character: DORAVI, emotion: 'love' } },

@@ -38,11 +38,11 @@ export class AssetsManager {
     return found.getLoader(resources);
   }
 
-  /** Single requests load in parallel. If there is a group among them, everything loads one after another. */
+  /** Requests load in parallel. If one of several is a group, they load one after another. */
   getLoaderByRequests(requests: AssetsManagerRequestList): AssetLoader | null {
     const loaders = requests.map((item) =>
       isGroup(item)
-        ? heard(
+        ? withCallback(
             new GroupAssetLoader({ loaders: item.map((request) => this.getObservedLoader(request)) }),
             item.resourceLoadCallback,
           )
@@ -93,7 +93,7 @@ export class AssetsManager {
   }
 
   private getObservedLoader(request: AssetsManagerRequest): AssetLoader {
-    return heard(this.getLoaderByRequest(request), request.resourceLoadCallback);
+    return withCallback(this.getLoaderByRequest(request), request.resourceLoadCallback);
   }
 
   private getRequiredLoader(requests: AssetsManagerRequestList): AssetLoader {
@@ -103,7 +103,7 @@ export class AssetsManager {
   }
 }
 
-function heard(loader: AssetLoader, callback?: ResourceLoadCallback): AssetLoader {
+function withCallback(loader: AssetLoader, callback?: ResourceLoadCallback): AssetLoader {
   if (callback) loader.on(AssetLoader.EVENT_PROGRESS, callback);
   return loader;
 }

@@ -10,14 +10,15 @@ export type ResourceLoadCallback = (
 
 /** A request for assets. The strategy reads `options` and knows where the assets are. */
 export interface AssetsManagerRequest {
-  /** The default strategy if left out. */
+  /** Key of the strategy; the default one if left out. */
   strategy?: string;
+  /** Key of the resolver, which creates the loader; the default one if left out. */
   resolver?: string;
   options?: object;
   resourceLoadCallback?: ResourceLoadCallback;
 }
 
-/** Its requests load in parallel, while the groups and requests around it wait their turn. */
+/** Requests that load in parallel, while the groups and requests around them wait their turn. */
 export type AssetsManagerRequestGroup = readonly AssetsManagerRequest[] & {
   resourceLoadCallback?: ResourceLoadCallback;
 };

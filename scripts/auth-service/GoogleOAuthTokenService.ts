@@ -12,6 +12,7 @@ export class GoogleOAuthTokenService {
     const path = `/auth/google/get-token?code=${encodeURIComponent(code)}`;
     return new Promise((resolve, reject) => {
       const done = (tokens: unknown, failure: unknown): void => (failure ? reject(failure) : resolve(tokens));
+      // `false`: the payload isn't signed.
       this.requester.get(path, done, 'json', false, 'v2');
     });
   }

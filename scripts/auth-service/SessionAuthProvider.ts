@@ -9,10 +9,10 @@ export class SessionAuthProvider {
 
   readonly events = new EventEmitter();
   /** The key under which the device stores the player's id. */
-  private readonly id: string;
+  private readonly storageKey: string;
 
   constructor({ id }: { id: string }) {
-    this.id = id;
+    this.storageKey = id;
   }
 
   getType(): string {
@@ -22,14 +22,14 @@ export class SessionAuthProvider {
   async init(): Promise<void> {}
 
   async signIn(): Promise<Authorization> {
-    const known = readDeviceRecords()[this.id];
-    const userId = typeof known === 'string' && known ? known : this.generateUserId();
-    if (userId !== known) writeDeviceRecords({ [this.id]: userId });
+    const storedId = readDeviceRecords()[this.storageKey];
+    const userId = typeof storedId === 'string' && storedId ? storedId : this.generateUserId();
+    if (userId !== storedId) writeDeviceRecords({ [this.storageKey]: userId });
     return { type: this.getType(), userId };
   }
 
   async signOut(): Promise<void> {
-    writeDeviceRecords({ [this.id]: undefined });
+    writeDeviceRecords({ [this.storageKey]: undefined });
   }
 
   /**

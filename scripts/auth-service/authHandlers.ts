@@ -81,6 +81,7 @@ export class WebReloadGamePayloadHandler extends BaseSingleAuthHandler {
   }
 }
 
+/** Nothing throws this yet. */
 export class EmptyAuthPayloadsError extends Error {
   override readonly name = 'EmptyAuthPayloadsError';
 

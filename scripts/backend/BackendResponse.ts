@@ -6,7 +6,7 @@ export interface BackendSuccess<T = unknown> {
   timestamp?: unknown;
 }
 
-/** `UserBackendStorage` throws it. `code` is one of `BackendErrorCodes`. */
+/** A request that failed. `UserBackendStorage` throws such failures. `code` is one of `BackendErrorCodes`. */
 export interface BackendFailure {
   success: false;
   code: number;

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { BackendStatusCodes } from './BackendConstants';
 import { BackendRequester } from './BackendRequester';
 import { readToken, signToken } from './jsonWebToken';
 import { fetchAsPlayer, playerToken } from './playerToken';
@@ -40,18 +41,31 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+/** Signed payloads are sent backwards. */
 const backwards = (text: string) => [...text].reverse().join('');
 
+const { NORMAL_STATUS, DELAYED_STATUS, NOT_ALLOWED_STATUS } = BackendStatusCodes;
+
+// The HTTP status of all these answers is 500: only the text counts.
 test.each([
-  ['{"success":true,"payload":[1],"timestamp":7}', { success: true, payload: [1], timestamp: 7 }, 1],
-  ['{"success":false,"code":5,"timestamp":8}', { success: false, code: 5, message: 'user not found' }, 1],
-  ['{"code":-1}', { success: false, code: -1, message: 'requests delayed' }, 2],
-  ['<html>', { success: false, code: 1, message: 'unknown error' }, 3],
-  [null, { success: false, code: 0, message: 'not response' }, 3],
+  [
+    '{"success":true,"payload":[1],"timestamp":7}',
+    { success: true, payload: [1], timestamp: 7 },
+    NORMAL_STATUS,
+  ],
+  // A backend that refuses a request is working normally.
+  [
+    '{"success":false,"code":5,"timestamp":8}',
+    { success: false, code: 5, message: 'user not found' },
+    NORMAL_STATUS,
+  ],
+  ['{"code":-1}', { success: false, code: -1, message: 'requests delayed' }, DELAYED_STATUS],
+  ['<html>', { success: false, code: 1, message: 'unknown error' }, NOT_ALLOWED_STATUS],
+  [null, { success: false, code: 0, message: 'not response' }, NOT_ALLOWED_STATUS],
 ])('the answer %s is returned as %o and sets the status %d', async (text, expected, status) => {
   reply = text === null ? null : { status: 500, text };
   const client = new BackendRequester({ backendUrl: config.backendUrl, timeout: text === null ? 50 : 5000 });
-  expect(client.getStatus()).toEqual({ code: 0 });
+  expect(client.getStatus()).toEqual({ code: BackendStatusCodes.UNKNOWN_STATUS });
   expect(await client.put('users/a/save', '{}')).toMatchObject(expected);
   expect(client.getStatus().code).toBe(status);
 });

@@ -30,11 +30,11 @@ export const playerToken = {
  * again and repeats the request.
  */
 export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Promise<FetchResponse> {
-  const shown = token;
+  const sentToken = token;
   const reply = await send(url, options);
   if (reply.status !== UNAUTHORIZED) return reply;
   // Another request may have brought a new one meanwhile.
-  const hasNewToken = token !== shown || (await signInAgain());
+  const hasNewToken = token !== sentToken || (await signInAgain());
   return hasNewToken ? send(url, options) : reply;
 }
 

@@ -9,6 +9,7 @@ export interface RequestFailure {
   response: unknown;
   /** The HTTP status; 0 when no answer came. */
   status: number;
+  /** Always `DONE`. */
   state: number;
 }
 
@@ -74,6 +75,7 @@ export const requester = {
     return `${url}${url.includes('?') ? '&' : '?'}jwt=${jwt}`;
   },
 
+  /** Returns the payload of the reply; replies of another `type` than "json" aren't read. */
   async request<T>(method: string, url: string, body: unknown = '', type = 'json', jwt = false): Promise<T> {
     if (!url) throw 'URL is empty';
     const isJson = type === 'json';

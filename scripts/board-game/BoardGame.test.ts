@@ -59,6 +59,7 @@ test('the player earns points, builds, is sent back, and is paid for passing the
     '32: farm 1, 40 points, 45 dice',
   ]);
   await board.roll(2);
+  // 12 points for passing the start, 10 for the cell.
   expect(stateOf(board)).toMatchObject({ place: '2', points: 40 + 12 + 10 });
 });
 
@@ -79,6 +80,7 @@ test.each([
 
 test('a player who closes the game at the building’s window is paid when he returns', async () => {
   const board = await enter();
+  // The window appears and stays open.
   board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = ({
     callbacks,
   }: {
@@ -112,6 +114,7 @@ test('an unpaid reward stays due, and the next press pays it without a new throw
 test('the premium piece earns the usual reward where a cell has none for it', async () => {
   const { boardGame } = DefaultBoardGameEventGameConfig;
   const board = await enter({ ...EXPERT, resources: { [DICE]: 50, [PREMIUM]: 1 } }, { boardGame });
+  // On this board, the second cell gives energy.
   const before = board.has(ENERGY);
   await board.roll(1);
   expect([board.place, board.has(ENERGY) - before]).toEqual(['2', 5]);
@@ -132,8 +135,9 @@ test('the cell of a finished building gives its own points', async () => {
   expect(stateOf(board)).toMatchObject({ place: '8', farm: 3, points: 3 * 12 + 15 });
 });
 
-test('a free throw costs nothing, even after the last dice were spent', async () => {
+test('a free throw costs nothing, even without dice, and then more dice are offered', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 1 } });
+  // Leads to cell 19, which gives a free throw.
   await board.roll(18);
   expect(board.has(DICE)).toBe(0);
   expect(board.place).not.toBe('19');

@@ -170,7 +170,7 @@ export class BoardGame extends Engine {
     this._input(MockInputHandler.INPUT_TYPE);
   }
 
-  /** Without `moves` the dice are thrown. */
+  /** Without `moves` the dice are thrown. The other arguments are those of `DiceRollRequest`. */
   doMove(moves?: readonly Die[], validate?: boolean, multiplier?: number): void {
     // An effect that could not be completed is tried again before anything new begins.
     if (this._isMoving) this._input(MockInputHandler.INPUT_TYPE);
@@ -200,9 +200,9 @@ export class BoardGame extends Engine {
     this.isLocked = false;
   }
 
-  private _pauseEffects(isHeld: boolean): void {
+  private _pauseEffects(isPaused: boolean): void {
     const effects = this._world.getComponent(BoardGameCellEffectsComponent.KEY);
-    if (effects) effects.enable = !isHeld;
+    if (effects) effects.enable = !isPaused;
   }
 
   private get _isMoving(): boolean {

@@ -67,6 +67,7 @@ export const BoardGameActionsConfig = {
     ShowBoardGameTaskRewardsWindowAction,
     windowAction({
       window: W.BOARD_GAME_TASK_REWARD,
+      // The player leaves this window only by taking the reward.
       handleEventClose: false,
       caller: caller([
         [ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD, A.GIVE_REWARD],

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BoardGameSceneManagerComponent } from './BoardGameSceneManagerComponent';
 
 let stage: TestStage;
-const board = { isAtRest: true, updateMultiplier: vi.fn() };
+const board = { isAtRest: false, updateMultiplier: vi.fn() };
 const event = { timeLeftForEnd: 1000 as number | false, getBoardGame: () => board };
 const check = vi.fn(async () => {});
 
@@ -18,7 +18,7 @@ beforeEach(async () => {
     PaymentHelper: { consumeSyncedPurchases: async () => {} },
   };
   Inject.setRegistry({ getInject: (key) => services[key] });
-  Object.assign(board, { isAtRest: false });
+  board.isAtRest = false;
   stage.canvas.addChild(node({ components: [make(BoardGameSceneManagerComponent)] }));
   await stage.play(1);
 });
@@ -37,7 +37,7 @@ test('the checks wait until a move has ended, and the board is updated after the
 });
 
 test('an event that is over is checked in the room, not on the board', async () => {
-  Object.assign(event, { timeLeftForEnd: 0 });
+  event.timeLeftForEnd = 0;
   board.isAtRest = true;
   await stage.play(1);
   expect(check).not.toHaveBeenCalled();

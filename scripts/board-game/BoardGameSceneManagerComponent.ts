@@ -2,6 +2,7 @@ import { Inject } from '@quorvane/corebits';
 import { component, globals } from '@quorvane/stage';
 import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
 import { EventSceneManagerComponent } from '#scripts/meta/modules/events/EventSceneManagerComponent';
+// Declares `globals.isEventLevelUpAvailable`.
 import '#scripts/meta/actions/actionGlobals';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 
@@ -10,6 +11,7 @@ import type { DiceBoardEvent } from './DiceBoardEvent';
 export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
   @Inject('BoardEventGameContext') private readonly _context!: EventGameContext<DiceBoardEvent>;
 
+  /** When another level is due, the checks break off, and `updateState` starts them anew. */
   override canCheck(): boolean {
     return super.canCheck() && !globals.isEventLevelUpAvailable && this._hasTime();
   }

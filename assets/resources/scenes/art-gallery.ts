@@ -51,7 +51,8 @@ const EDGE = 24;
  * The picture lies under a cloth. What is scratched off the cloth is no longer drawn, and shows the picture.
  */
 function easel() {
-  // Lets strokes begin on the frame. The painting can't be larger itself, as its width sets that of a pixel.
+  // Lets strokes begin on the frame. The painting itself can't be larger, because its width determines how
+  // large a stroke is.
   const reach = node({
     name: 'reach',
     width: PICTURE.width + 2 * FRAME_WIDTH,
@@ -61,6 +62,7 @@ function easel() {
   const painting = node({
     name: 'painting',
     ...PICTURE,
+    // Invisible until the scene has loaded the event's own picture.
     opacity: 0,
     components: [picture('art-gallery/still-life')],
     children: [reach],
@@ -167,15 +169,15 @@ function paint() {
 }
 
 function clock() {
-  const left = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 36, wrap: false } });
+  const timeLeft = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 36, wrap: false } });
   const sign = node({ name: 'sign', x: -100, scale: 0.5, components: [picture('icons/clock')] });
-  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
+  const timer = make(CountdownTimerComponent, { _label: timeLeft.label, _hideWhenOver: true });
   const pill = node({
     name: 'clock',
     width: 280,
     height: 64,
     components: [sheet('bubbles/tooltip'), timer],
-    children: [sign, left.node],
+    children: [sign, timeLeft.node],
   });
   return { pill, timer };
 }
@@ -193,15 +195,16 @@ const playButton = (): Node =>
 
 /** The scene in which the pictures of the gallery events are scratched free. */
 export default defineScene(() => {
-  const [stand, done, points, time] = [easel(), progress(), paint(), clock()];
-  done.root.y = -448;
-  const molbert = node({ name: 'stand', y: 26, children: [stand.root] });
+  const [stand, progressBar, points, time] = [easel(), progress(), paint(), clock()];
+  progressBar.root.y = -448;
+  // The easel has a place of its own, because its animation moves it to 0.
+  const standPlace = node({ name: 'stand', y: 26, children: [stand.root] });
   const middle = node({
     name: 'middle',
     width: 1860,
     height: 1060,
     components: [make(FitComponent)],
-    children: [molbert, done.root],
+    children: [standPlace, progressBar.root],
   });
   const hand = instantiateFrom('resources/prefabs/interface/hand');
   const back = roundTool('backButton', 'orange', 'back');
@@ -219,7 +222,9 @@ export default defineScene(() => {
     children: [time.pill, stages, rules],
   });
   const settings = roundButton('settings', {
-    ...({ paint: 'cream', icon: 'settings', control: make(settingsPanel) } as const),
+    paint: 'cream',
+    icon: 'settings',
+    control: make(settingsPanel),
     handler: 'onMenuPressed',
     components: slides('settings', 'top', 14, {}, { left: 182 }),
   });
@@ -242,9 +247,9 @@ export default defineScene(() => {
     _interactionNode: stand.painting,
     _overlay: stand.cover,
     _mask: stand.mask,
-    _percentView: done.view,
-    _progressRewardsView: done.rewards,
-    _progressBarNode: done.root,
+    _percentView: progressBar.view,
+    _progressRewardsView: progressBar.rewards,
+    _progressBarNode: progressBar.root,
     _resourceView: points.view,
     _pointsIcon: points.icon,
     _eventTimer: time.timer,
@@ -262,7 +267,7 @@ export default defineScene(() => {
     ],
     children: [
       node({ name: 'hall', components: [picture('scenery/gallery'), make(CoverComponent)] }),
-      node({ name: 'room', components: [filling(edge())], children: [middle] }),
+      node({ name: 'sides', components: [filling(edge())], children: [middle] }),
       hud,
       hand,
     ],

@@ -45,8 +45,7 @@ const STEP = 158;
 
 /** The two dice. A rolling one moves to the fifth place, on top, so three empty nodes fill up the places. */
 function throws(): Node {
-  const place = (children: Node[]) => (_: unknown, index: number) =>
-    node({ name: `place${index}`, children });
+  const places = [0, 1, 2].map((index) => node({ name: `place${index}` }));
   const dice = ['first', 'second'].map((name) =>
     node({ name, children: [Object.assign(spineView('die', 'dice'), { active: false })] }),
   );
@@ -55,13 +54,13 @@ function throws(): Node {
     width: VIEW.width,
     height: VIEW.height,
     components: [make(FitComponent)],
-    children: [node({ name: 'dices', y: VIEW.y, children: [...[1, 2, 3].map(place([])), ...dice] })],
+    children: [node({ name: 'dices', y: VIEW.y, children: [...places, ...dice] })],
   });
 }
 
 /** The button that throws the dice, with the number of throws that are left. */
 function throwButton() {
-  const left = localText('amount', { name: 'left', y: 2, label: { fontSize: 50, wrap: false } });
+  const throwsLeft = localText('amount', { name: 'left', y: 2, label: { fontSize: 50, wrap: false } });
   const badge = node({
     name: 'badge',
     x: BIG_BUTTON_SIZE.width / 2 - 34,
@@ -69,7 +68,7 @@ function throwButton() {
     width: 104,
     height: 78,
     components: [sheet('badges/blue')],
-    children: [left.node],
+    children: [throwsLeft.node],
   });
   const words = localText('button', {
     name: 'words',
@@ -79,7 +78,7 @@ function throwButton() {
     height: 66,
     label: { fontSize: 50, overflow: 'shrink', wrap: false },
   });
-  const counter = make(resourceInterfaceMetaComponent, { icon: badge, amountLabel: left.label });
+  const counter = make(resourceInterfaceMetaComponent, { icon: badge, amountLabel: throwsLeft.label });
   const root = node({
     name: 'dices',
     ...BIG_BUTTON_SIZE,
@@ -105,7 +104,7 @@ function hurryButton(): Node {
     .attach(at({ left: EDGE + BIG_BUTTON_SIZE.width + 28, bottom: EDGE }));
 }
 
-/** Where characters talk, also about what a window shows. */
+/** A place for dialogs. It is drawn in front of the windows, as characters also talk about those. */
 const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
   node({ name, width: 1300, height: 450, group: 'topCamera', components: [at(sides)] });
 
@@ -123,7 +122,9 @@ export default defineScene(() => {
   const rules = roundTool('rules', 'cream', 'question');
   rules.attach(at({ left: EDGE + 2 * STEP, top: EDGE }));
   const settings = roundButton('settings', {
-    ...({ paint: 'cream', icon: 'settings', control: make(settingsPanel) } as const),
+    paint: 'cream',
+    icon: 'settings',
+    control: make(settingsPanel),
     handler: 'onMenuPressed',
     components: slides('settings', 'top', 14, {}, { left: EDGE + STEP }),
   });

@@ -74,16 +74,16 @@ const row = (name: string, size: { width?: number; height: number }, children: N
 const block = (name: string, width: number, height: number, children: Node[] = []): Node =>
   node({ name, width, height, children });
 
-/** Shows two of the current offers. */
-const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): Node =>
+/** Shows two of the current offers, in a row or a column. */
+const offers = (place: Parameters<typeof node>[0], direction: 'row' | 'column'): Node =>
   node({
     name: 'offers',
-    ...where,
+    ...place,
     components: [
       make(OffersInitComponent, {
         _initOnStart: false,
         _limitShownOffers: 2,
-        _horizontalLayout,
+        _horizontalLayout: direction === 'row',
         _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
       }),
     ],
@@ -181,7 +181,7 @@ function rightSide() {
   const bag = inventorySlot('inventory');
   bag.setPosition(-SIDE_MARGIN, -330);
   // Between the button to the room and the shop.
-  const sales = offers({ x: -SIDE_MARGIN, y: 285 }, false);
+  const sales = offers({ x: -SIDE_MARGIN, y: 285 }, 'column');
   return { node: block('rightBlock', RIGHT, MIDDLE, [bag, sales]), bag, sales };
 }
 
@@ -190,7 +190,7 @@ function bottomSide() {
   const bag = inventorySlot('inventory', 'above');
   bag.x = BAG_X;
   // Between the orders and the inventory.
-  const sales = offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true);
+  const sales = offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, 'row');
   const bottom = block('bottomBlock', WIDTH, BOTTOM, [bag, sales]);
   bottom.attach(at({ horizontalCenter: 0, bottom: 0 }));
   return { node: bottom, bag, sales };
@@ -287,6 +287,7 @@ const placesIn = ({ board, top, left, right, bottom, toRooms }: Parts): Record<s
   grid: board.grid.node,
   selection: board.selection.node,
   storage: left.column.storage,
+  // `MergeSceneDIConfig` puts the card of the weekly cash dash here.
   [left.column.dash.name]: left.column.dash,
   back: top.back,
   'tasks-cursor-place': left.firstOrder,

@@ -10,6 +10,7 @@ export const coverings = {
 
 export type Covering = keyof typeof coverings;
 
+/** The width of the drawn half. It reaches slightly beyond the edge of the room, which is at 1280. */
 export const HALF_WIDTH = 1282;
 /** Pixels per unit. */
 export const COVERING_DETAIL = 0.8;

@@ -66,18 +66,22 @@ export interface Row {
   area?: Area;
   /** The place on the ground below the thing, or at its middle. On a wall, `x` in the picture. */
   spot: Spot;
-  /** Centimetres above the floor. */
+  /** Centimetres above the floor, or below the ceiling if the thing hangs. */
   up: number;
   /** The side to which its front points. */
   faces: 'front' | 'left' | 'right';
+  /** 1.2 is a fifth larger than the build. */
   size: number;
   /** What is there before the player chooses: the first look grown old, another look, or nothing. */
   before: 'old' | 'nothing' | DesignLook;
-  /** `before` is only drawn; the room itself starts without it. */
+  /** The room starts without `before`: its picture is only drawn for the story, which may put it on. */
   isUnseen?: true;
   /** Pixels per unit, for things that are large and soft, or far from the viewer. */
   detail?: number;
-  /** Whether it stays in place during the first cleaning, until the player has chosen. */
+  /**
+   * Whether the old thing stays in place during the first cleaning. With `true`, it also comes back whenever
+   * there is no new one. If left out, `how` decides both: see `staysWhenCleaned` and `isReplaced`.
+   */
   stays?: boolean;
   /** The number of the first look, for items that number even a single one. */
   first?: 1;
@@ -134,6 +138,7 @@ export const onThing = (
   options?: Options,
 ): Row => row('onThing', [x, y], looks, { up, ...options });
 
+/** What covers the floor, the ceiling, or walls. */
 export const covers = (area: Area, looks: readonly DesignLook[], options?: Options): Row =>
   row('covers', [0, 0], looks, options, area);
 
@@ -185,7 +190,7 @@ export interface RoomDesign {
   view: View;
   /** What is visible where nothing else covers it. */
   shell: Partial<Record<'floor' | 'walls' | 'ceiling', SurfaceLook>>;
-  /** Windows in the back wall: middle, width, height in centimetres. */
+  /** Windows in the back wall. `x` is the middle, in units of the picture; all else is in centimetres. */
   windows?: readonly { x: number; up?: number; width: number; height: number; arched?: true }[];
   /** Who is there from the start, and where. No furniture covers their feet. */
   people: Readonly<Partial<Record<Person, Spot>>>;
@@ -193,7 +198,7 @@ export interface RoomDesign {
   personHeight?: number;
   /** Who comes only when the story calls them, and where they stand. */
   guests?: Readonly<Partial<Record<Person, Spot>>>;
-  /** Keyed by item name. */
+  /** Keyed by the thing's name, as it appears in the names of its items. */
   things: Readonly<Record<string, Row>>;
   /** What isn't for sale: the landmark, and things that appear or disappear through work. */
   fixed: Readonly<Record<string, Fixed>>;
@@ -227,6 +232,7 @@ export const isArea = ({ how }: Row): boolean => how === 'covers';
 export const formerLook = ({ before, looks }: Row): DesignLook =>
   typeof before === 'object' ? before : { ...looks[0]!, isOld: true };
 
+/** Returns where a row's foot is in the room's picture. The row's own picture has its middle there. */
 export const spotOf = (design: RoomDesign, row: Row): Spot =>
   isArea(row) ? [0, 0] : projection(design.space).toPicture(pointOf(design, row));
 

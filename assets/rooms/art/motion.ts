@@ -35,7 +35,7 @@ export const flicker: AnimationFile = {
   },
 };
 
-/** For things that hang in the air or swim: slowly up and down. */
+/** For things that hang in the air or swim: they drift slowly to and fro, up and down. */
 export const hover: AnimationFile = {
   length: 5,
   calm: true,

@@ -52,7 +52,13 @@ export function projection({ horizon, floor, vanish, distance }: Space): Project
   };
 }
 
-/** Returns the walls as the projection uses them, in centimetres. */
+/** A height just below the lower edge of the picture. */
+const BELOW_PICTURE = -380;
+
+/**
+ * Returns the walls in centimetres, as the projection uses them. `front` is the distance from the back wall
+ * to the end of the floor.
+ */
 export function measures(space: Space): { left: number; right: number; height: number; front: number } {
   const { sizeAt, onGround } = projection(space);
   const back = sizeAt(space.floor);
@@ -60,7 +66,7 @@ export function measures(space: Space): { left: number; right: number; height: n
     left: (space.left - space.vanish) / back,
     right: (space.right - space.vanish) / back,
     height: (space.ceiling - space.floor) / back,
-    front: onGround([0, -380])[2],
+    front: onGround([0, BELOW_PICTURE])[2],
   };
 }
 

@@ -6,19 +6,19 @@ type Look = readonly [name: string, main: PaintName, trim?: PaintName, accent?: 
 
 const made = ([name, main, trim, accent]: Look): BuildLook => build(`own/${name}`, main, trim, accent);
 
-/**
- * The scale of all layers of a figure. They share the figure's place, but are drawn in centimetres of their
- * own.
- */
+/** Fits the doll on which all clothes are drawn to the rooms. Its layers only match at the same scale. */
 const SIZE = 0.93;
 
-/** A layer that the player chooses. `plain` is worn if the player hasn't completed the evening before. */
+/**
+ * A layer that the player chooses. `plain` is worn if the player hasn't completed the previous one of the
+ * three rooms in which this person gets dressed.
+ */
 const worn =
   (spot: Spot) =>
   (looks: readonly Look[], plain: Look = ['nothing', 'white']): Row =>
     onThing(spot[0], spot[1], 0, looks.map(made), { size: SIZE, before: made(plain), isUnseen: true });
 
-/** A layer that the story puts on and takes off. It has only one look. */
+/** A layer that the story puts on and takes off. `first` is 1 if the name of its only look ends in `_1`. */
 export const layer = (spot: Spot, look: Look, first?: 1): Row =>
   onThing(spot[0], spot[1], 0, [made(look)], {
     size: SIZE,
@@ -27,7 +27,7 @@ export const layer = (spot: Spot, look: Look, first?: 1): Row =>
     ...(first && { first }),
   });
 
-/** The person who gets dressed. */
+/** The person who gets dressed. `first` is 1 if the item's name ends in `_1`. */
 export const figure = (spot: Spot, first?: 1): Row =>
   stands(spot[0], spot[1], [made(['body', 'white'])], {
     size: SIZE,

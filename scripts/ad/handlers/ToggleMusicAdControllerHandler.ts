@@ -26,10 +26,10 @@ export class ToggleMusicAdControllerHandler extends AdControllerHandler {
     return this.afterWatch();
   }
 
-  /** Respects the player's own choice and doesn't save the change. */
+  /** Doesn't touch music that the player has switched off himself, and doesn't save the change. */
   private mute(isMuted: boolean): void {
-    const isPlayersChoice = !this.userStorage.inited || this.userStorage.getParam('muteMusic');
+    const isPlayersMusicOn = this.userStorage.inited && !this.userStorage.getParam('muteMusic');
     const withoutSaving = true;
-    if (!isPlayersChoice) globalEvents.emit(SoundEvents.TOGGLE_MUSIC, isMuted, withoutSaving);
+    if (isPlayersMusicOn) globalEvents.emit(SoundEvents.TOGGLE_MUSIC, isMuted, withoutSaving);
   }
 }

@@ -1,3 +1,5 @@
+// Animations of the endless offer: a chain of cards, of which only the first can be bought.
+
 import type { Node } from '@quorvane/stage';
 import type { NodeAnimation } from '../NodeAnimation';
 import { DelayAnimation, SequenceAnimation } from '../sequences';

@@ -11,8 +11,9 @@ test.each([
   [ArtGalleryElementBounceAnimation, 0.33, 1.04],
   [ArtGalleryRewardPopAnimation, 0.33, 0.7],
   [ProgressRewardScaleAnimation, 0.3, 1],
+  // Begins at the size that the bar has.
   [ArtGalleryProgressBarAnimation, 0.66, 3],
-])('%o ends at full size after %d s', async (Animation, seconds, first) => {
+])('%o ends at full size after %d s, and begins at a scale of %d', async (Animation, seconds, startScale) => {
   const stage = createStage();
   const targetNode = node({ scale: 3 });
   stage.canvas.addChild(targetNode);
@@ -20,7 +21,7 @@ test.each([
   void new Animation({ targetNode }).run().then(() => {
     isOver = true;
   });
-  expect(targetNode.scaleX).toBe(first);
+  expect(targetNode.scaleX).toBe(startScale);
   await stage.play(seconds - 0.04);
   expect(isOver).toBe(false);
   await stage.play(0.08);

@@ -5,7 +5,7 @@ import { type Asset, reportError, type Sheet } from '@quorvane/stage';
 export abstract class AssetLoader extends EventEmitter {
   /** Emitted with the progress in whole percent, the completed count, the total count and the loader. */
   static readonly EVENT_PROGRESS = 'progress';
-  /** Emitted with the error or false, the assets and the loader. */
+  /** Emitted with false, or with the error that made a group fail, and with the assets and the loader. */
   static readonly EVENT_COMPLETED = 'completed';
 
   private ownTotal = 1;
@@ -29,6 +29,7 @@ export abstract class AssetLoader extends EventEmitter {
     return this.ownCompleted;
   }
 
+  /** Also true after a group has failed. */
   get completed(): boolean {
     return this.isCompleted;
   }

@@ -4,17 +4,17 @@ import { GroupAssetLoader } from './GroupAssetLoader';
 
 /** Loads its members one after the other and stops at the first failure. */
 export class ChainAssetLoader extends GroupAssetLoader {
-  private present: AssetLoader | null = null;
+  private current: AssetLoader | null = null;
 
   override get description(): string | undefined {
-    return super.description || this.present?.description;
+    return super.description || this.current?.description;
   }
 
   override async load(): Promise<Asset[]> {
     const assets: Asset[] = [];
     try {
       for (const loader of this._loaders) {
-        this.present = loader;
+        this.current = loader;
         assets.push(...(await this._loadMember(loader)));
       }
     } catch (error) {

@@ -31,6 +31,7 @@ function logOf(loader: AssetLoader): string[] {
 
 test('all assets of one type in a folder are loaded, found and released together', async () => {
   const folder = new BundleAssetLoader({ bundle: 'ui', path: 'win', isDir: true, type: SpriteFrame });
+  // Until the bundle is there, nobody knows how many files the folder has.
   expect([folder.has(), folder.totalCount]).toEqual([false, 1]);
   expect(() => folder.get()).toThrow('bundle "ui" not found');
   const log = logOf(folder);
@@ -42,7 +43,7 @@ test('all assets of one type in a folder are loaded, found and released together
   expect(folder.has()).toBe(false);
 });
 
-test('a group adds up the progress of its members, and fails if one of them does', async () => {
+test('a group adds up the progress of its members, fails if one of them does, and may be empty', async () => {
   await bundles.load('ui');
   const group = new GroupAssetLoader({ loaders: [file('win/a'), file('win/b')] });
   const log = logOf(group);

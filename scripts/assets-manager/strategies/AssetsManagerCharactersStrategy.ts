@@ -6,11 +6,14 @@ import { AssetsManagerStrategy } from '../AssetsManagerStrategy';
 export interface CharactersPlace {
   bundle: string;
   dir: string;
+  /** Where the busts are, within the folder of their character. */
   spritePath: string;
+  /** Likewise for the round portraits. */
   iconsPath: string;
 }
 
 export interface CharacterRequest {
+  /** "sprite" for a bust, "icon" for a round portrait. */
   type: string;
   /** The character's number among the dialog characters. */
   character: number;

@@ -70,16 +70,16 @@ export class AssetsManagerPreloadCharactersStrategy extends AssetsManagerCharact
   }
 
   private ofJournal(): AssetsManagerResource[] {
-    return Object.values(this.options.journalCharactersConfig).flatMap((look) => this.portrait(look));
+    return Object.values(this.options.journalCharactersConfig).flatMap((look) => this.bust(look));
   }
 
   private ofRoomPack(): AssetsManagerResource[] {
     const offer = this.options.roomOffersModule.getRoomPackWindowContent();
     const look = offer && this.options.roomPackCharactersConfig[offer.roomId];
-    return look ? this.portrait(look) : [];
+    return look ? this.bust(look) : [];
   }
 
-  private portrait({ character, emotion }: CharacterLook): AssetsManagerResource[] {
+  private bust({ character, emotion }: CharacterLook): AssetsManagerResource[] {
     return this.one(character, { sprite: [emotion] });
   }
 

@@ -23,16 +23,16 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD');
   static readonly CALLER_PLAY_SOUND = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_PLAY_SOUND');
 
-  private readonly _building: Options;
+  private readonly _content: Options;
   private _layout: BoardGameTaskRewardsWindowLayoutComponent | null = null;
 
   constructor(options: Options) {
     super(options);
-    this._building = options;
+    this._content = options;
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    const { level: stars = 1, reward: rewards = [], view } = this._building;
+    const { level: stars = 1, reward: rewards = [], view } = this._content;
     const { CALLER_PLAY_SOUND } = ShowBoardGameTaskRewardsWindowAction;
     this._layout = window.getLayout('content', BoardGameTaskRewardsWindowLayoutComponent);
     this._layout?.setContent({ stars, rewards, view });
@@ -44,7 +44,7 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
 
   /** Closes the window even if the payment fails: what isn't paid stays due. */
   private async _collect(window: WindowComponent): Promise<void> {
-    const { reward = [], onPaid } = this._building;
+    const { reward = [], onPaid } = this._content;
     const nodes = this._layout?.getRewardsNode() ?? [];
     const rewards = reward.map((item, index) => ({
       ...item,

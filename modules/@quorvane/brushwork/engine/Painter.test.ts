@@ -71,9 +71,12 @@ test('a brush passed to `useTool` stays with the tool', async () => {
 });
 
 test('modules add to the context of a tool, and the caller’s values win', async () => {
-  const told = (context: Record<string, unknown>): PainterModule =>
+  const moduleWith = (context: Record<string, unknown>): PainterModule =>
     Object.assign(new PainterModule(), { getToolContext: () => context });
-  const painter = painterWith({ a: told({ size: 1, ink: 'red' }), b: told({ size: 2, wet: true }) });
+  const painter = painterWith({
+    a: moduleWith({ size: 1, ink: 'red' }),
+    b: moduleWith({ size: 2, wet: true }),
+  });
   await painter.init(1, 1, { stores: { progress: {} }, tools: { needle: scratchTools.needle } });
   painter.checkTool('needle', null, { wet: false });
   expect(painter.getTool('needle')?.context).toEqual({ size: 2, ink: 'red', wet: false });
@@ -83,6 +86,7 @@ test.each([
   ['Unknown tool type: saw', { type: 'saw' }],
   ['Unknown tool type: constructor', { type: 'constructor' }],
   ['Unknown brush type: broom', { ...scratchTools.needle, brush: { type: 'broom' } }],
+  // The condition is read before the brush.
   ['Unknown condition type: <', { ...scratchTools.needle, condition: ['<'], brush: { type: 'broom' } }],
   ['Unknown operand type: moon', { ...scratchTools.needle, from: { moon: 1, value: 1 } }],
   ['Unknown pixel changes handler type: bell', { type: 'set', pixelChangesHandler: { type: 'bell' } }],

@@ -16,6 +16,7 @@ import {
 const COVERED = ['===', { store: 'progress' }, { value: 0 }];
 const PAYABLE = ['>=', { state: 'points' }, { state: 'price' }];
 
+/** `scratch` costs the price for each pixel that it reveals. The others are free. */
 export const scratchTools = {
   scratch: {
     type: 'set',

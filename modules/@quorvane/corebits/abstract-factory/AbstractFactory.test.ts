@@ -12,5 +12,6 @@ test('given options override the defaults, and each object has its own copy of t
   expect(effect.options).toEqual({ area: { size: 2, shape: 'round' } });
   effect.options.area.shape = 'square';
   expect(factory.create('boom').options.area).toEqual({ size: 1, shape: 'round' });
+  // Every table inherits this property, but it isn't an entry.
   expect(() => factory.create('constructor')).toThrow('Not found class by type: constructor');
 });

@@ -5,7 +5,7 @@ import { InstanceFunctionDI, InstanceObjectDI, InstanceRawDI, InstanceReferenceD
 import { ResolutionPath } from './ResolutionPath';
 import type { RegisteredName } from './registrations';
 
-type Made = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI | InstanceRawDI;
+type Recipe = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI | InstanceRawDI;
 type ArgsOf<Maker> = Maker extends abstract new (
   ...args: infer Args
 ) => unknown
@@ -17,7 +17,7 @@ type ArgsOf<Maker> = Maker extends abstract new (
  * A value or a recipe for it. Records and lists may mix both. Records may leave out entries, which another
  * recipe can merge in later.
  */
-export type ValueOrRecipe<T> = T | Made | Parts<T>;
+export type ValueOrRecipe<T> = T | Recipe | Parts<T>;
 type Parts<T> = T extends AnyFunction
   ? never
   : T extends readonly (infer Entry)[]
@@ -105,6 +105,7 @@ export class DI {
     return new InstanceRawDI(value);
   }
 
+  /** The result of calling the function with the resolved arguments. */
   static closure(func: AnyFunction, ...args: unknown[]): InstanceBuilderDI {
     return new InstanceBuilderDI()
       .ctor(func)
@@ -112,10 +113,12 @@ export class DI {
       .closure();
   }
 
+  /** The value itself, never a copy. */
   static value(value: unknown): InstanceBuilderDI {
     return DI.closure(() => value);
   }
 
+  /** A copy of the record in which each entry is resolved. */
   static object(record: PlainRecord): InstanceObjectDI {
     return new InstanceObjectDI(record);
   }
@@ -137,6 +140,7 @@ export class DI {
 
   getConfig(key: string): Registration {
     const registration = this.find(key);
+    // "There is no DI configuration"
     if (!registration) throw this.path.failure(`Отсутствует DI конфигурация: ${key}`);
     return registration;
   }
@@ -157,9 +161,9 @@ export class DI {
   /** Context entries that the recipes declare are written into `ctx`. */
   create<T = unknown>(key: string, ctx?: PlainRecord): T {
     const registration = this.find(key);
-    const known = this.singletons.get(key);
+    const existing = this.singletons.get(key);
     // Services are requested all the time: skip the resolution if the registration is still the same.
-    if (!ctx && registration && known?.registration === registration) return known.instance as T;
+    if (!ctx && registration && existing?.registration === registration) return existing.instance as T;
     const instance = this.createFromBuilder<T>(registration, ctx, key);
     const kept = this.singletons.get(key);
     if (kept && kept.instance === instance) kept.registration = registration;

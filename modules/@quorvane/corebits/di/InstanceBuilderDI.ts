@@ -9,6 +9,7 @@ export type FromType = typeof FROM_BUILDER | typeof FROM_CTX | typeof FROM_DI;
 
 export type BuilderTable = Record<string, InstanceBuilderDI>;
 
+/** "`from` (…) and `ref` (…) can't be used together" */
 const TWO_SOURCES = 'Нельзя одновременно использовать from (from, fromBuilder, fromCtx) и ref (cfg, ctx)';
 
 /** A recipe: how to make one object. Nothing is made before a container resolves it. */

@@ -76,6 +76,7 @@ export class InstanceContainerDI {
       return this.prepareOver(ref.key, this.registration(ref.key), recipe);
     }
     const from = recipe.getFrom();
+    // An object derived from a singleton's recipe is made anew each time.
     return from === null
       ? recipe
       : this.prepareOver(from, this.template(recipe, from).singleton(false), recipe);

@@ -29,6 +29,7 @@ test('a reply of any status completes the request, and can be read again', async
   expect(await reply.json()).toEqual({ method: 'POST', type: 'application/json' });
   expect(await reply.clone().text()).toContain('POST');
   expect([reply.headers.get('SET-cookie'), reply.headers.has('content-type')]).toEqual(['a=1,b=2', false]);
+  // Without a body no content type is sent.
   expect(await (await Fetch(host, { headers })).json()).toEqual({ method: 'GET', type: null });
 });
 

@@ -6,7 +6,7 @@ export class ResponseHeaders {
     this.pairs = [...pairs].map(([name, value]) => [name.toLowerCase(), value.trimStart()]);
   }
 
-  /** In the order received, repeats included. */
+  /** Sorted by name, as `fetch` returns them. A header that came several times may be repeated. */
   keys(): string[] {
     return this.pairs.map(([name]) => name);
   }

@@ -63,6 +63,7 @@ test('a request has the client’s parameters and headers; an overridden method 
     overrideMethods: ['put'],
   });
   await client.request('http://host/x?v=1', { method: 'put', headers: { b: '2' }, body: { c: 3 } });
+  // `overrideMethods` only lists "put".
   await client.request('http://host/x', { method: 'PUT' });
   expect(sent).toMatchObject([
     {

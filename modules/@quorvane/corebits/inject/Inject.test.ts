@@ -7,6 +7,7 @@ class Scene {
   @Inject('cup') readonly cup!: object;
   @Inject() readonly _cup!: object;
   @Inject('cup', false) readonly fresh!: object;
+  /** Only the first "_" isn't part of the key. */
   @Inject() readonly __deep!: object;
 }
 

@@ -43,10 +43,7 @@ test('every shuffle order is equally likely', () => {
   const random = new Random('fair');
   const counts = new Map<string, number>();
   for (let i = 0; i < 6000; i++) {
-    const order = random
-      .shuffle(['a', 'b', 'c'])
-      .sort(() => 0)
-      .join('');
+    const order = random.shuffle(['a', 'b', 'c']).join('');
     counts.set(order, (counts.get(order) ?? 0) + 1);
   }
   expect(counts.size).toBe(6);

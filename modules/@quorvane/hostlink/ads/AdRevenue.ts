@@ -2,6 +2,7 @@ interface Fields {
   provider: string;
   amount: number;
   currency: string;
+  /** How exact the amount is, in the platform's own terms. */
   precision?: unknown;
   adUnitId: string;
   network: string;

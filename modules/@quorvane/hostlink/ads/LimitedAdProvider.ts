@@ -9,7 +9,7 @@ interface Options {
   lastShowAt?: number;
 }
 
-/** Limits how often another provider may show ads, and how many. */
+/** Limits how often another provider may show ads, and how many. Refused calls fail with `undefined`. */
 export class LimitedAdProvider extends AdProvider {
   private readonly timeout: number;
   private showCount: number;

@@ -8,6 +8,7 @@ export class MicrosoftStartAdProvider extends BaseAdProvider {
   private ad: MicrosoftStartAd | null = null;
 
   override async loadAd(): Promise<void> {
+    // `true` asks for a rewarded ad.
     this.ad ??= await microsoftStartKit().loadAdsAsync(true);
   }
 

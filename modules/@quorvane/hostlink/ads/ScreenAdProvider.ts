@@ -10,7 +10,7 @@ interface Options {
   toggleFullscreenOnWatchAd?: boolean;
 }
 
-/** The ad needs a moment to close before the game returns to full screen. */
+/** Milliseconds. The ad needs a moment to close before the game returns to full screen. */
 const RETURN_DELAY = 1000;
 
 /** Leaves full screen while an ad plays. */

@@ -43,11 +43,12 @@ test('players on a computer and players who have switched ads off see no ads', (
   params['isAdDisabled'] = true;
   expect(ads.isAvailable()).toBe(false);
   params['isAdDisabled'] = false;
+  // Only Google Play Games for PC reports this feature.
   device.info = { features: ['HPE'] };
   expect(ads.isAvailable()).toBe(false);
 });
 
-test('the game leaves full screen for an ad and returns to it, even if the ad fails', async () => {
+test('the game leaves full screen for an ad and returns even if the ad fails; the ad counts if the return fails', async () => {
   const modes: number[] = [];
   class Screen extends MockScreenProvider {
     mode = ScreenWindowMode.FULLSCREEN;
@@ -58,6 +59,7 @@ test('the game leaves full screen for an ad and returns to it, even if the ad fa
       return this.mode;
     }
     override async setWindowMode(mode: ScreenWindowMode) {
+      // The return to full screen after the second ad fails.
       if (modes.length === 3) throw new Error('screen is gone');
       modes.push(mode);
       this.mode = mode;

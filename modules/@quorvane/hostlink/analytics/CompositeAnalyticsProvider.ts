@@ -4,21 +4,21 @@ import type { IAnalyticsProvider } from './IAnalyticsProvider';
 export class CompositeAnalyticsProvider implements IAnalyticsProvider {
   private readonly providers: readonly IAnalyticsProvider[];
   /** The providers that have started. */
-  private kept: IAnalyticsProvider[] = [];
+  private started: IAnalyticsProvider[] = [];
 
   constructor({ providers = [] }: { providers?: readonly IAnalyticsProvider[] } = {}) {
     this.providers = providers;
   }
 
   async init(...args: unknown[]): Promise<void> {
-    this.kept = [];
+    this.started = [];
     await Promise.allSettled(
       this.providers.map(async (provider) => {
         await provider.init(...args);
-        this.kept.push(provider);
+        this.started.push(provider);
       }),
     );
-    if (this.kept.length === 0) throw new Error('All providers failed to initialize');
+    if (this.started.length === 0) throw new Error('All providers failed to initialize');
   }
 
   setUserId(id: string): Promise<void> {
@@ -34,7 +34,7 @@ export class CompositeAnalyticsProvider implements IAnalyticsProvider {
     send: (provider: IAnalyticsProvider) => Promise<unknown>,
     failure: string,
   ): Promise<void> {
-    const ends = await Promise.allSettled(this.kept.map(async (provider) => send(provider)));
+    const ends = await Promise.allSettled(this.started.map(async (provider) => send(provider)));
     if (ends.every(({ status }) => status === 'rejected')) throw new Error(failure);
   }
 }

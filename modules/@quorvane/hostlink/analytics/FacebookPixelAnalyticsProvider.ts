@@ -7,6 +7,7 @@ interface Pixel {
   callMethod?: (...args: unknown[]) => void;
   queue: unknown[][];
   push: Pixel;
+  /** Always true: part of the format that the platform's script expects. */
   loaded: boolean;
   version: string;
 }

@@ -2,7 +2,7 @@ import type { Action } from '../action-manager';
 import { Scenario } from './Scenario';
 import type { ScenarioStep } from './ScenarioStep';
 
-/** Turns the steps of one type into playable actions. */
+/** Turns the steps of one type into playable actions. The base class plays nothing. */
 export class ScenarioProducer {
   produce(_step: ScenarioStep): Action {
     return new Scenario();

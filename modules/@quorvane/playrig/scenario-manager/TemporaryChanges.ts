@@ -1,8 +1,8 @@
 import { reportError } from '@quorvane/stage';
 
-interface Holding {
+interface Change {
   kind: string;
-  what: unknown;
+  target: unknown;
   undo: () => unknown;
 }
 
@@ -11,23 +11,23 @@ interface Holding {
  * it. If a step fails, the later ones won't run, so everything is undone at once.
  */
 export class TemporaryChanges {
-  private held: Holding[] = [];
+  private readonly changes: Change[] = [];
 
-  /** Remembers a change to `what` until it is forgotten or `undoAll` calls `giveBack`. */
-  hold(kind: string, what: unknown, giveBack: () => unknown): void {
-    this.held.push({ kind, what, undo: giveBack });
+  /** Remembers a change to the target until it is forgotten or `undoAll` calls `undo`. */
+  add(kind: string, target: unknown, undo: () => unknown): void {
+    this.changes.push({ kind, target, undo });
   }
 
   /** Forgets the latest such change, because the caller undoes it. Returns whether there was one. */
-  forget(kind: string, what: unknown): boolean {
-    const index = this.held.findLastIndex((holding) => holding.kind === kind && holding.what === what);
-    if (index >= 0) this.held.splice(index, 1);
+  forget(kind: string, target: unknown): boolean {
+    const index = this.changes.findLastIndex((change) => change.kind === kind && change.target === target);
+    if (index >= 0) this.changes.splice(index, 1);
     return index >= 0;
   }
 
   undoAll(): void {
-    for (const { undo: giveBack } of this.held.splice(0).reverse()) {
-      void (async () => giveBack())().catch(reportError);
+    for (const { undo } of this.changes.splice(0).reverse()) {
+      void (async () => undo())().catch(reportError);
     }
   }
 }

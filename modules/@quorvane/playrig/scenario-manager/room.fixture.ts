@@ -14,7 +14,6 @@ import {
   InputScenarioProducer,
 } from './producers';
 import { ScenarioManager } from './ScenarioManager';
-import { ScenarioProducer } from './ScenarioProducer';
 import {
   CompositeTargetResolver,
   FilteringTargetResolver,
@@ -81,7 +80,6 @@ export function createRoom() {
       input: new InputScenarioProducer(options),
       cursor: new CursorScenarioProducer(options),
       dialog: new DialogScenarioProducer(options),
-      nothing: new ScenarioProducer(),
     },
   });
 
@@ -92,7 +90,6 @@ export function createRoom() {
     events,
     things,
     options,
-    manager,
     box: () => stage.canvas.getComponentInChildren(DialogComponent),
     text: () => stage.canvas.find('left/box/text')?.getComponent(Label)?.string,
     /** Plays steps and records whether they have ended. */

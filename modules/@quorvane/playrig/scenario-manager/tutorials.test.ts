@@ -36,12 +36,16 @@ const leftovers = () => ({
   hand: room.things.hand.active,
   box: room.box(),
 });
+/** The values of `leftovers` once everything is undone. */
 const NOTHING = { isDim: false, isBlocked: false, highlights: 0, kettle: null, hand: false, box: null };
 
+/** Fails when it is played, because it has no targets. */
+const failing = { type: 'highlight' };
+
 it.each([
-  ['can’t be made', [[{ type: 'what?' }]]],
-  ['fails', [[{ type: 'highlight' }]]],
-  ['fails while another step of the group goes on', [[{ type: 'highlight' }, { ...dialog, holder: 'top' }]]],
+  ['can’t be made', [[{ type: 'unknown' }]]],
+  ['fails', [[failing]]],
+  ['fails while another step of the group goes on', [[failing, { ...dialog, holder: 'top' }]]],
 ])('a scenario that %s undoes what the previous one has left on the screen', async (_how, groups) => {
   const { stage, play } = room;
   const first = play(...takeAll);
@@ -68,7 +72,7 @@ it('a failed scenario takes neither backdrop nor highlight from an open window',
       { type: 'highlight', targets: ['left'] },
       { type: 'input', action: 'detach', targets: ['left'] },
     ],
-    [{ type: 'highlight' }],
+    [failing],
   );
   await stage.play(0.5);
   expect([backdrop.isShown(), window.group, backdrop.hasInput(window)]).toEqual([true, 'highlight', true]);
@@ -89,6 +93,7 @@ it('a faulty listener stops neither dialog nor backdrop', async () => {
   );
   await stage.play(1.5);
   expect(state).toEqual({ ended: true, fault: null });
+  // The backdrop is shown once. The first dialog step emits SHOW and SPEECH, the second SHOW and HIDE.
   expect([leftovers(), faults.length]).toEqual([NOTHING, 5]);
 });
 

@@ -4,14 +4,23 @@ import { type LoadTask, SceneLoader } from '../loader';
 import { SceneComponent } from './SceneComponent';
 import type { SceneLoaderStrategyFactory } from './strategies';
 
+/** In the order in which they are emitted. The game doesn't listen to them. */
 const EVENTS = {
+  /** The old scene is about to be released. */
   SCENE_RELEASE: 'scene.release',
+  /** The old scene has been released. */
   TRANSITION_BEGIN: 'transition.begin',
+  /** The strategy is about to load the new scene. */
   PRELOAD_BEGIN: 'preload.begin',
+  /** The new scene is loaded and about to replace the old one. */
   PRELOAD_END: 'preload.end',
+  /** The new scene has replaced the old one. Its name. */
   SCENE_LOAD: 'scene.load',
+  /** The new scene has been initialised. Its name. */
   SCENE_INIT: 'scene.init',
+  /** The new scene is no longer covered. */
   TRANSITION_END: 'transition.end',
+  /** The new scene's `run` has ended. Its name. */
   SCENE_RUN: 'scene.run',
 } as const;
 

@@ -6,7 +6,7 @@ import { ScreenshotRenderer } from './ScreenshotRenderer';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a screenshot becomes a data URL whose first row of pixels is the top one', async () => {
+test('a screenshot has the design size by default, and becomes a data URL that begins with the top row', async () => {
   const stage = createStage();
   const camera = new Camera();
   stage.canvas.addChild(node({ components: [camera] }));

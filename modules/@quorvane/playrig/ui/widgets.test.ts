@@ -42,9 +42,11 @@ describe('icon', () => {
     const icon = anIcon();
     const heard: string[] = [];
     icon.node.on(IconComponent.EVENT_CHANGE_ICON, (key: string) => heard.push(key));
+    // The icon already has a picture for this key, which it keeps.
     icon.initialize({ icons: [new KeySpriteFrame('coin', null)] });
     icon.icon = 'coin';
     expect([icon._iconSprite?.spriteFrame, icon.node.active]).toEqual([coin, true]);
+    // `true`: the node stays visible and emits no event.
     icon.setIcon('gem', true);
     expect([icon._iconSprite?.spriteFrame, icon.node.active]).toEqual([null, true]);
     icon.setIcon('gem');
@@ -54,15 +56,15 @@ describe('icon', () => {
 
   it('gets its own look back when the shadow is switched off, even if it was switched on twice', () => {
     const icon = anIcon();
-    const { node: own } = icon;
-    own.color = { r: 1, g: 2, b: 3 };
+    const { node: iconNode } = icon;
+    iconNode.color = { r: 1, g: 2, b: 3 };
     const shadow = { material: 'gray', color: { r: 9, g: 9, b: 9, a: 128 } } as const;
     icon.setShadow(true, shadow);
     icon.setShadow(true, shadow);
-    expect([own.opacity, own.color.r, icon._iconSprite?.material]).toEqual([128, 9, 'gray']);
+    expect([iconNode.opacity, iconNode.color.r, icon._iconSprite?.material]).toEqual([128, 9, 'gray']);
     expect(icon._iconSprite?.sourceBlend).toBe('sourceAlpha');
     icon.setShadow(false);
-    expect([own.opacity, own.color.r, icon._iconSprite?.material]).toEqual([255, 1, 'normal']);
+    expect([iconNode.opacity, iconNode.color.r, icon._iconSprite?.material]).toEqual([255, 1, 'normal']);
     expect(icon._iconSprite?.sourceBlend).toBe('one');
   });
 });
@@ -83,6 +85,7 @@ describe('typed text', () => {
     });
     await stage.play(0.15, 0.05);
     expect(label.string).toBe('012');
+    // The current delay still has to pass; after it, each frame types two letters.
     text.skip();
     await stage.play(0.025, 0.025);
     expect(label.string).toBe('012');
@@ -152,6 +155,7 @@ describe('sticky item', () => {
     scroll(0);
     sticky.setItemToStick(item);
     expect(seen()).toEqual([true, -80, 0]);
+    // The item is invisible now, but a new copy of it must not be.
     const old = sticky.getStickyCopy();
     sticky.setItemToStick(item);
     expect([old?.isValid, sticky.getStickyCopy()?.opacity]).toEqual([false, 255]);
@@ -178,6 +182,7 @@ describe('strikethrough', () => {
     expect(drawings()).toMatchObject([lineOf(110)]);
     label.string = '1234567';
     expect(drawings()).toMatchObject([lineOf(150)]);
+    // Both values are too large, and are limited.
     line.strikethroughThickness = 0.5;
     line.verticalOffset = -1;
     expect([line.strikethroughThickness, line.verticalOffset]).toEqual([0.3, -0.5]);

@@ -98,11 +98,11 @@ export class Bundle {
       preparation = preparation.then(() => prepareQuietly([sheet]));
       await preparation;
     };
-    // Each sheet as soon as it has arrived: the largest takes longest, and the curtain waits for it.
+    // Each sheet is prepared when it arrives, while larger ones are still being downloaded.
     await Promise.all(sheets.map(fetchSheet));
   }
 
-  /** Returns the paths in a folder, loaded or not. */
+  /** Returns the paths in a folder, and the folder's own path if an asset has it, too. Loads nothing. */
   paths(folder = '', type?: AssetType): string[] {
     this.folders ??= sortIntoFolders(this.index.keys());
     const found = this.folders.get(folder.replace(/\/$/, '')) ?? [];
@@ -114,11 +114,11 @@ export class Bundle {
   dependencies(path: string): string[] {
     if (!this.index.has(path)) return [];
     const found = new Set([`${this.name}/${path}`]);
-    const own = `${this.name}/`;
+    const ownPrefix = `${this.name}/`;
     // The set grows during this loop.
     for (const address of found) {
-      if (!address.startsWith(own)) continue;
-      for (const need of this.needsOf(address.slice(own.length))) found.add(need);
+      if (!address.startsWith(ownPrefix)) continue;
+      for (const need of this.needsOf(address.slice(ownPrefix.length))) found.add(need);
     }
     return [...found];
   }
@@ -155,6 +155,7 @@ export class Bundle {
     return fetching;
   }
 
+  /** Makes the asset available to look-ups. */
   publish(path: string, asset: Asset): void {
     this.loaded.set(path, asset);
   }

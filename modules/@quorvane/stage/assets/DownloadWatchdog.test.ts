@@ -16,6 +16,7 @@ const PATIENCE = 15;
 test('a file list that stalls, even before its first byte, is soon aborted and requested again', async () => {
   // Earlier tests in this process may have received bytes at a later time of their own fake clocks.
   vi.advanceTimersByTime(24 * 60 * 60 * 1000);
+  // What the first two responses send before they stall.
   const beginnings = ['', index.slice(0, 9)];
   const signals: AbortSignal[] = [];
   let arrived = 0;
@@ -54,13 +55,15 @@ test('a file list that stalls, even before its first byte, is soon aborted and r
 });
 
 test('a file list that arrives slowly but steadily is not aborted', async () => {
+  // Milliseconds between two letters; a list is aborted after ten seconds without one.
+  const pause = 8000;
   const fetch = vi.fn(async (_url: string, how?: RequestInit) => {
     const letters = [...index];
     return new Response(
       new ReadableStream({
         start: (body) => how!.signal!.addEventListener('abort', () => body.error(how!.signal!.reason)),
         async pull(body) {
-          await new Promise((resolve) => setTimeout(resolve, 8000));
+          await new Promise((resolve) => setTimeout(resolve, pause));
           const letter = letters.shift();
           if (letter) body.enqueue(new TextEncoder().encode(letter));
           else body.close();
@@ -69,7 +72,7 @@ test('a file list that arrives slowly but steadily is not aborted', async () => 
     );
   });
   const kitchen = gameSource({ fetch }).index('kitchen');
-  await vi.advanceTimersByTimeAsync(8000 * (index.length + 2));
+  await vi.advanceTimersByTimeAsync(pause * (index.length + 2));
   expect([...(await kitchen).keys()]).toEqual(['recipe']);
   expect(fetch).toHaveBeenCalledOnce();
 });

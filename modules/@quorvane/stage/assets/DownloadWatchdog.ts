@@ -1,12 +1,12 @@
 import type { Answer } from './request';
 
-/** Milliseconds without a byte after which a connection counts as dead. Some never report it. */
+/** Milliseconds without a byte after which a connection counts as dead. Browsers don't always notice that. */
 const LONGEST_SILENCE = 30_000;
 /** Milliseconds between two checks. */
 const STEP = 1000;
 
-/** When bytes last arrived for urgent downloads, and for any download. */
-const heard = { now: 0, ever: 0 };
+/** When bytes last arrived for an urgent download, and for any download. */
+const lastBytes = { urgent: 0, any: 0 };
 
 /**
  * Aborts a stalled download so that it can be tried again. A slow one may go on, and it may wait while others
@@ -14,20 +14,22 @@ const heard = { now: 0, ever: 0 };
  */
 export class DownloadWatchdog {
   private readonly stop = new AbortController();
+  /** The silence is counted from here on if no bytes have arrived later. */
   private since = performance.now();
   private timer: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly isForLater: boolean,
-    private readonly longest = LONGEST_SILENCE,
+    private readonly longestSilence = LONGEST_SILENCE,
   ) {
-    this.timer = this.scheduleCheck(longest);
+    this.timer = this.scheduleCheck(longestSilence);
   }
 
   get signal(): AbortSignal {
     return this.stop.signal;
   }
 
+  /** Reads the rest of the response, and notes when each part arrives. */
   async readWhole(response: Answer): Promise<Blob> {
     if (!response.body) return response.blob();
     const type = response.headers.get('content-type') ?? '';
@@ -40,13 +42,15 @@ export class DownloadWatchdog {
     return new Blob(parts, { type });
   }
 
+  /** Must be called when the download is over. */
   end(): void {
     clearTimeout(this.timer);
   }
 
+  /** Must be called when bytes have arrived. */
   hear(): void {
-    heard.ever = performance.now();
-    if (!this.isForLater) heard.now = heard.ever;
+    lastBytes.any = performance.now();
+    if (!this.isForLater) lastBytes.urgent = lastBytes.any;
   }
 
   private scheduleCheck(milliseconds: number): ReturnType<typeof setTimeout> {
@@ -56,8 +60,8 @@ export class DownloadWatchdog {
       const now = performance.now();
       // While the phone is put away the page stands still, so this time doesn't count as silence.
       if (now - expectedAt > STEP) this.since = now;
-      const last = Math.max(this.since, this.isForLater ? heard.ever : heard.now);
-      const left = last + this.longest - now;
+      const last = Math.max(this.since, this.isForLater ? lastBytes.any : lastBytes.urgent);
+      const left = last + this.longestSilence - now;
       if (left > 0) this.timer = this.scheduleCheck(left);
       else this.stop.abort(new Error('Timed out: no data received'));
     }, step);

@@ -24,6 +24,7 @@ export class LoadJob {
   private readonly seen = new Set<string>();
   private readonly found: Found[] = [];
   private finished = 0;
+  /** How many of the seen addresses don't exist. */
   private absent = 0;
 
   constructor(
@@ -35,7 +36,7 @@ export class LoadJob {
   async run(bundle: Bundle, paths: readonly string[]): Promise<Asset[]> {
     for (const path of paths) this.seen.add(`${bundle.name}/${path}`);
     const assets = paths.map((path) => this.take(bundle, path) ?? this.load(bundle, path));
-    if (this.finished > 0) this.tell();
+    if (this.finished > 0) this.reportProgress();
     return Promise.all(assets);
   }
 
@@ -50,7 +51,7 @@ export class LoadJob {
     await this.follow(bundle.needsOf(path));
     if (asset instanceof Built && !bundle.knowsNeeds(path)) await this.loadNeeds(bundle, path, asset);
     this.finished++;
-    this.tell();
+    this.reportProgress();
     return asset;
   }
 
@@ -63,7 +64,7 @@ export class LoadJob {
     return asset;
   }
 
-  private tell(): void {
+  private reportProgress(): void {
     try {
       this.progress(this.finished, this.seen.size - this.absent);
     } catch (error) {

@@ -39,7 +39,7 @@ export class Sheet extends Texture {
     return file;
   }
 
-  /** Fetches the sheet now, so that nobody waits for the network later. */
+  /** Fetches the sheet now, so that the player doesn't wait for the network later. */
   async fetchAhead(preset?: DownloadPreset): Promise<void> {
     if (viewer.isWatching) await this.fetch(preset);
   }
@@ -50,18 +50,18 @@ export class Sheet extends Texture {
   }
 }
 
-let bring: (sheet: Sheet) => Promise<void> = async () => {};
+let makeReady: (sheet: Sheet) => Promise<void> = async () => {};
 
 /** Sets how a sheet is made ready to draw. Without a screen, nothing has to be done. */
-export function setSheetPreparer(next: typeof bring): void {
-  bring = next;
+export function setSheetPreparer(next: typeof makeReady): void {
+  makeReady = next;
 }
 
-/** Makes fetched sheets ready to draw, before anybody looks at them. */
+/** Makes fetched sheets ready to draw, before the player sees them. */
 export async function prepareQuietly(sheets: Iterable<Sheet>, isWanted = (): boolean => true): Promise<void> {
   for (const sheet of new Set(sheets)) {
     if (!isWanted()) return;
-    await bring(sheet);
+    await makeReady(sheet);
   }
 }
 

@@ -22,7 +22,7 @@ interface FrameShape {
 export class SpriteFrame extends Asset {
   /** The stored part of the picture, measured from the texture's top left corner. */
   readonly rect: Readonly<Rect>;
-  /** Stored with a quarter turn clockwise. */
+  /** Whether it is stored with a quarter turn clockwise. */
   readonly rotated: boolean;
   /** Where the stored part's top left corner lies in the whole picture. */
   readonly offset: Readonly<Vec2>;
@@ -53,7 +53,7 @@ type NamedFrames = Iterable<readonly [name: string, frame: SpriteFrame]>;
 
 /** Frames that belong together, such as the steps of an animation. */
 export class Atlas extends Asset {
-  private known: ReadonlyMap<string, SpriteFrame> | null = null;
+  private cache: ReadonlyMap<string, SpriteFrame> | null = null;
 
   /** A function is only called when a frame is looked up, as most folders are never used as an atlas. */
   constructor(private readonly named: NamedFrames | (() => NamedFrames)) {
@@ -61,8 +61,8 @@ export class Atlas extends Asset {
   }
 
   private get byName(): ReadonlyMap<string, SpriteFrame> {
-    this.known ??= new Map(typeof this.named === 'function' ? this.named() : this.named);
-    return this.known;
+    this.cache ??= new Map(typeof this.named === 'function' ? this.named() : this.named);
+    return this.cache;
   }
 
   /** In stored order. */

@@ -88,6 +88,7 @@ const instantEntry = (type: AssetType, make: () => Asset): BundleEntry => ({
   load: async () => make(),
 });
 
+/** Returns an entry for each picture, and an atlas for each folder of pictures. */
 export function* pictureEntries(
   fetch: Fetch,
   folder: string,

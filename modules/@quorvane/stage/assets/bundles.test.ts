@@ -64,7 +64,7 @@ test('one address serves the picture and its texture, nothing else', async () =>
   await expect(loadAsset(Prefab, 'art/items/cup')).rejects.toThrow('not found');
 });
 
-test('a folder includes its subfolders and the asset at exactly its path', async () => {
+test('a folder includes its subfolders and the asset at exactly its path; each asset can be released', async () => {
   const art = await bundles.load('art');
   expect(await bundles.load('art')).toBe(art);
   expect(art.paths('items')).toEqual(['items/cup', 'items/tea/pot', 'items']);

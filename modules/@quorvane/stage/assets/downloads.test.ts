@@ -15,6 +15,7 @@ test.each([
 ])('a failed download is repeated only if that can help: %s', async (_case, error, tries) => {
   const task = vi.fn().mockRejectedValue(error);
   const outcome = download(task).catch((reason: unknown) => reason);
+  // The last of 15 repetitions begins after 15 seconds.
   await vi.advanceTimersByTimeAsync(14_999);
   expect(task).toHaveBeenCalledTimes(Math.min(tries, 15));
   await vi.advanceTimersByTimeAsync(1);
@@ -40,6 +41,8 @@ test('the connection counts as lost after some seconds of failures, until a down
 });
 
 test('the number of downloads at once and the number started per frame are limited', async () => {
+  /** Milliseconds, slightly more than a frame. */
+  const frame = 17;
   const before = { ...downloads.total };
   downloads.total = { atOnce: 50, newPerFrame: 30 };
   const ends: (() => void)[] = [];
@@ -48,13 +51,13 @@ test('the number of downloads at once and the number started per frame are limit
   const all = Array.from({ length: 80 }, start);
   await vi.advanceTimersByTimeAsync(0);
   expect(running).toBe(30);
-  await vi.advanceTimersByTimeAsync(17);
+  await vi.advanceTimersByTimeAsync(frame);
   expect(running).toBe(50);
   await vi.advanceTimersByTimeAsync(1000);
   expect(running).toBe(50);
   for (let i = 0; i < 10; i++) {
     for (const end of ends.splice(0)) end();
-    await vi.advanceTimersByTimeAsync(17);
+    await vi.advanceTimersByTimeAsync(frame);
   }
   await Promise.all(all);
   expect(running).toBe(80);

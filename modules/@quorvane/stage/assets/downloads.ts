@@ -16,6 +16,7 @@ interface Queue {
   fresh: number;
 }
 
+/** Milliseconds. */
 const FRAME = 1000 / 60;
 const usual = (): DownloadLimits => ({ atOnce: 300, newPerFrame: 30 });
 
@@ -23,7 +24,9 @@ const usual = (): DownloadLimits => ({ atOnce: 300, newPerFrame: 30 });
 export const downloads = {
   /** After the first try. */
   retries: 15,
+  /** Milliseconds. */
   retryInterval: 1000,
+  /** The limits for all presets together. */
   total: usual(),
   presets: { default: usual(), scene: usual(), bundle: usual(), preload: usual() } as Record<
     DownloadPreset,
@@ -43,17 +46,17 @@ let queues = emptyQueues();
 let isCounting = false;
 
 /** The numbers of running and failing downloads, and since when nothing has arrived. */
-const quiet = () => ({ underWay: 0, failing: 0, failingSince: 0 });
-let line = quiet();
+const noDownloads = () => ({ underWay: 0, failing: 0, failingSince: 0 });
+let current = noDownloads();
 
 onReset(() => {
   queues = emptyQueues();
   isCounting = false;
-  line = quiet();
+  current = noDownloads();
 });
 
 /** Whether anything requested has neither arrived nor failed. */
-export const isDownloading = (): boolean => line.underWay > 0;
+export const isDownloading = (): boolean => current.underWay > 0;
 
 /** Milliseconds between two checks while waiting. */
 const CHECK_INTERVAL = 250;
@@ -62,7 +65,7 @@ const CONNECTION_TIMEOUT = 4000;
 
 /** Whether nothing requested has arrived for a while. */
 export const isConnectionLost = (): boolean =>
-  line.failing > 0 && Date.now() - line.failingSince >= CONNECTION_TIMEOUT;
+  current.failing > 0 && Date.now() - current.failingSince >= CONNECTION_TIMEOUT;
 
 /** For optional work: resolves when it is done or when the connection is lost. */
 export async function untilConnectionLost(work: Promise<unknown>): Promise<void> {
@@ -73,7 +76,7 @@ export async function untilConnectionLost(work: Promise<unknown>): Promise<void>
   while (!isOver && !isConnectionLost()) {
     await Promise.race([ended, new Promise((resolve) => setTimeout(resolve, CHECK_INTERVAL))]);
   }
-  // The caller no longer cares how it ends.
+  // The caller goes on without the work, so a later failure of it doesn't matter.
   if (!isOver) ended.catch(() => {});
 }
 
@@ -85,15 +88,16 @@ export async function download<T>(task: () => Promise<T>, preset: DownloadPreset
     startMore();
   });
   try {
-    return await persist(task);
+    return await withRetries(task);
   } finally {
     queue.running--;
     startMore();
   }
 }
 
-async function persist<T>(task: () => Promise<T>): Promise<T> {
-  const counts = line;
+async function withRetries<T>(task: () => Promise<T>): Promise<T> {
+  // A reset may replace `current` before this download ends.
+  const counts = current;
   let hasFailed = false;
   try {
     for (let left = downloads.retries; ; left--) {

@@ -16,7 +16,7 @@ export interface GameSourceOptions {
   art?: string;
   /** Prefabs, scenes and data written as modules. Their default exports are the assets. */
   modules?: Modules;
-  /** More of them, which are only created when their bundle is opened. */
+  /** Returns more modules for a bundle. Called when the bundle is opened. */
   modulesOf?: (bundle: string) => Modules;
   fetch?: Fetch;
 }
@@ -33,7 +33,7 @@ export function gameSource({
       const folder = `${art}/${name}`;
       const index = await readArtIndex(fetch, folder);
       const entries = new Map(
-        [modules, modulesOf(name)].flatMap((some) => [...writtenEntries(some, name, index?.needs)]),
+        [modules, modulesOf(name)].flatMap((group) => [...writtenEntries(group, name, index?.needs)]),
       );
       if (!index && entries.size === 0) throw bundleNotFound(name);
       // The first entry for a path wins: modules before art, pictures before folders of the same name.
@@ -88,7 +88,7 @@ function* writtenEntries(
 ): Iterable<[string, BundleEntry]> {
   const starts = [`./${bundle}/`, `${bundle}/`];
   for (const file in modules) {
-    const start = starts.find((one) => file.startsWith(one));
+    const start = starts.find((prefix) => file.startsWith(prefix));
     if (!start) continue;
     const path = file.slice(start.length).replace(/\.\w+$/, '');
     const load = async (preset?: DownloadPreset) => exported(await download(modules[file]!, preset));

@@ -8,6 +8,7 @@ import { bundles } from './bundles';
 import { isDryRun, noteLookUp } from './needs';
 import { instantiate, Prefab, SceneAsset } from './Prefab';
 
+/** A bundle or its name. */
 type Place = string | Bundle;
 
 /** Loads an asset, and its bundle if needed. */

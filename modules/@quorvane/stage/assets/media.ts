@@ -3,7 +3,7 @@ import { Asset } from './Asset';
 export class AudioClip extends Asset {
   constructor(
     readonly url = '',
-    /** Seconds; 0 until somebody has decoded it. */
+    /** Seconds; 0 until the sound has been decoded. */
     public duration = 0,
     /** The encoded sound, so that its first play doesn't wait for the network. */
     readonly data: ArrayBuffer | null = null,

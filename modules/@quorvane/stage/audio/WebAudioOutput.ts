@@ -71,7 +71,8 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   prepare(clip: AudioClip): void {
-    // If this fails, decoding is tried again, and its error reported, when the clip is played.
+    // Clips that loop are too long to be kept decoded. If decoding fails now, it is tried again, and its
+    // error reported, when the clip is played.
     if (clip.data && !clip.loop) Promise.resolve(this.decode(clip)).catch(() => {});
   }
 
@@ -109,7 +110,7 @@ export class WebAudioOutput implements AudioOutput {
   }
 }
 
-/** In seconds. */
+/** Returns when the first audible sound begins, in seconds. */
 function firstSound(buffer: AudioBuffer): number {
   const samples = buffer.getChannelData(0);
   let loudest = 0;

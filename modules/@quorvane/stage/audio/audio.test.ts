@@ -6,13 +6,14 @@ import { type AudioOutput, audio, type HowToPlay } from '.';
 const pling = new AudioClip('pling');
 const rain = new AudioClip('rain');
 const waltz = new AudioClip('waltz');
+const polka = new AudioClip('polka');
 
 /** Records what would be heard: the clip and volume of each voice. */
 class Ear implements AudioOutput {
   heard = new Map<string, number>();
   end = new Map<string, () => void>();
   from = new Map<string, number | undefined>();
-  /** The position that every voice reports, in seconds. */
+  /** The position that each voice started from now on will report, in seconds. */
   position = 0;
   play(clip: AudioClip, { volume, from }: HowToPlay, ended: () => void) {
     this.heard.set(clip.url, volume);
@@ -69,9 +70,8 @@ test('effects are stopped by id, new music replaces the old, and volumes change 
   audio.resume();
   const first = audio.playEffect(pling);
   const second = audio.playEffect(rain, true, 0.5);
-  audio.playMusic(rain);
+  audio.playMusic(polka);
   audio.playMusic(waltz);
-  audio.playEffect(rain, true, 0.5);
   audio.musicVolume = 0.025;
   audio.effectsVolume = 0.5;
   expect(heard()).toEqual({ pling: 0.5, rain: 0.25, waltz: 0.025 });

@@ -103,12 +103,12 @@ class AudioPlayer {
     else this.expected.add(clip);
   }
 
-  /** Must be called from within a gesture of the player. Sounds that were requested earlier start now. */
+  /** Must be called from within a gesture of the player. Starts music and loops requested earlier. */
   resume(): void {
     this.prepare();
     this.output?.resume();
     this.isAllowed = true;
-    this.startWaiting();
+    this.startWaitingSounds();
   }
 
   /** Silence while the game is hidden, until `resume`. */
@@ -128,7 +128,7 @@ class AudioPlayer {
       voice?.stop();
     }
     this.output = output;
-    this.startWaiting();
+    this.startWaitingSounds();
   }
 
   reset(): void {
@@ -143,7 +143,7 @@ class AudioPlayer {
     return this.isAllowed && this.output !== null;
   }
 
-  private startWaiting(): void {
+  private startWaitingSounds(): void {
     for (const [id, effect] of this.effects) if (!effect.voice) this.startEffect(id, effect);
     this.startMusic();
   }

@@ -54,7 +54,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('a clip changes fields of its node and of the nodes below, and reports when it stops', () => {
+test('a clip changes fields of its node and of the nodes below, reports when it stops, and can be rewound', () => {
   const state = player.play('appear')!;
   const stopped = vi.fn();
   state.onStop = stopped;
@@ -68,7 +68,7 @@ test('a clip changes fields of its node and of the nodes below, and reports when
   expect(card.opacity).toBe(0);
 });
 
-test('`play` stops the other clips, `playAdditive` does not', () => {
+test('`play` stops the other clips, `playAdditive` does not, and an unknown name is ignored', () => {
   const swing = player.play()!;
   const stopped = vi.fn();
   swing.onStop = stopped;
@@ -103,7 +103,8 @@ test('a clip can be added under another name, and pauses while its node is hidde
 test('a clip that fails is stopped, and the others play on', () => {
   const fault = new Error('no such angle');
   const broken = make(ClipPlayer);
-  stage.scene.insertChild(node({ components: [broken] }), 0);
+  stage.canvas.addChild(node({ components: [broken] }));
+  // Fails in the first frame, not when the clip starts, which sets 0.
   Object.defineProperty(broken.node, 'angle', {
     set(angle: number) {
       if (angle > 0) throw fault;

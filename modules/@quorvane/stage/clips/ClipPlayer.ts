@@ -36,8 +36,8 @@ export class ClipPlayer extends Component {
   }
 
   /**
-   * Plays a clip from the beginning and stops all others. Without a name it plays the default clip, or
-   * returns null if there is none.
+   * Plays a clip from the beginning and stops all others; without a name, the default clip. Returns null if
+   * there is no such clip.
    */
   play(name = this.defaultClip?.name ?? ''): ClipState | null {
     const state = this.getState(name);
@@ -82,7 +82,7 @@ export class ClipPlayer extends Component {
       try {
         state.advance(dt);
       } catch (error) {
-        // It would fail again in every frame, and somebody may wait for its end.
+        // It would fail again in every frame, and a caller may wait for its end.
         reportError(error);
         state.stop();
       }

@@ -95,22 +95,23 @@ test('a listener added with both `on` and `once` is called every time, whichever
 
 test('listeners of destroyed owners do not pile up under an event that never comes', () => {
   let isValid = true;
-  let questions = 0;
+  let validityChecks = 0;
   const owner = {
     get isValid() {
-      questions++;
+      validityChecks++;
       return isValid;
     },
   };
   target.on('rare', hear('old scene'), owner);
   isValid = false;
   target.on('rare', hear('new scene'));
-  questions = 0;
+  validityChecks = 0;
   target.emit('rare');
-  expect([questions, heard]).toEqual([0, ['new scene']]);
+  expect([validityChecks, heard]).toEqual([0, ['new scene']]);
 });
 
 test('a failing error hook does not stop the other listeners, and its own error is not lost', () => {
+  // The hook's own error is thrown in a microtask, so that it counts as uncaught.
   const surfaced = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {});
   const unhook = errorHook.on(() => {
     throw new Error('broken hook');

@@ -1,3 +1,7 @@
+/**
+ * What a node emits. Events about children pass the child, touch and mouse events a `TouchEvent` or
+ * `MouseEvent`; the others have no arguments.
+ */
 export const NodeEvent = {
   SIZE_CHANGED: 'size-changed',
   SCALE_CHANGED: 'scale-changed',

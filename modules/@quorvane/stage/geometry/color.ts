@@ -8,7 +8,7 @@ export interface Color {
 export const WHITE: Readonly<Color> = Object.freeze({ r: 255, g: 255, b: 255 });
 export const BLACK: Readonly<Color> = Object.freeze({ r: 0, g: 0, b: 0 });
 
-/** Reads `#rrggbb` and `#rgb`, with or without the `#`. */
+/** Reads `#rrggbb` and `#rgb`, with or without the `#`. The opacity in `#rrggbbaa` is ignored. */
 export function color(hex: string): Color {
   const digits = hex.replace('#', '');
   const full = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits.slice(0, 6);

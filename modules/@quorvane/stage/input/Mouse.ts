@@ -19,7 +19,9 @@ export const PointerEvent = {
 export class Mouse {
   readonly events = new EventTarget();
   private shape: CursorShape = 'auto';
+  /** The button that was pressed or released last. */
   private button: MouseButton = 0;
+  /** Whether a button is down. */
   private held = false;
   private over: Node | null = null;
 
@@ -57,6 +59,7 @@ export class Mouse {
   }
 
   leaveSurface(): void {
+    // The point has no meaning: it isn't known where the mouse left.
     this.enter(null, vec2());
     this.events.emit(PointerEvent.LEFT);
   }

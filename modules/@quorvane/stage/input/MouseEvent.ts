@@ -15,9 +15,11 @@ export class MouseEvent {
     readonly target: Node,
     /** A world point. */
     readonly location: Vec2,
+    /** The button that was pressed or released last, even in events that no button causes. */
     readonly button: MouseButton,
     /** Whether a button is down. */
     readonly held: boolean,
+    /** How far the wheel was turned, as browsers report it: positive is to the right and down. */
     readonly scrollX = 0,
     readonly scrollY = 0,
   ) {

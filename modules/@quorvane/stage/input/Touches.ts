@@ -62,12 +62,12 @@ export class Touches {
   }
 
   move(id: number, x: number, y: number): void {
-    const touch = this.held(id);
+    const touch = this.touchOf(id);
     if (touch) send(touch, 'touch-move', vec2(x, y));
   }
 
   end(id: number, x: number, y: number): void {
-    const touch = this.held(id);
+    const touch = this.touchOf(id);
     if (!touch) return;
     const point = vec2(x, y);
     const inside = touch.inherited || (touch.target !== null && isInside(touch.target, point));
@@ -76,7 +76,7 @@ export class Touches {
 
   /** Without an id, whichever finger is down. */
   cancel(id?: number): void {
-    const touch = this.held(id);
+    const touch = this.touchOf(id);
     if (touch) this.finish(touch, 'touch-cancel', touch.last);
   }
 
@@ -108,7 +108,7 @@ export class Touches {
   }
 
   /** Lets time pass, after which taps are forgotten. */
-  pass(seconds: number): void {
+  ageTaps(seconds: number): void {
     if (this.taps.length === 0) return;
     for (const tap of this.taps) tap.left -= seconds;
     this.taps = this.taps.filter(({ left }) => left > 0);
@@ -120,7 +120,9 @@ export class Touches {
     this.taps = [];
   }
 
-  private held(id: number | undefined): Touch | null {
+  /** Returns the current touch if this finger makes it; without an id, whichever finger does. */
+  private touchOf(id: number | undefined): Touch | null {
+    // The pressed node may have been hidden since the last frame.
     this.cancelHidden();
     return id === undefined || this.touch?.id === id ? this.touch : null;
   }

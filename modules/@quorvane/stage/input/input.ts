@@ -78,7 +78,7 @@ export const input = {
   },
 };
 
-addFrameStep(Phase.Update, (seconds) => touches.pass(seconds));
+addFrameStep(Phase.Update, (seconds) => touches.ageTaps(seconds));
 // Layouts run in paused frames, too, and so must this.
 addFrameStep(Phase.Layouts, () => touches.cancelHidden());
 onReset(() => {

@@ -50,6 +50,7 @@ test('a mouse button released outside the surface cancels its touch', () => {
   const seen: string[] = [];
   stage.canvas.on(NodeEvent.TOUCH_CANCEL, () => seen.push('cancel'));
   input.mouseDown(5, 5);
+  // `false`: no button is down any more.
   input.mouseMove(9, 9, false);
   expect(seen).toEqual(['cancel']);
 });
@@ -62,7 +63,7 @@ test('the touch of the left button ends even if only the release of the right on
   expect(seen).toEqual(['end']);
 });
 
-test('a stopped key event reaches no later listener', () => {
+test('a stopped key event reaches no later listener, and `keyDown` returns true for it', () => {
   const first = (event: KeyEvent) => event.code === 'back' && event.stop();
   const second = (event: KeyEvent) => log.push(event.code);
   keys.on('keydown', first).on('keydown', second);

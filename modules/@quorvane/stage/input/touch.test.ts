@@ -31,7 +31,7 @@ function takeLog(): string {
   return text;
 }
 
-test('the topmost listening node is hit, whatever it shows', () => {
+test('the topmost listening node is hit, whatever it shows, and "Canvas" where there is none', () => {
   const deaf = node({ width: 500, height: 500 });
   const invisible = box('top', { opacity: 0 });
   stage.canvas.addChild(box('below')).addChild(invisible).addChild(deaf);
@@ -72,14 +72,15 @@ test('the pressed node gets the rest of the touch, also under another parent', (
 });
 
 test('a touch event carries its positions, its movement and its nodes', () => {
-  const seen: unknown[] = [];
+  let seen: unknown[] = [];
   const inner = box('inner');
   stage.canvas.addChild(inner);
   stage.canvas.on(NodeEvent.TOUCH_MOVE, (event) => {
-    seen.push(event.startLocation, event.location, event.delta, event.target.name, event.currentTarget.name);
+    const { startLocation, location, delta, target, currentTarget } = event;
+    seen = [startLocation, location, delta, target.name, currentTarget.name];
   });
   stage.touch(inner).move({ x: 505, y: 500 }).move({ x: 510, y: 502 });
-  expect(seen.slice(5)).toEqual([{ x: 500, y: 500 }, { x: 510, y: 502 }, { x: 5, y: 2 }, 'inner', 'Canvas']);
+  expect(seen).toEqual([{ x: 500, y: 500 }, { x: 510, y: 502 }, { x: 5, y: 2 }, 'inner', 'Canvas']);
 });
 
 test('other fingers are ignored until the first touch is over', () => {
@@ -145,6 +146,7 @@ test('while all input is paused, a window that opens later still takes taps', ()
   const button = box('button');
   stage.canvas.addChild(button);
   listen(stage.canvas);
+  // `true`: with all nodes below it.
   stage.canvas.pauseInput(true);
   stage.tap(button);
   expect(takeLog()).toBe('');
@@ -152,11 +154,13 @@ test('while all input is paused, a window that opens later still takes taps', ()
   stage.tap(button);
   expect(takeLog()).toBe('error window start, error window end');
   stage.canvas.resumeInput(true);
+  // Without `true`, only "Canvas" itself is paused.
   stage.canvas.pauseInput();
   stage.tap(button.parent!.child('error window')!);
   expect(takeLog()).toBe('error window start, error window end');
 });
 
+// Only a destroyed node leaves the rest of the touch to its ancestors; otherwise the touch is cancelled.
 test.each<[string, (pressed: Node) => void, string]>([
   [
     'hidden',
@@ -220,7 +224,7 @@ test('a node that a mask hides or that has a scale of 0 is not hit', () => {
   expect(takeLog()).toBe('below start, below end, below start, below end');
 });
 
-test('the left mouse button sends mouse events before touch events, a finger only touch events', () => {
+test('the left mouse button sends mouse and then touch events, the right one only mouse, a finger only touch events', () => {
   const seen: string[] = [];
   const canvas = stage.canvas;
   const note = (event: TouchEvent | { type: string }) => seen.push(event.type);

@@ -108,6 +108,7 @@ export class Tween<T extends object> {
       this.stop();
       this.end = this.awaitEnd();
     }
+    // `null`: no node has to be live for a tween to go on.
     this.running = new Running(this.target, sequence(...this.steps), this.name, null);
     this.running.ended.then(this.resolve);
     tweens.start(this.running);

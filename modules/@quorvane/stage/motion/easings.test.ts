@@ -52,6 +52,7 @@ test('an easing applies to a sequence as a whole, and can overshoot its end', ()
 
   void m.run(star, m.ease(m.sequence(m.moveTo(1, { x: 0, y: 0 }), m.moveTo(1, { x: 50, y: 0 })), 'backOut'));
   stage.advance(1, 1);
+  // Halfway, `backOut` has reached 1.0875 of the two seconds: 0.175 s more than there are.
   expect(star.x).toBeCloseTo(50 + 50 * 0.175);
   stage.advance(1, 1);
   expect(star.x).toBe(50);

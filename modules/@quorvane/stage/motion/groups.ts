@@ -33,9 +33,12 @@ class SequenceRun implements Run {
     for (; this.at < actions.length; this.at++) {
       runs[this.at] ??= actions[this.at].begin(this.target, running);
       const isLast = this.at === actions.length - 1;
-      const own = time - starts[this.at];
+      const stepTime = time - starts[this.at];
       // Only the first step can go back beyond its start, and only the last one beyond its end.
-      const isDone = runs[this.at].goTo(loose ? own : Math.max(0, own), loose && (isLast || own < 0));
+      const isDone = runs[this.at].goTo(
+        loose ? stepTime : Math.max(0, stepTime),
+        loose && (isLast || stepTime < 0),
+      );
       if (!isDone || running.isOver) return false;
       if (isLast) return true;
     }
@@ -130,6 +133,7 @@ export function ease(action: Action, easing: EasingName | Easing): Action {
   if (action.pass) return forever(ease(action.pass, easing));
   const bend = toEasing(easing);
   const { duration } = action;
+  // Such as a group with an endless action in it.
   if (duration === Number.POSITIVE_INFINITY) throw new Error('Cannot ease an endless action');
   if (duration <= EPSILON) return action;
   return {

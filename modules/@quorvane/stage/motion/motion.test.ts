@@ -77,7 +77,7 @@ describe('what the actions do', () => {
     expect(star.opacity).toBe(0);
   });
 
-  test('removeSelf detaches or destroys, and nothing after it runs', async () => {
+  test('removeSelf detaches or destroys the node, and ends the action before its later steps', async () => {
     const after = vi.fn();
     const ended = m.run(star, m.sequence(m.delay(0.1), m.removeSelf(), m.call(after)));
     const other = node();
@@ -195,16 +195,17 @@ describe('the end', () => {
     star.destroy();
     expect(await Promise.all([cut, tween.finished].map(isKept))).toEqual([true, true]);
     expect(await isKept(stopped)).toBe(false);
+    // On a destroyed node, an action ends at once.
     expect(await isKept(m.run(star, m.delay(5)))).toBe(true);
   });
 
-  test.each<[string, (done: () => void) => void]>([
+  test.each<[string, () => void]>([
     ['stops its own tag', () => m.stopAction(star, 7)],
     ['stops all actions', () => m.stopAllActions(star)],
     ['destroys the node', () => star.destroy()],
   ])('no further step or callback runs after a callback that %s', (_name, end) => {
     const after = vi.fn();
-    const steps = [m.call(() => end(after)), m.call(after)];
+    const steps = [m.call(end), m.call(after)];
     void m.run(star, m.parallel(m.sequence(m.delay(0.1), ...steps), m.progress(1, after)), 7);
     m.tween(star).delay(0.2).call(after).tag(7).start();
     stage.advance(0.05, 0.05);
@@ -226,7 +227,7 @@ describe('the end', () => {
     expect(m.runningAction(star, 'wiggle')).toBeNull();
   });
 
-  test('a callback that throws is reported, and the rest goes on', async () => {
+  test('a callback that throws is reported once, and the rest goes on', async () => {
     const faults: unknown[] = [];
     const forget = errorHook.on((error) => faults.push(error));
     const fail = (): void => {
@@ -260,7 +261,7 @@ describe('tweens', () => {
     expect(await isKept(second.finished)).toBe(true);
   });
 
-  test('are built of parts, with targets of their own, and can start again', () => {
+  test('are built of parts with targets of their own, report their progress, and can start again', () => {
     const moon = { glow: 0 };
     const seen: number[] = [];
     const show = m

@@ -43,6 +43,7 @@ export function motion(
         if (!movers) {
           if (!isInstant && !running.isAwake) return false;
           movers = open(target);
+          // Nothing has changed yet that `onChange` could report.
           if (!isInstant && time <= 0) return false;
         }
         const isDone = time >= duration - EPSILON;

@@ -10,6 +10,7 @@ let count = 0;
  * that only matters while it runs belongs in `#private` fields, which aren't copied.
  */
 export abstract class Component {
+  /** Null until the component is added to a node, which is before any of its lifecycle methods is called. */
   readonly node: Node = null as unknown as Node;
   readonly uuid: string = `component-${++count}`;
   /** Internal: bits of `Life`. */

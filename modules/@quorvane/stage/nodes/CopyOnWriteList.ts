@@ -21,15 +21,15 @@ export class CopyOnWriteList<T> {
   }
 
   insert(item: T, index: number): void {
-    this.own().splice(index, 0, item);
+    this.unshared().splice(index, 0, item);
   }
 
   remove(item: T): void {
     const index = this.items.indexOf(item);
-    if (index >= 0) this.own().splice(index, 1);
+    if (index >= 0) this.unshared().splice(index, 1);
   }
 
-  private own(): T[] {
+  private unshared(): T[] {
     if (this.isShared) this.items = this.items.slice();
     this.isShared = false;
     return this.items;

@@ -271,10 +271,11 @@ export abstract class Placement extends EventTarget {
       out.d = sy;
       return;
     }
-    const level = (this.turn - this.tiltY) * TO_RADIANS;
+    // `rotationY` tilts the x axis, `rotationX` the y axis.
+    const angleX = (this.turn - this.tiltY) * TO_RADIANS;
     const angleY = (this.turn - this.tiltX) * TO_RADIANS;
-    out.a = Math.cos(level) * sx;
-    out.b = Math.sin(level) * sx;
+    out.a = Math.cos(angleX) * sx;
+    out.b = Math.sin(angleX) * sx;
     out.c = -Math.sin(angleY) * sy;
     out.d = Math.cos(angleY) * sy;
   }

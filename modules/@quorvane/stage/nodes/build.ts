@@ -37,8 +37,8 @@ export function make<T extends Component>(type: ComponentClass<T>, fields: Compo
 
 /** Makes a tree. Nothing in it comes to life before it joins the running scene. */
 export function node(fields: NodeFields = {}): Node {
-  const { components = [], children = [], ...own } = fields;
-  return populate(write(new Node(), own), components, children);
+  const { components = [], children = [], ...ownFields } = fields;
+  return populate(write(new Node(), ownFields), components, children);
 }
 
 /** A field given as undefined counts as left out. */

@@ -62,13 +62,14 @@ test('a tree wakes inside the call that makes it live, node by node, and starts 
   window.removeFromParent();
   stage.advance(0);
   expect(takeLog()).toBe('a:disable a2:disable b:disable');
+  // Whatever was loaded and started before is only enabled again.
   stage.canvas.addChild(window);
   stage.advance(0);
   expect(takeLog()).toBe('a:enable a2:enable b:enable a:update a2:update b:update');
 });
 
 test('a component that switches itself on while it loads waits for the others to be loaded', () => {
-  const wakes = make(Diary, { label: 'a', on: {}, enabled: false });
+  const wakes = make(Diary, { label: 'a', enabled: false });
   wakes.on.load = () => {
     wakes.enabled = true;
   };
@@ -159,6 +160,7 @@ test('`destroy` ends a whole tree within the call, children first, and nothing i
     'told',
     'list:destroy',
   ]);
+  // In `onDestroy`, a node still has its parent and its scene.
   expect(seen).toEqual(['list', true, false]);
   expect([child.isValid, part.isValid, stage.canvas.children.length]).toEqual([false, false, 0]);
   list.emit('heard');
@@ -207,6 +209,7 @@ test('errors of a component, also asynchronous ones, are reported and do not sto
 });
 
 test('a required component is added first, unless one is there', () => {
+  // A subclass requires the same, and a subclass of the required component will do.
   class Picture extends Component {}
   class OwnPicture extends Picture {}
   @component('NeedsPicture', { requires: [Picture] })

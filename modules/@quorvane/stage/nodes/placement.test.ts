@@ -75,6 +75,7 @@ test('the renderer learns of each changed live node once, with all that changed'
   expect(changes()).toEqual([]);
 
   window.active = false;
+  // Not reported: the renderer compares everything once the node is active again.
   window.x = 6;
   expect(changes()).toEqual([[window, Change.ACTIVE]]);
   window.active = true;

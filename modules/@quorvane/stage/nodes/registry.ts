@@ -6,7 +6,7 @@ export type AbstractComponentClass<T extends Component = Component> = abstract n
 interface ComponentOptions {
   /** Components that are added to the node before this one, if missing. */
   requires?: readonly ComponentClass[];
-  /** Where an editor lists it. */
+  /** Where an editor would list the component. The game itself doesn't read this. */
   menu?: string;
 }
 

@@ -20,13 +20,12 @@ test('particles appear at the emission rate, fly, fade, and disappear after thei
   expect(sparks.particles).toMatchObject([{ x: 0, y: 0, opacity: 255 }]);
   stage.advance(0.2, 0.1);
   const oldest = sparks.particles[0];
-  expect([sparks.particles.length, oldest.y, oldest.opacity]).toEqual([3, 20, 153]);
+  expect([sparks.particles.length, oldest.y, oldest.opacity]).toEqual([3, 20, 0.6 * 255]);
   stage.advance(5, 0.1);
   expect(sparks.particles.length).toBe(5);
 });
 
 test('particles already in the air stay behind when the node or its parent moves, turns or grows', () => {
-  sparks.gravity = { x: 0, y: 0 };
   stage.advance(0.1, 0.1);
   sparks.emissionRate = 0;
   const [spark] = sparks.particles;
@@ -54,6 +53,7 @@ test('no particles appear after a stop or the end of the duration, and a restart
   sparks.stop();
   stage.advance(0.2, 0.1);
   expect(sparks.particles.length).toBe(1);
+  // The end of the last particle still has to be drawn, but nothing after it.
   takeChanges();
   stage.advance(0.5, 0.1);
   expect(sparks.particles.length).toBe(0);

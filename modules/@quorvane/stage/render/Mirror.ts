@@ -14,6 +14,7 @@ export class Mirror {
   private loose: NodeView[] = [];
   /** Views that have only moved in this round. */
   private readonly moved: NodeView[] = [];
+  /** Has another value in each update, so that no view is compared twice in one. */
   private round = 0;
 
   /** Returns whether any of the changes is visible. */

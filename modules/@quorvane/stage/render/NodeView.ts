@@ -154,27 +154,27 @@ export class NodeView extends ViewContainer {
   }
 
   /**
-   * Moves this view and all below it. `hasSeats` tells whether the batch stays as it is. Returns false if one
-   * of them can't be in a convoy.
+   * Moves this view and all below it. Without `keepsBatch`, PixiJS is about to rebuild the batch and writes
+   * the new places itself. Returns false if one of the views can't be in a convoy.
    */
-  private follow(parent: NodeView, hasSeats: boolean): boolean {
+  private follow(parent: NodeView, keepsBatch: boolean): boolean {
     // PixiJS has to move the extras.
     if (this.extras.length > 0) {
       this._onUpdate();
       return false;
     }
     this.relativeGroupTransform.appendFrom(this.localTransform, parent.relativeGroupTransform);
-    if (hasSeats && this.calmMoves >= CALM_MOVES) this.convoy ??= this.gather();
+    if (keepsBatch && this.calmMoves >= CALM_MOVES) this.convoy ??= this.gather();
     if (this.convoy) {
-      if (hasSeats) this.convoy.place(this.relativeGroupTransform);
+      if (keepsBatch) this.convoy.place(this.relativeGroupTransform);
       return true;
     }
     // A view whose appearance has changed, too, is rewritten by PixiJS.
     let isCalm = !this.didViewUpdate;
-    if (isCalm && hasSeats && this.globalDisplayStatus === 7) this.writeParts();
+    if (isCalm && keepsBatch && this.globalDisplayStatus === 7) this.writeParts();
     const { children } = this;
     for (let i = 0; i < children.length; i++) {
-      if (!(children[i] as NodeView).follow(this, hasSeats)) isCalm = false;
+      if (!(children[i] as NodeView).follow(this, keepsBatch)) isCalm = false;
     }
     if (isCalm) this.calmMoves++;
     return isCalm;

@@ -77,14 +77,14 @@ export class Renderer {
   draw(): void {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
-    // Also while nobody is looking, because some callers wait for sheets that are already on their way.
-    const isCompleter = sendSheets(this.pixi);
+    // Also for an unseen game, because some callers wait for sheets that are already on their way.
+    const sheetsNeedDrawing = sendSheets(this.pixi);
     if (!viewer.isWatching) {
       if (hasChanged) this.mirror.root.skip();
       this.isStale = true;
       return;
     }
-    if (isCompleter || this.isStale) this.mirror.root.damage.addAll();
+    if (sheetsNeedDrawing || this.isStale) this.mirror.root.damage.addAll();
     else if (!hasChanged && !this.screen.needsNextFrame) return;
     this.isStale = false;
     retryMissingSheets();

@@ -72,7 +72,7 @@ export class Screen extends RenderContainer {
   }
 }
 
-/** Limits drawing to the pixels that the piece touches. */
+/** Limits drawing to the piece, with a pixel more on each side to make up for rounding. */
 function limitTo({ gl }: WebGLRenderer, { left, top, right, bottom }: Piece): void {
   const { scaleX, scaleY } = view;
   const x = Math.floor(left * scaleX) - 1;

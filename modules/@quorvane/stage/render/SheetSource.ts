@@ -26,7 +26,10 @@ const deliveries: Delivery[] = [];
 const sendingTime = new UploadBudget();
 /** Whether a frame is due because a sheet failed to load: only drawing the sheet requests it again. */
 let needsRetry = false;
-/** Sheets that were drawn without a picture, because the server didn't know them or nobody was looking. */
+/**
+ * Sheets that were drawn without a picture, because the server didn't know them or `viewer.isWatching` was
+ * false.
+ */
 const empty = new Set<SheetSource>();
 
 /** From now on, loads pictures at half their size, because the phone can't hold them all. */

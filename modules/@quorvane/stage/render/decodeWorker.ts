@@ -18,6 +18,7 @@ export type DecodeResult = { id: number; strips: Uint8ClampedArray[] } | { id: n
 async function unpack({ id, file, width, height, strip }: DecodeRequest): Promise<DecodeResult> {
   const image = await createImageBitmap(file, { resizeWidth: width, resizeHeight: height });
   const context = new OffscreenCanvas(width, strip).getContext('2d', { willReadFrequently: true })!;
+  // Each strip replaces the last one, also where it is transparent.
   context.globalCompositeOperation = 'copy';
   const strips: Uint8ClampedArray[] = [];
   for (let y = 0; y < height; y += strip) {

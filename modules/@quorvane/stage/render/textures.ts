@@ -36,8 +36,8 @@ export async function prepareSheet(sheet: Sheet): Promise<void> {
 }
 
 export function textureOf(frame: SpriteFrame): Texture | null {
-  const known = textures.get(frame);
-  if (known) return known;
+  const cached = textures.get(frame);
+  if (cached) return cached;
   const source = sourceOf(frame.texture);
   if (!source) return null;
   const { x, y, width, height } = frame.rect;
@@ -53,8 +53,8 @@ export function textureOf(frame: SpriteFrame): Texture | null {
 
 /** Returns the target that a camera draws into. */
 export function targetOf(texture: RenderTexture): Target {
-  const known = targets.get(texture);
-  if (known) return known;
+  const cached = targets.get(texture);
+  if (cached) return cached;
   const target = Target.create({ width: texture.width, height: texture.height, autoGarbageCollect: false });
   targets.set(texture, target);
   targetRegistry.register(texture, target);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { errorHook } from '../frame';
-import { Component, findNode, make, node } from '../nodes';
+import { Component, findNode, MAX_Z_INDEX, make, node } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { director, Scene } from '.';
 
@@ -78,10 +78,6 @@ test('a persistent root is not restarted by a change of scene, and stands above 
       super.onLoad();
       director.addPersistentRoot(this.node);
     }
-    override onDestroy() {
-      super.onDestroy();
-      log.push(`still finds ${findNode('curtain')?.name}`);
-    }
   }
   const curtain = node({ name: 'curtain', components: [make(Stays, { name: 'curtain' })] });
   stage.scene.addChild(curtain);
@@ -92,7 +88,7 @@ test('a persistent root is not restarted by a change of scene, and stands above 
 
   const next = new Scene('next');
   // The button that repeats a failed load must lie above the curtain.
-  next.addChild(node({ name: 'retry' }), 32767);
+  next.addChild(node({ name: 'retry' }), MAX_Z_INDEX);
   // Switching the curtain off and on as the old scene ends must not leave it asleep.
   stage.canvas.whenDestroyed(() => {
     curtain.active = false;

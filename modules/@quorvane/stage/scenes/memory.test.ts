@@ -11,6 +11,7 @@ import { Button, EditBox, Label, Layout, Mask, RichText, ScrollView, Sprite, Wid
 import { director } from './Director';
 import { Scene } from './Scene';
 
+// Node.js gives `gc` only to contexts that are created after this.
 setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 

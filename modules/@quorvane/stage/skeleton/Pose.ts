@@ -22,8 +22,11 @@ export interface SlotPose {
 
 /** The state of all parts of a skeleton, before bones move their children. */
 interface PoseState {
+  /** The values of all bones, then of all slots, arranged as in `BONE` and `SLOT`. */
   readonly numbers: number[];
+  /** The name of each slot's picture; null: none. */
   readonly pictures: (string | null)[];
+  /** The indices of the slots in drawing order, the rearmost first. */
   order: readonly number[];
 }
 
@@ -123,7 +126,7 @@ function copy({ numbers, pictures, order }: PoseState): PoseState {
 
 /**
  * Lays an entry over what the tracks below it show. While it is being mixed in, the entry that it replaced
- * still counts.
+ * still counts for the numbers; pictures and the drawing order change at once.
  */
 function lay(entry: TrackEntry, onto: PoseState): void {
   const { replaced } = entry;
@@ -137,8 +140,8 @@ function lay(entry: TrackEntry, onto: PoseState): void {
   }
 }
 
-function animate({ animation, position }: TrackEntry, stance: PoseState): void {
-  for (const { at, line } of animation.numbers) stance.numbers[at] = line.valueAt(position);
-  for (const { slot, line } of animation.pictures) stance.pictures[slot] = line.valueAt(position);
-  if (animation.order) stance.order = animation.order.valueAt(position);
+function animate({ animation, position }: TrackEntry, state: PoseState): void {
+  for (const { at, line } of animation.numbers) state.numbers[at] = line.valueAt(position);
+  for (const { slot, line } of animation.pictures) state.pictures[slot] = line.valueAt(position);
+  if (animation.order) state.order = animation.order.valueAt(position);
 }

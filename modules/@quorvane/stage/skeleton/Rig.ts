@@ -4,8 +4,9 @@ import { hold, type Keys, mixNumbers, Timeline } from '../motion/keys';
 import { place } from './place';
 import type { AnimationFile, EventFile, PictureFile, SkeletonFile } from './SkeletonData';
 
-/** Indices into a pose's numbers, counted from where those of a bone or slot begin. */
+/** Where a bone's values are among a pose's numbers, counted from its first one; `size` is their count. */
 export const BONE = { x: 0, y: 1, angle: 2, scaleX: 3, scaleY: 4, size: 5 } as const;
+/** The same for a slot. */
 export const SLOT = { opacity: 0, r: 1, g: 2, b: 3, size: 4 } as const;
 
 export interface RigSlot {
@@ -26,7 +27,9 @@ export interface Picture {
 export interface RigAnimation {
   readonly name: string;
   readonly length: number;
+  /** Slow enough to be drawn in fewer steps per second. */
   readonly isCalm: boolean;
+  /** The values that move; `at` is the index in the pose's numbers. */
   readonly numbers: readonly { at: number; line: Timeline }[];
   readonly pictures: readonly { slot: number; line: Timeline<string | null> }[];
   readonly order: Timeline<readonly number[]> | null;

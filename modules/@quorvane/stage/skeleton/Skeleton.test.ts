@@ -134,10 +134,11 @@ describe('playing', () => {
     expect([home.isValid, waiter.animation]).toEqual([true, 'snap']);
     stage.advance(0);
     expect(home.isValid).toBe(false);
+    // The destroyed skeleton causes no errors later.
     stage.advance(2);
   });
 
-  test('queued animations follow at the end of a pass, without losing time', () => {
+  test('queued animations follow at the end of a pass or the given delay later, without losing time', () => {
     waiter.setAnimation(0, 'still', true);
     const next = waiter.addAnimation(0, 'raise', false, 0.5);
     const last = waiter.addAnimation(0, 'shift', true);
@@ -196,7 +197,7 @@ describe('the default animation', () => {
     expect(waiter.animation).toBe(playing);
   });
 
-  test('plays after new skeleton data, while a copy keeps the animation and skin of its original', () => {
+  test('plays after new skeleton data; a copy keeps the animation and skin, but not the listener', () => {
     waiter.setAnimation(0, 'raise', true);
     waiter.setSkin('party');
     const copy = cloneNode(home).getComponent(Skeleton)!;
@@ -215,7 +216,7 @@ describe('the default animation', () => {
 });
 
 describe('the pose', () => {
-  test('bones move the bones attached to them, and slots show the pictures of the skin', () => {
+  test('bones move those attached to them; slots show the skin’s pictures, or else the default ones', () => {
     expect(slot('sleeve').matrix).toMatchObject({ a: 1, tx: 10, ty: 0 });
     waiter.setAnimation(0, 'raise');
     stage.advance(1);
@@ -240,6 +241,7 @@ describe('the pose', () => {
   });
 
   test('stays when the tracks are cleared, until it is reset', () => {
+    // Before anything has been shown, there is nothing to reset.
     waiter.setToSetupPose();
     expect(waiter.slots).toHaveLength(2);
     waiter.setAnimation(0, 'shift');

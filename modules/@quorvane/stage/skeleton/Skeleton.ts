@@ -107,6 +107,7 @@ export class Skeleton extends RenderComponent {
 
   /** Plays after what is on the track, `delay` seconds after the end of a pass. */
   addAnimation(track: number, name: string, loop = false, delay = 0): TrackEntry | null {
+    // What was set as `animation` only begins in the next frame, but it comes first.
     if (track === 0 && this.$playing && !this.getCurrent(0)) this.resumePlaying();
     const entry = this.makeEntry(name, loop);
     if (!entry) return null;
@@ -240,6 +241,7 @@ export class Skeleton extends RenderComponent {
     this.$isUntouched = false;
   }
 
+  /** Calls the listener. Returns false if it has switched the skeleton off. */
   private tell(entry: TrackEntry, event: EventFile | null): boolean {
     if (entry === this.getCurrent(0)) this.noteCurrent();
     try {

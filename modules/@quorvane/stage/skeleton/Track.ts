@@ -6,6 +6,7 @@ interface Queued {
   readonly entry: TrackEntry;
   /** Seconds to wait once the previous entry has played a pass to its end. */
   wait: number;
+  /** Whether that pass has ended, so that `wait` runs down. */
   isCounting: boolean;
 }
 

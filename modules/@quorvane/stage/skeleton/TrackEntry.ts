@@ -16,6 +16,8 @@ export class TrackEntry {
 
   /** Internal: the entry that it replaced and is still mixed with. */
   replaced: TrackEntry | null = null;
+  /** Seconds that the mixing takes. */
+  private mixTime = 0;
   /** Seconds since the mixing began. */
   private mixed = 0;
   /** Seconds into the current pass. */
@@ -26,7 +28,6 @@ export class TrackEntry {
     /** Internal. */
     readonly animation: RigAnimation,
     public loop: boolean,
-    private mixTime = 0,
   ) {
     this.animationEnd = animation.length;
   }
@@ -64,6 +65,7 @@ export class TrackEntry {
     return this.replaced === null && this.animation.isCalm;
   }
 
+  /** Begins to mix it with the entry that it replaces; without a `mixTime` it shows alone at once. */
   follow(replaced: TrackEntry | null, mixTime: number): void {
     this.replaced = mixTime > 0 ? replaced : null;
     this.mixTime = mixTime;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { MemoryBacking, storage } from '.';
 
+// The device has room for 20 characters, keys included.
 beforeEach(() => storage.setBacking(new MemoryBacking(20)));
 
 const keys = () => Array.from({ length: storage.count }, (_, i) => storage.key(i));

@@ -30,7 +30,7 @@ class TextStorage {
     return this.backing.length;
   }
 
-  /** Returns the keys in an order that only changes when keys are added or removed. */
+  /** Returns the key at this place in an order that only changes when keys are added or removed. */
   key(index: number): string | null {
     // Another tab may have changed the keys.
     if (this.keys?.length !== this.count) {

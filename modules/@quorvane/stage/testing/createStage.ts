@@ -20,7 +20,10 @@ export interface Finger {
 export interface TestStage {
   scene: Scene;
   canvas: Node;
-  /** Runs frames synchronously. Promises only go on when the test awaits something. */
+  /**
+   * Runs frames synchronously, each `frame` seconds long or a 60th of a second. Promises only go on when the
+   * test awaits something.
+   */
   advance(seconds: number, frame?: number): void;
   /** Runs frames and lets promises go on after each. */
   play(seconds: number, frame?: number): Promise<void>;

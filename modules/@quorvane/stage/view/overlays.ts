@@ -8,6 +8,10 @@ import { view } from './view';
 /** The keyboard that phones show for each input mode. */
 const KEYBOARDS = { text: 'text', numeric: 'numeric', email: 'email', password: 'text' } as const;
 
+/**
+ * Puts an input element of the page over the box and gives it the focus, so that phones show their keyboard.
+ * Returns a function that removes it.
+ */
 export function openTextField(box: EditBox): () => void {
   const field = document.createElement('input');
   const label = box.textLabel;
@@ -46,6 +50,7 @@ export function openTextField(box: EditBox): () => void {
   };
 }
 
+/** Shows the address in a frame over the web view's node. Returns a function that removes the frame. */
 export function openWebFrame(web: WebView): () => void {
   const frame = document.createElement('iframe');
   const { href, protocol } = new URL(web.url, document.baseURI);

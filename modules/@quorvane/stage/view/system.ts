@@ -5,12 +5,16 @@ export type OperatingSystem = 'ios' | 'android' | 'windows' | 'macos' | 'linux' 
 export type Browser = 'chrome' | 'safari' | 'firefox' | 'edge' | 'samsung' | 'opera' | 'unknown';
 
 export const SystemEvent = {
-  /** The player has left the game for something else, or has come back. */
+  /** The player has left the game for something else. */
   HIDE: 'hide',
+  /** The player has come back. */
   SHOW: 'show',
   /** The device is online again. */
   ONLINE: 'online',
-  /** Message, source, line, column, error, and whether the message is an error's whole text. */
+  /**
+   * Nobody has caught an error. Message, source, line, column, error, and whether the message is the error's
+   * whole text with its stack, as some platforms report it.
+   */
   ERROR: 'error',
   /** The page's event about a rejected promise that nobody handled. */
   UNHANDLED_REJECTION: 'unhandled-rejection',
@@ -32,6 +36,7 @@ const languageCode = (typeof navigator !== 'undefined' && navigator.language) ||
 
 /** The device and browser around the game. Platforms and tests may overwrite every field. */
 export const system = {
+  /** Whether the game runs as an app instead of in a browser. */
   isNative: false,
   isMobile: os === 'ios' || os === 'android',
   os,

@@ -35,6 +35,7 @@ const chrome = 'AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0 Safari/537.3
 test.each([
   [`Mozilla/5.0 (Windows NT 10.0; Win64; x64) ${chrome} Edg/130.0`, 0, 'windows', 'edge'],
   [`Mozilla/5.0 (Linux; Android 14; SM-S911B) ${chrome}`, 5, 'android', 'chrome'],
+  // An iPad that identifies itself as a Mac.
   [
     'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605 Version/17 Safari/605',
     5,

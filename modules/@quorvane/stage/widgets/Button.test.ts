@@ -40,7 +40,7 @@ beforeEach(() => {
   stage.canvas.addChild(shop);
 });
 
-test('a click calls the stored handlers in order, after the listeners of the node', () => {
+test('a click calls the stored handlers in order, between the listeners for touches and for CLICK', () => {
   button.clickEvents = [handler('first')];
   button.clickEvents.push(handler('second'));
   button.node.on(NodeEvent.TOUCH_END, () => log.heard.push('late listener'));
@@ -49,7 +49,7 @@ test('a click calls the stored handlers in order, after the listeners of the nod
   expect(log.heard).toEqual(['late listener', 'first', 'second', 'click']);
 });
 
-test('one broken handler does not keep the others from being called', () => {
+test('a handler that fails or is missing does not keep the others from being called', () => {
   const errors: unknown[] = [];
   const stop = errorHook.on((error) => errors.push(error));
   button.clickEvents = [handler('', 'fail'), handler('', 'missing'), handler('after')];
@@ -59,7 +59,7 @@ test('one broken handler does not keep the others from being called', () => {
   expect(errors).toHaveLength(2);
 });
 
-test('a button that is not interactable still gets touches, but no clicks', () => {
+test('a button that is disabled or not interactable gets no clicks; the latter still gets touches', () => {
   let touched = 0;
   button.node.on(NodeEvent.TOUCH_END, () => touched++);
   button.clickEvents = [handler('click')];
@@ -124,6 +124,7 @@ test('the zoom multiplies the current scale, and is undone by a release or when 
   const finger = stage.touch(button.node);
   stage.advance(0.2);
   expect(button.node.scale).toBeCloseTo(0.665);
+  // Something else sets the scale meanwhile: 1.9 is 2, times the zoom of 0.95.
   button.node.scale = 1.9;
   finger.release();
   stage.advance(0.2);
@@ -174,6 +175,7 @@ test('a careful button already on screen answers every tap, also after a tap bes
   for (const tapped of [unlock, unlock, item, unlock]) stage.tap(tapped);
   expect(paid).toHaveBeenCalledTimes(3);
   const finger = stage.touch(item);
+  // As when a list begins to scroll.
   input.passTouchTo(stage.canvas);
   finger.move(unlock).release();
   stage.tap(unlock);

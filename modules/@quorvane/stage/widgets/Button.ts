@@ -51,6 +51,7 @@ export class Button extends Component {
 
   override onEnable(): void {
     for (const [event, handler] of this.listeners()) this.node.on(event, handler, this);
+    // In the capture phase, which comes before all other listeners.
     this.node.on(NodeEvent.TOUCH_END, this.onTouchEnd, this, true);
     this.queueClick();
     this.fieldChanged();
@@ -112,7 +113,6 @@ export class Button extends Component {
     return last.isAccidental || !(last.target === this.node || last.target.isChildOf(this.node));
   }
 
-  /** Runs before all other listeners. */
   private onTouchEnd(touch?: TouchEvent): void {
     // A press without a finger is always deliberate.
     if (touch && this.isAccidentalTap) {

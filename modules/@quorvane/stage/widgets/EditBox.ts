@@ -15,6 +15,9 @@ export const EditEvent = {
 
 export type InputMode = 'text' | 'numeric' | 'email' | 'password';
 
+/** The placeholder is paler than the text. */
+const PLACEHOLDER_OPACITY = 140;
+
 let focused: EditBox | null = null;
 
 /** A line of text that the player can edit. A tap on its node starts the editing. */
@@ -28,6 +31,7 @@ export class EditBox extends Component {
   inputMode: InputMode = 'text';
   /** Made when missing. */
   textLabel: Label | null = null;
+  /** Made when missing. */
   placeholderLabel: Label | null = null;
   editingBegan: ClickHandler[] = [];
   textChanged: ClickHandler[] = [];
@@ -72,7 +76,7 @@ export class EditBox extends Component {
 
   override onLoad(): void {
     this.textLabel ??= this.makeLabel('text');
-    this.placeholderLabel ??= this.makeLabel('placeholder', 140);
+    this.placeholderLabel ??= this.makeLabel('placeholder', PLACEHOLDER_OPACITY);
     this.fieldChanged();
   }
 

@@ -34,7 +34,7 @@ export class Label extends RenderComponent {
   @watched underline = false;
   /** A font or the name of a family; null means the default one. */
   @watched font: Font | string | null = null;
-  /** Breaks lines at the node's width, unless `overflow` makes the node as wide as the text. */
+  /** Breaks lines at the node's width. Overflow `none` never does, and `resizeHeight` always. */
   @watched wrap = true;
   /** Breaks lines so that they are about equally long. */
   @watched even = false;
@@ -119,6 +119,7 @@ const SHARE_ABOVE = { top: 0, center: 0.5, bottom: 1 } as const;
 const LOOKS_ONLY: ReadonlySet<string> = new Set(['underline', 'align', 'verticalAlign']);
 
 onJoined(Label, (label) => {
+  // An empty text leaves its node the size that it was given.
   if (label.string !== '') label.fit();
   label.node.on(NodeEvent.SIZE_CHANGED, () => label.overflow === 'resizeHeight' && label.fit(), label);
 });

@@ -12,9 +12,9 @@ beforeEach(() => {
 
 const box = (width: number, height = width, fields = {}): Node => node({ width, height, ...fields });
 
-function layout(fields: Parameters<typeof make<Layout>>[1], children: Node[], size = {}): Layout {
+function layout(fields: Parameters<typeof make<Layout>>[1], children: Node[], nodeFields = {}): Layout {
   const part = make(Layout, fields);
-  node({ width: 100, height: 100, ...size, components: [part], children });
+  node({ width: 100, height: 100, ...nodeFields, components: [part], children });
   return part;
 }
 

@@ -61,11 +61,14 @@ test('shapes cover what they enclose', () => {
   graphics.moveTo(200, 0).lineTo(300, 0).lineTo(200, 100).fill();
   graphics.moveTo(500, 0).lineTo(600, 0).stroke();
   const covered = [
+    // The edge of the rectangle, then points outside and inside its round corner.
     [50, 99],
     [2, 2],
     [7, 7],
+    // Inside and outside the triangle.
     [220, 20],
     [290, 90],
+    // On the line, which encloses nothing.
     [550, 0],
   ].map(([x, y]) => graphics.covers({ x, y }));
   expect(covered).toEqual([true, false, true, true, false, false]);
@@ -83,9 +86,9 @@ test('a blocker keeps touches from what lies below, not from its own node and it
   stage.canvas.addChild(wall);
   expect(isHit(0, 0)).toBe(false);
   expect(heard).toEqual(['canvas capture', 'child', 'wall']);
-  wall.offOwner(undefined).removeAllChildren();
+  // The wall blocks touches even if nothing in it listens.
+  wall.off(NodeEvent.TOUCH_START).removeAllChildren();
   expect(isHit(0, 0)).toBe(false);
   blocker.enabled = false;
-  wall.off(NodeEvent.TOUCH_START);
   expect(isHit(0, 0)).toBe(true);
 });

@@ -52,6 +52,7 @@ test('a changed piece of text stays changed, and the size of the node stays the 
   const text = richText({ string: 'tea' });
   let resized = 0;
   text.node.on(NodeEvent.SIZE_CHANGED, () => resized++);
+  // Marks around the text that set its direction, from right to left.
   text.pieces[0].string = `\u2067${text.pieces[0].string}\u2069`;
   expect(text.pieces[0].string).toBe('\u2067tea\u2069');
   expect(resized).toBe(0);
@@ -65,7 +66,7 @@ class PictureTaps extends Component {
   }
 }
 
-test('a tap on a picture calls its method; plain texts let touches through', () => {
+test('a tap on a picture calls its method; a text without such pictures lets touches through', () => {
   const stage = createStage();
   const text = richText({ string: "ab<img src='gem' click='onGem'/>" });
   const taps = text.node.addComponent(PictureTaps);

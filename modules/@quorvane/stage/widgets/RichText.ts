@@ -79,6 +79,7 @@ export class RichText extends RenderComponent {
     };
   }
 
+  /** Called by a piece whose text was replaced. */
   pieceChanged(): void {
     this.redraw();
   }
@@ -109,6 +110,7 @@ export class RichText extends RenderComponent {
     if (owner) Reflect.get(owner, piece.click).call(owner, event);
   }
 
+  /** Returns the component on this node that has the method for a tap on the piece. */
   private answering({ click }: RichTextPiece): Component | undefined {
     if (click === '') return undefined;
     return this.node.components.find((part) => typeof Reflect.get(part, click) === 'function');

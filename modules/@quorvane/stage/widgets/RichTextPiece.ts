@@ -4,7 +4,7 @@ import type { FlowPiece } from './text/flow';
 import type { Outline } from './text/markup';
 
 /** The text that a piece belongs to. Where its lines are depends on its node's box. */
-interface Place {
+interface PieceOwner {
   /** The line's left end and vertical middle, around the node's anchor. */
   lineStart(line: number): { x: number; y: number };
   pieceChanged(): void;
@@ -26,7 +26,7 @@ export class RichTextPiece {
   constructor(
     piece: FlowPiece,
     private readonly line: number,
-    private readonly place: Place,
+    private readonly owner: PieceOwner,
   ) {
     this.color = piece.color;
     this.outline = piece.outline;
@@ -44,16 +44,16 @@ export class RichTextPiece {
   /** Doesn't lay the text out again, as this only adds direction marks, which have no width. */
   set string(value: string) {
     this.#string = value;
-    this.place.pieceChanged();
+    this.owner.pieceChanged();
   }
 
   /** The left end, around the node's anchor. */
   get x(): number {
-    return this.place.lineStart(this.line).x + this.offset;
+    return this.owner.lineStart(this.line).x + this.offset;
   }
   /** The middle of the height, around the node's anchor. */
   get y(): number {
-    return this.place.lineStart(this.line).y;
+    return this.owner.lineStart(this.line).y;
   }
 
   get box(): Rect {

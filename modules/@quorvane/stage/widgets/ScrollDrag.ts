@@ -45,9 +45,9 @@ export class ScrollDrag {
   move(event: TouchEvent): void {
     if (this.isOver) return;
     const now = this.list.view.toLocal(event.location);
-    const way = { x: now.x - this.finger.x, y: now.y - this.finger.y };
-    if (!this.isScrolling) this.decide(event, way);
-    if (this.isScrolling) this.list.dragTo({ x: this.from.x - way.x, y: this.from.y + way.y });
+    const moved = { x: now.x - this.finger.x, y: now.y - this.finger.y };
+    if (!this.isScrolling) this.decide(event, moved);
+    if (this.isScrolling) this.list.dragTo({ x: this.from.x - moved.x, y: this.from.y + moved.y });
   }
 
   /** Called once per frame, to know the speed at which the finger lets go. */
@@ -59,9 +59,9 @@ export class ScrollDrag {
   }
 
   /** Decides once: a movement along the list scrolls it, one across it is left to the pressed node. */
-  private decide(event: TouchEvent, way: Vec2): void {
-    const x = Math.abs(way.x);
-    const y = Math.abs(way.y);
+  private decide(event: TouchEvent, moved: Vec2): void {
+    const x = Math.abs(moved.x);
+    const y = Math.abs(moved.y);
     if (Math.max(x, y) <= TAP_SLOP) return;
     this.isScrolling = this.list.canScroll(x > y ? 'x' : 'y');
     this.isOver = !this.isScrolling;

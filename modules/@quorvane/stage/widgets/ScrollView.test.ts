@@ -122,6 +122,7 @@ test('a flung list goes on, but not past its end; one pulled past its top comes 
   stage.advance(5);
   expect(list.offset.y).toBeLessThanOrEqual(400);
 
+  // Beyond its end, a list only follows 0.4 of the finger's movement.
   list.scrollToTop();
   stage
     .touch(list.node)
@@ -168,16 +169,16 @@ test.each<[string, () => void]>([
 ])('a fling that ends %s reports its end once', (_how, stop) => {
   const { x, y } = list.node.toWorld({ x: 0, y: 0 });
   const finger = stage.touch(list.node);
-  for (let way = 20; way <= 100; way += 20) {
-    finger.move({ x, y: y + way });
+  for (let distance = 20; distance <= 100; distance += 20) {
+    finger.move({ x, y: y + distance });
     stage.advance(1 / 60);
   }
   finger.release();
   stage.advance(0.1);
   stop();
   stage.advance(5);
-  const turns: string[] = [ScrollEvent.BEGAN, ScrollEvent.ENDED];
-  expect(heard.filter((event) => turns.includes(event))).toEqual(turns);
+  const beginAndEnd: string[] = [ScrollEvent.BEGAN, ScrollEvent.ENDED];
+  expect(heard.filter((event) => beginAndEnd.includes(event))).toEqual(beginAndEnd);
   expect(list.isScrolling).toBe(false);
 });
 

@@ -9,6 +9,7 @@ import { coast, glide, type ScrollMotion } from './scrollMotion';
 export const ScrollEvent = {
   /** A finger begins to drag the content. */
   BEGAN: 'scroll-began',
+  /** The list has moved its content. */
   SCROLLING: 'scrolling',
   /** The content has come to rest after a finger or a timed scroll, whatever stopped it. */
   ENDED: 'scroll-ended',
@@ -103,6 +104,7 @@ export class ScrollView extends Component {
   }
 
   override onEnable(): void {
+    // In the capture phase, the list hears of a touch before the nodes in it do.
     for (const [event, handler] of this.touchListeners()) this.node.on(event, handler, this, true);
     this.node.on(NodeEvent.MOUSE_WHEEL, this.scrollByWheel, this);
     this.node.on(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
@@ -188,8 +190,8 @@ export class ScrollView extends Component {
   private scrollByWheel(event: MouseEvent): void {
     const { x, y } = this.scrolled;
     // An ordinary wheel also moves a list that only scrolls sideways.
-    const level = event.scrollX || (this.canScroll('y') ? 0 : event.scrollY);
-    this.scrollToOffset({ x: x + level, y: y + event.scrollY });
+    const sideways = event.scrollX || (this.canScroll('y') ? 0 : event.scrollY);
+    this.scrollToOffset({ x: x + sideways, y: y + event.scrollY });
   }
 
   private startMotion(motion: ScrollMotion): void {

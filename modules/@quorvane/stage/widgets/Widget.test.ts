@@ -9,9 +9,9 @@ beforeEach(() => {
   stage = createStage({ width: 1000, height: 500 });
 });
 
-function aligned(fields: Parameters<typeof make<Widget>>[1], size = {}): Widget {
+function aligned(fields: Parameters<typeof make<Widget>>[1], nodeFields = {}): Widget {
   const widget = make(Widget, fields);
-  node({ width: 100, height: 50, ...size, components: [widget] });
+  node({ width: 100, height: 50, ...nodeFields, components: [widget] });
   return widget;
 }
 
@@ -25,8 +25,9 @@ test.each([
   ['stretched between sides', { left: 100, right: 200, top: 0, bottom: 0 }, {}, [-50, 0, 700, 500]],
   ['centres', { horizontalCenter: 5, verticalCenter: -7 }, { anchorX: 0 }, [-45, -7, 100, 50]],
   ['nothing set', {}, { x: 3, y: 4 }, [3, 4, 100, 50]],
-])('aligns to the parent: %s', (_case, fields, size, result) => {
-  const widget = aligned(fields, size);
+])('aligns to the parent: %s', (_case, fields, nodeFields, result) => {
+  const widget = aligned(fields, nodeFields);
+  // `refresh` also works while the node isn't live.
   stage.canvas.active = false;
   stage.canvas.addChild(widget.node);
   widget.refresh();
@@ -51,6 +52,7 @@ test.each([
     director.resize(900, 500);
     stage.advance(0);
     expect(widget.node.x).toBe(afterResize);
+    // A changed offset counts in every mode.
     widget.left = 10;
     stage.advance(0);
     expect(widget.node.x).toBe(-390);

@@ -44,6 +44,10 @@ export class Widget extends Component {
     this.#changed = true;
   }
 
+  /**
+   * Returns whether to align it now. In all passes of a frame but the first, `isRepeat` is true: mode
+   * `always` then only counts if a size has changed, or the passes would never end.
+   */
   isDue(isRepeat: boolean): boolean {
     if (this.#changed || (this.mode === 'always' && !isRepeat)) return true;
     if (this.mode === 'once') return false;

@@ -15,6 +15,7 @@ const MAX_PASSES = 8;
 const marked = new Set<Refreshable>();
 const aligned = new Set<Aligned>();
 
+/** Runs the layout at the next layout step. */
 export function markLayout(layout: Refreshable): void {
   marked.add(layout);
 }
@@ -40,9 +41,9 @@ function layOut(): void {
   }
 }
 
-function dueWidgets(again: boolean): Aligned[] {
+function dueWidgets(isRepeat: boolean): Aligned[] {
   const due: Aligned[] = [];
-  for (const widget of aligned) if (widget.isDue(again)) due.push(widget);
+  for (const widget of aligned) if (widget.isDue(isRepeat)) due.push(widget);
   return due;
 }
 

@@ -10,14 +10,14 @@ export interface PageParts {
 
 const NOOP = (): void => {};
 
-const without: PageParts = { openTextField: () => NOOP, openWebFrame: () => NOOP };
+const noPage: PageParts = { openTextField: () => NOOP, openWebFrame: () => NOOP };
 
-let parts = without;
+let parts = noPage;
 
 export function pageParts(): PageParts {
   return parts;
 }
 
 export function setPageParts(next: PageParts | null): void {
-  parts = next ?? without;
+  parts = next ?? noPage;
 }

@@ -3,7 +3,7 @@ import type { Vec2 } from '../geometry';
 /** Moves an offset by itself. Returns null once it has arrived. */
 export type ScrollMotion = (dt: number) => Vec2 | null;
 
-/** Ends exactly at the goal. */
+/** Moves from one offset to another in the given time. */
 export function glide(from: Vec2, to: Vec2, seconds: number, slowing: boolean): ScrollMotion {
   let elapsed = 0;
   return (dt) => {
@@ -23,14 +23,14 @@ const MIN_SPEED = 10;
 /** Goes on after a fling and slows down, at most as far as `clamp` allows. */
 export function coast(from: Vec2, speed: Vec2, clamp: (offset: Vec2) => Vec2): ScrollMotion {
   let offset = from;
-  const left = { ...speed };
+  const remaining = { ...speed };
   return (dt) => {
-    if (Math.hypot(left.x, left.y) < MIN_SPEED) return null;
-    const target = { x: offset.x + left.x * dt, y: offset.y + left.y * dt };
+    if (Math.hypot(remaining.x, remaining.y) < MIN_SPEED) return null;
+    const target = { x: offset.x + remaining.x * dt, y: offset.y + remaining.y * dt };
     offset = clamp(target);
     const slower = LEFT_AFTER_SECOND ** dt;
-    left.x = offset.x === target.x ? left.x * slower : 0;
-    left.y = offset.y === target.y ? left.y * slower : 0;
+    remaining.x = offset.x === target.x ? remaining.x * slower : 0;
+    remaining.y = offset.y === target.y ? remaining.y * slower : 0;
     return offset;
   };
 }

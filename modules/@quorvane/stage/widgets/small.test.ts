@@ -21,6 +21,7 @@ const frame = new SpriteFrame(new Texture(64, 64), {
 });
 
 test.each([
+  // A node without a size takes the picture's, even in mode `custom`.
   ['custom', {}, [40, 20]],
   ['custom', { width: 7, height: 8 }, [7, 8]],
   ['raw', { width: 7, height: 8 }, [40, 20]],
@@ -49,7 +50,7 @@ test.each([
   [1.7, 200],
   [-1, 0],
   [Number.NaN, 0],
-])('a progress of %d is drawn %d long', (progress, length) => {
+])('a progress of %d is drawn %d long and read as it was set', (progress, length) => {
   const bar = make(Sprite);
   const whole = node({ children: [node({ width: 200, height: 10, components: [bar] })] });
   const progressBar = whole.addComponent(ProgressBar);
@@ -65,7 +66,7 @@ test('a filled progress bar shows its picture up to the progress, as a share of 
   expect(bar.fillRange).toBe(0.25);
 });
 
-test('a camera draws nothing until its node is active', () => {
+test('a camera draws nothing until its node is active, and `renderTo` leaves its target as it was', () => {
   const drawn: unknown[] = [];
   setCameraDrawing((_camera, texture) => drawn.push(texture));
   const camera = make(Camera);
@@ -76,11 +77,12 @@ test('a camera draws nothing until its node is active', () => {
   camera.node.active = true;
   camera.renderTo(texture);
   expect([drawn, camera.target]).toEqual([[texture], null]);
+  // Four bytes for each of its 4 × 2 pixels.
   expect(texture.readPixels()).toHaveLength(32);
   setCameraDrawing(() => {});
 });
 
-test('an edit box takes what the player types, until another box is edited', () => {
+test('an edit box takes up to `maxLength` letters, until another one is edited or it is destroyed', () => {
   const open = new Set<EditBox>();
   setPageParts({
     openTextField(box) {

@@ -45,7 +45,7 @@ test('each request names the player', async () => {
   ]);
 });
 
-test('the dates of the schedule become `Date` objects, everything else stays as it was sent', async () => {
+test('the dates of the schedule become `Date` objects, or null if missing or 0; the rest stays as it is', async () => {
   answer = [200, '{"status":{"endDate":"2026-12-25T10:00:00Z","beginDate":0,"league":7},"profile":{"a":1}}'];
   const data = await client.syncData('android:123', 'Anna', '', { catId: 1 });
   expect(requests).toEqual([
@@ -62,7 +62,7 @@ test('the dates of the schedule become `Date` objects, everything else stays as 
   });
 });
 
-test('a refused request fails with its status, and an empty answer fails too', async () => {
+test('a refused request fails with its status; an empty answer or a missing schedule fails, too', async () => {
   answer = [404, ''];
   await expect(client.confirmFinish('android:1')).rejects.toMatchObject({ name: 'HttpError', code: 404 });
   answer = [200, ''];

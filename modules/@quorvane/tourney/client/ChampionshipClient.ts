@@ -27,6 +27,7 @@ export class ChampionshipClient {
     this.participants = new Participants(server);
   }
 
+  /** Returns the state of the player's championship. `data` is further data about the player. */
   async syncData(userId: string, name: string, avatar: string, data: object): Promise<ChampionshipData> {
     const body = { name, avatar, data };
     const reply = (await this.server.post('syncData', { userId }, body)) as ChampionshipData<string | number>;
@@ -35,6 +36,7 @@ export class ChampionshipClient {
     return { ...reply, status: Object.assign(reply.status, status) };
   }
 
+  /** Tells the service that the player has seen the result. */
   confirmFinish(userId: string): Promise<unknown> {
     return this.server.post('confirmFinish', { userId });
   }

@@ -7,8 +7,10 @@ import { BoardGameCellEffect, BoardGameCellEffectComponent, BoardGameCellEffects
 /** Collects the effects of the reached cell and announces them one at a time. */
 export class BoardGameCellEffectSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameCellEffectSystem> = 'BoardGameCellEffectSystem';
+  /** The effect must be shown and applied. */
   static readonly STATE_PROCESS: StateKey<{ effect: BoardGameCellEffect }> =
     'BoardGameCellEffectSystemStateProcess';
+  /** All effects of the cell have been applied. */
   static readonly STATE_PROCESS_END: StateKey = 'BoardGameCellEffectSystemStateProcessEnd';
 
   constructor(private readonly _world: World) {

@@ -5,8 +5,11 @@ import type { BoardGameDiceMultiplierHandler } from './multiplierHandlers';
 /** Lets each handler change the multiplier. */
 export class BoardGameDiceMultiplierSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameDiceMultiplierSystem> = 'BoardGameDiceMultiplierSystem';
+  /** The player asks for the next multiplier. */
   static readonly STATE_CHANGE_MULTIPLIER: StateKey = 'BoardGameDiceMultiplierSystemStateChangeMultiplier';
+  /** The number of throws may have changed. */
   static readonly STATE_SYNC_MULTIPLIER: StateKey = 'BoardGameDiceMultiplierSystemStateSyncMultiplier';
+  /** The board must be saved and the button updated. */
   static readonly STATE_PROCESS: StateKey<{ component: BoardGameDiceMultiplierComponent }> =
     'BoardGameDiceMultiplierSystemStateProcess';
 

@@ -48,7 +48,9 @@ const PIPS = { from: 1, below: 7 };
 /** Throws two of the three dice, takes what it costs and sends the piece on its way. */
 export class BoardGameDiceRollSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameDiceRollSystem> = 'BoardGameDiceRollSystem';
+  /** A throw is requested. */
   static readonly STATE_DO_DICE_ROLL: StateKey<DiceRollRequest> = 'BoardGameDiceRollSystemStateDoDiceRoll';
+  /** The dice have been thrown. */
   static readonly STATE_DICE_ROLL: StateKey<DiceRoll> = 'BoardGameDiceRollSystemStateDiceRoll';
   /** No throw left. */
   static readonly STATE_ERROR: StateKey = 'BoardGameDiceRollSystemStateError';

@@ -25,6 +25,9 @@ export interface GraphOptions {
   entities: readonly EntityOptions[];
 }
 
+/** Entities that are loaded aren't announced as new ones. */
+const IS_SILENT = true;
+
 interface LoaderOptions {
   world: World;
   entitySystem: EntitySystem;
@@ -43,7 +46,7 @@ export class EntityRepositoryDataLoader extends DataLoader {
     const repository = world.getEnabledComponent(key);
     if (repository) {
       for (const record of Object.values(records)) {
-        repository.addEntity(entitySystem.createEntity(record.type, record, true));
+        repository.addEntity(entitySystem.createEntity(record.type, record, IS_SILENT));
       }
     }
     world.setState(`load.${key}`);
@@ -104,11 +107,11 @@ export class SimpleOrientedGraphDataLoader extends DataLoader {
 
   private _take(record: EntityOptions): Entity {
     const { world, repository } = this._options;
-    const known = repository && world.getEnabledComponent(repository)?.getEntity(record.type);
-    return known ?? this._create(record.type, record);
+    const existing = repository && world.getEnabledComponent(repository)?.getEntity(record.type);
+    return existing ?? this._create(record.type, record);
   }
 
   private _create<Type extends Entity>(type: string, options?: Options): Type {
-    return this._options.entitySystem.createEntity(type, options, true) as Type;
+    return this._options.entitySystem.createEntity(type, options, IS_SILENT) as Type;
   }
 }

@@ -25,10 +25,15 @@ interface MoveRequest {
 /** Leads the piece through its steps: each starts, reaches a cell, waits for what that cell does, and ends. */
 export class BoardGameMovePlayerSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameMovePlayerSystem> = 'BoardGameMovePlayerSystem';
+  /** The piece must go some steps. */
   static readonly STATE_DO_MOVE: StateKey<MoveRequest> = 'BoardGameMovePlayerSystemStateDoMove';
+  /** A step begins: `GraphMovementSystem` must move the piece. */
   static readonly STATE_STARTED: StateKey<MoveRecord> = 'BoardGameMovePlayerSystemStateStarted';
+  /** A step has begun, but the piece couldn't be moved. Nothing reacts to this. */
   static readonly STATE_MOVE: StateKey<MoveRecord> = 'BoardGameMovePlayerSystemStateMove';
+  /** The piece has reached a cell, whose effects must be applied. */
   static readonly STATE_PROCESS: StateKey<MoveRecord> = 'BoardGameMovePlayerSystemStateProcess';
+  /** The step is over. */
   static readonly STATE_PROCESSED: StateKey<MoveRecord> = 'BoardGameMovePlayerSystemStateProcessed';
 
   constructor(

@@ -28,14 +28,16 @@ export class BoardGameSkipPlayerAnimationComponent extends Component {
 }
 
 export abstract class BoardGameSkipPlayerAnimationHandler {
-  /** True when it has changed something. */
+  /** Returns true if it has changed something. */
   abstract handle(world: World, component: BoardGameSkipPlayerAnimationComponent): boolean;
 }
 
 export class BoardGameSkipPlayerAnimationSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<BoardGameSkipPlayerAnimationSystem> = 'BoardGameSkipPlayerAnimationSystem';
+  /** The player has pressed the switch. */
   static readonly STATE_TOGGLE_SKIP_PLAYER_ANIMATION: StateKey =
     'BoardGameSkipPlayerAnimationSystemStateToggleSkipPlayerAnimation';
+  /** The setting has changed. */
   static readonly STATE_PROCESS: StateKey<{ component: BoardGameSkipPlayerAnimationComponent }> =
     'BoardGameSkipPlayerAnimationSystemStateProcess';
 

@@ -1,4 +1,4 @@
-import { type Node, parallel, scaleTo, set } from '@quorvane/stage';
+import { type Node, scaleTo, set } from '@quorvane/stage';
 import type { Entity, ResourceAdapter, State, World } from '@quorvane/tesselix/engine';
 import {
   ActionAnimation,
@@ -120,9 +120,10 @@ export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
       const leap = (scaleX: number, scaleY: number) =>
         new GroupAnimation([
           new SpineAnimation(spine, { animationName: 'jump' }),
-          new ActionAnimation(parallel(scaleTo(CHANGE_DURATION, scaleX, scaleY)), node),
+          new ActionAnimation(scaleTo(CHANGE_DURATION, scaleX, scaleY), node),
         ]);
       const wear = (skin: string) => face(target, vertex, this._options, skin);
+      // `wear` also brings the piece back to its full size.
       const shrunk = new FunctionAnimation(() => node.setScale(0));
       return [
         [{ target, animation: new ChainAnimation([wear(from), leap(0, 0), wear(to), shrunk, leap(x, y)]) }],

@@ -154,6 +154,7 @@ export function createStages(options: StageOptions): GameActionPipeline {
     [
       on(BoardGameDiceMultiplierSystem.STATE_PROCESS, multiplier),
       on(BoardGameMovePlayerSystem.STATE_PROCESSED, multiplier),
+      // Sent when all windows are closed: the player may have bought throws.
       on(STATE_DO_SYNC, multiplier),
       on(LOAD, multiplier),
     ],

@@ -16,7 +16,7 @@ export class DirectSpritePathResolver extends SpritePathResolver {
 
 interface MapOptions {
   basePath?: string;
-  /** Keyed by entity type. */
+  /** Keyed by entity type. The picture of any other type is named after it. */
   paths?: Readonly<Record<string, string>>;
 }
 

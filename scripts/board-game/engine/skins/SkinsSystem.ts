@@ -76,7 +76,9 @@ export interface SkinChange {
 /** Puts on a skin that the player has just come to own. Losing it later doesn't take it off. */
 export class SkinsSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<SkinsSystem> = 'SkinsSystem';
+  /** The player may own other skins now. */
   static readonly STATE_DO_SYNC: StateKey = 'SkinsSystemStateDoSync';
+  /** Entities have put on other skins. */
   static readonly STATE_CHANGED: StateKey<SkinChange[]> = 'SkinsSystemStateChanged';
 
   constructor(
@@ -90,6 +92,7 @@ export class SkinsSystem extends PipelineProcessSystem {
   override process(): boolean {
     if (!this._updateStates.some((state) => this._world.hasState(state))) return false;
     for (const entity of entitiesWith(this._world, SkinsComponent)) this._applySkin(entity);
+    // No other rule depends on the skin, so they needn't run again.
     return false;
   }
 

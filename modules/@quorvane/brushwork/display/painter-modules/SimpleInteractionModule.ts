@@ -26,7 +26,7 @@ export class SimpleInteractionModule extends PainterModule {
   private readonly controller: GestureController;
   private readonly targetResolvers: readonly TargetResolver[];
   private resolversActive = false;
-  /** In field units; pixels are square. */
+  /** The side of a pixel, in node units. */
   private pixelSize = 0;
 
   constructor({ controller, targetResolvers, ...options }: SimpleInteractionOptions) {

@@ -30,53 +30,55 @@ async function card(points = 1000) {
     targetResolvers: [new DirectTargetResolver()],
   });
   const interactionOptions = { interactionNode: picture };
-  const made = await scratchCard({ width: 30, height: 10, points, interaction, interactionOptions });
-  const told: string[] = [];
+  const parts = await scratchCard({ width: 30, height: 10, points, interaction, interactionOptions });
+  const events: string[] = [];
   for (const event of ['cantUseTool', 'gestureEnd'])
     interaction.on(event, () => {
-      told.push(event);
+      events.push(event);
     });
   // All strokes below are in row 5, where each circle is 8 pixels wide.
-  return { ...made, told, columns: () => toText(made.painter)[5] };
+  return { ...parts, events, columns: () => toText(parts.painter)[5] };
 }
 
 const COVERED = '#'.repeat(30);
+/** The pixels of a whole circle. Each costs one point. */
+const CIRCLE = 52;
 
 test('a tap reveals one circle around the finger', async () => {
-  const { columns, told, resource } = await card();
+  const { columns, events, resource } = await card();
   stage.tap(pixel(4, 5));
   expect(columns()).toBe(`........${'#'.repeat(22)}`);
-  expect(resource.getResource()).toBe(948);
-  expect(told).toEqual(['gestureEnd']);
+  expect(resource.getResource()).toBe(1000 - CIRCLE);
+  expect(events).toEqual(['gestureEnd']);
 });
 
 test('a stroke reveals a circle at every reported position of the finger except the first', async () => {
-  const { columns, told } = await card();
+  const { columns, events } = await card();
   const finger = stage.touch(pixel(4, 5)).move(pixel(12, 5));
   expect(columns()).toBe('########........##############');
   finger.move(pixel(26, 5)).release();
   expect(columns()).toBe('########........######........');
-  expect(told).toEqual(['gestureEnd']);
+  expect(events).toEqual(['gestureEnd']);
 });
 
 test('without points a stroke reveals nothing, and emits `cantUseTool` and `gestureEnd`', async () => {
-  const { columns, told } = await card(0);
+  const { columns, events } = await card(0);
   stage.touch(pixel(4, 5)).move(pixel(12, 5)).move(pixel(14, 5)).release();
   expect(columns()).toBe(COVERED);
-  expect(told).toEqual(['cantUseTool', 'gestureEnd']);
+  expect(events).toEqual(['cantUseTool', 'gestureEnd']);
 });
 
 test('a mouse stroke counts once, although the left button also acts as a finger', async () => {
-  const { columns, told, resource } = await card();
+  const { columns, events, resource } = await card();
   const [a, b] = [pixel(4, 5), pixel(12, 5)];
   input.mouseDown(a.x, a.y);
   input.mouseMove(b.x, b.y);
   input.mouseUp(b.x, b.y);
   expect(columns()).toBe(`................${'#'.repeat(14)}`);
-  expect(resource.getResource()).toBe(1000 - 104);
-  expect(told).toEqual(['gestureEnd']);
+  expect(resource.getResource()).toBe(1000 - 2 * CIRCLE);
+  expect(events).toEqual(['gestureEnd']);
   stage.tap(pixel(26, 5));
-  expect(told).toHaveLength(2);
+  expect(events).toHaveLength(2);
 });
 
 test('a stroke with another mouse button reveals only where it ends', async () => {
@@ -90,14 +92,15 @@ test('a stroke with another mouse button reveals only where it ends', async () =
 });
 
 test('a stroke is abandoned without a `gestureEnd` when the pointer leaves the page', async () => {
-  const { columns, told } = await card();
+  const { columns, events } = await card();
   const [a, b] = [pixel(4, 5), pixel(26, 5)];
   input.mouseDown(a.x, a.y);
   input.pointerLeft();
+  // The mouse comes back with its button still pressed.
   input.mouseMove(b.x, b.y, true);
   input.mouseUp(b.x, b.y);
   expect(columns()).toBe(`........${'#'.repeat(22)}`);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
 });
 
 test('a failing listener is reported and does not block the next stroke', async () => {
@@ -142,6 +145,7 @@ test('the mask gets a circle for every revealed pixel', async () => {
   expect(drawings.map(({ shapes }) => shapes.length)).toEqual([2, 1]);
   // The pixel's lower left corner, relative to the picture's middle.
   expect(drawings[0].shapes[0]).toMatchObject({ x: -150, y: 40, radiusX: expect.closeTo(14.14) });
+  // The tool's target is still (0, 0), which is already revealed.
   await painter.useTool('needle');
   expect(drawings).toHaveLength(2);
 });

@@ -48,7 +48,6 @@ test.each([
     const done = module.disable(skipPending);
     void module.afterChanges(batch(4));
     await done;
-    module.enable();
     expect(module.lines).toEqual(lines);
   },
 );
@@ -71,7 +70,7 @@ test('a failed batch is reported, and the later ones are still handled', async (
   expect(module.lines).toEqual(['1', '2', 'last 2', '3', 'last 3']);
 });
 
-test('imports are initialised first, and each module once', async () => {
+test('a module needs init options, and is initialised once, after its imports', async () => {
   const order: unknown[] = [];
   class Guest extends PainterModule {
     protected override async _init(options: { name?: string }): Promise<void> {

@@ -3,6 +3,7 @@ import type { Painter } from '../Painter';
 import type { AbstractOperand } from './AbstractOperand';
 import type { OperandConfig } from './OperandFactory';
 
+/** For operands that contain a condition. */
 export class AbstractOperandCreator {
   create(
     _painter: Painter,

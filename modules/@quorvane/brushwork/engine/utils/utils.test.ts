@@ -34,7 +34,7 @@ test.each([
   expect(pairs(Geometry.bresenhamLineArray(from, to))).toEqual(points.slice(1, -1));
 });
 
-test('a circle reaches only the neighbouring cells within its radius', () => {
+test('a point lies in one cell, and a circle around it reaches only the neighbours within its radius', () => {
   expect(pairs([Geometry.convertPoint(at(17.5, 3.2), 4)])).toEqual([[4, 0]]);
   // Close to the left and bottom borders of cell (1, 1).
   expect(pairs(Geometry.findSiblings(at(10.5, 18), 10, 2))).toEqual([
@@ -54,6 +54,7 @@ test('a matrix is walked row after row', () => {
 test('a store ignores values beyond its size, and keeps the old ones where none is given', () => {
   const store = new Uint8Store(2, 2, [1, 2, 3, 4, 5, 6]);
   store.load([9]);
+  // A pixel is one byte, so 257 becomes 1.
   store.setPixel(257, at(1, 1));
   store.setPixelByIndex(7, 4);
   expect([...store]).toEqual([9, 2, 3, 1]);

@@ -16,15 +16,16 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
 
   showCursor(animate?: boolean, duration?: number, waitDuration?: number): this {
     return this.addCall((cursor) => {
-      this.holdings.forget('cursor', cursor);
-      this.holdings.hold('cursor', cursor, () => cursor.hide(false));
+      // Even if the hand is shown twice, it has to be hidden only once.
+      this.changes.forget('cursor', cursor);
+      this.changes.add('cursor', cursor, () => cursor.hide(false));
       return cursor.show(animate, duration, waitDuration);
     });
   }
 
   hideCursor(animate?: boolean): this {
     return this.addCall((cursor) => {
-      this.holdings.forget('cursor', cursor);
+      this.changes.forget('cursor', cursor);
       return cursor.hide(animate);
     });
   }

@@ -6,12 +6,15 @@ import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
 
 export type SpeechTranslation = Pick<TranslationHandler, 'translate'> | ((key: string) => string);
 
-/** The latest builder to use each box. A dialog that ends must not remove a box that the next one uses. */
-const speaking = new WeakMap<DialogComponent, DialogScenarioBuilder>();
+/**
+ * The latest builder to use each dialog box. A dialog that ends must not remove a box that the next one uses.
+ */
+const latestBuilders = new WeakMap<DialogComponent, DialogScenarioBuilder>();
 
 /**
- * Lets somebody speak to the player. Once the player skips the rest of a dialog, actions added with
- * `addAction` no longer run. Those that must run anyway, such as removing the box, use `super.addAction`.
+ * Lets characters speak to the player in a dialog box. Once the player skips the rest of a dialog, actions
+ * added with `addAction` no longer run. Those that must run anyway, such as removing the box, use
+ * `super.addAction`.
  */
 export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   private _dialog: DialogComponent | null = null;
@@ -62,6 +65,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addCall((box) => box.setId(id));
   }
 
+  /** Sets the first record that is played. Speeches are counted from this index. */
   setSpeechBeginIndex(index: number): this {
     return this.addCall(async (box) => {
       this._speechIndex = index;
@@ -70,6 +74,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
+  /** Sets the first record that waits for a tap. */
   setSpeechStartIndex(index: number): this {
     return this.addCall((box) => box.setSpeechStartIndex(index));
   }
@@ -93,8 +98,9 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
     this.addCall((box) => {
       const holder = this._holder;
-      this.holdings.forget('dialog', box);
-      this.holdings.hold('dialog', box, () => close(box, holder));
+      // Even if the box is shown twice, it has to be closed only once.
+      this.changes.forget('dialog', box);
+      this.changes.add('dialog', box, () => close(box, holder));
       if (holder) box.node.setParent(holder);
       box.node.active = true;
     });
@@ -115,7 +121,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
       this._holder = this.resolveHolder(holder);
       const box = this._holder && boxIn(this._holder);
       if (!box) return;
-      speaking.set(box, this);
+      latestBuilders.set(box, this);
       this.emitEvent(DialogComponent.Events.HIDE, box);
       await this.removeBox(box, options);
     });
@@ -176,10 +182,11 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   }
 
   private async removeBox(box: DialogComponent, options?: unknown): Promise<void> {
-    const isMine = (): boolean => speaking.get(box) === this;
+    const isMine = (): boolean => latestBuilders.get(box) === this;
     if (!isMine()) return;
-    this.holdings.forget('dialog', box);
-    this.holdings.forget('highlight', box.node);
+    this.changes.forget('dialog', box);
+    // The highlight disappears with the box.
+    this.changes.forget('highlight', box.node);
     await box.hide(options);
     if (this._holder && isMine()) box.node.destroy();
   }
@@ -193,7 +200,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return super.addAction(() => {
       this._dialog = find();
       if (!this._dialog) return;
-      speaking.set(this._dialog, this);
+      latestBuilders.set(this._dialog, this);
       this._dialog.stopSkipping();
     });
   }

@@ -10,21 +10,21 @@ export interface ScreenScenarioBuilderOptions {
   /** Without one, all targets must be nodes. */
   targetResolver?: ScenarioTargetResolver;
   /** Shared by all builders of a producer, since a later step undoes what an earlier one did. */
-  holdings?: TemporaryChanges;
+  changes?: TemporaryChanges;
 }
 
 /** For steps that act on the screen. Targets are looked up when the action plays. */
 export class ScreenScenarioBuilder extends ScenarioBuilder {
-  readonly holdings: TemporaryChanges;
+  readonly changes: TemporaryChanges;
   protected readonly _targetResolver: ScenarioTargetResolver;
 
   constructor({
     targetResolver = new ScenarioTargetResolver(),
-    holdings = new TemporaryChanges(),
+    changes = new TemporaryChanges(),
   }: ScreenScenarioBuilderOptions = {}) {
     super();
     this._targetResolver = targetResolver;
-    this.holdings = holdings;
+    this.changes = changes;
   }
 
   protected override _createScenario(actions: readonly Action[]): Scenario {

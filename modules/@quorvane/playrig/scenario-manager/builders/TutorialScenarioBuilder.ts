@@ -29,14 +29,14 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     return this.addAction(() => {
       const backdrop = this._backdropManager;
       if (!backdrop || backdrop.isShown()) return;
-      this._hold('backdrop', backdrop, () => (backdrop.isShown() ? backdrop.hide() : null));
+      this._addChange('backdrop', backdrop, () => (backdrop.isShown() ? backdrop.hide() : null));
       return backdrop.show();
     });
   }
 
   hideBackdrop(): this {
     return this.addAction(() => {
-      this.holdings.forget('backdrop', this._backdropManager);
+      this.changes.forget('backdrop', this._backdropManager);
       return this._backdropManager?.hide();
     });
   }
@@ -50,7 +50,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   removeHighlight(targets: readonly unknown[]): this {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
-        this.holdings.forget('highlight', node);
+        this.changes.forget('highlight', node);
         this._backdropManager?.unhighlight(node);
       }
     });
@@ -65,8 +65,8 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
       const nodes = this._resolve(targets);
       if (nodes.length === 0) this.openLock();
       for (const node of nodes) {
-        this.holdings.forget('deafness', node);
-        this._hold('input', node, (layer) => layer.detachInput(node));
+        this.changes.forget('detached input', node);
+        this._addChange('attached input', node, (layer) => layer.detachInput(node));
         this._backdropManager?.attachInput(node);
       }
     });
@@ -75,9 +75,9 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   detachInput(targets: readonly unknown[] = []): this {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
-        this.holdings.forget('input', node);
+        this.changes.forget('attached input', node);
         // After a failure, an open window must take touches again, or the player could never close it.
-        this._hold('deafness', node, (layer) => {
+        this._addChange('detached input', node, (layer) => {
           if (layer.getHighlightedNodes().has(node)) layer.attachInput(node);
         });
         this._backdropManager?.detachInput(node);
@@ -88,24 +88,24 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   /** Blocks all touches that the backdrop doesn't let through, even while nothing is dimmed. */
   lockInput(): this {
     return this.addAction(() => {
-      this._hold('lock', this._backdropManager, () => this._backdropManager?.disable());
+      this._addChange('lock', this._backdropManager, () => this._backdropManager?.disable());
       this._backdropManager?.enable();
     });
   }
 
   unlockInput(): this {
     return this.addAction(() => {
-      if (this.holdings.forget('opened lock', this._backdropManager)) return;
-      this.holdings.forget('lock', this._backdropManager);
+      if (this.changes.forget('lock released early', this._backdropManager)) return;
+      this.changes.forget('lock', this._backdropManager);
       this._backdropManager?.disable();
     });
   }
 
   /** Releases the lock early, and remembers that, so that the next `unlockInput` releases no other lock. */
   private openLock(): void {
-    if (!this.holdings.forget('lock', this._backdropManager)) return;
+    if (!this.changes.forget('lock', this._backdropManager)) return;
     this._backdropManager?.disable();
-    this.holdings.hold('opened lock', this._backdropManager, () => {});
+    this.changes.add('lock released early', this._backdropManager, () => {});
   }
 
   /** Waits for a tap on a target, or anywhere if none are given. Doesn't wait if none of them exists. */
@@ -139,16 +139,16 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
   protected _highlight(node: Node, options?: HighlightOptions): void {
     const backdrop = this._backdropManager;
     if (!backdrop?.getController()?.getHighlightedNodes().has(node)) {
-      this._hold('highlight', node, (layer) => layer.unhighlight(node));
+      this._addChange('highlight', node, (layer) => layer.unhighlight(node));
     }
     backdrop?.highlight(node, options);
   }
 
-  /** Undoes the change only on the layer where it was made, since the next scene has another one. */
-  private _hold(kind: string, what: unknown, undo: (layer: BackdropController) => unknown): void {
+  /** Undoes the change only on the backdrop where it was made, since the next scene has another one. */
+  private _addChange(kind: string, target: unknown, undo: (layer: BackdropController) => unknown): void {
     const layer = this._backdropManager?.getController();
     if (!layer) return;
-    this.holdings.hold(kind, what, () => {
+    this.changes.add(kind, target, () => {
       if (layer.isValid && this._backdropManager?.getController() === layer) return undo(layer);
     });
   }

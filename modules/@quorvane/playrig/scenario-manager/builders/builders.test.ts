@@ -11,10 +11,12 @@ beforeEach(() => {
 });
 afterEach(() => room.stage.destroy());
 
+// Kettle and teapot are 100 wide and high, 300 to the left and right of the centre. The sign is half as wide.
 it.each([
   [undefined, ['kettle'], [-300, 75]],
   [{ x: 1, y: 0 }, ['kettle'], [-225, 0]],
   [{ x: 0, y: -1 }, ['kettle', 'teapot'], [0, -75]],
+  // The room has no sofa, so the sign stays where it was.
   [undefined, ['sofa'], [7, 7]],
 ])('with direction %j and targets %j, a node ends up at %j', async (direction, targets, place) => {
   const sign = node({ x: 7, y: 7, width: 50, height: 50 });

@@ -4,11 +4,11 @@ import { type Node, rectUnion, type Vec2, vec2 } from '@quorvane/stage';
 export function placeBeside(targets: readonly Node[], node: Node, direction: Readonly<Vec2>): void {
   if (!node.parent || targets.length === 0) return;
   const points = targets.map((target) => target.toWorld(vec2()));
-  const box = targets.map((target) => target.worldBoundingBox()).reduce(rectUnion);
-  const own = node.worldBoundingBox();
+  const targetsBox = targets.map((target) => target.worldBoundingBox()).reduce(rectUnion);
+  const nodeBox = node.worldBoundingBox();
   const place = {
-    x: mean(points.map(({ x }) => x)) + ((box.width + own.width) / 2) * direction.x,
-    y: mean(points.map(({ y }) => y)) + ((box.height + own.height) / 2) * direction.y,
+    x: mean(points.map(({ x }) => x)) + ((targetsBox.width + nodeBox.width) / 2) * direction.x,
+    y: mean(points.map(({ y }) => y)) + ((targetsBox.height + nodeBox.height) / 2) * direction.y,
   };
   node.position = node.parent.toLocal(place);
 }

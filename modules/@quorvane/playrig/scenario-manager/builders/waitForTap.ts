@@ -6,18 +6,18 @@ import { type Node, NodeEvent } from '@quorvane/stage';
  */
 export function waitForTap(nodes: readonly Node[]): Promise<void> {
   return new Promise((resolve) => {
-    const left = new Set(nodes);
+    const remaining = new Set(nodes);
     const end = (): void => {
-      for (const node of left) node.off(NodeEvent.TOUCH_END, end, undefined, true);
-      left.clear();
+      for (const node of remaining) node.off(NodeEvent.TOUCH_END, end, undefined, true);
+      remaining.clear();
       resolve();
     };
-    for (const node of left) {
+    for (const node of remaining) {
       node.on(NodeEvent.TOUCH_END, end, undefined, true);
       node.whenDestroyed(() => {
-        if (left.delete(node) && left.size === 0) resolve();
+        if (remaining.delete(node) && remaining.size === 0) resolve();
       });
     }
-    if (left.size === 0) resolve();
+    if (remaining.size === 0) resolve();
   });
 }

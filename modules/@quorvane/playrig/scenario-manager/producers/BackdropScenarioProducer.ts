@@ -14,7 +14,7 @@ export class BackdropScenarioProducer extends BaseScenarioProducer {
   override produce({ action, delay }: BackdropStep): Scenario {
     const builder = new TutorialScenarioBuilder({
       backdropManager: this._backdropManager,
-      holdings: this._holdings,
+      changes: this._changes,
     });
     if (delay) builder.addDelay(delay);
     if (action === 'show') builder.showBackdrop();

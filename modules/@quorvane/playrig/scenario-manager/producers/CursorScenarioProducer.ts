@@ -9,14 +9,17 @@ export interface CursorStep extends ScenarioStep {
   cursor: unknown;
   /** "hide", or anything else to show it. */
   action?: string;
-  /** The hand hides while the player touches one of these targets. */
+  /** The hand hides while the player drags on one of these targets. */
   input?: readonly unknown[];
   /** Each stop is a list of targets; the hand moves to their middle. */
   path?: readonly (readonly unknown[])[];
   /** What the hand does. If missing, its default. */
   state?: string;
   repeatForever?: boolean;
-  /** Also applies to later steps with the same hand. */
+  /**
+   * If true, the first touch on an `input` target hides the hand until it is shown again. Later steps with
+   * the same hand can't switch this off.
+   */
   hideOnTouchStart?: boolean;
   animate?: boolean;
   /** Seconds until it hides by itself. */
@@ -38,7 +41,7 @@ export class CursorScenarioProducer extends ScreenScenarioProducer {
   override produce(step: CursorStep): Scenario {
     const builder = new CursorScenarioBuilder({
       targetResolver: this._targetResolver,
-      holdings: this._holdings,
+      changes: this._changes,
     });
     builder.setCursor(step.cursor);
     if (Array.isArray(step.input)) builder.setInputTargets(step.input);

@@ -50,7 +50,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
 
   override undoAll(): void {
     super.undoAll();
-    this._builder?.holdings.undoAll();
+    this._builder?.changes.undoAll();
   }
 
   override produce(step: DialogStep): Scenario {
@@ -60,7 +60,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     const { begin, start, end } = rangeOf(records, step);
     const builder = this._builder ?? this._createBuilder();
 
-    // `endTalkAt` doesn't fail if another step has already closed the dialog.
+    // A step that only says "close" must not fail if another step has already closed the dialog.
     if (!prefab && records.length === 0 && step.state === DialogScenarioProducer.STATE_CLOSE)
       return builder.endTalkAt(holder, duration).reset().build();
     if (prefab) builder.createDialog(prefab, holder);
@@ -77,8 +77,8 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     builder.showDialog(duration).addState(DialogScenarioProducer.STATE_SHOW);
 
     for (let index = begin; index <= end; index++) {
-      const own = index < start ? DialogScenarioProducer.STATE_SKIP : state;
-      this.addRecord(builder, records[index], own, index === end);
+      const recordState = index < start ? DialogScenarioProducer.STATE_SKIP : state;
+      this.addRecord(builder, records[index], recordState, index === end);
     }
 
     if (state !== DialogScenarioProducer.STATE_SHOW) builder.addState(state);
@@ -92,11 +92,14 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
       targetResolver: this._targetResolver,
       backdropManager: this._backdropManager,
       eventEmitter: this._eventEmitter,
-      holdings: this._holdings,
+      changes: this._changes,
     });
   }
 
-  /** Sets the heroes and the speaker before the first record, so that the box doesn't appear empty. */
+  /**
+   * Sets the heroes before the box appears, so that it isn't empty; the speaker, too, unless the speech is
+   * only a name.
+   */
   private setSpeakers(builder: DialogScenarioBuilder, { speakers, speech }: DialogRecord): void {
     if (speakers) builder.setHeroes(Object.keys(speakers));
     const [first] = listOf<Speech>(speech);
@@ -129,8 +132,8 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     speakers: DialogRecord['speakers'] = {},
   ): void {
     const speaker = typeof entry === 'string' ? entry : entry.speaker;
-    const own = typeof entry === 'string' ? undefined : entry.emotion;
-    const emotion = own ?? speakers[speaker]?.emotion;
+    const entryEmotion = typeof entry === 'string' ? undefined : entry.emotion;
+    const emotion = entryEmotion ?? speakers[speaker]?.emotion;
     const heroes = Object.entries(speakers);
     for (const [hero, options] of heroes) {
       if (options.emotion?.speech) builder.setHeroEmotion(hero, options.emotion.speech);

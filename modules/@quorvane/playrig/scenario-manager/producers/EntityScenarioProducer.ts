@@ -38,7 +38,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
   private readonly _world: BoardEntity;
   private readonly _componentFactory: EntityProducerOptions['componentFactory'];
   private readonly _entityFinder: BoardEntityFinder;
-  /** The components that updates have replaced, by entity and component key. */
+  /** The components that the latest updates have replaced, by entity and component key. */
   private readonly _entityComponents = new Map<BoardEntity, Map<string, object>>();
 
   constructor({ world, componentFactory, entityFinder }: EntityProducerOptions) {

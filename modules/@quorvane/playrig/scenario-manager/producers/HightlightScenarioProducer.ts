@@ -6,7 +6,7 @@ import { TargetScenarioProducer } from './TargetScenarioProducer';
 export interface HighlightStep extends ScenarioStep {
   targets: readonly unknown[];
   action?: string;
-  /** Whether the targets can be touched, too. */
+  /** Whether the targets can be touched, too; by default they can. */
   input?: boolean;
   group?: RenderGroup;
 }

@@ -3,9 +3,9 @@ import { TemporaryChanges } from '../TemporaryChanges';
 
 /** Tracks what its steps have changed on the screen. */
 export class ScreenScenarioProducer extends ScenarioProducer {
-  protected readonly _holdings = new TemporaryChanges();
+  protected readonly _changes = new TemporaryChanges();
 
   override undoAll(): void {
-    this._holdings.undoAll();
+    this._changes.undoAll();
   }
 }

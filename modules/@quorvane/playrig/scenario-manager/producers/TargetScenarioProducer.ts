@@ -23,7 +23,7 @@ export class TargetScenarioProducer extends ScreenScenarioProducer {
     return new TutorialScenarioBuilder({
       targetResolver: this._targetResolver,
       backdropManager: this._backdropManager,
-      holdings: this._holdings,
+      changes: this._changes,
     });
   }
 }

@@ -25,13 +25,16 @@ export interface DialogRecord {
 export interface DialogStep extends ScenarioStep {
   /** The target in which the dialog box is placed. */
   holder: unknown;
+  /** The dialog box to create if the holder has none. */
   prefab?: Prefab | Node | string;
   /** Stored in the dialog box, for event listeners. */
   id?: unknown;
   dialog?: DialogRecord | readonly DialogRecord[];
-  /** The ids of the first record to play, the first to wait for taps, and the last. */
+  /** The id of the first record to play. */
   dialogBegin?: string;
+  /** The id of the first record that waits for a tap. Those before it pass by themselves. */
   dialogStart?: string;
+  /** The id of the last record to play. */
   dialogEnd?: string;
   /** Passed to `show` and `hide` of the dialog box. */
   duration?: unknown;
@@ -42,7 +45,8 @@ export interface DialogStep extends ScenarioStep {
 
 /**
  * "close" removes the dialog box, all others leave it for the next step. "skip" never waits for a tap after a
- * record, and "stay" doesn't call the box's `end`.
+ * record. The box's `end` is called after the last speech, but not for "stay"; for "end", it is called again
+ * after the last tap.
  */
 export type DialogState = 'show' | 'close' | 'stay' | 'skip' | 'end';
 

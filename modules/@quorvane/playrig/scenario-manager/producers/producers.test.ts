@@ -32,7 +32,7 @@ describe('backdrop, highlight and input', () => {
     expect([backdrop.isShown(), backdrop.isEnabled()]).toEqual([false, false]);
   });
 
-  it('a highlighted node can be touched unless the step says otherwise', async () => {
+  it('highlighted nodes can be touched unless their step forbids it, others while they have input attached', async () => {
     const { stage, backdrop, things, play } = room;
     play([
       { type: 'input', action: 'lock' },
@@ -68,6 +68,7 @@ describe('backdrop, highlight and input', () => {
     play([{ type: 'input', action: 'unlock' }]);
     await stage.play(0);
 
+    // An open window has locked the screen, too.
     backdrop.enable();
     lock('kettle');
     lock('lost kettle');
@@ -162,15 +163,19 @@ describe('hand', () => {
 });
 
 describe('dialog', () => {
-  const speech = (...texts: string[]) => texts.map(() => ({ speaker: 'rosa' }));
+  // The room translates each key by writing it in capitals: "tea" becomes "TEA".
+
   const dialog = (more: object) => ({ type: 'dialog', holder: 'left', prefab: dialogPrefab, ...more });
 
   it('types each speech, waits for a tap after it, and then removes the box', async () => {
     const { stage, backdrop, box, text, play } = room;
-    const state = play([dialog({ dialog: { translation: 'tea', speech: speech('a', 'b') } })]);
+    const state = play([
+      dialog({ dialog: { translation: 'tea', speech: [{ speaker: 'rosa' }, { speaker: 'rosa' }] } }),
+    ]);
     await stage.play(0.45);
     expect([text(), stage.canvas.find('left/box/rosa')?.active]).toEqual(['TE', true]);
     expect(backdrop.getController()?.getHighlightedNodes().has(box()!.node)).toBe(true);
+    // This tap only speeds up the typing.
     tapAnywhere();
     await stage.play(0.5);
     expect(text()).toBe('TEA.0');
@@ -194,13 +199,14 @@ describe('dialog', () => {
     expect(state.ended).toBe(taps === 0);
     if (taps) tapAnywhere();
     await stage.play(0);
-    const left = box();
-    expect([state.ended, left?.node.active]).toEqual([true, true]);
+    const firstBox = box();
+    expect([state.ended, firstBox?.node.active]).toEqual([true, true]);
 
     play([dialog({ state: 'skip' })]);
     await stage.play(0);
-    expect(box()).toBe(left);
+    expect(box()).toBe(firstBox);
     const shown = { type: 'filtering', filter: 'shownDialog', targets: ['top', 'left'] };
+    // Without a state, a step closes the box.
     play([{ type: 'dialog', holder: shown }]);
     await stage.play(0);
     expect(box()).toBeNull();
@@ -241,6 +247,7 @@ describe('dialog', () => {
     const before = [['rosa', 'happy']];
     const after = [['rosa', 'calm']];
     expect(calls).toEqual([
+      // Before the box appears, and again with the record.
       [['rosa', 'tom']],
       [['rosa', 'tom']],
       ...before,
@@ -262,7 +269,7 @@ describe('dialog', () => {
       events.on(key, () => received.push(name));
     const shared = new DialogScenarioProducer({ ...options, builder: new DialogScenarioBuilder(options) });
     const records = ['a', 'b', 'c', 'd'].map((id) => ({ translation: id, speech: 'rosa' }));
-    const step = { ...dialog({ dialog: records, state: 'end' }) };
+    const step = dialog({ dialog: records, state: 'end' });
 
     for (const make of [() => play([step]), () => void shared.produce(step).run()]) {
       received.length = 0;
@@ -274,6 +281,7 @@ describe('dialog', () => {
       tapAnywhere();
       await stage.play(0.2);
       expect([text(), box()!.speeches.current]).toEqual(['B', 3]);
+      // In the state "end", a dialog ends twice: after the last speech and after the last tap.
       expect(received).toEqual(['SHOW', 'SPEECH', 'SPEECH', 'SKIP', 'SKIP']);
     }
     void shared.produce(dialog({ dialog: { translation: 'new', speech: 'rosa' } })).run();
@@ -288,7 +296,7 @@ describe('dialog', () => {
   it('can be closed by two steps at once without an error', async () => {
     const { stage, play, box } = room;
     const end = dialog({ prefab: undefined, dialog: undefined, state: 'close' });
-    void play([dialog({ state: 'skip' })]);
+    play([dialog({ state: 'skip' })]);
     await stage.play(0.5);
     expect(box()).not.toBeNull();
     const ends = [play([end]), play([end])];

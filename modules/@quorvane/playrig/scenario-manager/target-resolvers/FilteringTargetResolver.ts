@@ -7,7 +7,7 @@ import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 import { isOfType } from './typedTarget';
 
 export interface FilterOptions {
-  /** Whether to use all nodes if none passes the filter. */
+  /** Whether to use all nodes if none passes the filter; by default true. */
   preventEmptyResult: boolean;
   [key: string]: unknown;
 }
@@ -31,8 +31,8 @@ export class NotOverlapsHighlightedNodesFilter extends NodesFilter {
       .filter((node) => node.isValid && node.active)
       .map((node) => node.worldBoundingBox());
     return nodes.filter((node) => {
-      const own = node.worldBoundingBox();
-      return !boxes.some((box) => overlap(own, box));
+      const nodeBox = node.worldBoundingBox();
+      return !boxes.some((box) => overlap(nodeBox, box));
     });
   }
 }
@@ -83,9 +83,9 @@ export class FilteringTargetResolver extends ScenarioTargetResolver {
     if (!isOfType<FilteringTarget>(target, FilteringTargetResolver.TARGET_TYPE)) {
       return super.resolveTarget(target);
     }
-    const { type: name, ...given } =
+    const { type: name, ...filterOptions } =
       typeof target.filter === 'string' ? { type: target.filter } : target.filter;
-    const options: FilterOptions = { preventEmptyResult: true, ...given };
+    const options: FilterOptions = { preventEmptyResult: true, ...filterOptions };
     if (!this._targetResolver) throw new Error("Target resolver wasn't set");
     if (!Object.hasOwn(this._filters, name)) throw new Error(`Unknown filter "${name}"`);
     const nodes = this._targetResolver.resolveTargets(target.targets);

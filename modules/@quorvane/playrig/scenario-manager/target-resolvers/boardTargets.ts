@@ -12,7 +12,7 @@ import {
 import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
 import { isOfType } from './typedTarget';
 
-/** Which nodes of a cell are meant. If missing, both. */
+/** Limits a target to the cell's own node or to the nodes of the entities in it. */
 export type CellPart = 'cell' | 'entities';
 
 /** Returns the cell's own node, then those of its entities. Entities that aren't drawn have no node. */
@@ -31,6 +31,7 @@ export function nodesOf(
 
 export interface GridTarget {
   type: 'grid';
+  /** The key of the world's component that has the grid. */
   grid: string;
   cells?: readonly { row: number; col: number }[];
   /** A query that selects the matches and the cells that contain them. */

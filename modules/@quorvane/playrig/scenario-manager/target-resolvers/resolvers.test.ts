@@ -12,7 +12,7 @@ afterEach(() => room.stage.destroy());
 const resolve = (target: unknown) =>
   room.options.targetResolver.resolveTarget(target).map((found) => found.name);
 
-it('a string is tried as a holder key before it is tried as a path, and a node resolves to itself', () => {
+it('a string is tried as a holder key, then as a path; a node resolves to itself, anything else to nothing', () => {
   room.stage.scene.addChild(node({ name: 'kettle', children: [node({ name: 'lid' })] }));
   room.things.kettle.name = 'the real kettle';
   expect(['kettle', 'kettle/lid', room.things.top, 'sofa', { type: 'grid' }, null].map(resolve)).toEqual([
@@ -45,6 +45,7 @@ it('the filter "notOverlaps" accepts places that cover no visible highlighted no
 });
 
 it('filtering fails without a target resolver or with an unknown filter', () => {
+  // Every object has a `toString`, even the empty table of filters.
   const target = { type: 'filtering', filter: 'toString', targets: [] };
   const resolver = new FilteringTargetResolver();
   expect(() => resolver.resolveTarget(target)).toThrow("Target resolver wasn't set");

@@ -10,6 +10,7 @@ export class SceneLoaderStrategy {
 
   /** Loads the next scene and covers the old one. The switch happens when the promise resolves. */
   begin(): Promise<void> {
+    // In this message, "load" means `begin`.
     return Promise.reject(new Error("Method 'load' not overrided"));
   }
 

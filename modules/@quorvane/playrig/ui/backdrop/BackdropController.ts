@@ -11,7 +11,7 @@ import {
 import { TouchBlocker } from './TouchBlocker';
 
 export interface HighlightOptions {
-  /** Whether the node can be touched, too. */
+  /** Whether the node can be touched, too; by default it can. */
   input?: boolean;
   group?: RenderGroup;
 }
@@ -34,8 +34,9 @@ export class BackdropController extends Component {
   _target: Node | null = null;
   /** Seconds. */
   _fadeInDuration = 0.1;
+  /** Seconds. */
   _fadeOutDuration = 0.1;
-  /** Percent. */
+  /** The layer's opacity while it is shown, in percent. */
   nodeOpacity = 75;
   _highlightGroup: RenderGroup = 'highlight';
 
@@ -47,6 +48,7 @@ export class BackdropController extends Component {
   readonly #highlighted = new Set<Node>();
   /** The render groups that highlighted nodes had before; null means their parent's. */
   readonly #groups = new Map<Node, RenderGroup | null>();
+  /** The highlights that `stashHighlight` removed, the latest first. */
   #stash: Node[][] = [];
   /** The final opacity of the latest fade, even if an earlier fade ends after it. */
   #goal = 0;
@@ -136,6 +138,7 @@ export class BackdropController extends Component {
   setRenderConfig({ opacity }: BackdropLook = {}, apply = true): void {
     if (typeof opacity === 'number') this.#setLevel(opacity, apply);
   }
+  /** Restores the opacity that the layer had when it was loaded. */
   resetColor(apply = true): void {
     this.#setLevel(this.#baseOpacity, apply);
   }
@@ -145,6 +148,7 @@ export class BackdropController extends Component {
     this.#stash.unshift([...this.#highlighted]);
     this.#unhighlightAll();
   }
+  /** Replaces the highlights by those that were stashed last. All of these can now be touched. */
   restoreHighlight(): void {
     this.#unhighlightAll();
     for (const node of this.#stash.shift() ?? []) this.highlight(node);
@@ -167,6 +171,7 @@ export class BackdropController extends Component {
 
   #unhighlightAll(): void {
     for (const node of [...this.#highlighted]) this.unhighlight(node);
+    // What is left are destroyed nodes, and nodes that only had input attached.
     this.#highlighted.clear();
     this.#groups.clear();
     this.#blocker.allowed.clear();

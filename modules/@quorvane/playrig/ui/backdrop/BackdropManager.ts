@@ -9,9 +9,13 @@ import type { BackdropController, BackdropLook, HighlightOptions } from './Backd
  * it needs one that hides it. Between two scenes there is no layer, and nothing happens.
  */
 export class BackdropManager extends FaultTolerantEmitter {
+  /** The backdrop is about to appear. */
   static readonly EVENT_SHOW = Symbol('show');
+  /** The backdrop has appeared. */
   static readonly EVENT_SHOWN = Symbol('shown');
+  /** The backdrop is about to disappear. */
   static readonly EVENT_HIDE = Symbol('hide');
+  /** The backdrop has disappeared. */
   static readonly EVENT_HIDDEN = Symbol('hidden');
 
   private controller: BackdropController | null = null;

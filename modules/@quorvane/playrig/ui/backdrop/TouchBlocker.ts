@@ -24,6 +24,7 @@ export class TouchBlocker {
   /** Cancels the touch on nodes that were pressed before the blocker started, since they won't see it end. */
   private cancelTouch(event: TouchEvent): void {
     for (let at: Node | null = event.target; at; at = at === this.target ? null : at.parent)
+      // Not to capturing listeners, as this blocker is one itself.
       at.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);
   }
 

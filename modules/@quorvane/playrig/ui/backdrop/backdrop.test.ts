@@ -8,7 +8,7 @@ import { BackdropManager } from './BackdropManager';
 let stage: TestStage;
 let layer: BackdropController;
 let manager: BackdropManager;
-let told: string[];
+let emitted: string[];
 
 beforeEach(() => {
   stage = createStage();
@@ -16,14 +16,14 @@ beforeEach(() => {
   stage.canvas.addChild(node({ components: [layer] }));
   manager = new BackdropManager({ party: { backdrop: { opacity: 20 } } });
   manager.setController(layer);
-  told = [];
+  emitted = [];
   for (const name of ['SHOW', 'SHOWN', 'HIDE', 'HIDDEN'] as const) {
-    manager.on(BackdropManager[`EVENT_${name}`], () => told.push(name));
+    manager.on(BackdropManager[`EVENT_${name}`], () => emitted.push(name));
   }
 });
 afterEach(() => stage.destroy());
 
-/** Creates two nodes side by side that log their touch events. */
+/** Creates two nodes side by side, each with a child that logs its touch events. */
 function twoNodes(): { left: Node; right: Node; heard: string[] } {
   const heard: string[] = [];
   const [left, right] = [-300, 300].map((x) => {
@@ -38,6 +38,11 @@ function twoNodes(): { left: Node; right: Node; heard: string[] } {
   return { left, right, heard };
 }
 
+/** The layer's usual opacity of 75 percent, from 0 to 255. */
+const USUAL = 191;
+/** The 20 percent of the window "party". */
+const LIGHT = 51;
+/** Whether the layer blocks touches, and how dark it is. */
 const dimmed = (): unknown[] => [layer.node.active, layer.node.opacity];
 
 describe('showing and hiding', () => {
@@ -45,18 +50,19 @@ describe('showing and hiding', () => {
     manager.show();
     manager.show();
     await stage.play(0.2);
-    expect([dimmed(), layer.node.size]).toEqual([[true, 191], stage.canvas.size]);
+    expect([dimmed(), layer.node.size]).toEqual([[true, USUAL], stage.canvas.size]);
     manager.hide();
     await stage.play(0.2);
-    expect(dimmed()).toEqual([true, 191]);
+    expect(dimmed()).toEqual([true, USUAL]);
     manager.hide();
     await stage.play(0.2);
-    expect([dimmed(), told]).toEqual([
+    expect([dimmed(), emitted]).toEqual([
       [false, 0],
       ['SHOW', 'SHOWN', 'HIDE', 'HIDDEN'],
     ]);
+    // One `hide` too many is harmless, but emits its events.
     await manager.hide();
-    expect(told.slice(4)).toEqual(['HIDE', 'HIDDEN']);
+    expect(emitted.slice(4)).toEqual(['HIDE', 'HIDDEN']);
   });
 
   it.each([0, 0.03, 0.2])(
@@ -69,6 +75,7 @@ describe('showing and hiding', () => {
       for (const done of [showing, hiding]) done.then(() => ended++);
       await stage.play(0.3);
       expect([ended, dimmed()]).toEqual([2, [false, 0]]);
+      // Enabled alone, the backdrop blocks touches but stays invisible.
       manager.enable();
       await stage.play(0.3);
       expect(dimmed()).toEqual([true, 0]);
@@ -85,26 +92,26 @@ describe('showing and hiding', () => {
     manager.on(BackdropManager.EVENT_HIDE, fail);
     manager.show();
     await stage.play(0.2);
-    expect(dimmed()).toEqual([true, 191]);
+    expect(dimmed()).toEqual([true, USUAL]);
     manager.hide();
     await stage.play(0.2);
     expect([dimmed(), faults.length]).toEqual([[false, 0], 2]);
     forget();
   });
 
-  it('the backdrop is as dark as the window asks for', async () => {
+  it('the backdrop is as dark as the table says for the window that is shown or highlighted', async () => {
     const party = make(WindowComponent);
     stage.canvas.addChild(node({ components: [party as Component] }));
     party.initialize('party');
     manager.show(0.1, party);
     await stage.play(0.2);
-    expect(layer.node.opacity).toBe(51);
+    expect(layer.node.opacity).toBe(LIGHT);
     manager.unhighlight(party);
     await stage.play(0.2);
-    expect(layer.node.opacity).toBe(191);
+    expect(layer.node.opacity).toBe(USUAL);
     manager.highlight(party);
     await stage.play(0.2);
-    expect(layer.node.opacity).toBe(51);
+    expect(layer.node.opacity).toBe(LIGHT);
     manager.hide();
     await stage.play(0.2);
     expect([dimmed(), layer.nodeOpacity]).toEqual([[false, 0], 75]);
@@ -120,7 +127,7 @@ describe('showing and hiding', () => {
 });
 
 describe('touches', () => {
-  it('reach only highlighted nodes, nodes with attached input, and their children', () => {
+  it('reach only nodes that are highlighted with input or have it attached, and their children', () => {
     const { left, right, heard } = twoNodes();
     manager.enable();
     manager.highlight(left);
@@ -171,7 +178,7 @@ describe('highlights', () => {
     expect([left.group, layer.getHighlightedNodes().size]).toEqual(['windowsCamera', 0]);
   });
 
-  it('can be stashed and restored with input, unlike nodes that only had attached input', () => {
+  it('can be stashed, and can be touched once restored; attached input is not restored', () => {
     const { left, right } = twoNodes();
     manager.enable();
     manager.highlight(left, { input: false });
@@ -180,6 +187,7 @@ describe('highlights', () => {
     expect([left.group, manager.hasInput(right)]).toEqual([null, false]);
     manager.restoreHighlight();
     expect([left.group, manager.hasInput(left), manager.hasInput(right)]).toEqual(['highlight', true, false]);
+    // There is nothing left to restore.
     manager.restoreHighlight();
     expect(left.group).toBeNull();
   });

@@ -28,7 +28,9 @@ export class ButtonControlComponent extends ControlComponent {
   /** A toggle state without an icon or a label keeps the current one. */
   _keepDefaultIcon = false;
   _keepDefaultLabel = false;
+  /** How a toggle looks while it is on. */
   _toggleEnabled = new ButtonToggleStyle();
+  /** How a toggle looks while it is off. */
   _toggleDisabled = new ButtonToggleStyle();
   _toggled = true;
   /** The row of icon and label. */
@@ -84,6 +86,7 @@ export class ButtonControlComponent extends ControlComponent {
   }
   set label(text: string | readonly unknown[]) {
     if (!this._label) return;
+    // Only subclasses use the values that may follow the key in a list.
     const [key] = [text].flat();
     (this.getI18NLabel() ?? this._label.node.addComponent(I18NLabel)).string = String(key);
     this._updateLabel();
@@ -135,6 +138,7 @@ export class ButtonControlComponent extends ControlComponent {
     if (label) this.label = label;
     if (icon) this.#addIcon(icon);
     if (style) this.style = style;
+    // The prefab's button may be switched off; then this component must ignore clicks, too.
     if (this._button) this.setInteractable(this._button.interactable);
   }
 

@@ -7,8 +7,10 @@ export class ButtonStyle {
   interactable = true;
   /** For the button's `setDisabled`. */
   disableButton = false;
+  /** The name of the look. */
   style = '';
   icon = '';
+  /** For the label's outline or its letters, as the button decides. If null, the colour stays. */
   color: Readonly<Color> | null = null;
   /** If null, the button has no image. */
   spriteFrame: SpriteFrame | null = null;

@@ -4,8 +4,10 @@ import { record } from '@quorvane/stage';
 @record
 export class ButtonToggleStyle {
   constructor(
+    /** The name of a `ButtonStyle`. */
     public style = '',
     public icon = '',
+    /** A text key. */
     public label = '',
   ) {}
 }

@@ -21,12 +21,14 @@ export class ControlComponent extends Component {
     return this.#interactable;
   }
 
+  /** The same as `interactable`, but subclasses can also set it. */
   protected get _interactable(): boolean {
     return this.#interactable;
   }
   protected set _interactable(value: boolean) {
     this.#interactable = value;
   }
+  /** Whether `setDisabled` has disabled the control. */
   protected get _disableButton(): boolean {
     return this.#disabled;
   }

@@ -87,6 +87,7 @@ describe('click', () => {
     let clicks = 0;
     button.events.on('click', () => {
       clicks++;
+      // Only lasts until this click has been handled.
       button.setInteractable(false);
       return new Promise<void>((resolve) => {
         finish = resolve;
@@ -122,7 +123,9 @@ describe('click', () => {
     const button = aButton({ _grayscaleOnDisabled: true, _grayscaleMaterial: 'gray' });
     let clicks = 0;
     button.events.on('click', () => clicks++);
+    // The icon was gray before, so it must stay gray.
     button._iconComponent!._iconSprite!.material = 'gray';
+    // The second call must not take the gray material for the original one.
     button.setDisabled(true);
     button.setDisabled(true);
     expect(button._label!.material).toBe('gray');
@@ -145,6 +148,7 @@ describe('looks', () => {
     expect([button.icon, button.isIconActive, letters.color]).toEqual(['star', true, color('#fff')]);
     button.style = 'unknown';
     expect([button.style, button.getComponent(Sprite)!.spriteFrame]).toEqual(['unknown', green]);
+    // Without an outline, the colour is only used if it is meant for the letters.
     letters.removeComponent(letters.getComponent(LabelOutline)!);
     button.style = 'green';
     expect(letters.color).toEqual(color('#fff'));
@@ -180,6 +184,7 @@ describe('label', () => {
     button.label = 'long';
     stage.advance(0);
     const { _label: label, _content: content } = button;
+    // The button's width less the icon, the padding and the gap: 200 - 20 - 10 - 5.
     expect([label!.overflow, label!.node.width, label!.node.height]).toEqual(['shrink', 165, 60]);
     expect(content!.node.width).toBe(200);
     button.label = 'play';
@@ -197,9 +202,10 @@ describe('label', () => {
       return node({ components: [sprite, make(IconComponent, { _iconSprite: sprite, _icons: icons })] });
     });
     const button = aButton();
-    const own = button._iconComponent;
+    const oldIcon = button._iconComponent;
+    // A prefab without an `IconComponent` is ignored.
     button.initialize({ icon: { prefab: definePrefab(() => node()), key: 'heart' } });
-    expect([button._iconComponent, button._content!.node.children.length]).toEqual([own, 2]);
+    expect([button._iconComponent, button._content!.node.children.length]).toEqual([oldIcon, 2]);
     button.initialize({
       width: 300,
       label: 'play',

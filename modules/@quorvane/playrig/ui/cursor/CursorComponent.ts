@@ -55,6 +55,7 @@ export class CursorComponent extends Component {
     },
     move: () => {
       if (this._hideOnTouchStart) return;
+      // Set before the hand hides, so that the watcher still reports the end of the drag.
       this._hiddenOnTouchMove = true;
       this._hide(false);
     },
@@ -127,6 +128,7 @@ export class CursorComponent extends Component {
     if (scale !== null) this.node.scale = scale;
   }
 
+  /** This hand has no states; those of `SpineCursorComponent` are animations. */
   setState(_name: string): void {}
 
   setDefaultState(): void {}

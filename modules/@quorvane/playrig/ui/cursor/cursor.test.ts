@@ -57,6 +57,7 @@ describe('showing', () => {
       await stage.play(0.05);
       expect(place()).toEqual([100, 50]);
     }
+    // The hand is on its way to the plate, which moves now.
     plate.y = 90;
     await stage.play(1.08);
     expect(place()).toEqual([300, 90]);
@@ -96,6 +97,7 @@ describe('showing', () => {
     await stage.play(0.05);
     await hand.show(false, 0, 0);
     await stage.play(0.05);
+    // Ends all fades that are still running.
     hand.node.parent!.active = false;
     hand.node.parent!.active = true;
     await stage.play(0.5);
@@ -191,20 +193,20 @@ it('an animated hand plays the animation of its state while it is visible', asyn
   const spine = make(Skeleton);
   const play = vi.spyOn(spine, 'setAnimation');
   const stop = vi.spyOn(spine, 'clearTracks');
-  const living = make(SpineCursorComponent, { _spine: spine, _defaultState: 'idle' });
-  stage.canvas.addChild(node({ components: [spine, living] }));
-  living.setDefaultState();
-  await living.show(false, 0, 0);
+  const animated = make(SpineCursorComponent, { _spine: spine, _defaultState: 'idle' });
+  stage.canvas.addChild(node({ components: [spine, animated] }));
+  animated.setDefaultState();
+  await animated.show(false, 0, 0);
   await stage.play(0.1);
-  living.setState('tap');
-  living.setRepeatForever(false);
-  await living.show(false, 0, 0);
+  animated.setState('tap');
+  animated.setRepeatForever(false);
+  await animated.show(false, 0, 0);
   await stage.play(0.1);
   expect(play.mock.calls).toEqual([
     [0, 'idle', true],
     [0, 'tap', false],
   ]);
   stop.mockClear();
-  await living.hide(false);
+  await animated.hide(false);
   expect(stop).toHaveBeenCalledOnce();
 });

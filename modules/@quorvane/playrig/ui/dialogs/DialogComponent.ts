@@ -1,23 +1,30 @@
 import { Component, component, type Node, NodeEvent, tween } from '@quorvane/stage';
 
-/** Indexes of the first record, the first that waits for taps, the last one, and the current speech. */
 interface SpeechIndexes {
+  /** The first record that is played. */
   begin: number;
+  /** The first record that waits for a tap. */
   start: number;
+  /** The last record that is played. */
   end: number;
+  /** The current speech, counted from `begin`. A record can have several. */
   current: number;
 }
 
 const APPEAR_SECONDS = 0.2;
 
-/** A box in which somebody speaks to the player. Scenarios control it; subclasses override what they show. */
+/** A box in which characters speak to the player. Scenarios control it, and subclasses show its content. */
 @component('DialogComponent')
 export class DialogComponent extends Component {
-  /** Sent by `DialogScenarioBuilder`, with the box as argument. */
+  /** Sent by `DialogScenarioBuilder`, with the box as argument. The game doesn't listen to them. */
   static readonly Events = {
+    /** A dialog is about to appear. */
     SHOW: Symbol('DialogComponent.SHOW'),
+    /** A dialog is about to disappear. */
     HIDE: Symbol('DialogComponent.HIDE'),
+    /** A dialog has ended that the player skipped. */
     SKIP: Symbol('DialogComponent.SKIP'),
+    /** The next speech is about to appear. */
     SPEECH: Symbol('DialogComponent.SPEECH'),
   } as const;
 
@@ -59,7 +66,7 @@ export class DialogComponent extends Component {
     this.#isSkipAll = false;
   }
 
-  /** Does nothing if the box is already shown. */
+  /** Does nothing if the box is already shown. Anything but a number means the usual time. */
   async show(seconds: unknown = APPEAR_SECONDS): Promise<void> {
     if (this.#isShown) return;
     this.#isShown = true;
@@ -75,8 +82,10 @@ export class DialogComponent extends Component {
     this.node.active = false;
   }
 
+  /** Called before a step's first speech. */
   async begin(): Promise<void> {}
 
+  /** Called after a step's last speech; see `DialogState`. */
   async end(): Promise<void> {}
 
   async setId(id: unknown): Promise<void> {

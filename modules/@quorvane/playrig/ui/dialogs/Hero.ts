@@ -1,6 +1,6 @@
 import { type Node, record } from '@quorvane/stage';
 
-/** Somebody who can speak in a dialog box. */
+/** A character who can speak in a dialog box. */
 @record
 export class Hero {
   constructor(

@@ -23,8 +23,9 @@ export class SingleViewDialogComponent extends DialogComponent {
   _heroes: Hero[] = [];
   _heroName: I18NLabel | null = null;
   _text: TypableTextComponent | null = null;
+  /** Shows that the player can tap to go on. */
   _buttonNext: Button | null = null;
-  /** A touch anywhere hurries the typing. */
+  /** A touch anywhere, even on another button, speeds up the typing. */
   _canvasAsButtonNext = true;
   /** Seconds in which `_buttonNext` disappears. */
   _toggleButtonDuration = 0.2;
@@ -33,6 +34,7 @@ export class SingleViewDialogComponent extends DialogComponent {
   _showDuration = 1;
 
   #currentHero: Node | null = null;
+  /** Functions that end the running waits early. */
   #waiting: (() => void)[] = [];
 
   override onLoad(): void {

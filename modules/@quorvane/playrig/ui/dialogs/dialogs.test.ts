@@ -19,6 +19,7 @@ beforeEach(() => {
   const i18n = new I18N({ fallbackLanguage: 'en' });
   i18n.registerLanguage('en', { rosa: 'Aunt Rosa', tom: 'Tom' });
   Inject.setRegistry({ getInject: () => i18n });
+  // Two heroes have the key "rosa"; the first one is used.
   figures = ['rosa', 'tom', 'other rosa'].map((name) =>
     node({ name, active: false, components: [new SpeakerComponent()] }),
   );
@@ -71,6 +72,7 @@ it('types a speech, faster after a tap anywhere', async () => {
   stage.tap({ x: 5, y: 5 });
   await stage.play(0.2);
   expect(read('speech')).toBe(speech);
+  // A tap between two speeches has no effect.
   stage.tap({ x: 5, y: 5 });
   expect(await ended(box.setSpeech('Hi'), 0.3)).toBe(true);
 });

@@ -9,6 +9,7 @@ export interface ShadowColor extends Color {
 /** Shows one of several pictures, chosen by a key. */
 @component('IconComponent', { menu: 'UI-Kit/Icons/IconComponent' })
 export class IconComponent extends Component {
+  /** The icon has been set; its key. Nothing listens. */
   static readonly EVENT_CHANGE_ICON = 'changeIcon';
 
   _iconSprite: Sprite | null = null;
@@ -24,7 +25,10 @@ export class IconComponent extends Component {
     this.setIcon(key);
   }
 
-  /** An unknown key clears the icon and, unless `silent`, hides the node. */
+  /**
+   * An unknown key clears the icon. Unless `silent`, the node is also shown or hidden to match, and emits
+   * `EVENT_CHANGE_ICON`.
+   */
   setIcon(key: string, silent = false): void {
     this._icon = key;
     const entry = this._icons.find((icon) => icon.key === key);

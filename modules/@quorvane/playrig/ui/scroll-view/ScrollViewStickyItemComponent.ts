@@ -75,6 +75,7 @@ function worldBox(node: Node): Rect {
   return transformRect(node.worldMatrix(), node.ownBox());
 }
 
+/** Returns the edge of the area that the item has crossed, or null if the item is wholly inside. */
 function edgeBehind(item: Rect, area: Rect): Edge | null {
   if (item.y + item.height > area.y + area.height) return 'top';
   if (item.x + item.width > area.x + area.width) return 'right';

@@ -12,6 +12,7 @@ export class StrikethroughTextComponent extends Component {
   _strikethroughThickness = 0.08;
   /** Distance above the node's anchor, as a share of the font size. */
   _verticalOffset = 0;
+  /** The node that the line is drawn on. If null, a new child. */
   _graphicsNode: Node | null = null;
   #graphics: Graphics | null = null;
 

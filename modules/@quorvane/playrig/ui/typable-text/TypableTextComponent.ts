@@ -10,7 +10,7 @@ interface LetterSize {
 export class TypableTextComponent extends Component {
   /** Seconds before each step; 0 shows texts at once. */
   _typeDelay = 0.05;
-  /** How many times more characters a step types after a skip; 0 shows the rest at once. */
+  /** After a skip, each step types this many times as many characters; 0 shows the rest in one step. */
   _skipTypeStepMultiplier = 2;
   /** An invisible label of the same size that shrinks its text, to find the final font size in advance. */
   _measurer: Label | null = null;
@@ -19,14 +19,16 @@ export class TypableTextComponent extends Component {
   /** Characters in a step. */
   _typeStep = 1;
 
-  #left = '';
+  #untyped = '';
+  /** `_typeDelay` and `_typeStep` as they apply to the current text; a skip changes them. */
   #delay = 0;
   #step = 1;
   /** Seconds until the next step. */
   #wait = 0;
+  /** They resolve the promises that `type` has returned. */
   #waiting: (() => void)[] = [];
   /** The label's font size and line height before the measurer shrank them, and after. */
-  #own: LetterSize | null = null;
+  #unshrunk: LetterSize | null = null;
   #shrunk: LetterSize | null = null;
 
   get saveOriginSize(): boolean {
@@ -51,14 +53,14 @@ export class TypableTextComponent extends Component {
       return Promise.resolve();
     }
     label.string = '';
-    this.#left = text;
+    this.#untyped = text;
     if (!text) {
       this.#finish();
       return Promise.resolve();
     }
     this.#measure(label, text);
     // Uses the measurer's line breaks, so that a long word doesn't jump to the next line while it is typed.
-    if (this._measurer) this.#left = this._measurer.lines.map((line) => line.text).join('\n');
+    if (this._measurer) this.#untyped = this._measurer.lines.map((line) => line.text).join('\n');
     this.#delay = this._typeDelay;
     this.#step = this._typeStep;
     this.#wait = this.#delay;
@@ -72,12 +74,13 @@ export class TypableTextComponent extends Component {
   }
 
   isTyping(): boolean {
-    return this._typeDelay > 0 && this.#left !== '';
+    return this._typeDelay > 0 && this.#untyped !== '';
   }
 
   override update(dt: number): void {
+    // The measurer's node may have changed its size.
     this.#shrink();
-    if (!this.#left) return;
+    if (!this.#untyped) return;
     this.#wait -= dt;
     if (this.#wait > EPSILON) return;
     this.#wait = Math.max(0, this.#wait + this.#delay);
@@ -89,15 +92,15 @@ export class TypableTextComponent extends Component {
   }
 
   #typeStep(): void {
-    const count = Math.trunc(this.#step) || this.#left.length;
+    const count = Math.trunc(this.#step) || this.#untyped.length;
     const label = this.#label;
-    if (label) label.string += this.#left.slice(0, count);
-    this.#left = this.#left.slice(count);
-    if (!this.#left) this.#finish();
+    if (label) label.string += this.#untyped.slice(0, count);
+    this.#untyped = this.#untyped.slice(count);
+    if (!this.#untyped) this.#finish();
   }
 
   #finish(): void {
-    this.#left = '';
+    this.#untyped = '';
     for (const resolve of this.#waiting.splice(0)) resolve();
   }
 
@@ -108,9 +111,9 @@ export class TypableTextComponent extends Component {
     // Each text starts from the label's own font size, or one long speech would make all later ones small.
     const { fontSize, lineHeight } = label;
     const untouched = this.#shrunk?.fontSize === fontSize && this.#shrunk.lineHeight === lineHeight;
-    this.#own = (untouched && this.#own) || { fontSize, lineHeight };
-    measurer.lineHeight = this.#own.lineHeight;
-    measurer.fontSize = this.#own.fontSize;
+    this.#unshrunk = (untouched && this.#unshrunk) || { fontSize, lineHeight };
+    measurer.lineHeight = this.#unshrunk.lineHeight;
+    measurer.fontSize = this.#unshrunk.fontSize;
     measurer.string = text;
     this.#shrink();
   }

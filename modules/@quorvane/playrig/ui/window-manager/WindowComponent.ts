@@ -24,16 +24,21 @@ import { type AudioEffectsPlayer, type LayoutOptions, nameOf, type WindowOptions
 /** The root component of a window, with named places for layouts and events for what the player does. */
 @component('WindowComponent', { menu: 'UI-Kit/WindowManager/WindowComponent' })
 export class WindowComponent extends Component {
-  /** The player asks to close the window. */
+  /** The player asks to close the window. The code that opened it has to do so. */
   static readonly EVENT_CLOSE = 1;
+  /** The window is about to appear. */
   static readonly EVENT_SHOW = 2;
+  /** The window has appeared. */
   static readonly EVENT_SHOWN = 3;
+  /** The window is about to disappear, perhaps only until the one that covers it is closed. */
   static readonly EVENT_HIDE = 4;
+  /** The window has disappeared. */
   static readonly EVENT_HIDDEN = 5;
   /** A touch ended while the window is shown. */
   static readonly EVENT_TOUCH_END = 'touchEnd';
   /** The window is removed without the player asking, along with everything that it still offers. */
   static readonly EVENT_DISMISS = 'dismiss';
+  /** The window is destroyed and will never appear again. */
   static readonly EVENT_DESTROY = 'destroy';
 
   _hasButtonClose = false;
@@ -49,7 +54,7 @@ export class WindowComponent extends Component {
   #key: string | null = null;
   #outerClose = false;
   #showed = false;
-  #player: AudioEffectsPlayer | null = null;
+  #soundPlayer: AudioEffectsPlayer | null = null;
   #audio: PlainRecord = {};
   #fullScale: Vec2 = vec2();
 
@@ -81,7 +86,7 @@ export class WindowComponent extends Component {
     const { audio, audioEffectsPlayer, width, height, anchor, buttonClose, outerClose, layouts } = config;
     this.#key = key;
     this.#audio = audio ?? {};
-    this.#player = audioEffectsPlayer ?? null;
+    this.#soundPlayer = audioEffectsPlayer ?? null;
     if (width) node.width = width;
     if (height) node.height = height;
     if (anchor) node.setAnchor(anchor.x, anchor.y);
@@ -95,6 +100,7 @@ export class WindowComponent extends Component {
       const node = instantiateFrom(options.prefab);
       const layout = node.getComponent(WindowLayoutComponent);
       if (layout) {
+        // The layout's controls send their events to the window that is set when they are created.
         layout.window = this;
         layout.initialize(options);
         this.setLayout(key, layout);
@@ -133,8 +139,8 @@ export class WindowComponent extends Component {
     } else if (holder.type === WindowLayoutHolderType.Node) {
       holder.node?.addChild(layout.node);
     } else {
-      const above = this.#layouts.get(holder.parent);
-      if (above?.hasSubLayout && above.subLayout) above.subLayout.addChild(layout.node);
+      const outerLayout = this.#layouts.get(holder.parent);
+      if (outerLayout?.hasSubLayout && outerLayout.subLayout) outerLayout.subLayout.addChild(layout.node);
       else console.warn(`Not found subLayout by key: ${key}`);
     }
   }
@@ -180,7 +186,7 @@ export class WindowComponent extends Component {
 
   playSound(name: string): void {
     const sound = this.#audio[name];
-    if (sound) this.#player?.play(sound);
+    if (sound) this.#soundPlayer?.play(sound);
   }
 
   /** Resolves when the listeners that close the window are done. */

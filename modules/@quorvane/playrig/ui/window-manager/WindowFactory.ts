@@ -18,14 +18,15 @@ export class WindowFactory {
     this.config = config;
   }
 
-  /** A parent's own parent is not followed. */
+  /** Merges, from weakest to strongest: the defaults, the parent's entry, the window's entry, the options. */
   getWindowConfig(key: string, options: WindowOptions = {}): WindowOptions {
-    const own = this.find(key);
-    if (!own) throw new Error(`Not found window path by key: ${key}`);
-    const parent = own.parent ? this.find(own.parent) : {};
-    if (!parent) throw new Error(`Not found parent window path by key: ${own.parent}`);
+    const entry = this.find(key);
+    if (!entry) throw new Error(`Not found window path by key: ${key}`);
+    // The parent's own parent is not followed.
+    const parent = entry.parent ? this.find(entry.parent) : {};
+    if (!parent) throw new Error(`Not found parent window path by key: ${entry.parent}`);
     const { audioEffectsPlayer } = this;
-    return deepMerge({ audioEffectsPlayer }, this.defaultOptions, parent, own, options);
+    return deepMerge({ audioEffectsPlayer }, this.defaultOptions, parent, entry, options);
   }
 
   create(key: string, options?: WindowOptions): WindowComponent {

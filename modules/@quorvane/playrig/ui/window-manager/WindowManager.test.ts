@@ -12,7 +12,7 @@ const EVENTS = ['createWindows', 'openWindows', 'show', 'shown', 'hide', 'hidden
 let stage: TestStage;
 let manager: WindowManager;
 let place: Node;
-let told: string[];
+let emitted: string[];
 let faults: unknown[];
 let forget: () => void;
 
@@ -24,9 +24,9 @@ beforeEach(() => {
   place = node({ width: 1920, height: 1080, components: [make(WindowController)] });
   stage.canvas.addChild(place);
   manager.setController(place.getComponent(WindowController)!);
-  told = [];
+  emitted = [];
   for (const event of EVENTS) {
-    manager.on(event, (window?: WindowComponent) => told.push(window ? `${event} ${window.key}` : event));
+    manager.on(event, (window?: WindowComponent) => emitted.push(window ? `${event} ${window.key}` : event));
   }
 });
 afterEach(() => {
@@ -44,7 +44,7 @@ function aWindow(key: string, Root = WindowComponent): WindowComponent {
 /** Plays for the given time and returns what was logged since the last call. */
 async function after(seconds: number): Promise<string[]> {
   await stage.play(seconds);
-  return told.splice(0);
+  return emitted.splice(0);
 }
 
 const shown = (key: string): string[] => [`show ${key}`, `shown ${key}`];
@@ -63,9 +63,10 @@ describe('the stack', () => {
     expect(await after(2)).toEqual([...hidden('b'), ...shown('a'), 'close b']);
     expect([a.isShowed, b.isValid]).toEqual([true, false]);
 
+    // What had been emitted when the caller learned that the window was gone.
     let closed = '';
     manager.closeCurrentWindow().then(() => {
-      closed = told.join();
+      closed = emitted.join();
     });
     expect(await after(2)).toEqual([...hidden('a'), 'close a', 'closeWindows']);
     expect(closed).toBe(hidden('a').join());
@@ -77,6 +78,7 @@ describe('the stack', () => {
     manager.queue([b, c]);
     manager.open(d);
     await after(2);
+    // Also emits "hide" and "hidden", although this window was never shown.
     manager.close(b);
     expect(await after(2)).toEqual([...hidden('b'), 'close b']);
     manager.close(d);
@@ -206,6 +208,7 @@ describe('when something fails', () => {
 
 describe('a new scene', () => {
   it('forgets the windows of the old scene, and ends every wait for them', async () => {
+    // Like an animation that the end of its scene has cut off.
     manager.on('show', () => new Promise(() => {}));
     manager.open(aWindow('a'));
     let isOver = false;
@@ -241,6 +244,7 @@ describe('a new scene', () => {
     expect(isOver).toBe(false);
     manager.close(b);
     manager.close(a);
+    // The stack is empty at both calls.
     expect((await after(2)).filter((event) => event === 'closeWindows').length).toBe(2);
     expect(isOver).toBe(true);
   });
@@ -249,7 +253,7 @@ describe('a new scene', () => {
 describe('making windows', () => {
   const prefab = definePrefab(() => node({ components: [make(WindowComponent)] }));
 
-  it('lays options over the entry, its parent and the defaults', () => {
+  it('lays options over the entry, its parent and the defaults, and fails for unknown or incomplete entries', () => {
     const table = {
       wood: { prefab, width: 800, buttonClose: true, layouts: { header: { title: 'wood', lines: [1, 2] } } },
       shop: { parent: 'wood', width: 900, layouts: { header: { lines: [3] } } },

@@ -16,6 +16,7 @@ export interface WindowManagerOptions {
   windowLoader?: WindowLoader | null;
 }
 
+/** Lets callers write `WindowManager.Options`. */
 export declare namespace WindowManager {
   type Options = WindowManagerOptions;
 }
@@ -28,14 +29,23 @@ type WindowActionName = 'show' | 'hide' | 'close';
  * once, but windows appear and disappear in a chain of steps, so that two never move together.
  */
 export class WindowManager extends FaultTolerantEmitter {
+  /** A window is being created while none is open. */
   static readonly EVENT_CREATE_WINDOWS = 'createWindows';
+  /** A window is about to appear where none was open; the window. */
   static readonly EVENT_OPEN_WINDOWS = 'openWindows';
+  /** What a new window needs is being loaded; the `Loader`. */
   static readonly EVENT_PRELOAD = 'preload';
+  /** A window is about to appear; the window. */
   static readonly EVENT_SHOW = 'show';
+  /** A window has appeared; the window. */
   static readonly EVENT_SHOWN = 'shown';
+  /** A window is about to disappear, covered or closed; the window. */
   static readonly EVENT_HIDE = 'hide';
+  /** A window has disappeared; the window. */
   static readonly EVENT_HIDDEN = 'hidden';
+  /** A window has been closed, and the next one, if any, is shown; the closed window. */
   static readonly EVENT_CLOSE = 'close';
+  /** The last window has been closed. */
   static readonly EVENT_CLOSE_WINDOWS = 'closeWindows';
 
   static readonly ACTION_SHOW = 'show';
@@ -52,7 +62,9 @@ export class WindowManager extends FaultTolerantEmitter {
   private readonly windowLoader: WindowLoader | null;
   private controller: WindowController | null = null;
   private windows: WindowComponent[] = [];
+  /** Resolves when all steps added so far have run. */
   private chain: Promise<void> = Promise.resolve();
+  /** What `close` returned for each window that it was called for. */
   private readonly closing = new WeakMap<WindowComponent, Promise<void>>();
   private closedResolvers: (() => void)[] = [];
 
@@ -129,11 +141,11 @@ export class WindowManager extends FaultTolerantEmitter {
 
   /** Resolves when the window is gone, before the next one is shown. */
   close(window: WindowComponent): Promise<void> {
-    const known = this.closing.get(window);
-    if (known) return known;
+    const earlierCall = this.closing.get(window);
+    if (earlierCall) return earlierCall;
     const wasCurrent = this.windows[0] === window;
-    const wasHere = this.windows.includes(window);
-    if (!window.isValid && !wasHere) return Promise.resolve();
+    const wasInStack = this.windows.includes(window);
+    if (!window.isValid && !wasInStack) return Promise.resolve();
     this.windows = this.windows.filter((other) => other !== window);
 
     const closed = window.isValid ? this.append(() => this.act('close', window)) : Promise.resolve();

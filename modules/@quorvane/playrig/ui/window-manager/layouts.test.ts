@@ -88,7 +88,7 @@ function aWindow(): { window: WindowComponent; body: Node; close: Node } {
 }
 
 describe('a window', () => {
-  it('puts its layouts into their places, and warns of those that have none', () => {
+  it('takes its options, puts its layouts into their places, and warns of those that have none', () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { window, body, close } = aWindow();
     window.initialize('shop', {
@@ -177,7 +177,7 @@ describe('a full-screen window', () => {
 });
 
 describe('a layout', () => {
-  it('merges the options of several calls, and refuses options that are no record', () => {
+  it('merges the options of several calls, accepts only records, and leaves its content to subclasses', () => {
     const layout = make(WindowLayoutComponent);
     layout.initialize({ title: { key: 'a', size: 1 }, list: [1, 2] });
     layout.initialize({ title: { size: 2 }, list: [3] });
@@ -198,6 +198,7 @@ describe('a layout', () => {
     expect(row.children).toEqual([third.node, second.node]);
     stage.advance(0);
     expect([second.node.x - third.node.x, row.getComponent(Layout)?.enabled]).toEqual([10, true]);
+    // A button is no layout. The row must be arranged all the same.
     expect(() => outer.replace(row, { prefab: button }, null, second.node)).toThrow();
     expect(row.getComponent(Layout)?.enabled).toBe(true);
   });
@@ -251,12 +252,13 @@ describe('a footer', () => {
     const layout = window.getLayout('footer', FooterWindowLayoutComponent)!;
     const holder = layout._controlHolder!;
     expect(holder.getComponent(Layout)).toMatchObject({ spacingX: 0, paddingLeft: 7, paddingRight: 2 });
+    // As large as the largest control.
     expect(holder.size).toEqual({ width: 150, height: 40 });
 
-    const asked = vi.fn();
-    window.events.on(WindowComponent.EVENT_CLOSE, asked);
+    const onClose = vi.fn();
+    window.events.on(WindowComponent.EVENT_CLOSE, onClose);
     await layout.getControl('okay')!.events.emit('click', 'x');
-    expect(asked).toHaveBeenCalledWith('x');
+    expect(onClose).toHaveBeenCalledWith('x');
 
     layout.toggleControl('more', true);
     layout.toggleControl('unknown', true);

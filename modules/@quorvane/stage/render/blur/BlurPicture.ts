@@ -4,7 +4,10 @@ import { NODE_PIPE } from '../nodePipe';
 import { NO_PARTS, type Picture } from '../pictures/Picture';
 import type { LayeredDirtyRegion } from './LayeredDirtyRegion';
 
-/** Marks where in the drawing order a blur ends, for `BlurredWorld`. It isn't drawn itself. */
+/**
+ * Marks a blur's place in the drawing order. `BlurredWorld` blurs everything before the first mark; marks
+ * themselves aren't drawn.
+ */
 export class BlurMark implements Instruction {
   readonly renderPipeId = NODE_PIPE;
   readonly canBundle = false;

@@ -75,7 +75,7 @@ export class BlurredBackground {
     const { a, d, ty } = this.place;
     const all = new Piece(pieces[0]!.left, pieces[0]!.top, pieces[0]!.right, pieces[0]!.bottom);
     for (const { left, top, right, bottom } of pieces) all.grow(left, top, right, bottom);
-    // Softening carries everything a pixel further.
+    // One pixel makes up for rounding, the other one for the softening, which carries everything further.
     const x = Math.floor(all.left * a) - 2;
     const y = Math.floor(all.top * d + ty) - 2;
     gl.enable(gl.SCISSOR_TEST);

@@ -70,7 +70,7 @@ export class BlurredWorld {
     this.strength = 0;
     for (let i = 0; i < instructionSize; i++) {
       const step: Instruction = instructions[i];
-      // Nothing is blurred above a soft mask: PixiJS would look for the mask at its place on the screen, not
+      // A blur above a soft mask is left out: PixiJS would look for the mask at its place on the screen, not
       // in the small picture.
       if (step.renderPipeId === 'alphaMask' && this.blurred === 0) return;
       if (!(step instanceof BlurMark)) continue;

@@ -29,7 +29,7 @@ export class ParticlePicture implements Picture {
         return;
       }
       const { x, y, size, angle, r, g, b, opacity } = particles[i];
-      const box = storedBox(spriteFrame, { x: -size / 2, y: -size / 2, width: size, height: size }, false);
+      const box = storedBox(spriteFrame, { x: -size / 2, y: -size / 2, width: size, height: size });
       quad.lay(box.x, box.y, box.width, box.height);
       place.a = place.d = Math.cos((angle * Math.PI) / 180);
       place.b = Math.sin((angle * Math.PI) / 180);
@@ -49,7 +49,7 @@ export class ParticlePicture implements Picture {
   /** Grows in large steps, so that not every new particle rebuilds the batch. */
   private ensureCapacity(count: number): void {
     if (count <= this.parts.length) return;
-    const seats = Math.max(MIN_CAPACITY, this.parts.length * 2, count);
-    this.parts = Array.from({ length: seats }, (_, i) => this.parts[i] ?? new PlacedQuad(this.container));
+    const capacity = Math.max(MIN_CAPACITY, this.parts.length * 2, count);
+    this.parts = Array.from({ length: capacity }, (_, i) => this.parts[i] ?? new PlacedQuad(this.container));
   }
 }

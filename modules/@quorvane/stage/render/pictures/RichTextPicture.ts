@@ -46,7 +46,7 @@ export class RichTextPicture implements Picture {
     const texture = frame && textureOf(frame);
     if (!frame || !texture) return null;
     const quad = new Quad(this.container);
-    const { x, y, width, height } = storedBox(frame, box, false);
+    const { x, y, width, height } = storedBox(frame, box);
     quad.lay(x, y, width, height);
     quad.texture = texture;
     return quad;

@@ -26,7 +26,7 @@ export class SkeletonPicture implements Picture {
         return;
       }
       const { width, height, color } = slot;
-      const box = storedBox(slot.frame, { x: -width / 2, y: -height / 2, width, height }, false);
+      const box = storedBox(slot.frame, { x: -width / 2, y: -height / 2, width, height });
       quad.lay(box.x, box.y, box.width, box.height);
       quad.placeAt(slot.matrix);
       quad.texture = texture;

@@ -88,19 +88,19 @@ export class TextQuad {
     context.lineJoin = 'round';
     // How far the baseline lies below the middle of a line.
     const drop = (capitalHeight(context) * size) / 2;
-    const rule = Math.max(1, size / 14);
+    const underlineHeight = Math.max(1, size / 14);
     // All outlines come first, so that none covers a neighbour's letters.
     for (const { text, x, y, width, outline, underline } of letters) {
       if (!outline || outline.width <= 0) continue;
       context.strokeStyle = colorToHex(outline.color);
       context.lineWidth = outline.width * 2;
       context.strokeText(text, x, drop - y);
-      if (underline) context.strokeRect(x, drop - y + rule, width, rule);
+      if (underline) context.strokeRect(x, drop - y + underlineHeight, width, underlineHeight);
     }
     for (const { text, x, y, width, color, underline } of letters) {
       context.fillStyle = colorToHex(color);
       context.fillText(text, x, drop - y);
-      if (underline) context.fillRect(x, drop - y + rule, width, rule);
+      if (underline) context.fillRect(x, drop - y + underlineHeight, width, underlineHeight);
     }
     context.restore();
   }

@@ -29,7 +29,7 @@ function area({ positions, indices }: Mesh): number {
 }
 
 test('a picture leaves room for its empty margin, unless its node has the trimmed size', () => {
-  expect(storedBox(FRAME, BOX, false)).toEqual({ x: -50, y: -50, width: 150, height: 100 });
+  expect(storedBox(FRAME, BOX)).toEqual({ x: -50, y: -50, width: 150, height: 100 });
   expect(storedBox(FRAME, BOX, true)).toEqual({ x: -100, y: -50, width: 200, height: 100 });
 });
 

@@ -10,8 +10,11 @@ export interface Mesh {
 
 export interface Filling {
   type: 'horizontal' | 'vertical' | 'radial';
+  /** 0 to 1: from the left, from the bottom, or counter-clockwise from the right. */
   start: number;
+  /** The visible share; a negative one runs the other way. */
   range: number;
+  /** Of a radial filling, as fractions of the box from its lower left corner. */
   center: Readonly<Vec2>;
 }
 
@@ -32,7 +35,7 @@ function storedSize({ rect, rotated }: SpriteFrame): { width: number; height: nu
  * Returns the part of a box that the stored part of a picture covers: all of it if `isTrimmed`. `box` has y
  * up, the result y down.
  */
-export function storedBox(frame: SpriteFrame, box: Readonly<Rect>, isTrimmed: boolean): Rect {
+export function storedBox(frame: SpriteFrame, box: Readonly<Rect>, isTrimmed = false): Rect {
   const y = -box.y - box.height;
   if (isTrimmed) return { x: box.x, y, width: box.width, height: box.height };
   const { offset, originalSize } = frame;
@@ -75,7 +78,7 @@ export function tiledMesh(frame: SpriteFrame, box: Readonly<Rect>): Mesh {
 
 /** Shows a part of the picture: a straight strip or a sector. */
 export function filledMesh(frame: SpriteFrame, box: Readonly<Rect>, fill: Filling): Mesh {
-  const whole = storedBox(frame, box, false);
+  const whole = storedBox(frame, box);
   const corners = [
     { x: whole.x, y: whole.y },
     { x: whole.x + whole.width, y: whole.y },
@@ -89,6 +92,10 @@ export function filledMesh(frame: SpriteFrame, box: Readonly<Rect>, fill: Fillin
   return mesh;
 }
 
+/**
+ * Cuts one axis of a picture of this `size` into its `first` border, the middle and its `last` border, which
+ * fill a box of this `length`. Only the `stored` part, from `offset` on, is shown.
+ */
 function slices(
   size: number,
   first: number,

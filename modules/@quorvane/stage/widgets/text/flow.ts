@@ -1,5 +1,5 @@
 import type { SpriteFrame } from '../../assets';
-import type { ImageRun, Outline, Run, RunStyle } from './markup';
+import type { ImageRun, Run, RunStyle } from './markup';
 import { type TextStyle, textWidth } from './measure';
 import { breakable, fittingStart } from './wrap';
 
@@ -7,6 +7,7 @@ import { breakable, fittingStart } from './wrap';
 export interface FlowPiece extends RunStyle {
   text: string;
   frame: SpriteFrame | null;
+  /** The method that a tap on a picture calls, or empty. */
   click: string;
   /** From the line's left end. */
   x: number;
@@ -54,6 +55,7 @@ export function flowText(request: FlowRequest): FlowLine[] {
           rest = rest.trimStart();
           while (textWidth(rest, style) > maxWidth) {
             const head = fittingStart(rest, maxWidth, (text) => textWidth(text, style));
+            // A single letter may be wider than the line.
             if (head === rest) break;
             addText(line, head, run, style);
             breakLine();
@@ -76,7 +78,7 @@ function addText(line: FlowLine, text: string, look: RunStyle, style: TextStyle)
     line.width = last.x + last.width;
     return;
   }
-  const { color, outline }: { color: RunStyle['color']; outline: Outline | null } = look;
+  const { color, outline } = look;
   const width = textWidth(text, style);
   append(line, { text, color, outline, frame: null, click: '', x: 0, width, height: style.size });
 }

@@ -6,6 +6,7 @@ export interface Outline {
 }
 
 export interface RunStyle {
+  /** Null means the node's colour. */
   color: Color | null;
   outline: Outline | null;
 }
@@ -20,8 +21,9 @@ export interface ImageRun extends RunStyle {
   name: string;
   /** The method that a tap on the picture calls, of any component on the text's node. */
   click: string;
-  /** 0 means the picture's own size. */
+  /** 0 if the tag sets none: the picture then keeps its proportions. */
   width: number;
+  /** 0 if the tag sets none: it then follows from the width, or else from the letters. */
   height: number;
 }
 
@@ -42,13 +44,14 @@ export function parseMarkup(source: string): Run[] {
   let at = 0;
 
   for (const found of source.matchAll(TAG)) {
+    const [whole, slash, name, attributeText] = found;
     if (found.index > at) runs.push({ kind: 'text', text: source.slice(at, found.index), ...style });
-    at = found.index + found[0].length;
-    const tag = found[2].toLowerCase();
-    const tagAttributes = attributes(found[3]);
+    at = found.index + whole.length;
+    const tag = name.toLowerCase();
+    const tagAttributes = attributes(attributeText);
     if (tag === 'img') {
-      if (!found[1]) runs.push({ ...image(tagAttributes), ...style });
-    } else if (found[1]) {
+      if (!slash) runs.push({ ...image(tagAttributes), ...style });
+    } else if (slash) {
       const index = open.findLastIndex((entry) => entry.tag === tag);
       if (index >= 0) style = open.splice(index)[0].before;
     } else {
@@ -63,6 +66,7 @@ export function parseMarkup(source: string): Run[] {
   return runs;
 }
 
+/** Returns the values by name. The one in `<color =#f00>` has an empty name. */
 function attributes(text: string): Record<string, string | undefined> {
   const found: Record<string, string> = {};
   for (const [, name, single, double, bare] of text.matchAll(ATTRIBUTE)) {
@@ -72,20 +76,23 @@ function attributes(text: string): Record<string, string | undefined> {
 }
 
 function image(
-  given: Record<string, string | undefined>,
+  tagAttributes: Record<string, string | undefined>,
 ): Pick<ImageRun, 'kind' | 'name' | 'click' | 'width' | 'height'> {
   return {
     kind: 'image',
-    name: given['src'] ?? '',
-    click: given['click'] ?? '',
-    width: Number(given['width']) || 0,
-    height: Number(given['height']) || 0,
+    name: tagAttributes['src'] ?? '',
+    click: tagAttributes['click'] ?? '',
+    width: Number(tagAttributes['width']) || 0,
+    height: Number(tagAttributes['height']) || 0,
   };
 }
 
-function outline(given: Record<string, string | undefined>): Outline {
-  const width = Number(given['width'] ?? 1);
-  return { color: colorOf(given['color']) ?? color('#000'), width: Number.isFinite(width) ? width : 1 };
+function outline(tagAttributes: Record<string, string | undefined>): Outline {
+  const width = Number(tagAttributes['width'] ?? 1);
+  return {
+    color: colorOf(tagAttributes['color']) ?? color('#000'),
+    width: Number.isFinite(width) ? width : 1,
+  };
 }
 
 /** A colour that can't be read, such as a translator's typo, leaves the text its own. */

@@ -10,9 +10,11 @@ const PIECES = new RegExp(
 
 const KANA = /[ぁ-ヿ]/;
 const PAUSE = /[、。，．！？：；…⋯\s]$/;
-/** A Japanese phrase can end after hiragana, but not after お and ご, which belong to what follows them. */
+/** A Japanese phrase can end after hiragana or a closing bracket. */
 const ENDING = /[ぁ-ゖ」』）】〉》]$/;
+/** No phrase ends after these, since they belong to what follows them. */
 const HONORIFIC = /[おご]$/;
+/** The next phrase begins with anything but hiragana, or with お or ご before a kanji. */
 const BEGINNING = /^(?:[おご][\u4e00-\u9fff]|[^ぁ-ゖ])/;
 /**
  * The number of characters up to which a phrase stays whole if it fits: longer ones would leave lines half
@@ -42,6 +44,7 @@ export function breakable(text: string, fits: (piece: string) => boolean): strin
   return phrases(letters, wordsOf(text)).flatMap((phrase) => (isWhole(phrase) ? phrase : words(phrase)));
 }
 
+/** Joins letters to phrases, which end after pauses and wherever the browser and the rules above agree. */
 const phrases = (letters: readonly string[], startsWord: (at: number) => boolean) =>
   join(
     letters,
@@ -71,6 +74,10 @@ function wordsOf(text: string): (at: number) => boolean {
   return (at) => starts.has(at);
 }
 
+/**
+ * Joins letters to pieces, which end where `mayBreak` allows it. `after` has two letters, since some rules
+ * look at the second one as well; `at` is the position between `before` and `after`.
+ */
 function join(
   letters: readonly string[],
   mayBreak: (before: string, after: string, at: number) => boolean,
@@ -88,9 +95,9 @@ function join(
 
 export interface Wrapped {
   lines: string[];
-  /** A word was too long for a line of its own. */
+  /** Whether a word was too long for a line of its own. */
   splitWord: boolean;
-  /** Whether a Japanese phrase was split between its words. */
+  /** Whether a Japanese phrase that normally stays whole was too long for a line. */
   splitPhrase: boolean;
 }
 
@@ -125,6 +132,7 @@ function wrapParagraph(
     line = piece.trimStart();
     while (widthOf(line) > maxWidth) {
       const head = fittingStart(line, maxWidth, widthOf);
+      // A single letter may be wider than the line.
       if (head === line) break;
       into.splitWord = true;
       into.lines.push(head);

@@ -17,14 +17,17 @@ const group = (id: number) => ({ components: { group: { id } } });
 test.each([
   ['byType', 'cup cup', true],
   ['byType', 'cup box', false],
+  // Only the default layer is compared, and rugs lie on the floor.
   ['byType', 'rug rug', false],
   ['byGroup', 'red crimson', true],
   ['byGroup', 'red none', false],
+  // The id 0 means no group.
   ['byGroup', 'none none', false],
   ['isTrue', '. box', true],
 ])('%s of "%s" is %s', (name, text, expected) => {
   const entities = { rug: { layer: 3 }, red: group(1), crimson: group(1), none: group(0) };
   const board = boardFrom(text, { entities, components: { group: Group } });
   expect(CellComparer.compare(name, board.cell(0, 0), board.cell(0, 1))).toBe(expected);
+  // An entity doesn't match itself.
   expect(CellComparer.byType(board.cell(0, 0), board.cell(0, 0))).toBe(false);
 });

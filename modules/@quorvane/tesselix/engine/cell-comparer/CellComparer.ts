@@ -17,6 +17,7 @@ export class CellComparer {
     return first !== null && second !== null && first !== second && first.type === second.type;
   }
 
+  /** The id 0 means no group. */
   static byGroup(a: Cell, b: Cell): boolean {
     const id = a.getEntity()?.getComponent(GROUP)?.id;
     return Boolean(id) && id === b.getEntity()?.getComponent(GROUP)?.id;

@@ -27,6 +27,7 @@ export class StateComponent extends Component {
     if (state) state.data = state.data.concat(data);
   }
 
+  /** If there is no such state, it is created with `initial`, unless that is null. */
   getState<Data>(type: StateKey<Data>, initial: Data | null = null): State<Data> | null {
     const state = this._states.get(type) as State<Data> | undefined;
     if (state || !initial) return state ?? null;

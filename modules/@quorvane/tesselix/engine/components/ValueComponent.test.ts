@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { ValueComponent } from './ValueComponent';
 
 test('a value stays within its bounds, and the sum of its modifiers is rounded', () => {
+  // The value that it begins with raises the maximum.
   const component = new ValueComponent({ value: 5, max: 3 });
   const stored = [9, -2, 1].map((value) => {
     component.setValue(value);

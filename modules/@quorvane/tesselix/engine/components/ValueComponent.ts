@@ -1,6 +1,7 @@
 import { Component } from './Component';
 
 export interface ValueModifier {
+  /** Returns what to add to the value. */
   getValue(base: number): number;
 }
 
@@ -10,7 +11,7 @@ export interface ValueOptions {
   max?: number;
 }
 
-/** A number within bounds. Modifiers are applied when it is read. */
+/** A number within bounds. Modifiers are added when it is read, even if the sum is out of bounds. */
 export class ValueComponent extends Component {
   readonly modifiers: ValueModifier[] = [];
   protected _value: number;
@@ -29,7 +30,7 @@ export class ValueComponent extends Component {
     return this._value + Math.round(extra);
   }
 
-  /** From 0 to 1; always 0 if the maximum is 0. */
+  /** As a share of the maximum; always 0 if the maximum is 0. */
   getNormalizeValue(): number {
     return this._max === 0 ? 0 : this.getValue() / this._max;
   }

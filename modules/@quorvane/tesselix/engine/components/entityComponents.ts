@@ -12,6 +12,7 @@ export interface ViewNode {
 
 export interface RenderOptions {
   type?: string;
+  /** Names of the parts that make up the entity's view, such as its sprite and its lock. */
   decorators?: string[];
 }
 
@@ -19,6 +20,7 @@ export interface RenderOptions {
 export class RenderComponent<Node extends ViewNode = ViewNode> extends Component {
   static override readonly KEY: ComponentKey<RenderComponent> = ComponentKeys.render;
 
+  /** For games; the engine's own renderers don't read it. */
   readonly type: string;
   readonly decorators: readonly string[];
   /** Set by the renderer that drew the entity. */

@@ -86,6 +86,7 @@ export class EntityFactory {
       if (!Object.hasOwn(this._componentTemplates, key)) continue;
       const template = this._componentTemplates[key];
       if (typeof template === 'function') Object.assign(configs, template(value as never));
+      // A record replaces or adds components; any other value, such as `true`, takes the template as it is.
       else Object.assign(configs, template, isRecord(value) ? value : null);
     }
     return Object.assign(configs, record[EntityFactory.COMPONENT_KEY]);

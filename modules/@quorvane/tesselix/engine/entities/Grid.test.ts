@@ -20,6 +20,7 @@ test('a cell is empty as long as its default layer is', () => {
   const cell = boardFrom('.').cell(0, 0);
   const floor = new Entity('floor', undefined, LAYER_FLOOR);
   const cup = new Entity('cup');
+  // An entity always goes to its own layer, whichever is passed.
   cell.setEntity(floor, LAYER_UPPER);
   expect([cell.isEmpty, cell.isAvailableForSetEntity, cell.entities]).toEqual([true, true, [floor]]);
   cell.setEntity(cup, LAYER_FLOOR);
@@ -43,6 +44,7 @@ test('an entity with a size covers its area, or stands nowhere when it does not 
   expect(size?.area.map(placeOf)).toEqual(['11', '12', '21', '22']);
   expect(grid.filterEntities(() => true)).toHaveLength(4);
 
+  // An entity that has taken one of the table's cells stays when the table leaves.
   const guest = new Entity('guest');
   grid.getCell(2, 2).setEntity(guest);
   leaveCells(table, grid.getCell(1, 1));

@@ -18,7 +18,10 @@ export interface VisibleSize {
   colsOffset: number;
 }
 
-/** Rows and columns of cells. Its methods go row by row, and within a cell from the lowest layer up. */
+/**
+ * Rows and columns of cells. Methods without an iterator go row by row, and within a cell from the lowest
+ * layer up.
+ */
 export class Grid extends Entity {
   readonly rows: number;
   readonly cols: number;

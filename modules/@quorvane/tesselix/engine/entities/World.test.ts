@@ -41,7 +41,7 @@ test('without an enabled blackboard nothing is written', () => {
   expect(new World().getState('tap', [])).toBeNull();
 });
 
-test('input is enabled again once every lock is lifted', () => {
+test('input is enabled again once every lock is lifted, and surplus unlocks change nothing', () => {
   const { world, input } = build();
   const steps = ['lockInput', 'lockInput', 'unlockInput', 'unlockInput', 'unlockInput', 'lockInput'] as const;
   const enabled = steps.map((step) => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Entity } from '../entities/Entity';
 import { Goal, GoalCreator, SimpleGoal } from './Goal';
 
-test('a goal counts entities of its own types, between 0 and its total', () => {
+test('a goal counts entities of its own types, between 0 and its total, and stays complete', () => {
   const goal = new SimpleGoal(['snake', 'snake_h'], 5, 2);
   const amounts: [string, number?][] = [['snake'], ['bear', 2], ['snake_h', -9], ['snake', 9], ['snake', -1]];
   const counted = amounts.map(([type, amount]) => [goal.process(new Entity(type), amount), goal.count]);

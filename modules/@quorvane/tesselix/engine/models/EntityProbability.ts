@@ -1,6 +1,7 @@
 import type { Options } from './records';
 
 export interface EntityProbabilityOptions {
+  /** If missing, there is no limit. */
   amount?: number | null;
   probability?: number;
   options?: Options;

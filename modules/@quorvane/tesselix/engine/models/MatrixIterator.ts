@@ -33,7 +33,10 @@ const MOVES = [
   { direction: LEFT, fromEnd: true, next: DOWN },
 ];
 
-/** For each direction, a walk along the edge where things enter: one of its steps leads off the grid. */
+/**
+ * For each direction, a walk along the edge where things enter. One of its steps leads off the grid, which
+ * keeps it to that edge.
+ */
 const DROPS = [
   { direction: DOWN, fromEnd: false, dirs: [UP, RIGHT] },
   { direction: UP, fromEnd: true, dirs: [DOWN, RIGHT] },
@@ -67,6 +70,7 @@ export class MatrixIteratorFactory {
     return new MatrixIterator(corner(direction, drop.fromEnd, grid), drop.dirs);
   }
 
+  /** Goes from a cell to the edge of the grid. */
   static createCellIterator(direction: Vector2D, { row, col }: Place): MatrixIterator {
     return new MatrixIterator(new Vector2D(col, row), [find(MOVES, direction).direction, ZERO]);
   }

@@ -105,7 +105,10 @@ export class TestBoard {
     return this._pipeline.process();
   }
 
-  /** Offers an input to the handlers, and runs the rules if one of them takes note of it. */
+  /**
+   * Offers an input to the handlers, and runs the rules if one of them takes note of it. While the input is
+   * locked, only one with `force` is accepted.
+   */
   input(input: Input | InputOptions, force = false): boolean {
     const accepted = this.inputSystem.process(input instanceof Input ? input : new Input(input), force);
     if (accepted) this.run();

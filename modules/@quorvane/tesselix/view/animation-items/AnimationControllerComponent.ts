@@ -70,7 +70,10 @@ export class IdleAnimator extends ViewComponent {
 /** Plays the animations of its node by key. */
 @component('AnimationControllerComponent')
 export class AnimationControllerComponent extends Component {
-  /** Resolves when the animation has played, and the next one too if that is to be waited for. */
+  /**
+   * Resolves when the animation has played, and the next one too if that is to be waited for. An idle
+   * animation is only scheduled.
+   */
   async run(key: string): Promise<void> {
     const idleAnimator = this.getComponent(IdleAnimator);
     const factory = this.getComponent(AnimationFactoryComponent);

@@ -47,7 +47,7 @@ export class AnimationFactory {
 export interface AnimationResolverOptions {
   /** For the types without a template of their own. */
   defaultTemplate?: string;
-  /** Keyed by type, such as `{ emit: '$key_$level' }`; `$key` stands for the type. */
+  /** Keyed by type, such as `{ emit: '$key_$level' }`; the first `$key` stands for the type. */
   templates?: Readonly<Record<string, string>>;
   /** Functions for the placeholders' values, by name, such as `{ level: (entity) => levelOf(entity) }`. */
   getters?: Readonly<Record<string, (entity: Entity, type: string) => unknown>>;

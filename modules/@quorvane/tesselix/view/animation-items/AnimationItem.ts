@@ -10,7 +10,7 @@ import {
   type SubAnimationItem,
 } from './SubAnimationItem';
 
-/** In the order of `AnimationItemType`. */
+/** In the order of `AnimationItemType`, without `none`. */
 const KINDS: readonly (new () => SubAnimationItem)[] = [
   ClipAnimationItem,
   SpineAnimationItem,
@@ -112,13 +112,13 @@ export class AnimationItem {
 
   create(options: AnimationItemOptions = {}): Animation {
     if (!this._animationItem) throw new Error(`The animation item '${this._key}' has no type`);
-    const own = {
+    const defaults = {
       idle: this._idle,
       overrideCurrent: this._overrideCurrent,
       delayFrom: this._delayFrom,
       delayTo: this._delayTo,
     };
-    return this._animationItem.create(this._targetNode, { ...own, ...options });
+    return this._animationItem.create(this._targetNode, { ...defaults, ...options });
   }
 
   /** Sets up the node of a new view with the animation. */

@@ -76,8 +76,8 @@ export class ClipAnimationItem extends SubAnimationItem {
 
   create(targetNode: Node | null, options: AnimationItemOptions = {}): ClipAnimation {
     if (targetNode) this._prepare(targetNode);
-    const own = { additive: this._additive, resolveImmediate: this._resolve };
-    return new ClipAnimation(targetNode, this._clip?.name ?? '', { ...own, ...options });
+    const defaults = { additive: this._additive, resolveImmediate: this._resolve };
+    return new ClipAnimation(targetNode, this._clip?.name ?? '', { ...defaults, ...options });
   }
 
   apply(targetNode: Node | null): void {

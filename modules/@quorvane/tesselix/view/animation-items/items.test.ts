@@ -117,8 +117,8 @@ test('an animation that takes no time and leads to itself plays once a frame', a
   });
   run('spin');
   await stage.play(1);
-  expect(bell.rings).toBeGreaterThan(30);
-  expect(bell.rings).toBeLessThan(62);
+  // Once at the start, and in each of the 60 frames.
+  expect(bell.rings).toBe(61);
 });
 
 test('an animation that can’t be played is over at once, with a warning', async () => {
@@ -126,6 +126,7 @@ test('an animation that can’t be played is over at once, with a warning', asyn
   const { run, idle } = player({ rest: { _idle: true }, blank: { _animationItem: null } });
   idle.destroy();
   const plays = ['jump', 'blank', 'rest'].map(run);
+  // A node without any animations causes no warning.
   const bare = make(AnimationControllerComponent);
   show(bare);
   bare.stop();
@@ -143,6 +144,7 @@ test('an idle animation is repeated after random pauses until another animation 
   const play = run('blink');
   await stage.play(0.95);
   expect([play.isOver, bell.rings]).toEqual([true, 0]);
+  // Starting it again doesn't restart the pause.
   run('blink');
   await stage.play(1.1);
   expect(bell.rings).toBe(1);
@@ -253,11 +255,15 @@ test('changing the type of an entry resets its settings, and a copied prefab pla
   const { target } = player({ open: {} });
   const [item] = target.getComponent(AnimationFactoryComponent)!.items;
   item.type = AnimationItemType.spriteAtlas;
-  expect([item.type, item._animationItem]).toEqual([4, expect.any(SpriteAtlasAnimationItem)]);
+  expect([item.type, item._animationItem]).toEqual([
+    AnimationItemType.spriteAtlas,
+    expect.any(SpriteAtlasAnimationItem),
+  ]);
   expect(item._animationItem!.targetNode).toBe(target);
   const copy = cloneNode(target);
   const [copied] = copy.getComponent(AnimationFactoryComponent)!.items;
-  expect([copied.targetNode, copied._animationItem!.targetNode, copied.type]).toEqual([copy, copy, 4]);
+  expect([copied.targetNode, copied._animationItem!.targetNode]).toEqual([copy, copy]);
+  expect(copied.type).toBe(AnimationItemType.spriteAtlas);
   item.type = AnimationItemType.none;
   expect([item.hasAnimation(), copied.hasAnimation()]).toEqual([false, true]);
 });
@@ -277,7 +283,7 @@ test("an entity's animations are found on its view, as soon as it has one", asyn
   const { target, bell } = player({ emit_cup: {}, emit: {} });
   const resolver = new AnimationResolver({
     defaultTemplate: '$key_$type',
-    getters: { type: (one) => one.type },
+    getters: { type: (entity) => entity.type },
   });
   const cup = new Entity('cup');
   const render = new RenderComponent<Node>();

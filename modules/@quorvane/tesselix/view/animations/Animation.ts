@@ -50,6 +50,10 @@ export class Animation extends EventEmitter {
     return this._end;
   }
 
+  /**
+   * Lets waiting animations go on. Some subclasses also stop what is visible, and return to its beginning if
+   * `reset` is true.
+   */
   stop(_reset?: boolean): Promise<void> {
     this._resolve();
     return this._end;

@@ -34,7 +34,6 @@ export class ClipAnimation extends LastingAnimation {
     const state = this._player?.getState(this._name);
     if (state?.isPlaying) {
       state.stop();
-      state.onStop = null;
       if (rewind) state.rewind();
     }
     return this._finish();

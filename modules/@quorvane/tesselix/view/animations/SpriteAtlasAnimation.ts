@@ -43,7 +43,7 @@ export class SpriteAtlasAnimation extends LastingAnimation {
     this._options = { ...DEFAULTS, ...options } as SpriteAtlasAnimationOptions & typeof DEFAULTS;
   }
 
-  /** True until another animation takes over the player. */
+  /** True from when it runs until another animation takes over the player. */
   override get active(): boolean {
     return this._player?.animation === this;
   }

@@ -8,7 +8,7 @@ export class SpriteAtlasAnimationComponent extends Component {
   _startFrameIndex = 0;
   _fps = 24;
   _timeScale = 1;
-  /** Seconds before the first frame. */
+  /** Seconds before the first frame. If 0, it appears after the time of one frame. */
   _delay = 0;
   _loop = false;
   _playOnLoad = false;

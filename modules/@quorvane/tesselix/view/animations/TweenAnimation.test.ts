@@ -51,17 +51,19 @@ test.each([
 });
 
 test('an action lasts until its end, until it is skipped after a stop, or until its node is gone', async () => {
+  const TAG = 1238;
   const [a, b, c] = [show(), show(), show()];
   const move = moveTo(0.5, vec2(10, 0));
   const whole = new ActionAnimation(move, a);
   const stopped = new ActionAnimation();
-  stopped.addAction(move, b, 1238);
+  stopped.addAction(move, b, TAG);
   const orphan = new ActionAnimation(move, c);
   const times = Promise.all([timesOf(stage, stopped), orphan.run().then(() => a.x)]);
   whole.run();
-  stopAction(b, 1238);
+  stopAction(b, TAG);
   c.destroy();
   stopped.skip();
+  // When the animation without a node ended, `a` had not moved yet.
   expect(await times).toEqual([AT_ONCE, 0]);
   expect([a.x, b.x]).toEqual([10, 0]);
 });
@@ -89,6 +91,7 @@ test('a new item swells and settles, and one that is too large shrinks smoothly'
   const config = { x: { bounceFactor: 1 } };
   const large = show({ scale: 1.3 });
   new EntityTransformAnimation(large, { config }).run();
+  // The caller's options stay as they were.
   expect(config).toEqual({ x: { bounceFactor: 1 } });
   await stage.play(0.4, 0.01);
   // Halfway through the linear return to 1.

@@ -48,7 +48,7 @@ export class ActionAnimation extends Animation {
   }
 }
 
-/** Plays a tween on a node. */
+/** Plays a tween on a node. `stop` lets waiting animations go on, but the tween plays to its end. */
 export class TweenAnimation extends Animation {
   constructor(
     protected _tween: Tween<Node> | null = null,

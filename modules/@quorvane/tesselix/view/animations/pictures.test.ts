@@ -83,6 +83,7 @@ test('a picture animation replaces the one that plays, or leaves the player to i
   ]);
   first.run();
   await stage.play(0.2);
+  // `true` returns to the first picture.
   await first.stop(true);
   expect([shown(), player.isPlayingNow()]).toEqual(['a', false]);
 });

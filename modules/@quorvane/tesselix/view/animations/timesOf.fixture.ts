@@ -8,7 +8,7 @@ export type Times = [wait: number | null, settled: number | null];
 
 export const AT_ONCE: Times = [0, 0];
 
-/** Runs the animation or, if `run` is false, only watches one that is already running. */
+/** Plays for three seconds. Runs the animation or, with `run` false, only watches one that already runs. */
 export async function timesOf(stage: TestStage, animation: Animation, run = true): Promise<Times> {
   const times: Times = [null, null];
   let frames = 0;

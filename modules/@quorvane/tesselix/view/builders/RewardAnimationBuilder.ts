@@ -10,14 +10,13 @@ import {
   type State,
 } from '../../engine';
 import type { RewardCreator, RewardResource } from '../creators';
-import { AnimationData, GameActionBuilder } from '../game-actions';
+import { AnimationData, GameActionBuilder, type GameActionBuilderOptions } from '../game-actions';
 import { viewNodeOf } from '../grid';
 
 const RESOURCE: ComponentKey<Component & ResourceAmount> = ComponentKeys.resource;
 
-export interface RewardAnimationBuilderOptions {
+export interface RewardAnimationBuilderOptions extends GameActionBuilderOptions {
   animationCreator: RewardCreator;
-  eventMap?: Readonly<Record<string, string>> | null;
 }
 
 type RewardRecord = Partial<CellRecord>;

@@ -16,6 +16,7 @@ interface TutorialStepRecord {
   type: string;
   /** The board goes on while the scenario plays. */
   async?: boolean;
+  /** The description of the scenario. */
   data?: unknown;
 }
 

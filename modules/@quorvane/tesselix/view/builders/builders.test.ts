@@ -1,7 +1,7 @@
 import { make, type Node, node, Sprite, vec2 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type Entity, InputHandler, InputSystem, State } from '../../engine';
+import { Entity, InputHandler, InputSystem, State } from '../../engine';
 import { boardFrom, type TestBoard } from '../../engine/testing';
 import { DummyAnimation, FunctionAnimation } from '../animations';
 import { EmitAnimationCreator, LockAnimationCreator } from '../creators';
@@ -65,10 +65,11 @@ test.each([
   expect(group.map(({ target }) => target)).toEqual([brought, met]);
   expect(broughtNode.zIndex).toBe(-1);
   const took = await secondsOf(Promise.all(group.map(({ animation }) => animation.run())));
-  expect(took).toBeCloseTo(seconds, 1);
   expect(Math.abs(took - seconds)).toBeLessThan(0.025);
   expect([broughtNode.position, broughtNode.active, broughtNode.inputPaused]).toEqual([goal, false, true]);
 });
+
+const ABOVE_ITEMS = Entity.LAYER_DEFAULT + 1;
 
 const addPicture = (entity: Entity): Node => {
   const sprite = make(Sprite);
@@ -86,7 +87,7 @@ test('the result of a merge can grow in its cell while the next animations play'
   const bottomBefore = picture.boundingBox().y;
   const builder = new MergeSpawnAnimationBuilder({ async: true, scaleFrom: 1 });
   const [[{ animation }]] = builder.build(new State('', { cell, entity }));
-  expect([root.position, root.zIndex, root.opacity]).toEqual([viewNodeOf(cell)!.position, 6, 0]);
+  expect([root.position, root.zIndex, root.opacity]).toEqual([viewNodeOf(cell)!.position, ABOVE_ITEMS, 0]);
   expect([picture.boundingBox().y, picture.anchorY]).toEqual([bottomBefore, 0.25]);
   expect(await secondsOf(animation.run())).toBe(0);
   expect(await secondsOf(animation.settled)).toBeGreaterThan(0.3);
@@ -97,10 +98,10 @@ test('a result without a picture is only put into its place', () => {
   const board = show('. cup');
   const entity = board.at(0, 1);
   const built = new MergeSpawnAnimationBuilder().build(new State('', { cell: board.cell(0, 0), entity }));
-  expect([built, viewNodeOf(entity)!.zIndex, viewNodeOf(entity)!.opacity]).toEqual([[[]], 6, 255]);
+  expect([built, viewNodeOf(entity)!.zIndex, viewNodeOf(entity)!.opacity]).toEqual([[[]], ABOVE_ITEMS, 255]);
 });
 
-test('emissions and locks are shown by the creator for their kind', () => {
+test('emissions and locks are shown by the creator for their kind, if there is one', () => {
   const board = show('cup pot', { lock: { type: 'web' } });
   const [cup, pot] = [board.at(0, 0), board.at(0, 1)];
   const entityView = make(EntityViewComponent);
@@ -177,6 +178,7 @@ test('messages are shown immediately, and hints by the builder for their kind', 
     ['full', 'field', 1],
     ['wait', 'storage', undefined],
   ]);
+  // Any builder would do for this test.
   const hints = new MergeHelpAnimationBuilder({ tasks: new DestroyAnimationBuilder() });
   expect(hints.build(new State('', { key: 'tasks', help: {} }) as never)).toHaveLength(1);
   expect(hints.build(new State('', { key: 'others', help: {} }))).toEqual([]);

@@ -35,14 +35,15 @@ class GlideBuilder extends GameActionBuilder {
   override build({ data: { cell, entity } }: State<PlaceRecord>): AnimationData[][] {
     const node = viewNodeOf(entity)!;
     if (!node.isValid || !cell.entities.includes(entity)) return [];
-    const way = ease(moveTo(0.1, viewNodeOf(cell)!.position), 'sineOut');
-    return [[new AnimationData(entity, new ActionAnimation(way, node))]];
+    const glide = ease(moveTo(0.1, viewNodeOf(cell)!.position), 'sineOut');
+    return [[new AnimationData(entity, new ActionAnimation(glide, node))]];
   }
 }
 
-/** A board as a game wires it: touches become inputs, and what the rules did is played. */
+/** Shows a board as a game wires it: touches become inputs, and what the rules did is played. */
 const play = (text: string) => {
   let view: GridViewComponent | null = null;
+  /** Draws the entities that the rules create. */
   class Newcomers extends Renderer {
     override render({ data }: State<EntityRecord[]>): void {
       for (const { entity } of data) view!.renderEntity(entity, boxRenderer);
@@ -80,16 +81,16 @@ const play = (text: string) => {
 test('merging items move in the next frame, and the next touch counts soon after', async () => {
   const { board, nodeAt, view } = play('cup cup / cup cup');
   const [brought, met] = [nodeAt(0, 0), nodeAt(0, 1)];
-  const [goal, held] = [met.x, met.x - 30];
+  const [goal, releasedAt] = [met.x, met.x - 30];
   stage
     .touch(brought)
-    .move(met.parent!.toWorld(vec2(held, met.y)))
+    .move(met.parent!.toWorld(vec2(releasedAt, met.y)))
     .release();
   expect(board.text).toBe('. saucer / cup cup');
   // In a browser, promises continue after the touch, before the next frame.
   await stage.play(0);
   stage.advance(1 / 60);
-  expect(brought.x).toBeGreaterThan(held);
+  expect(brought.x).toBeGreaterThan(releasedAt);
   expect(brought.x).toBeLessThan(goal);
   await stage.play(0.1);
   stage.touch(nodeAt(1, 0)).move(nodeAt(1, 1)).release();

@@ -31,13 +31,10 @@ const show = (fields: Parameters<typeof node>[0] = {}): Node => {
 const coins = (amount: number): RewardResource => ({ type: 1, amount, source: null });
 
 test('a sequence makes everything at once and plays it stage after stage', async () => {
-  const maker = (name: string, seconds = 0) => ({
+  const maker = (name: string) => ({
     create: (subject: string): Animation => {
       log.push(`make ${name} of ${subject}`);
-      return new FunctionAnimation(async () => {
-        log.push(name);
-        if (seconds > 0) await stage.play(seconds);
-      });
+      return new FunctionAnimation(() => log.push(name));
     },
   });
   const sequence = new SequenceAnimationCreator([[maker('a')], { creators: [maker('b')], async: true }, []]);
@@ -63,7 +60,10 @@ class Flights extends TargetAnimationCreator {
   }
 }
 
-/** Creates one icon for each unit of a reward. Only rewards of type 1 have somewhere to fly to. */
+/**
+ * Creates one icon for each unit of a reward: "01" is the second icon of the first reward. Only rewards of
+ * type 1 have somewhere to fly to.
+ */
 const spill = (resources: RewardResource[], options: Partial<RewardSpillCollectOptions> = {}) => {
   const icons = resources.flatMap((reward, index) =>
     Array.from({ length: reward.amount }, (_, i) => ({ reward, node: show({ name: `${index}${i}` }) })),

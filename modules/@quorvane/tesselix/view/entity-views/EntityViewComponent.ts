@@ -37,7 +37,7 @@ export class EntityViewComponent extends ViewComponent {
   }
 
   protected _getNodeHolder(key: string): Node {
-    const holder = this._holders.find((one) => one.key === key);
+    const holder = this._holders.find((each) => each.key === key);
     if (!holder?.place) return holder?.node ?? this.node;
     const place = this.node.child(holder.place.name) ?? node(holder.place);
     if (!place.parent) this.node.addChild(place);
@@ -46,6 +46,7 @@ export class EntityViewComponent extends ViewComponent {
 }
 
 /** Where an entity's view adds the decorator with this key. */
+@record
 export class NodeHolder {
   key = '';
   node: Node | null = null;
@@ -56,7 +57,6 @@ export class NodeHolder {
     Object.assign(this, fields);
   }
 }
-record(NodeHolder);
 
 /** An entity that is seen as one picture. */
 @component('SpriteEntityViewComponent', { menu: 'Tesselix/SpriteEntityViewComponent' })

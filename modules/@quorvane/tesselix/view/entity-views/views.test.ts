@@ -65,7 +65,7 @@ test('the selection marker pulses, and the wait for it ends even if the marker i
   expect([isDone, target.scale]).toEqual([true, 1]);
 });
 
-test('a slot reports when a dragged item enters or leaves it', () => {
+test('a slot is active while a dragged item is over it, if it is open, and reports each change once', () => {
   class Slot extends SlotViewComponent {
     isOpen = true;
     protected override _isValid = () => this.isOpen;
@@ -73,15 +73,16 @@ test('a slot reports when a dragged item enters or leaves it', () => {
   const slot = make(Slot);
   const place = node({ width: 50, height: 50, components: [slot] });
   const heard: unknown[] = [];
-  place.on(SlotViewComponent.EVENT_CHANGE_STATE, (...states) => heard.push(...states));
+  place.on(SlotViewComponent.EVENT_CHANGE_STATE, (...states) => heard.push(states));
   const item = node({ width: 10, height: 10 });
   item.on('touch-move', (touch) => slot.updateState(touch));
   stage.canvas.addChild(item);
   const finger = stage.touch(item).move(item);
   stage.canvas.addChild(place);
+  // The slot lies in the middle of the screen. Both points are on it.
   finger.move(vec2(960, 540)).move(vec2(970, 540));
   const { STATE_ACTIVE, STATE_INACTIVE } = SlotViewComponent;
-  expect(heard).toEqual([STATE_ACTIVE, STATE_INACTIVE]);
+  expect(heard).toEqual([[STATE_ACTIVE, STATE_INACTIVE]]);
   slot.isOpen = false;
   finger.move(vec2(960, 540));
   expect(slot.getState()).toBe(STATE_INACTIVE);

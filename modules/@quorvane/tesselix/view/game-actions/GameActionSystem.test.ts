@@ -25,21 +25,21 @@ class Step extends Animation {
 }
 
 /** Plays the groups that the state carries. */
-class Given extends GameActionBuilder {
+class GroupsOfState extends GameActionBuilder {
   override build(...states: (State<AnimationData[][]> | null)[]): AnimationData[][] {
     return states.flatMap((state) => state?.data ?? []);
   }
 }
 
-const given = new Given();
+const groupsOfState = new GroupsOfState();
 const PIPELINE: GameActionPipeline = [
   [
-    { state: 'first', builder: given },
-    { state: 'beside', builder: given },
+    { state: 'first', builder: groupsOfState },
+    { state: 'beside', builder: groupsOfState },
   ],
-  [{ state: 'second', builder: given }],
-  [{ state: 'patient', builder: given, type: 'settled' }],
-  [{ state: 'vital', builder: given, skippable: false }],
+  [{ state: 'second', builder: groupsOfState }],
+  [{ state: 'patient', builder: groupsOfState, type: 'settled' }],
+  [{ state: 'vital', builder: groupsOfState, skippable: false }],
 ];
 
 let log: string[];
@@ -109,6 +109,7 @@ test('stages play in turn with the input locked', async () => {
 test('the animations of a later pass come after all those of an earlier one', async () => {
   const { cup, pot, board, run, acts } = show();
   const [a, b, c] = ['a', 'b', 'c'].map((name) => new Step(name));
+  // Each will be over as soon as it starts.
   for (const step of [a, b, c]) step.stop();
   let pass = 0;
   acts.before = () => {
@@ -187,6 +188,7 @@ test('with nothing to show, the end is announced right after the run, without a 
   expect([log, isLocked()]).toEqual([[], false]);
   await null;
   expect(log).toEqual(['end']);
+  // `true` suppresses the end event.
   system.animate(true);
   await soon();
   expect(log).toEqual(['end']);
@@ -211,6 +213,7 @@ test('a builder gets null for a missing state, and is called in every pass if it
   expect(seen).toEqual([[null, []]]);
   system.setPipeline([[{ builder }]]);
   run({});
+  // One pass, and once more after it.
   expect(seen.slice(1)).toEqual([[], []]);
 });
 

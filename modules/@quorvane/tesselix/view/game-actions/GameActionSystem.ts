@@ -72,7 +72,7 @@ export class GameActionSystem extends PipelineProcessSystem {
     for (const { builder, state = [], type = 'wait', skippable = true } of stage) {
       const keys = Array.isArray(state) ? state : [state];
       const states = keys.map((key) => this._world.getState(key));
-      if (keys.length > 0 && states.every((one) => one === null)) continue;
+      if (keys.length > 0 && states.every((found) => found === null)) continue;
       const groups = builder.build(...states);
       if (groups.length === 0) continue;
       register(groups.flat());
@@ -85,6 +85,7 @@ export class GameActionSystem extends PipelineProcessSystem {
     const queue = this._pending;
     this._pending = [];
     if (queue.length > 0) this._start(this.prepareQueue(queue), suppressEnd);
+    // Announced after the run, as it would be if there were something to show.
     else if (!suppressEnd) queueMicrotask(() => this._announceEnd());
   }
 
@@ -96,10 +97,10 @@ export class GameActionSystem extends PipelineProcessSystem {
 
   /** Plays stage after stage. An empty queue is done before the call returns. */
   protected async _processAnimationQueue(queue: AnimationQueue, suppressEnd: boolean): Promise<void> {
-    let rest = queue;
-    while (rest.length > 0) {
-      await Promise.all(rest[0].flatMap((entry) => this._playEntry(entry)));
-      rest = this.prepareQueue(rest.slice(1));
+    let remaining = queue;
+    while (remaining.length > 0) {
+      await Promise.all(remaining[0].flatMap((entry) => this._playEntry(entry)));
+      remaining = this.prepareQueue(remaining.slice(1));
     }
     this._world.unlockInput();
     this._playingQueues--;
@@ -108,14 +109,14 @@ export class GameActionSystem extends PipelineProcessSystem {
 
   /** Starts each group as soon as it can; the groups of an entry never wait for each other's items. */
   private _playEntry({ type, groups }: QueuedEntry): Promise<void>[] {
-    const own = new Set<Animation>();
+    const ofEntry = new Set<Animation>();
     const predecessors: Promise<void>[] = [];
     let settled: Promise<void>[] = [];
     return groups.flatMap((group) => {
-      for (const { animation } of group) own.add(animation);
+      for (const { animation } of group) ofEntry.add(animation);
       for (const record of group) {
         const predecessor = predecessorOf(record);
-        if (predecessor && !own.has(predecessor)) predecessors.push(predecessor.wait);
+        if (predecessor && !ofEntry.has(predecessor)) predecessors.push(predecessor.wait);
       }
       if (settled.length > 0) this._settled = Promise.all([this._settled, ...settled]).then(() => {});
       const start = type === GameActionSystem.TYPE_SETTLED ? this._settled : Promise.all(predecessors);
@@ -125,7 +126,10 @@ export class GameActionSystem extends PipelineProcessSystem {
     });
   }
 
-  /** Called before each stage. Once skipping has been requested, it drops the rest. */
+  /**
+   * Called before each stage with those that are left. Stores the unskippable ones as the final queue; once
+   * skipping has been requested, it drops all of them.
+   */
   prepareQueue(queue: AnimationQueue): AnimationQueue {
     if (this._isSkipping) {
       for (const { groups } of queue.flat()) groups.flat().forEach(dismiss);

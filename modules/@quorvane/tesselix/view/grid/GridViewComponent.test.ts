@@ -1,17 +1,18 @@
 import { input, type Node, type TouchEvent, vec2 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Entity } from '../../engine';
 import { boardFrom } from '../../engine/testing';
 import { EventTrigger } from './GridViewComponent';
 import type { GridDragRecord } from './gridEvents';
 import { boxRenderer, CELL_SIZE, followFinger, showBoard } from './showBoard.fixture';
 import { viewNodeOf } from './ViewComponent';
 
-const seen = { components: { render: {} } };
+const visible = { components: { render: {} } };
 const kinds = {
-  cell: seen,
-  cup: seen,
-  pot: seen,
+  cell: visible,
+  cup: visible,
+  pot: visible,
   sofa: { components: { render: {}, size: { rows: 2, cols: 2 } } },
 };
 /** The settings of the merge board. */
@@ -53,12 +54,12 @@ test('the middle of the board is the same at any scale', () => {
   expect(view.cells.position).toEqual(vec2(50, -50));
 });
 
-test('an item is set up once, however often it is drawn', () => {
+test('an item that is drawn again keeps its scale and listeners, and returns to its layer', () => {
   const { view, board, nodeAt, heard } = show('cup', {});
   nodeAt(0, 0).scale = 0.7;
   nodeAt(0, 0).zIndex = 90;
   view.renderEntity(board.at(0, 0), boxRenderer);
-  expect([nodeAt(0, 0).scale, nodeAt(0, 0).zIndex]).toEqual([0.7, 5]);
+  expect([nodeAt(0, 0).scale, nodeAt(0, 0).zIndex]).toEqual([0.7, Entity.LAYER_DEFAULT]);
   nodeAt(0, 0).removeFromParent();
   view.renderEntity(board.at(0, 0), boxRenderer);
   stage.tap(nodeAt(0, 0));

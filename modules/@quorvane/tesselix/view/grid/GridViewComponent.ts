@@ -109,8 +109,8 @@ export class GridViewComponent extends GridLayersComponent {
   }
 
   protected _onTouchMove(grid: Grid, entity: Entity, touch: TouchEvent): void {
-    const isKnown = this._startCell !== null || this._currentCell !== null;
-    if (!isKnown && !this._onTouchStart(grid, entity, touch)) return;
+    const hasStarted = this._startCell !== null || this._currentCell !== null;
+    if (!hasStarted && !this._onTouchStart(grid, entity, touch)) return;
     if (!this._isMovement(touch)) return;
     const position = this.entities.toLocal(touch.location);
     const cell = this._getCellByLocation(grid, position);
@@ -174,9 +174,9 @@ export class GridViewComponent extends GridLayersComponent {
       this._isDragged = true;
     }
     this._emit(GridEvent.DRAG, { ...record }, touch);
-    const left = this._currentCell;
-    if (!left || left === record.cell) return;
-    this._emit(GridEvent.DRAG_LEAVE, { ...record, cell: left }, touch);
+    const previousCell = this._currentCell;
+    if (!previousCell || previousCell === record.cell) return;
+    this._emit(GridEvent.DRAG_LEAVE, { ...record, cell: previousCell }, touch);
     this._emit(GridEvent.DRAG_ENTER, { ...record }, touch);
     this._currentCell = record.cell;
   }

@@ -3,6 +3,7 @@ import type { Cell, Entity, Grid } from '../../engine';
 
 /** The events for touches on a grid view. Its node emits them with a record and the touch. */
 export const GridEvent = {
+  /** An entity was tapped, or the finger slid onto it. */
   INPUT: 'input',
   HOLD_START: 'holdstart',
   HOLD_END: 'holdend',
@@ -10,6 +11,7 @@ export const GridEvent = {
   DRAG_START: 'dragstart',
   DRAG_ENTER: 'dragenter',
   DRAG_LEAVE: 'dragleave',
+  /** Also emitted if the touch is interrupted: then `cell` is the one where the drag began. */
   DROP: 'drop',
 } as const;
 

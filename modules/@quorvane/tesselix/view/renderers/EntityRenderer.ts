@@ -122,6 +122,7 @@ export class EntityRenderer {
     for (const name of names) {
       const decorator = this._entityDecorators[name];
       if (decorator) decorator.decorate(name, entity, node);
+      // "Entity … uses decorator …, which doesn't exist!"
       else console.warn(`Сущность ${entity.type} использует декоратор ${name}, которого не существует!`);
     }
   }

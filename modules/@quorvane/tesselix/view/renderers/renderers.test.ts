@@ -25,10 +25,10 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-const seen = (...decorators: string[]) => ({ components: { render: { decorators } } });
+const visible = (...decorators: string[]) => ({ components: { render: { decorators } } });
 const item = (): Node => node({ name: 'item', components: [make(EntityViewComponent)] });
 
-test('each state is shown by its renderer in every pass, and once more at the end', () => {
+test('the states of a pass are rendered, also those set after the last one; render(true) removes them', () => {
   const shown: string[] = [];
   class Note extends Renderer {
     override render = ({ data }: { data: unknown }) => shown.push(String(data));
@@ -49,7 +49,7 @@ test('each state is shown by its renderer in every pass, and once more at the en
 
 test('loading a board gives world, grid, cells and items their nodes', () => {
   const board = boardFrom('cup . / . #', {
-    entities: { cell: seen('cell'), cup: seen('timer'), grid: seen() },
+    entities: { cell: visible('cell'), cup: visible('timer'), grid: visible() },
     world: { render: {} },
   });
   const ground = [new SpriteFrame(new Texture()), new SpriteFrame(new Texture())];
@@ -92,14 +92,15 @@ test('loading a board gives world, grid, cells and items their nodes', () => {
   const frameAt = (row: number, col: number) =>
     viewNodeOf(board.cell(row, col))?.getComponent(Sprite)?.spriteFrame ?? null;
   expect([frameAt(0, 0), frameAt(0, 1), frameAt(1, 0), frameAt(1, 1)]).toEqual([...ground, ground[1], null]);
+  // The hole lies above the ground.
   expect(viewNodeOf(board.cell(1, 1))!.zIndex).toBe(2);
 });
 
-const entityOf = (options: ReturnType<typeof seen>): Entity =>
+const entityOf = (options: ReturnType<typeof visible>): Entity =>
   boardFrom('cup', { entities: { cup: options } }).at(0, 0);
 
 test('an entity keeps its node until it is destroyed or drawn anew', () => {
-  const cup = entityOf(seen());
+  const cup = entityOf(visible());
   const prefabFactory = new PrefabFactory();
   const renderer = new EntityRenderer({ prefabFactory, nodeActivity: false });
   renderer.render(cup);
@@ -113,6 +114,7 @@ test('an entity keeps its node until it is destroyed or drawn anew', () => {
   second.destroy();
   renderer.render(cup);
   expect(viewNodeOf(cup)?.isValid).toBe(true);
+  // Without an enabled render component, the entity has no view.
   cup.components.render.enable = false;
   renderer.render(cup);
   expect(viewNodeOf(cup)).toBeNull();
@@ -122,7 +124,7 @@ test('an unknown decorator is ignored with a warning', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const decorate = vi.fn();
   const known = Object.assign(new EntityRenderDecorator(), { decorate });
-  const cup = entityOf(seen('lost', 'known'));
+  const cup = entityOf(visible('lost', 'known'));
   new EntityRenderer({ prefabFactory: new PrefabFactory(), entityDecorators: { known } }).render(cup);
   expect(warn.mock.calls).toEqual([['Сущность cup использует декоратор lost, которого не существует!']]);
   expect(decorate).toHaveBeenCalledWith('known', cup, viewNodeOf(cup));
@@ -131,7 +133,7 @@ test('an unknown decorator is ignored with a warning', () => {
 
 test('a prefab decorator throws if the node has no `EntityViewComponent`', () => {
   const decorator = new PrefabRenderDecorator({ prefab: 'clock', factory: new PrefabFactory() });
-  expect(() => decorator.decorate('timer', entityOf(seen()), node())).toThrow(
+  expect(() => decorator.decorate('timer', entityOf(visible()), node())).toThrow(
     'Not found EntityViewComponent for adding decorator: timer',
   );
 });
@@ -140,6 +142,7 @@ test('goals get the icons of their types', () => {
   const place = node();
   const goalsView = make(GoalCollectionViewComponent, { goalCounterPrefab: node(), placeholders: [place] });
   const prefabFactory = new PrefabFactory();
+  // "task-cup" is the type of the goal below.
   prefabFactory.setPrefabs({ 'task-cup': node({ name: 'cup icon' }) });
   const renderer = new GoalsBarRenderer({ goalsView, prefabFactory });
   const goal = new SimpleGoal('cup', 2);

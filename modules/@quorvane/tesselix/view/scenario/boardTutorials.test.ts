@@ -27,19 +27,18 @@ beforeEach(() => {
 });
 
 describe('targets on a board', () => {
-  const cells = [
-    { row: 5, col: 0 },
-    { row: 0, col: 2 },
-    { row: 0, col: 1 },
-  ];
+  const emptyCell = { row: 0, col: 1 };
+  // The board has no row 5.
+  const cells = [{ row: 5, col: 0 }, { row: 0, col: 2 }, emptyCell];
   const jug = { type: 'jug' };
 
   it.each([
     [{ cells }, ['0,2', 'cup 0,2', 'web 0,2', '0,1']],
     [{ cells, only: 'cell' }, ['0,2', '0,1']],
-    [{ cells: cells.slice(2), only: 'entities' }, []],
-    [{ entity: jug, cells: cells.slice(2) }, ['0,1', '1,1', 'jug 1,1']],
+    [{ cells: [emptyCell], only: 'entities' }, []],
+    [{ entity: jug, cells: [emptyCell] }, ['0,1', '1,1', 'jug 1,1']],
     [{ entity: { type: 'cup' }, only: 'entities' }, ['cup 0,0', 'cup 0,2', 'cup 1,2']],
+    // `index` counts the nodes; the first one is the cell's.
     [{ entity: { type: 'cup' }, index: 1 }, ['cup 0,0']],
     [{ entity: jug, index: 9 }, []],
     [{ entity: jug, grid: 'storage' }, []],
@@ -72,6 +71,7 @@ describe('things that change for a tutorial', () => {
     ...cup,
     action: 'update' as const,
     addComponents: { inventoryItem: {}, timer: { duration: 1 } },
+    // Only replaces components that exist, so no lock is added.
     updateComponents: { timer: { duration: 5 }, lock: {} },
     removeComponents: { drag: true },
   };
@@ -93,6 +93,7 @@ describe('things that change for a tutorial', () => {
   it.each([
     [{ entities: { type: 'cup' } }, ['0,0', '0,2', '1,2']],
     [{ cell: { row: 0, col: 2, layer: 6 } }, ['0,2']],
+    // The query only counts if the board lacks the cell.
     [{ cell: { row: 7, col: 0 }, entity: { type: 'jug' } }, ['1,1']],
   ])('are found by %j', async (where, places) => {
     const addComponents = { inventoryItem: {} };

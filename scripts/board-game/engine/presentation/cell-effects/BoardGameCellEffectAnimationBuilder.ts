@@ -39,7 +39,7 @@ interface Options {
 
 /** Shows one effect of a cell, and then lets the rules go on to the next. */
 export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
-  /** The effect being shown. The rules announce it in every pass until it is applied. */
+  /** The effect being shown. The rules announce it every time they run, until it is applied. */
   private _playing: BoardGameCellEffect | null = null;
 
   constructor(private readonly _options: Options) {

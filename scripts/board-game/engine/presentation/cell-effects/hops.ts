@@ -25,7 +25,9 @@ import type { CellEffectAnimationCreator } from './BoardGameCellEffectAnimationB
 import { type Hop, type HopOptions, readHop } from './readHop';
 
 interface PaceOptions extends HopOptions {
+  /** How fast the skeletons play. */
   speedMultiplier?: number;
+  /** Seconds that a hop takes. */
   durationMultiplier?: number;
 }
 
@@ -95,6 +97,7 @@ export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimat
     return new GroupAnimation([
       hop.face(),
       ...more,
+      // Earlier steps may have hidden the piece.
       act(hop.node, fadeTo(0, 255)),
       later(hop.node, 0.5 * durationMultiplier, animate(hop.cellSpine, 'animation', speed)),
       animate(hop.spine, endAnimationName, speed),

@@ -12,7 +12,14 @@ import {
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
-export const BoardGameMultiplierViewComponentState = { Disabled: 0, Enabled: 1, Active: 2 } as const;
+export const BoardGameMultiplierViewComponentState = {
+  /** The player can't choose a multiplier. */
+  Disabled: 0,
+  /** The player can choose a multiplier. */
+  Enabled: 1,
+  /** The next throw is multiplied. */
+  Active: 2,
+} as const;
 type ViewState =
   (typeof BoardGameMultiplierViewComponentState)[keyof typeof BoardGameMultiplierViewComponentState];
 

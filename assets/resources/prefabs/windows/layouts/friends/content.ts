@@ -17,7 +17,7 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { readyButton } from '../../../../../kit/windows/readyButton';
 
-/** The tabs' buttons stand left of the page. */
+/** The column left of the page: the tabs' buttons, and below them a character's face. */
 const STRIP = { x: -586, faceY: -222 };
 const PAGE = { x: 122, y: -24, width: 1176, height: 760 };
 
@@ -50,6 +50,7 @@ function failure() {
 
 /** Two pages, one of them open. */
 export default definePrefab(() => {
+  // A sibling of the tabs' buttons, so that it can lie over those of closed tabs.
   const paper = node({
     name: 'paper',
     ...PAGE,

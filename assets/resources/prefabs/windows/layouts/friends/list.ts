@@ -28,6 +28,7 @@ export default definePrefab(() => {
     components: [filling()],
     children: [list, empty.node, footer],
   });
+  // Holds what is shown instead of the list, such as `invite-placeholder`.
   const unavailable = node({ name: 'unavailable', active: false, components: [filling()] });
   const layout = make(FriendsListComponent, {
     _itemsLayoutNode: rows,

@@ -6,13 +6,15 @@ import { frameOf, picture } from '../../../../../kit/pictures';
 import { FRIEND_ROW, friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
 
 const LEFT = -FRIEND_ROW.width / 2;
+/** Where the friend's rank is shown: a medal or a number. */
 const PLACE = { x: LEFT + 62, width: 84, height: 84 };
-/** The place of the level, below the name. */
+/** The level stands below the name. */
 const LEVEL_X = LEFT + 290;
 
-/** A friend's name and level, and energy for them or from them. */
+/** A friend's rank, name and level, with buttons to send them energy or to ask for it. */
 export default definePrefab(() => {
   const { fields, background, parts, second } = friendRow(112, 290);
+  // The level takes the place of the row's second line.
   second.node.active = false;
   const medal = make(Sprite);
   const placeIcon = make(IconComponent, {

@@ -5,7 +5,7 @@ import { localText } from '../../../../../kit/localText';
 import { picture, sheet } from '../../../../../kit/pictures';
 
 const CARD = { width: 1000, height: 588 };
-/** The room's picture is as wide as the card. */
+/** The room's picture is 680 wide, and is shown as wide as the card. */
 const PICTURE_SCALE = CARD.width / 680;
 const [TOP, LEFT] = [CARD.height / 2, -CARD.width / 2];
 const STRIP = { width: 900, height: 172, y: 120 - TOP };
@@ -74,8 +74,8 @@ function progress() {
 }
 
 /**
- * A padlock on a room that can't be entered yet. It is fully visible even where only the left side of the
- * card is.
+ * A padlock on a room that can't be entered yet. It is on the left, because only that side of the next card
+ * is in view.
  */
 function padlock(name: string, icon: string): { node: Node; icon: Node } {
   const sign = node({ name: 'icon', scale: 2, components: [picture(icon)] });
@@ -138,7 +138,7 @@ export default definePrefab(() => {
     components: [sheet('panels/parchment')],
     children: [node({ name: 'icon', y: 50, scale: 2, components: [picture('icons/clock')] }), soon.node],
   });
-  // The pictures are added when the room is locked.
+  // If the room is locked, the card adds the pictures of the room and its owner.
   const gray = make(GrayscaleComponent, { _grayscaleItems: [button] });
   const card = make(JournalRoomCardComponent, {
     _roomTitleLabel: title,

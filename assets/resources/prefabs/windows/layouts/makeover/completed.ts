@@ -9,6 +9,7 @@ import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeover
 /** The end of the series, with the reward for every finished episode. */
 export default definePrefab(() => {
   const banner = awardsBanner();
+  // This window lets the banner only grow, not fade in.
   Object.assign(banner.node, { opacity: 255, scale: 0 });
   const episodes = episodePlates('amount');
   for (const { plate, icon } of episodes) {

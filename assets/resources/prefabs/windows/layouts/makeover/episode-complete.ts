@@ -9,24 +9,24 @@ export default definePrefab(() => {
   const banner = eventBanner();
   const speech = hostSpeech();
   const gifts = celebratedGifts();
-  const { row: buttons, ways } = footerButtons({ share: ['blue', 'share'], receive: ['green', 'receive'] });
+  const { row, ways: buttons } = footerButtons({ share: ['blue', 'share'], receive: ['green', 'receive'] });
   const layout = make(MakeoverEpisodeCompleteLayoutComponent, {
     _headerTitle: banner.node,
     _message: speech.label,
     _ribbon: banner.ribbon,
     _rewardsNode: gifts.place,
     _rewardsSetNode: gifts.row,
-    _rewardButton: ways.receive.control,
-    _shareButton: ways.share.control,
+    _rewardButton: buttons.receive.control,
+    _shareButton: buttons.share.control,
     _headerHolder: banner.node,
     _rewardLabelHolder: speech.place,
     _rewardBackgroundHolder: gifts.place,
     _rewardsHolder: gifts.row,
-    _buttons: [ways.share.node, ways.receive.node],
+    _buttons: [buttons.share.node, buttons.receive.node],
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [gifts.place, speech.place, banner.place, buttons],
+    children: [gifts.place, speech.place, banner.place, row],
   });
 });

@@ -19,7 +19,7 @@ export default definePrefab(() => {
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const { sheen, rubies, amount } = crystalPrize('body');
-  // Keeps the light on the paper.
+  // Any larger, the light would reach beyond the paper.
   sheen.scale = 0.9;
   const prize = node({ name: 'prize', x: 130, y: -200, children: [sheen, rubies, amount.node] });
   const layout = make(MakeoverStatusWindowLayoutComponent, {

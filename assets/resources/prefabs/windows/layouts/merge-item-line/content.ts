@@ -51,8 +51,8 @@ export default definePrefab(() => {
   const cards = node({ name: 'cards', components: [steps] });
   // Leaves room for the arrow beside the last card of a row.
   const width = LINE.width - 42;
-  const room = node({ width, height: LINE.height - 2 * NUMBER, y: -LINE.height / 2, children: [cards] });
-  const list = node({ name: 'list', width, height: LINE.height, children: [room] });
+  const space = node({ width, height: LINE.height - 2 * NUMBER, y: -LINE.height / 2, children: [cards] });
+  const list = node({ name: 'list', width, height: LINE.height, children: [space] });
   const line = scrollArea({ name: 'line', ...LINE }, list);
   const drops = section('dropsFrom', 'mergeItemLineDropsFrom');
   const made = section('generates', 'mergeItemLineGenerates');

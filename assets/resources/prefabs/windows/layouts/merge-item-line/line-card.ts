@@ -1,4 +1,5 @@
 import { Button, definePrefab, getAsset, instantiateFrom, make, node, Prefab, Sprite } from '@quorvane/stage';
+import { showRaw } from '#scripts/common/LocalisedLabel';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { MergeItemLineCardComponent } from '#scripts/meta/windows/merge-item-line/MergeItemLineCardComponent';
@@ -19,7 +20,7 @@ export default definePrefab(() => {
     label: { fontSize: 80, wrap: false },
   });
   const closed = node({ name: 'closed', children: [unknown.node] });
-  unknown.label?.setString('raw', ['?']);
+  showRaw(unknown.label, '?');
   const selection = node({
     name: 'selection',
     width: CARD.width + 14,

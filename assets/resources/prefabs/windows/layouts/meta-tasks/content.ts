@@ -33,7 +33,7 @@ const TRACK = { length: 502, edge: 7, height: 56, scale: 1.25 };
 const BAR = { x: ROOM.x - 22, y: ROOM.y - 276 };
 const OWNER = { x: ROOM.x - 130, y: BAR.y - 170 };
 const FACE = 176;
-/** Not white, as furniture may be. */
+/** The colour of the thought bubble. On white, white furniture would be invisible. */
 const SKY = color('#cde9f6');
 
 function progress() {

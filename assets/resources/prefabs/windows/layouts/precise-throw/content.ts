@@ -95,14 +95,14 @@ function presents(): Node {
     _milestonesNode: milestones,
     _progressBar: track.getComponent(ProgressBar)!,
   });
-  const way = node({ name: 'way', x: -127, y: -20, components: [view], children: [track, milestones] });
+  const levels = node({ name: 'levels', x: -127, y: -20, components: [view], children: [track, milestones] });
   return node({
     name: 'presents',
     x: RIGHT,
     width: 460,
     height: GAME.height,
     components: [sheet('panels/parchment')],
-    children: [way],
+    children: [levels],
   });
 }
 
@@ -127,7 +127,7 @@ function stallKeeper(): Node {
     components: [sheet('bubbles/left')],
     children: [words.node],
   });
-  // Hides the lower edge of the bust, as the window may go on below it.
+  // The stall's counter hides the lower edge of the bust, as the window may go on below it.
   const counter = node({
     name: 'counter',
     x: 20,
@@ -148,7 +148,7 @@ function stallKeeper(): Node {
 }
 
 function clock(): Node {
-  const left = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 34, wrap: false } });
+  const timeLeft = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 34, wrap: false } });
   const sign = node({ name: 'sign', x: -100, scale: 0.5, components: [picture('icons/clock')] });
   return node({
     name: 'clock',
@@ -156,8 +156,8 @@ function clock(): Node {
     y: 304,
     width: 280,
     height: 56,
-    components: [sheet('bubbles/tooltip'), make(CountdownTimerComponent, { _label: left.label })],
-    children: [sign, left.node],
+    components: [sheet('bubbles/tooltip'), make(CountdownTimerComponent, { _label: timeLeft.label })],
+    children: [sign, timeLeft.node],
   });
 }
 
@@ -181,12 +181,12 @@ export default definePrefab(() => {
     components: [make(FitComponent)],
     children: [board(), presents(), goals, clock(), info, darts, offer, stallKeeper()],
   });
-  const room = node({
-    name: 'room',
+  const area = node({
+    name: 'area',
     components: [filling({ top: 156, bottom: 24, left: 24, right: 24 })],
     children: [game],
   });
-  const content = node({ name: 'sides', components: [filling(edge())], children: [room] });
+  const content = node({ name: 'sides', components: [filling(edge())], children: [area] });
 
   // A copy of the button that opens the game: the lesson begins by showing where that is.
   const icon = node({

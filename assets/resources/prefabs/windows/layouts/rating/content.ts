@@ -15,10 +15,9 @@ const BUTTON = { width: 340, height: 128 };
 /** From the lower edge of the content to that of the buttons. */
 const FOOTER_BOTTOM = -163;
 
-const row = (name: string, children: Node[], active = true): Node =>
+const row = (name: string, children: Node[]): Node =>
   node({
     name,
-    active,
     x: MIDDLE,
     y: 10,
     width: STARS.length * STAR,
@@ -70,13 +69,10 @@ function button(name: string, key: TextKey, paint: string, x: number, below: Nod
 /** Stars to tap, and what the player can do after that. */
 export default definePrefab(() => {
   const places = STARS.map(() => star('star-empty').attach(make(Button, { transition: 'none' })));
-  const choices = STARS.map((last) =>
-    row(
-      `choice${last}`,
-      STARS.slice(0, last + 1).map(() => star('star')),
-      false,
-    ),
-  );
+  const choices = STARS.map((last) => {
+    const stars = STARS.slice(0, last + 1).map(() => star('star'));
+    return Object.assign(row(`choice${last}`, stars), { active: false });
+  });
   const question = words('question', 'ratingWindowQuestion', 148, 48);
   const problem = words('problem', 'ratingWindowProblem', 148, 48);
   const help = words('help', 'ratingWindowHelp', -112, 42);

@@ -14,7 +14,7 @@ const FOOTER_BOTTOM = -99;
 const words = (key: TextKey, place: object) =>
   localText('body', { name: key, key, ...place, label: { fontSize: 50, overflow: 'shrink' } });
 
-/** Shows one step at a time. */
+/** The steps of deleting a game, one at a time: a warning, a code to type, and the result. */
 export default definePrefab(() => {
   const warning = words('resetProgressWarning', WARNING).node;
   const ask = words('confirmDeletion', { y: 110, width: 1000, height: 150 });

@@ -9,8 +9,9 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 const AREA = { width: 1400, height: 740, y: -29 };
 const LAST_HEIGHT = 250;
 
-/** Every stage, and the grand reward at the end. */
+/** The rewards for every stage of an event, and the grand reward at the end. */
 export default definePrefab(() => {
+  // The grand reward lies side by side here: `top` shows all of it except the last part, `bottom` that one.
   const [top, bottom] = ['top', 'bottom'].map((name) => {
     const row = instantiateFrom('resources/prefabs/interface/rewards');
     row.name = name;
@@ -40,7 +41,7 @@ export default definePrefab(() => {
   });
   const stages = node({
     name: 'stages',
-    // The places of the rewards are counted from here when the list scrolls to one of them.
+    // At the top, because the list scrolls to a stage by its distance from there.
     anchorY: 1,
     width: 1300,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14 })],

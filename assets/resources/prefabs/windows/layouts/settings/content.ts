@@ -7,12 +7,12 @@ import { CloseUpComponent } from '../../../../../kit/windows/CloseUpComponent';
 import { WideLastComponent } from '../../../../../kit/windows/WideLastComponent';
 
 const place = (name: string, y: number): Node => node({ name, y });
-/** From the middle to the upper and the lower edge. */
+/** From the middle of the content to its upper and lower edge, when it has all rows. */
 const HALF_HEIGHT = 351;
 
 /**
- * Switches, buttons and links, and below them the player's id. Where there are no accounts, the window gets
- * lower.
+ * Switches, buttons and links, and below them the player's id. Without the row for the player's account
+ * (`progress`), the window is less high.
  */
 export default definePrefab(() => {
   // Keeps the rows in the middle, however many there are.
@@ -48,6 +48,7 @@ export default definePrefab(() => {
     _progressFooter: progress,
     _privacyAndTermsBlock: links,
   });
+  // When the window gets less high, these keep their distance from the upper and the lower edge.
   const upper = node({
     name: 'upper',
     components: [at({ top: HALF_HEIGHT })],

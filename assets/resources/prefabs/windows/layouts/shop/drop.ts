@@ -4,6 +4,7 @@ import { picture } from '../../../../../kit/pictures';
 
 const SIZE = 150;
 
+/** One of the things that may come out of an item or a pack. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
   return node({

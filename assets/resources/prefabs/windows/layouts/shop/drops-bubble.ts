@@ -25,7 +25,7 @@ export default definePrefab(() => {
     name: 'tiles',
     height: 150,
     components: [
-      // Negative, because the tiles' pictures are smaller than their nodes.
+      // Negative, because the tiles are shown smaller, but the layout counts their full size.
       make(Layout, { type: 'row', resize: 'container', spacingX: -50 }),
       make(FitGroupComponent, { most: 1 }),
     ],

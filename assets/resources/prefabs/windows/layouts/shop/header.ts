@@ -20,6 +20,7 @@ export default definePrefab(() => {
   });
   const ribbon = gameHeader('blue', 760);
   const { _title } = ribbon.getComponent(HeaderWindowLayoutComponent)!;
+  // The window fills in the title through a component on the header's own node.
   ribbon.removeComponent(ribbon.getComponent(HeaderWindowLayoutComponent)!);
   return node({
     name: 'header',

@@ -33,7 +33,7 @@ const floating = () => [
   thing('boat', 600, -40, 180),
 ];
 
-/** The decorations of the party, each with the level that brings it. */
+/** The decorations of the party: the level that brings each of them, its picture, `x`, `y` and size. */
 const DECORATIONS = [
   [6, 'sun', 262, 252, 150],
   [2, 'palm', 672, 216, 196],
@@ -147,9 +147,9 @@ export default definePrefab(() => {
   const layout = make(SwimDayMainLayoutComponent, {
     _bubble: bubble,
     progressBarLevel: progress.getComponent(ProgressBar),
-    // Each of the ten levels takes ten percent.
-    percentSeparator: stages.map((_, index) => String(index * LEVELS)),
-    // Level 1 has no reward.
+    // Where each level begins on the bar: all take the same share.
+    percentSeparator: stages.map((_, index) => String((index * 100) / LEVELS)),
+    // By level, and there is no level 0.
     rewardStages: [null, ...stages],
     doraviExpressions: moods,
     floatingItems: items,
@@ -161,7 +161,7 @@ export default definePrefab(() => {
     _missing: missing.label,
     _headerLabel: ended.label,
   });
-  // The frame cuts off whoever stands in front, whatever its height.
+  // Attached to the lower edge, so that the frame cuts off the host, however high the window is.
   const front = node({
     name: 'front',
     components: [at({ horizontalCenter: 0, bottom: HEIGHT / 2 })],

@@ -21,7 +21,8 @@ const words = (name: string, y: number, fontSize: number) =>
     label: { fontSize, overflow: 'shrink' },
   });
 
-const shown = [
+/** The resources that tell how far the player has come. */
+const RESOURCES = [
   { resourceId: resourcesEnum.experienceLevel, icon: 'counters/level' },
   { resourceId: resourcesEnum.money, icon: 'resources/money' },
   { resourceId: resourcesEnum.crystal, icon: 'resources/crystal' },
@@ -43,9 +44,9 @@ function amount(icon: string, y: number): Node {
 export default definePrefab(() => {
   const title = words('title', 178, 34);
   const room = words('room', 126, 44);
-  const amounts = shown.map(({ icon }, index) => amount(icon, 58 - index * 66));
+  const amounts = RESOURCES.map(({ icon }, index) => amount(icon, 58 - index * 66));
   const resources = make(ResourceValuesViewComponent, {
-    _config: shown.map(
+    _config: RESOURCES.map(
       ({ resourceId }, index) =>
         new ResourceViewConfig({ resourceId, label: amounts[index]!.find('number')!.getComponent(Label) }),
     ),

@@ -9,7 +9,7 @@ export default definePrefab(() => {
   const stage = node({ name: 'stage', components: [filling()] });
   const content = node({ name: 'content', components: [filling()] });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
-  // Low enough to hide his lower edge when he jumps for joy.
+  // Low enough for the bust's lower edge to stay out of sight when the character jumps for joy.
   const character = node({ name: 'character', components: [besideGifts(-46)] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: FOOTER_BOTTOM })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });

@@ -25,7 +25,7 @@ function record(module: PainterModule, event: string): unknown[][] {
 
 const prick = (painter: Painter, x: number): Promise<void> => painter.useTool('needle', new Vector2D(x, 0));
 
-test('a save is requested after a number of changes, and after a pause', async () => {
+test('a save is requested after a number of changes and after a pause, but never by a disabled module', async () => {
   const { painter, progress } = await scratchCard({ width: 10, height: 1, syncChangesCount: 3 });
   const syncs = record(progress, ProgressModule.EVENT_SYNC);
   await painter.start();
@@ -59,9 +59,11 @@ test('a save that fails does not stop the later ones', async () => {
 test('the progress of a loaded picture is counted at the start, and again after a reset', async () => {
   const { painter, progress } = await scratchCard({ width: 4, height: 1 });
   const changes = record(progress, 'change');
+  // Any value except 0 is revealed. A store that the painter doesn't have is ignored.
   painter.loadStores({ progress: [1, 7, 0, 1], nonsense: [1] });
   await painter.start();
   progress.resetProgress();
+  // The second time there is nothing to report.
   progress.resetProgress();
   painter.loadStores({ progress: [0, 0, 0, 1] });
   await painter.start();
@@ -72,18 +74,21 @@ test('the progress of a loaded picture is counted at the start, and again after 
   ]);
 });
 
-test.each(['a stroke', 'the start'])('at the threshold the picture is completed after %s', async (moment) => {
-  const { painter, progress, resource } = await scratchCard({ width: 10, height: 1, autoWinProgress: 0.8 });
-  const reports = record(progress, 'change');
-  const revealed = moment === 'a stroke' ? 7 : 8;
-  painter.loadStores({ progress: new Array(revealed).fill(1) });
-  await painter.start();
-  if (revealed === 7) await prick(painter, 7);
-  expect(toText(painter)).toEqual(['..........']);
-  expect([progress.progress, progress.isComplete]).toEqual([1, true]);
-  expect(reports).toContainEqual([1, true]);
-  expect(resource.getResource()).toBe(1000);
-});
+test.each(['a stroke', 'the start'])(
+  'at the threshold the picture is completed for free after %s',
+  async (moment) => {
+    const { painter, progress, resource } = await scratchCard({ width: 10, height: 1, autoWinProgress: 0.8 });
+    const reports = record(progress, 'change');
+    const revealed = moment === 'a stroke' ? 7 : 8;
+    painter.loadStores({ progress: new Array(revealed).fill(1) });
+    await painter.start();
+    if (revealed === 7) await prick(painter, 7);
+    expect(toText(painter)).toEqual(['..........']);
+    expect([progress.progress, progress.isComplete]).toEqual([1, true]);
+    expect(reports).toContainEqual([1, true]);
+    expect(resource.getResource()).toBe(1000);
+  },
+);
 
 test('the player is told about missing points when a gesture begins, moves and ends', async () => {
   const { painter, resource, interaction } = await scratchCard({ width: 20, height: 8, points: 52.5 });

@@ -96,7 +96,10 @@ export class WindowLayoutComponent extends Component {
     root.getComponent(Layout)?.refresh();
   }
 
-  /** The control's events go to the window that is set now, even if it changes later. */
+  /**
+   * The parent grows to the control's size if it is smaller. The control's events go to the window that is
+   * set now, even if it changes later.
+   */
   protected _instantiateControl(parent: Node, config: ControlOptions): ControlComponent {
     const node = instantiateFrom(config.prefab ?? '');
     const control = node.getComponent(ControlComponent);

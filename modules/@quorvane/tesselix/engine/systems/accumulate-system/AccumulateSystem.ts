@@ -24,6 +24,7 @@ export class AccumulateSystem extends PipelineProcessSystem {
     super();
   }
 
+  /** The state that tells `process` whether anything has changed. */
   protected get _stateKey(): StateKey<AccumulateData[]> {
     return AccumulateSystem.STATE_ACCUMULATE;
   }

@@ -96,7 +96,10 @@ export class ActivationEntitySystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ActivationEntitySystem> = KEYS.KEY;
   static readonly STATE_DO_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_DO_ACTIVATION;
   static readonly STATE_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_ACTIVATION;
-  /** Also set, beside `STATE_ACTIVATION`, if a board runs the system twice in a pass. */
+  /**
+   * The entity was activated before. Also set, beside `STATE_ACTIVATION`, if a board runs the system twice in
+   * a pass.
+   */
   static readonly STATE_ALREADY_ACTIVATED: StateKey<PlaceRecord> = KEYS.STATE_ALREADY_ACTIVATED;
   static readonly STATE_INVALID_ACTIVATION: StateKey<PlaceRecord> = KEYS.STATE_INVALID_ACTIVATION;
 

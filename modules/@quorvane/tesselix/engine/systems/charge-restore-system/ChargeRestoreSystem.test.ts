@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LAYER_DEFAULT } from '../../entities/Entity';
 import { boardFrom, MemoryResources, type TestBoard } from '../../testing';
 import { ChargeComponent } from '../charge-system/ChargeComponent';
 import {
@@ -49,7 +50,7 @@ const tree = (charge: object, maxEmitCount: number) => ({
 /** A tree with charges, on a board with all the rules that concern them. */
 const play = (charge: object = {}, maxEmitCount = 3) => {
   const purse = new MemoryResources({ [GEMS]: 100 });
-  const locks = { [SPENT]: { layers: [5], components: ['emitOnTap'] } };
+  const locks = { [SPENT]: { layers: [LAYER_DEFAULT], components: ['emitOnTap'] } };
   const limits = ['lockOnChargeSpend'];
   const board = boardFrom('tree . . . . . . . . . . .', {
     entities: { tree: tree(charge, maxEmitCount), cup: {} },
@@ -99,7 +100,7 @@ const cups = (board: TestBoard) => board.text.split(' ').filter((word) => word =
 const timer = (board: TestBoard) => board.at(0, 0).getComponent(TimerComponent.KEY)?.timeLeft ?? null;
 const isLocked = (board: TestBoard) => !board.at(0, 0).hasEnabledComponent('emitOnTap');
 
-test('a tree gives its three cups, rests for as many minutes, and opens again', () => {
+test('a tree gives its three cups, rests for as many minutes, and for longer the next time', () => {
   const { board, charge, tap, wait } = play();
   tap(5);
   expect([cups(board), isLocked(board)]).toEqual([3, true]);
@@ -142,6 +143,7 @@ test('a full tree goes back one duration when its timer expires, and several aft
     wait(minutes * MINUTE);
     return charge.currentChargeNumber;
   };
+  // Three parts of 3 minutes each, then three of 2 minutes.
   expect([9, 14, 15].map(chargeNumberAfter)).toEqual([1, 1, 0]);
 });
 
@@ -192,7 +194,7 @@ test('a tree that reaches its limit early rests as if it had given all its cups'
 });
 
 test.each([
-  ['parts that never come back', { partRestoreDurations: [] }, 3, null],
+  ['parts that never come back', { partRestoreDurations: [] }, 3, 0],
   ['parts that come back at once', { partRestoreDurations: [0] }, 3, 3],
   ['parts without end', { maxPartCount: null }, 9, Number.POSITIVE_INFINITY],
 ])('with %s, nine taps give %i cups, and a save keeps the rest', (_name, options, given, left) => {
@@ -200,8 +202,8 @@ test.each([
   tap(9);
   expect(cups(board)).toBe(given);
   wait(0);
-  expect(charge.currentPartCount).toBe(left ?? 0);
+  expect(charge.currentPartCount).toBe(left);
   expect(timer(board)).toBeNull();
   const saved = JSON.parse(JSON.stringify(charge.serialize()));
-  expect(new ChargeComponent({ maxPartCount: 3, ...options, ...saved }).currentPartCount).toBe(left ?? 0);
+  expect(new ChargeComponent({ maxPartCount: 3, ...options, ...saved }).currentPartCount).toBe(left);
 });

@@ -34,6 +34,7 @@ export interface CompleteTaskRequest {
   task: Task;
 }
 
+/** Parts taken from other places are added under the name of their place. */
 export interface CompleteTaskRecord {
   task: Task;
   /** What was taken off the board for the order, row by row. */
@@ -131,6 +132,7 @@ export class TaskSystem extends PipelineProcessSystem {
     return true;
   }
 
+  /** Subtracts what it finds from `missing`. */
   private _findParts(grid: Grid, missing: Map<string, number>): CellRecord[] {
     const found: CellRecord[] = [];
     this._forEachPart(grid, ({ type }, record) => {
@@ -205,7 +207,7 @@ export class TaskSystem extends PipelineProcessSystem {
   }
 }
 
-/** False when no part of the type is missing. */
+/** Returns false if no part of the type is missing. */
 function decrementMissing(missing: Map<string, number>, type: string): boolean {
   const amount = missing.get(type);
   if (!amount) return false;

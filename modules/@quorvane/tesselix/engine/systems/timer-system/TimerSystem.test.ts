@@ -10,7 +10,7 @@ const entities = {
 const timerAt = (board: TestBoard, row: number, col: number) =>
   board.at(row, col).getComponent(TimerComponent.KEY);
 
-test('expired timers are removed from their entities and reported row by row', () => {
+test('expired timers are removed from their entities and reported row by row, except disabled ones', () => {
   const board = boardFrom('long short / short stone', { entities });
   const timers = new TimerSystem(board.world);
   const expired = () => board.world.getRecords(TimerSystem.STATE_TIMER_EXPIRED).map(({ cell }) => cell);
@@ -39,11 +39,12 @@ test('timer handlers are called on every tick, also the last one, and can report
     board.clock.advance(ms);
     return timers.tick();
   });
+  // The third tick reports the end of the timer.
   expect(ticks).toEqual([true, false, true, false]);
   expect(seen).toEqual([1000, 400, 0]);
 });
 
-test('a saved timer runs on while the game is closed, and never backwards', () => {
+test('a saved timer runs on while the game is closed; setting the clock back only undoes that', () => {
   const { clock } = boardFrom('.');
   const saved = new TimerComponent({ duration: 1000 }, clock).serialize();
   clock.advance(700);

@@ -17,6 +17,7 @@ export class TutorialComponent extends Component {
   private _currentStepIndex: number;
   private _tutorial: Tutorial | null = null;
 
+  /** The option `currenStepIndex` keeps its old misspelling; the saved field is `currentStepIndex`. */
   constructor({
     key = '',
     currenStepIndex = 0,

@@ -18,6 +18,7 @@ const plain = {
   hasEntity: new HasEntityTutorialStepCondition({ entityFinder: new EntityFinder() }),
   input: new InputTutorialStepCondition(),
 };
+/** The composite condition knows only the plain ones, not itself. */
 const conditions = { ...plain, composite: new CompositeTutorialStepCondition(plain) };
 
 const check = (text: string, type: keyof typeof conditions, record: object) => {
@@ -58,6 +59,7 @@ test.each<[EntityQuery, string[]]>([
   [{ type: 'cup' }, ['cup']],
   [{}, ['cup', 'box']],
   [{ disabledComponents: ['tap'] }, ['box']],
+  // Without `compositeComponentsCondition`, the second list is ignored.
   [{ enabledComponents: ['drag'], disabledComponents: ['tap'] }, ['cup']],
   [{ enabledComponents: ['drag'], disabledComponents: ['tap'], compositeComponentsCondition: true }, []],
 ])('entities that match %j', (query, expected) => {

@@ -47,7 +47,7 @@ const play = (tutorials: TutorialData[] | null, saved?: TutorialRecord) => {
     rules: ({ world }) => [new TutorialSystem(world, strategies, tutorials && new Registry())],
   });
   if (saved) new TutorialDataLoader(board.world).load('tutorial', saved);
-  /** Runs the board with the given states. Returns what was started and completed, and if all is done. */
+  /** Runs the board with these states. Returns what started, what was completed, and if a tutorial ended. */
   const run = (...states: symbol[]) => {
     for (const state of states) board.world.setState(state, true);
     board.run();
@@ -82,7 +82,8 @@ test('a step may wait for its start, and may be over at once', () => {
   ]);
   run();
   expect(component.isStarted).toBe(false);
-  // States are cleared when the run ends, so only those set in `postProcess` can let the step start.
+  // Steps start after the run, when the states of its passes are gone, so no merge could start this one.
+  // The test removes the condition instead.
   component.currentStep!.data.start = { scenario: [] };
   component.currentStep!.data.complete = { scenario: ['over'] };
   expect(run()).toEqual([undefined, 'over', true]);

@@ -44,6 +44,7 @@ export class TutorialSystem extends PipelineProcessSystem {
     if (component) component.enable = enable;
   }
 
+  /** Starts the current step, unless its strategy finds that it is too early. */
   startTutorial(): void {
     const component = this._world.getEnabledComponent(TutorialComponent.KEY);
     if (!component) return;
@@ -58,6 +59,7 @@ export class TutorialSystem extends PipelineProcessSystem {
     if (step.completeImmediately) this.completeTutorial();
   }
 
+  /** Completes the current step if it has started and its strategy agrees. */
   completeTutorial(): void {
     const component = this._world.getEnabledComponent(TutorialComponent.KEY);
     const step = component?.currentStep;

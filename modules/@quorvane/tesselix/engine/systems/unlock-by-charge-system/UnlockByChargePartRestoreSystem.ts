@@ -9,7 +9,7 @@ import { ChargeComponent } from '../charge-system/ChargeComponent';
 import { LockComponent, type LockOptions, LockSystem } from '../lock-system/LockSystem';
 import { EntityLockCreator } from '../lock-system/lockCreation';
 
-/** The entity's lock opens when its charge has been restored. Added during play, so it is saved. */
+/** The entity's lock opens when a part of its charge is back. Added during play, so it is saved. */
 export class UnlockByChargePartRestoreComponent extends Component {
   static override readonly KEY: ComponentKey<UnlockByChargePartRestoreComponent> =
     ComponentKeys.unlockByChargePartRestore;

@@ -17,7 +17,7 @@ export interface EntityToUnlock {
 }
 
 export interface UnlockByEntityOptions {
-  /** Keyed by entity type. */
+  /** What has to be delivered, by entity type. */
   entitiesToUnlock?: Readonly<Record<string, EntityToUnlock>>;
 }
 
@@ -55,6 +55,7 @@ export class UnlockByEntityComponent extends Component {
     if (Object.hasOwn(this.entitiesToUnlock, type)) this.entitiesToUnlock[type].currentAmount++;
   }
 
+  /** Called when the lock opens, so that the component could be used for another lock. */
   resetEntitiesToUnlock(): void {
     for (const entry of Object.values(this.entitiesToUnlock)) entry.currentAmount = 0;
   }

@@ -95,6 +95,7 @@ test.each([
   ['the lock needs other fuel', 'lamp coal'],
 ])('a delivery is refused when %s', (_name, text) => {
   const board = play(text);
+  // The radio needs only one pot.
   board.at(0, 0).getComponent(UnlockByEntityComponent.KEY)?.addEntity('pot');
   board.drop([0, 1], [0, 0]);
   expect(board.text).toBe(text);

@@ -12,6 +12,7 @@ import {
 
 const RUBY = 2;
 const MINUTE = 60_000;
+/** Prices for two types of locks. The one for `web` must never change. */
 const price = (amount: number) => ({ wait: { type: RUBY, amount }, web: { type: RUBY, amount: 99 } });
 
 test.each<[string, object, number, boolean, number]>([
@@ -76,7 +77,7 @@ test('the price of a wait falls with the time left', () => {
   ]);
 });
 
-test('the price of a spent generator depends on the minutes until all its parts are back', () => {
+test('a spent generator costs its price for every started minute until all its parts are back', () => {
   const charge = { maxPartCount: 3, currentPartCount: 0, partRestoreDurations: [10 * MINUTE] };
   const tick = tickWith(new UpdateUnlockResourceChargeTimerHandler(), 2, {
     charge,

@@ -67,7 +67,7 @@ export class UpdateUnlockResourceTimerHandler extends UpdateTimerHandler {
 
 const MINUTE = 60_000;
 
-/** The price is the configured amount for each minute until the last missing charge part is restored. */
+/** The price is the configured amount for every started minute until the last charge part is restored. */
 export class UpdateUnlockResourceChargeTimerHandler extends UpdateUnlockResourceTimerHandler {
   protected override _getAmount(initial: number, timer: TimerComponent, entity: Entity): number {
     const charge = entity.getEnabledComponent(ChargeComponent.KEY);

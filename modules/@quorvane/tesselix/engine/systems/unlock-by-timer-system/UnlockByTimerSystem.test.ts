@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { LAYER_DEFAULT } from '../../entities/Entity';
 import { boardFrom } from '../../testing';
 import { LockComponent, LockSystem } from '../lock-system/LockSystem';
 import { TimerSystem } from '../timer-system/TimerSystem';
 import { TimerLockCreator, UnlockByTimerSystem } from './UnlockByTimerSystem';
 
-const locks = { delayTimer: { layers: [5], components: ['tap'] } };
+const locks = { delayTimer: { layers: [LAYER_DEFAULT], components: ['tap'] } };
 
 test('a timer lock opens when its time is up, even if the game was closed in between', () => {
   const chest = { components: { tap: {} } };
@@ -17,7 +18,7 @@ test('a timer lock opens when its time is up, even if the game was closed in bet
   board.run();
   expect(board.at(0, 0).hasEnabledComponent('tap')).toBe(false);
 
-  const reloaded = board.entitySystem.createEntity('chest', { ...board.at(0, 0).serialize() }, true);
+  const reloaded = board.entitySystem.createEntity('chest', { ...board.at(0, 0).serialize() });
   board.cell(0, 0).setEntity(reloaded);
   board.run();
   const timers = new TimerSystem(board.world);
