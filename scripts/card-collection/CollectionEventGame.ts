@@ -131,6 +131,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
   }
 
   override async onPrestigeStarted(): Promise<void> {
+    // The counter is raised only after this hook.
     this.beginAlbum(this.eventPrestigeCounter + 1);
   }
 
@@ -176,6 +177,7 @@ export class CollectionEventGame extends EventGame<CollectionGameConfig> {
   private async payLostStars(): Promise<void> {
     if (!lostStarsDue(this).isDue()) return;
     await this.showWindow(ShowLostRewardsWindow, { eventGame: this });
+    // Does nothing if the player has taken them in the window.
     await this.pay(lostStarsDue(this));
   }
 

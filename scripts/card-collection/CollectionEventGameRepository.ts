@@ -47,11 +47,18 @@ export class CollectionEventGameRepository {
       prestigeStartReward: prestigeStart,
     });
     for (const [index, row] of collections.entries()) {
-      const own = new CollectionEventGameProgress(row.reward, state.collections?.[row.id]);
+      const pageProgress = new CollectionEventGameProgress(row.reward, state.collections?.[row.id]);
       const name = this.nameOf(`collection_${row.id}`);
       this.collections.set(
         row.id,
-        new CollectionEventGameCollection(row.id, name, index, own, row.accentColor, row.labelOutlineColor),
+        new CollectionEventGameCollection(
+          row.id,
+          name,
+          index,
+          pageProgress,
+          row.accentColor,
+          row.labelOutlineColor,
+        ),
       );
     }
     for (const [index, { id, stars, collectionId }] of cards.entries()) {
@@ -109,13 +116,13 @@ export class CollectionEventGameRepository {
     return [...this.collections.values()];
   }
   getCard(id: string): CollectionEventGameCard {
-    return known(this.cards, id, 'card');
+    return getOrThrow(this.cards, id, 'card');
   }
   getCollection(id: string): CollectionEventGameCollection {
-    return known(this.collections, id, 'collection');
+    return getOrThrow(this.collections, id, 'collection');
   }
   getPack(id: string | undefined): CollectionEventGamePack {
-    return known(this.packs, id, 'pack');
+    return getOrThrow(this.packs, id, 'pack');
   }
 
   /** Returns how many stars the copy adds to what the player can spend. */
@@ -179,14 +186,14 @@ export class CollectionEventGameRepository {
     return this.options.config.common.conversionRate;
   }
 
-  private nameOf(what: string): TextKey {
-    return textKeys.cards(this.options.localesPrefix, what);
+  private nameOf(part: string): TextKey {
+    return textKeys.cards(this.options.localesPrefix, part);
   }
 }
 
-function known<T>(map: ReadonlyMap<string, T>, id: string | undefined, what: string): T {
+function getOrThrow<T>(map: ReadonlyMap<string, T>, id: string | undefined, kind: string): T {
   const found = id === undefined ? undefined : map.get(id);
-  if (!found) throw new Error(`No ${what} with id ${id}`);
+  if (!found) throw new Error(`No ${kind} with id ${id}`);
   return found;
 }
 

@@ -29,16 +29,17 @@ export class CollectionGameConvertResourcesAction extends Action {
   override async run(): Promise<void> {
     const { eventGame } = this.options;
     const repository = eventGame.getRepository();
-    const packs = this.takePacks();
-    console.log(`${LOG_PREFIX} Packs converted to ${packs} stars`);
-    const cards = repository.getDuplicateStarsCount();
-    console.log(`${LOG_PREFIX} There is ${cards} card duplicate stars`);
-    const total = packs + cards;
+    const packStars = this.takePacks();
+    console.log(`${LOG_PREFIX} Packs converted to ${packStars} stars`);
+    const cardStars = repository.getDuplicateStarsCount();
+    console.log(`${LOG_PREFIX} There is ${cardStars} card duplicate stars`);
+    const total = packStars + cardStars;
     console.log(`${LOG_PREFIX} Final stars amount is ${total}`);
     repository.addStarsForConversion(total);
-    eventGame.spendCardDuplicates(total, { reason: 'conversion' });
+    eventGame.spendCardDuplicates(cardStars, { reason: 'conversion' });
   }
 
+  /** Removes the packs from the boards and returns their worth in stars. */
   private takePacks(): number {
     const { eventGame, userStorage, mergeGameKey } = this.options;
     const boards = Object.entries(userStorage.getMergeGames()).flatMap(([key, board]) =>

@@ -59,7 +59,7 @@ function createSeason(
   const inRoom = new SceneNameCondition({ sceneName: SceneName.Main });
   // Also true before the first run, which has no end date yet.
   const isOver = new EventDateCondition({ eventName, eventStorageAdapter: storageAdapter, endDatelt: true });
-  const { availableDate, getStartDate, getCanStartBeforeDate: lt, requiredUserLevel: gte } = config;
+  const { availableDate, getStartDate, getCanStartBeforeDate, requiredUserLevel } = config;
   const { CafeBazaar, Myket } = APP_DISTRIBUTION_PLATFORM;
   return new CollectionEventGame({
     eventName,
@@ -74,10 +74,13 @@ function createSeason(
       inRoom,
       new EventGameIsNotActiveCondition({ eventGroup: EventGroup.Collection, exclude: [eventName] }),
       isOver,
-      new DateCondition({ gte: availableDate, lt }),
-      new ResourceCondition({ userStorage, resource: resourcesEnum.experienceLevel, gte }),
+      new DateCondition({ gte: availableDate, lt: getCanStartBeforeDate }),
+      new ResourceCondition({ userStorage, resource: resourcesEnum.experienceLevel, gte: requiredUserLevel }),
     ),
-    startCondition: all(not(new RoomLegacyWindowIsOpen()), new DateCondition({ gte: getStartDate, lt })),
+    startCondition: all(
+      not(new RoomLegacyWindowIsOpen()),
+      new DateCondition({ gte: getStartDate, lt: getCanStartBeforeDate }),
+    ),
     endCondition: all(inRoom, isOver),
     availablePrestigeCondition: new CollectionGameRewardReceivedCondition({ repository }),
     // Packs are removed from the record, which an open merge board would overwrite.
@@ -107,6 +110,7 @@ function createOffers(
     startCondition: all(
       seasonRuns(true),
       new TaskGameCondition({ taskId: tasks.showTutorial, isExecuted: true, taskStorageAdapter }),
+      // The last offers are over, or there were none.
       date({ endDatelt: true }),
       new EventGameDailyCondition({
         eventName,

@@ -3,14 +3,9 @@ import { type ActionManager, WindowComponent } from '@quorvane/playrig';
 import { askScene, withInputEnabled } from '#scripts/common/waits';
 import { type CardSeason, cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { rooms } from '#scripts/configs/meta/rooms';
 import { ACTION_TASKS } from '#scripts/legacy/components/meta/RoomEvents';
-import {
-  AnyCondition,
-  CompositeCondition,
-  NotMetaCondition,
-} from '#scripts/meta/conditions/CompositeCondition';
-import { CurrentRoomCondition, CurrentRoomIsEventRoomCondition } from '#scripts/meta/conditions/currentRoom';
+import { CompositeCondition, NotMetaCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { CurrentRoomIsEventRoomCondition } from '#scripts/meta/conditions/currentRoom';
 import { EventGameCondition } from '#scripts/meta/conditions/eventRecords';
 import { EventGamePrestigeAvailableCondition } from '#scripts/meta/conditions/liveEvents';
 import { RoomLegacyWindowIsOpen, SceneNameCondition } from '#scripts/meta/conditions/scenes';
@@ -18,29 +13,16 @@ import type { HookAnswer } from '#scripts/meta/modules/events/HookResult';
 import { TaskGame, type TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 
-const userStorage = DI.cfg('userStorage');
 const not = (condition: InstanceBuilderDI) => DI.instance(NotMetaCondition, { condition });
-const inRoom = (roomConfigId: number) =>
-  DI.instance(CurrentRoomCondition, {
-    userStorage,
-    roomConfigId,
-    sceneFaderContext: DI.cfg('SceneFaderContext'),
-  });
 
 const inMainScene = DI.instance(SceneNameCondition, { sceneName: SceneName.Main });
 const noWindow = not(DI.instance(RoomLegacyWindowIsOpen));
-/** Lessons wait while the player is in an event's room. The trophy room doesn't count as one. */
-const hasTimeForLessons = [
-  DI.instance(AnyCondition, {
-    conditions: [
-      not(DI.instance(CurrentRoomIsEventRoomCondition, { userStorage })),
-      inRoom(rooms.officeTrophy),
-    ],
-  }),
-  not(inRoom(rooms.christmasCourtyard)),
-];
+/** Lessons wait while the player is in an event's room. The trophy room isn't one. */
+const hasTimeForLessons = not(
+  DI.instance(CurrentRoomIsEventRoomCondition, { userStorage: DI.cfg('userStorage') }),
+);
 
-/** A scene that wasn't seen to the end is played again. */
+/** Answers a task's hook: a scene that the player hasn't seen doesn't count as played, and comes again. */
 const playedIf = (isSeen: boolean): HookAnswer => (isSeen ? undefined : { preventTaskExecute: true });
 
 const greet = async (
@@ -94,11 +76,11 @@ function tasksOf(season: CardSeason): InstanceBuilderDI[] {
     });
   return [
     task(showStartWindow, (actionManager) => greet(actionManager, season)),
-    task(showTutorial, () => teach('collectionTutorial', eventName), ...hasTimeForLessons),
+    task(showTutorial, () => teach('collectionTutorial', eventName), hasTimeForLessons),
     task(
       showPrestigeTutorial,
       () => teach('collectionPrestigeTutorial', eventName),
-      ...hasTimeForLessons,
+      hasTimeForLessons,
       DI.instance(EventGamePrestigeAvailableCondition, { eventName }),
     ),
   ];
@@ -108,5 +90,8 @@ const { winter2025, travel2025, hobby2025, halloween } = cardSeasons;
 
 /** The scripted scenes of the card seasons, for the game's list of them. */
 export const CollectionGameTaskConfig: readonly InstanceBuilderDI[] = [
-  ...[winter2025, travel2025, hobby2025, halloween].flatMap(tasksOf),
-];
+  winter2025,
+  travel2025,
+  hobby2025,
+  halloween,
+].flatMap(tasksOf);

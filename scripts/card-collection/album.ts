@@ -92,7 +92,7 @@ export class CollectionEventGameProgress {
     private reward: readonly RewardRecord[] = [],
     private rewardReceived = false,
     /** Rewards for restarting the album. Pages have none. */
-    private readonly again: {
+    private readonly prestigeRewards: {
       nextPrestigeReward?: readonly RewardRecord[];
       prestigeStartReward?: readonly RewardRecord[];
     } = {},
@@ -127,10 +127,10 @@ export class CollectionEventGameProgress {
   }
   /** The album's reward after the next restart. */
   getNextPrestigeReward(): readonly RewardRecord[] {
-    return this.again.nextPrestigeReward ?? [];
+    return this.prestigeRewards.nextPrestigeReward ?? [];
   }
   getPrestigeStartReward(): readonly RewardRecord[] {
-    return this.again.prestigeStartReward ?? [];
+    return this.prestigeRewards.prestigeStartReward ?? [];
   }
   isRewardReceived(): boolean {
     return this.rewardReceived;
@@ -207,6 +207,7 @@ export class CollectionEventGamePack {
   getId(): string {
     return this.row.id;
   }
+  /** At least one of its cards has this many stars. */
   getStars(): number {
     return this.row.stars;
   }
@@ -217,6 +218,7 @@ export class CollectionEventGamePack {
   getSize(): number {
     return this.row.size;
   }
+  /** How many stars the pack is worth if it is never opened. */
   getConversionRate(): number {
     return this.row.conversionRate;
   }

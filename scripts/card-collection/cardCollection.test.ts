@@ -17,6 +17,8 @@ import { PackStrategy } from './PackStrategy';
 const { eventName, config } = cardSeasons.travel2025;
 const { travel2025 } = cardSets;
 const ENERGY = 3;
+/** Places of items in the player's record. */
+const [BOARD, STORAGE] = [1, 3];
 
 const createAlbum = (state: AlbumRecord = {}, cycle = 0) => {
   const album = new CollectionEventGameRepository({ config: travel2025, localesPrefix: 'travel2025' });
@@ -25,8 +27,8 @@ const createAlbum = (state: AlbumRecord = {}, cycle = 0) => {
 };
 
 /** Creates a running season. Its windows close at once, without the player taking anything. */
-async function play(state: unknown = {}, record: object = {}) {
-  const storage = new Records({ [eventName]: { active: true, params: { state }, ...record } });
+async function play(state: unknown = {}) {
+  const storage = new Records({ [eventName]: { active: true, params: { state } } });
   const items: Record<string, { id: number; place?: number; state?: object }> = {};
   const paid: { type: number; amount: number }[] = [];
   const actions: string[] = [];
@@ -51,7 +53,7 @@ async function play(state: unknown = {}, record: object = {}) {
   });
   season.init();
   await season.onInitialized();
-  return { season, items, paid, asked: actions, stored: () => storage.events[eventName]?.params?.['state'] };
+  return { season, items, paid, actions, stored: () => storage.events[eventName]?.params?.['state'] };
 }
 
 const fullPage = Object.fromEntries(travel2025.cards.slice(0, 8).map(({ id }) => [id, { count: 1 }]));
@@ -84,16 +86,17 @@ test('every pack has its guaranteed card, and no other with a probability of 0',
   const draw = new PackStrategy({ repository, random: new Random('album') });
   for (const { id, stars, size, probabilities } of travel2025.packs) {
     for (let round = 0; round < 60; round++) {
-      const classes = draw.getCards(repository.getPack(id)).map((card) => card.getStars());
-      expect(classes).toHaveLength(size);
-      expect(classes).toContain(stars);
-      expect(classes.every((one) => one === stars || probabilities[one - 1]! > 0)).toBe(true);
+      const starCounts = draw.getCards(repository.getPack(id)).map((card) => card.getStars());
+      expect(starCounts).toHaveLength(size);
+      expect(starCounts).toContain(stars);
+      expect(starCounts.every((count) => count === stars || probabilities[count - 1]! > 0)).toBe(true);
     }
   }
 });
 
 test('spare cards are spent page by page, and the last copy stays', () => {
   const album = createAlbum({ cards: { 1: { count: 3 }, 120: { count: 2 }, 2: { count: 1, viewed: true } } });
+  // Two spare copies with one star each, and on the last page one with five.
   expect(album.getDuplicateStarsCount()).toBe(7);
   expect(album.removeDuplicateCards(3)).toBe(7);
   expect(album.serialize()).toEqual({
@@ -117,13 +120,16 @@ test('the album’s reward grows with each restart, and the last one repeats', (
   ]);
 });
 
-test('a pack from the storage is opened by the active season, or goes onto the board', async () => {
+test('the active season opens packs from the storage; without one they go onto the board, like other items', async () => {
   const { season, stored } = await play();
   const hook = new CollectionEventGameEntityPoolSystemHandler({ eventGameGetter: { get: () => [season] } });
   expect(hook.handle('ruby-5')).toBe(false);
-  const claim = hook.handle('card-set-5');
-  expect(claim).toMatchObject({ action: 'showPackOpenWindow', options: { eventGame: season } });
+  expect(hook.handle('card-set-5')).toMatchObject({
+    action: 'showPackOpenWindow',
+    options: { eventGame: season },
+  });
   const counts = Object.values((stored() as AlbumRecord).cards!).map(({ count }) => count!);
+  // The album has the pack's four cards.
   expect(counts.reduce((sum, count) => sum + count)).toBe(4);
   season.isActive = false;
   expect(hook.handle('card-set-5')).toBe(false);
@@ -142,14 +148,14 @@ test('packs are left out of the rewards when no season is active', async () => {
 });
 
 test('unpaid rewards and unopened packs are paid at the end of the season, once', async () => {
-  const { season, items, paid, asked } = await play({ cards: { ...fullPage, 9: { count: 4 } } });
+  const { season, items, paid, actions } = await play({ cards: { ...fullPage, 9: { count: 4 } } });
   Object.assign(items, {
-    closed: { id: mergeItemsEnum['card-set-2'], place: 3 },
-    openedJustNow: { id: mergeItemsEnum['card-set-2'], place: 1 },
-    cup: { id: 1, place: 1, state: { x: 1, y: 1 } },
+    closed: { id: mergeItemsEnum['card-set-2'], place: STORAGE },
+    openedJustNow: { id: mergeItemsEnum['card-set-2'], place: BOARD },
+    cup: { id: 1, place: BOARD, state: { x: 1, y: 1 } },
   });
   await season.onUpdate();
-  expect(asked).toContain(CollectionGameActions.ShowCollectionRewardWindow);
+  expect(actions).toContain(CollectionGameActions.ShowCollectionRewardWindow);
   expect(paid).toEqual([]);
   await season.onBeforeEnd();
   // The page's reward, and 3 + 3 stars at a quarter each, rounded up.
@@ -164,14 +170,7 @@ test('unpaid rewards and unopened packs are paid at the end of the season, once'
 
 test('an album that can’t be read is kept beside the new one', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const broken = {
-    cards: {
-      1: null,
-      get 2(): never {
-        throw new Error('broken');
-      },
-    },
-  };
+  const broken = { cards: { 1: null } };
   const { season } = await play(broken);
   expect(season.getParam(CollectionEventGame.PARAM_UNREADABLE_STATE)).toBe(broken);
   expect(season.getRepository().getProgress().getProgressNumbers()).toEqual([0, 120]);

@@ -5,6 +5,7 @@ import { type ApiVersion, requester } from '#scripts/backend/requester';
 export interface PlayerSummary {
   _id: string;
   resources?: Record<number, number>;
+  /** The place in the ranking, from 0. */
   position: number;
   [platformKey: string]: unknown;
 }
@@ -36,13 +37,14 @@ export class ServerChartService {
   }
 
   private request(playerId: string, body: object): Promise<ChartReply | null> {
+    const isSigned = false;
     return new Promise((resolve, reject) => {
       requester.post<ChartReply>(
         `/users/${playerId}/chart/friends`,
         body,
         (result, failure) => (failure ? reject(failure) : resolve(result)),
         'json',
-        false,
+        isSigned,
         this.apiVersion,
       );
     });

@@ -1,7 +1,7 @@
 import type { InjectRegistry } from '@quorvane/corebits';
 
 interface Sources {
-  /** Services that are older than the container, by name. */
+  /** Services that are created without the container, such as `userStorage`, by name. */
   legacyGlobals: Readonly<Record<string, unknown>>;
   registry: InjectRegistry;
 }

@@ -9,23 +9,28 @@ export const DialogEvents = {
   CLICK: 'dialogManager: click',
   /** Ends the dialog, unless it is unskippable. */
   SKIP: 'dialogManager: skip',
-  /** These two decide whether a tap anywhere leads to the next line. */
+  /** From now on, a tap anywhere leads to the next line. */
   ENABLE_CLICKS: 'dialogManager: enableClicks',
+  /** From now on, only a tap on what the story points at leads to the next line. */
   DISABLE_CLICKS: 'dialogManager: disableClicks',
   /** Render group in which the dialog is drawn. */
   SET_GROUP: 'dialogManager: setGroup',
   SHOW_BACKDROP: 'maskedBackgroundAppear',
   HIDE_BACKDROP: 'maskedBackgroundDisappear',
-  /** The names of all characters in a dialog, who are hidden in the room meanwhile; none when it is over. */
+  /**
+   * Hides characters in the room while a dialog or window shows them: their names, and what shows them. An
+   * empty list brings them back.
+   */
   SET_CAST: 'dialogManager: setCast',
-  /** Opens a window in the backdrop: a `MaskArea`, and whether it opens at once. */
+  /** Cuts a hole into the backdrop: a `MaskArea`, and whether it opens at once. Not sent yet. */
   SET_MASK: 'setMask',
+  /** Closes the hole in the backdrop. Not sent yet. */
   CLOSE_MASK: 'maskDisappear',
   /** Puts nodes that the story has raised above the dialog back into their places. */
   HIDE_NODES: 'tutorial:hideNodes',
   /** Shows a pointer or removes all, as a `PointerRequest` says. */
   SHOW_POINTER: 'showDialogPointer',
-  /** Ends the hint that shows how furniture is moved. */
+  /** Ends the hint that shows how furniture is moved. Not sent yet. */
   HIDE_MOVING_HINT: 'hideMoveFurnitureHint',
 } as const;
 

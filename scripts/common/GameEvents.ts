@@ -1,10 +1,12 @@
 /** Events for the whole game, on the stage's `globalEvents`. `eventMap.ts` lists what they carry. */
 export const GameEvents = {
-  /** The change, after the player has received a resource. */
+  /** The player has received a resource: the change. Not emitted when one is spent. */
   RESOURCE: 'game:resource',
+  /** Something that daily tasks count has changed. */
   CHECK_DAILY_TASKS: 'game:checkDailyTasks',
+  /** The player has received the reward for a new level. */
   LEVEL_UP: 'game:levelUp',
-  /** The error: an unhandled one, or from a board that could not be loaded or saved. */
+  /** Something has failed: the error, unhandled or from a board that could not be loaded or saved. */
   ERROR: 'game:error',
   /** The local reminders must be scheduled again. */
   PUSH_UPDATE: 'game:push:update',
@@ -16,23 +18,30 @@ export const GameEvents = {
   PLAYER_DELETED: 'playerDeleted',
   /** The device has no room for the player's record. */
   DEVICE_IS_FULL: 'deviceIsFull',
-  /** New locale, former locale. */
+  /** The language has been set, also at startup: new locale, former locale. */
   CHANGE_LANGUAGE: 'changeLanguage',
-  /** Server time in seconds. */
+  /** The server has told its time, in seconds. */
   APP_TIME_UPDATED: 'appTimeUpdated',
   /** The room must check what is due. */
   ROOM_MANAGER_UPDATE_STATE: 'roomManager:updateState',
-  /** The same for merge boards and the scenes of events. */
+  /** A merge board or an event's scene must check what is due. */
   MERGE_MANAGER_UPDATE_STATE: 'mergeManager:updateState',
-  /** Saved merge item, { targetCell, slotIndex }. */
+  /**
+   * The board must take this item out of the inventory: into `targetCell` if it was dragged there, otherwise
+   * into a free cell.
+   */
   GET_MERGE_ITEM_FROM_INVENTORY: 'getMergeItemFromInventory',
   /** True blocks touches, false releases them. */
   BLOCK_USER_INPUT: 'blockUserInput',
+  /** A timed event has started: its `EventGame`. */
   START_GAME_EVENT: 'eventGameManager:startGameEvent',
+  /** A timed event has ended: its `EventGame`. */
   END_GAME_EVENT: 'eventGameManager:endGameEvent',
   /** The event's time is up, but the player can still extend it. */
   START_AWAIT_EXTENSION: 'eventGameManager:startAwaitExtension',
+  /** The player has extended the event, or can no longer do so. */
   END_AWAIT_EXTENSION: 'eventGameManager:endAwaitExtension',
+  /** A scripted scene has been played: its `TaskGame`. Nothing listens. */
   GAME_TASK_EXECUTED: 'taskGameManager:gameTaskExecuted',
   /** The player may now choose how many throws to combine. */
   BOARD_GAME_MULTIPLIER_UNLOCK: 'boardGame:multiplierUnlock',

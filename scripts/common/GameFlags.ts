@@ -17,18 +17,25 @@ export const GameFlags = {
   CHECKING_TUTORIAL: 'checkingTutorial',
   /** The room is checking what is due. */
   UPDATING_ROOM_STATE: 'updatingRoomState',
-  /** The same for merge boards and the scenes of events. */
+  /** A merge board or an event's scene is checking what is due. */
   UPDATING_MERGE_STATE: 'updatingMergeState',
+  /** The player is getting the prize for half of the room's tasks, or for all. */
   AWAIT_RECEIVED_TASKS_AWARD: 'awaitReceivedTasksAward',
+  /** The people in the room are thanking the player for its prize. */
   AWAIT_RECEIVED_ROOM_REWARD: 'awaitReceivedRoomReward',
+  /** The player is getting the reward for a new level. */
   AWAIT_RECEIVED_LEVEL_UP_REWARD: 'awaitReceivedLevelUpReward',
   STARS_FLYING_TO_TASKS_BUTTON: 'starsFlyingToTasksButton',
   REWARDS_FLYING: 'rewardsFlying',
   /** Rewards of a room task are flying. The room's checks go on meanwhile. */
   TASK_REWARDS_FLYING: 'taskRewardsFlying',
+  /** Furniture is being put into the room. */
   PLACING_ITEM: 'placingItem',
+  /** The scene of a room task is playing. */
   TASK_IN_EXECUTION: 'taskInExecution',
+  /** The panel with the buttons for a piece of furniture is opening; afterwards `controlPanelOpen` is set. */
   CONTROL_PANEL_SHOWING: 'controlPanelShowing',
+  /** The player is choosing a variant of a piece of furniture. */
   MINI_SHOP_SHOWING: 'miniShopShowing',
   /** Animations are playing on the merge board. */
   MERGE_GAME_ACTIONS_ACTIVE: 'mergeGameActionSystemActive',

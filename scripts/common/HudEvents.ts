@@ -1,33 +1,46 @@
 /** What the parts of a scene's interface tell each other, on `globalEvents`. See also `InterfaceEvents`. */
 export const HudEvents = {
-  /** Whether the whole interface becomes half transparent. */
+  /** Whether the whole interface becomes half transparent. Not sent yet. */
   BLUR: 'interface:blur',
-  /** { state }: while it is true, requests to hide or show items wait. */
+  /** { state }: while it is true, requests to hide or show items wait. Not sent yet. */
   BLOCK: 'interface:block',
   /** Ids of items that stay in sight, whatever is hidden. */
   LOCK: 'interface:lock',
+  /** Ids of items that can be hidden again. */
   UNLOCK: 'interface:unlock',
-  /** { name, state, withoutAnimation }: an item has come to rest. */
+  /**
+   * { name, state, withoutAnimation }: a button or counter has finished sliding in (`state` true) or out.
+   * Nothing listens.
+   */
   ITEM_MOVED: 'interface:items:showed',
-  /** Callback that gets the layer in which effects fly. */
+  /** Callback that gets the layer in which effects fly. Not sent yet. */
   EFFECTS_LAYER: 'interface:getEffectsLayer',
 
+  /** The counters must show the present amounts. */
   UPDATE_COUNTERS: 'interface:resources:forceUpdate',
-  /** Resource number, and the amount that its counter already leaves out; 0 once it has been paid. */
+  /**
+   * A price is about to be paid: resource number, and the amount that its counter leaves out from now on. 0
+   * ends this.
+   */
   SPENDING: 'interface:resources:spending',
-  /** Resource number, callback. */
+  /** Shakes the icon of a counter: resource number, callback. */
   WIGGLE_COUNTER: 'interface:resources:wiggleIcon',
-  /** Callback that gets every counter. */
+  /** Callback that is called with each counter. Not sent yet. */
   COUNTERS_CONTEXT: 'interface:resources:context',
 
-  /** Callback that gets the tasks button. */
+  /** Callback that gets the tasks button. Not sent yet. */
   TASKS_BUTTON_CONTEXT: 'openTasksBtn:context',
+  /** Shakes the icon of the tasks button. Not sent yet. */
   WIGGLE_TASKS_BUTTON: 'tasksOpen:wiggleIcon',
-  /** Node from which the star flies, callback. */
+  /** Flies a star to the tasks button: node from which it starts, callback. Not sent yet. */
   FLY_STAR: 'tasksOpen:flyStar',
 
+  /** All of today's daily tasks have been paid, so their button fades out. */
   HIDE_DAILY_TASKS: 'interface:dailyTasks:hide',
+  /** The one big order of a timed event is done (`longOrders.ts`). */
   LONG_ORDER_COMPLETE: 'longOrder:complete',
+  /** The tutorial begins to show something; `hideOnTutorial` hides its target meanwhile. Not sent yet. */
   SHOW_TUTORIAL_STEP: 'showTutorialStep',
+  /** The tutorial no longer shows anything. Not sent yet. */
   HIDE_TUTORIAL_STEP: 'hideTutorialStep',
 } as const;

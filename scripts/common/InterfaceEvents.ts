@@ -1,7 +1,8 @@
 /** What scenes, windows and widgets tell each other, on the stage's `globalEvents`. */
 export const InterfaceEvents = {
-  /** Which items of the interface to hide or show, and how. Without a request, all. */
+  /** Hides items of the interface: a `HideRequest`, or all without one. */
   HIDE: 'interface:hide',
+  /** Shows items of the interface: a `ShowRequest`, or all without one. */
   SHOW: 'interface:show',
   /** Whether items of the interface are drawn above the backdrop. */
   HIGHLIGHT: 'interface:highlight',
@@ -9,17 +10,23 @@ export const InterfaceEvents = {
   PAUSE_COUNTERS: 'interface:resources:pauseUpdate',
   /** Counters and indicators may need to refresh. */
   RESOURCES_UPDATED: 'resources:updated',
+  /** Whether the game ignores hot keys from now on. */
   HOT_KEYS_DISABLED: 'hotKeys:setDisabled',
   PLAY_SOUND: 'playSound',
-  /** The offer's id. */
+  /** The player has bought an offer: its id, its product at the store, and what it gives. */
   OFFER_PURCHASED: 'shop:offerPurchased',
   /** The marks for available tasks may have to change. */
   TASKS_LIST_NEW_MARK: 'tasksList:newMark',
+  /** The player may now be able to open another room. */
   CHECK_NEW_ROOMS: 'journal:checkNewRooms',
-  /** The id of an element in the event bar. */
+  /** Brings an element of the event bar to the front: its id. */
   EVENT_BAR_ACCENT: 'eventBar:accentElement',
+  /** Lets an element of the event bar go back to its place: its id. */
   EVENT_BAR_RESET: 'eventBar:resetElement',
+  /** On the merge board, the button that leads to the room's tasks can be tapped. */
   META_TASK_INFO_SHOWN: 'metaTaskInfoComponent:animateComplete',
+  /** The player has named the studio. */
   STUDIO_NAME: 'studioName:update',
+  /** The texts of the first language are there. */
   LANGUAGES_READY: 'languageHelperInitialized',
 } as const;

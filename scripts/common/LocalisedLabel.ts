@@ -7,7 +7,7 @@ export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: u
 
 /** Shows the text of a locale key in the player's language. */
 export interface LocalisedLabel extends Component {
-  /** `settings` names an entry of the language's label settings for this text. */
+  /** `filling`: the values for the text's placeholders, then the name of its entry in `localeSettings`. */
   setString<Key extends TextKey | ''>(key: Key, ...filling: Filling<Key>): void;
   setFormatData(values: unknown): void;
   setStringFromConfig(text: LabelText): void;

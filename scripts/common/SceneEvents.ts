@@ -1,4 +1,6 @@
-/** Events on the way from one scene to the next, on the stage's `globalEvents`. */
+/**
+ * Events on the way from one scene to the next, on the stage's `globalEvents`. A curtain hides the change.
+ */
 export const SceneEvents = {
   /** The new scene is built. Its pictures may still be loading, and the curtain hides it. */
   SCENE_BUILT: 'onSceneBuilt',
@@ -10,9 +12,9 @@ export const SceneEvents = {
   GAME_LOADED: 'gameLoaded',
   /** The scene "loader" begins to load the game. */
   FIRST_LOAD: 'onFirstLoad',
-  /** The loading bar of that scene may run. */
+  /** The loading bar of the scene "loader" may run. */
   FADER_OUT: 'faderOut',
-  /** The percentages between which that bar moves. */
+  /** The percentages between which the loading bar of the scene "loader" moves. */
   PROGRESS: 'progress',
   RESIZED: 'game:resized',
   /** Seconds since the last frame. */

@@ -16,6 +16,7 @@ test('a tap speeds up an animation until it ends, even where touches are blocked
   const haste = new SpeedUp();
   stage.tap(blocker);
   expect(director.speed).toBe(1);
+  // Neither a second call nor a second tap adds anything.
   haste.begin(canvas);
   haste.begin(canvas);
   stage.tap(blocker);

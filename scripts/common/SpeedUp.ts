@@ -3,9 +3,9 @@ import { director, type Node, NodeEvent } from '@quorvane/stage';
 /** Quick enough that nobody waits, and slow enough to see what happens. */
 const SPEED_FACTOR = 5;
 
-/** Those that have begun. The last one to end restores the speed from before the first. */
-const shows = new Set<SpeedUp>();
-let usual = 1;
+/** Instances between `begin` and `end`. The last one to end restores the speed from before the first. */
+const active = new Set<SpeedUp>();
+let usualSpeed = 1;
 
 /** Lets a tap speed up animations that the player can only watch. */
 export class SpeedUp {
@@ -14,8 +14,8 @@ export class SpeedUp {
   /** From now on, a tap speeds up the game. The caller must call `end` in every case. */
   begin({ scene }: Node): void {
     if (this.canvas || !scene) return;
-    if (shows.size === 0) usual = director.speed;
-    shows.add(this);
+    if (active.size === 0) usualSpeed = director.speed;
+    active.add(this);
     this.canvas = scene.canvas;
     // In the capture phase, before anything that keeps touches from the scene.
     this.canvas.on(NodeEvent.TOUCH_START, this.hurry, this, true);
@@ -25,11 +25,11 @@ export class SpeedUp {
     if (!this.canvas) return;
     this.canvas.off(NodeEvent.TOUCH_START, this.hurry, this, true);
     this.canvas = null;
-    shows.delete(this);
-    if (shows.size === 0) director.speed = usual;
+    active.delete(this);
+    if (active.size === 0) director.speed = usualSpeed;
   }
 
   private hurry(): void {
-    director.speed = SPEED_FACTOR * usual;
+    director.speed = SPEED_FACTOR * usualSpeed;
   }
 }

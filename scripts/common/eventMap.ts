@@ -84,6 +84,7 @@ declare module '@quorvane/stage' {
     [SceneEvents.PROGRESS]: [start: number, end?: number];
     [SceneEvents.RESIZED]: [];
     [SceneEvents.FRAME_UPDATE]: [seconds: number];
+    /** These two close and open the curtain of `faderScript`. */
     fadeIn: [callback?: Done];
     fadeOut: [callback?: Done];
 
@@ -148,7 +149,7 @@ declare module '@quorvane/stage' {
 
     [DialogEvents.EXECUTE]: [request: DialogRequest];
     [DialogEvents.CLICK]: [];
-    [DialogEvents.SET_CAST]: [names: readonly string[], stage: object];
+    [DialogEvents.SET_CAST]: [names: readonly string[], shownBy: object];
     [DialogEvents.SKIP]: [];
     [DialogEvents.ENABLE_CLICKS]: [];
     [DialogEvents.DISABLE_CLICKS]: [];

@@ -32,6 +32,7 @@ test('a card is ready when all its pictures can be drawn, or when loading takes 
   await vi.advanceTimersByTimeAsync(0);
   expect(isReady).toHaveBeenCalledOnce();
 
+  // This time, nothing arrives.
   void picturesReady(card).then(isReady);
   await vi.advanceTimersByTimeAsync(10_000);
   expect(isReady).toHaveBeenCalledTimes(2);

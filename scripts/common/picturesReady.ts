@@ -9,6 +9,7 @@ type Textures = Iterable<Texture | null | undefined>;
 /** Waits until the textures can be drawn at once, however long that takes. */
 export async function sheetsComplete(textures: Textures): Promise<void> {
   const sheets = new Set([...textures].filter((texture) => texture instanceof Sheet));
+  // In one call, they would be prepared one after another.
   await Promise.all([...sheets].map((sheet) => prepareQuietly([sheet])));
 }
 

@@ -16,7 +16,7 @@ test('flat rewards become records: resources by id, then each item once', () => 
   ).toEqual([{ type: 3, amount: 10 }, { type: 2, amount: 5 }, chest, box]);
 });
 
-test('a sum of rewards has one record for each thing, and keeps records that add up to nothing', () => {
+test('a sum of rewards has one record for each known thing, even if it adds up to 0', () => {
   const piece = { ...chest, amount: 1 };
   const unknown = { type: 6, amount: 1, mergeItemId: 987654 } as const;
   expect(
@@ -24,6 +24,7 @@ test('a sum of rewards has one record for each thing, and keeps records that add
       { type: 2, amount: 1 },
       piece,
       { type: 1, amount: 5 },
+      // Part of an item counts as a whole one.
       { ...chest, amount: 1.5 },
       unknown,
       { type: 2, amount: -1 },

@@ -36,6 +36,7 @@ export interface Services {
   RewardSpillCollectAnimationCreator: RewardCreator;
   ScreenManager: ScreenManager;
   SocialService: SocialService;
+  /** Whether the dice board shows hints over the piece, and boards the amounts that are collected. */
   StylePreferences: { hintEnabled: boolean; collectResourceLabelEnabled: boolean };
   WindowManager: WindowManager;
 }

@@ -59,7 +59,7 @@ export const askScene = <Name extends string>(
 /** Runs a window's action with these options added to its own. */
 type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
 
-/** Waits for the window's event, or until all windows are closed or the busy game has refused this one. */
+/** Waits for the window's event, or until the game has removed the window or was too busy to open it. */
 export function untilWindow(event: EventKey, show: Show): Promise<void> {
   return whileSceneLasts(
     new Promise<void>((resolve, reject) => {

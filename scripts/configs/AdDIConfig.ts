@@ -32,6 +32,7 @@ const music = () => DI.instance(ToggleMusicAdControllerHandler, userStorage);
 const reports = (key: RegisteredName) =>
   DI.instance(AnalyticsAdControllerHandler, DI.cfg('sdks'), DI.cfg(key));
 
+/** Allows an ad two minutes after the last one that the tracker `key` has counted. */
 const after = (_name: string, key: RegisteredName) =>
   DI.instance(AdWatchTimeoutAdCondition, {
     adWatchTracker: DI.cfg(key),
@@ -46,6 +47,7 @@ const notPaidFor = (days: number) =>
     _name: 'UserIsNotPayer',
   });
 
+/** Allows an ad at `placement` only if the data that comes with the request is one of `values`. */
 const onlyWith = (_name: string, placement: string, values: readonly string[]) =>
   DI.instance(CheckDataAdCondition, { placements: [placement], values, _name });
 
@@ -119,7 +121,8 @@ const interstitial = {
     Interstitial.MergeTaskCompleted,
     [],
   ),
-  // The tiers start at these ranks of the last open room.
+  // Ranks of rooms in the story. From the first one on, the shop tells how to turn these ads off. The others
+  // are not read yet.
   StartingRoomRankInterstitialTier1: DI.value(5),
   StartingRoomRankInterstitialTier2: DI.value(10),
   StartingRoomRankInterstitialTier3: DI.value(16),
@@ -133,6 +136,7 @@ const banner = {
   BannerAdWatchTracker: tracker('bannerAdWatchTracker'),
   BannerAdController: DI.singleton(AdController, {
     conditions: [
+      // `false`: not on phones.
       DI.instance(MetaAdCondition, { condition: DI.instance(IsMobileCondition, false), _name: 'IsMobile' }),
       DI.instance(MetaAdCondition, {
         condition: DI.instance(ResourceCondition, {

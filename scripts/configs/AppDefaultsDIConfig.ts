@@ -9,6 +9,7 @@ export const AppDefaultsDIConfig = {
     requestEnergyAmount: 10,
     requiredLevel: 0,
   }),
+  // Milliseconds for which a ranking that was fetched counts as fresh.
   DefaultChampionshipModuleConfig: DI.instance(Object, { cache: { ttl: 3000 } }),
   ViralModuleConfig: DI.from('DefaultViralModuleConfig'),
 };

@@ -5,10 +5,9 @@ import type { Configurator } from '../configurator/Configurator';
 import { generalConfigAbTestConfigurator, windowAction } from './ConfigShortcuts';
 
 test('options of a window action replace whole defaults, and no two actions share a caller', () => {
-  expect(windowAction({ animations: { showDuration: 0.3 }, window: 'shop' })).toMatchObject({
-    window: 'shop',
-    animations: { showDuration: 0.3 },
-  });
+  const options = { animations: { showDuration: 0.3 }, window: 'shop' };
+  const { animations, window } = windowAction<typeof options>(options);
+  expect({ animations, window }).toEqual(options);
   const { caller } = windowAction<{ caller?: unknown }>();
   expect(windowAction<{ caller?: unknown }>().caller).not.toBe(caller);
 });

@@ -10,6 +10,7 @@ import { storeServices } from './google-play/storeServices';
 
 const { growthbookApiKey: apiKey, growthbookApiUrl: apiUrl } = config;
 
+/** The price of the first energy offer, in rubies, rises with each purchase. */
 const increasingTakeAmount = {
   path: 'general.shop.energyPacks.offers.energyOffer1.increasingTakeAmount',
   value: [10, 20, 40, 80, 100],

@@ -15,6 +15,7 @@ const counters = [
   { prefab: 'experience', sceneHolder: 'experience' },
   { prefab: 'energy', sceneHolder: 'energy' },
   { prefab: 'money', sceneHolder: 'money' },
+  // "coin" is what the scene calls the cups. No lesson points at them yet.
   { prefab: 'cup', sceneHolder: 'coin' },
   { prefab: 'event-energy' },
   { prefab: 'snowflake' },

@@ -9,7 +9,7 @@ import { WindowConfig } from './windows/WindowConfig';
 /** How windows are made and shown, and which of them are loaded before the player asks for them. */
 export const WindowsDIConfig = {
   WindowManager: DI.singleton(WindowManager, { windowFactory: DI.cfg('WindowFactory') }),
-  WindowFactory: DI.instance(WindowFactory, DI.raw(WindowConfig), undefined, { audio: {} }),
+  WindowFactory: DI.instance(WindowFactory, DI.raw(WindowConfig)),
   WindowsHelper: DI.singleton(WindowsHelper, {
     windowManager: DI.cfg('WindowManager'),
     assetsManager: DI.cfg('AssetsManager'),

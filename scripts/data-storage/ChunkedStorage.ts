@@ -9,6 +9,7 @@ export interface Chunk {
 }
 
 export enum ModifyingStatus {
+  /** The new text could not be made from the old one. */
   ReadError = 0,
   WriteError = 1,
   Success = 2,
@@ -40,7 +41,7 @@ export class ChunkedStorage extends EventEmitter {
     this.debug = debug;
   }
 
-  /** Never fails; what can't be read is left out. */
+  /** Never throws. Chunks that can't be read are left out; without the list of keys, nothing is loaded. */
   async load(): Promise<void> {
     let keys: string[];
     try {

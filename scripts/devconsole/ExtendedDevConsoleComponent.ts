@@ -30,6 +30,7 @@ export class ExtendedDevConsoleComponent extends DevConsoleComponent {
     return super.showEditbox(placeholder && wordsFor(placeholder));
   }
 
+  /** The middle of the screen: the panel's anchor is in its own middle. */
   protected override _placeIn(): Vec2 {
     return { x: 0, y: 0 };
   }

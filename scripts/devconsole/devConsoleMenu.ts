@@ -19,7 +19,7 @@ export const createDevConsoleMenu = (): DevConsoleMenu => ({
   'controls-category-collection-game': collectionMenu(),
   shop: { title: 'Shop and ads', items: shopMenu() },
   save: { title: 'Saved game and time', items: saveMenu() },
-  remoteConfig: { title: 'Values from afar', items: remoteConfigMenu() },
+  remoteConfig: { title: 'Remote values', items: remoteConfigMenu() },
   analytics: { title: 'Statistics', items: analyticsMenu() },
   globals: {
     title: "For the browser's console",

@@ -45,7 +45,7 @@ test.each([
   ['0x10', 16],
   ['-5', 0],
   ['5000000', 1_000_000],
-])('the input "%s" gives the player %i crystals', async (text, amount) => {
+])('the input "%s", limited to 0 to a million, gives the player %i crystals', async (text, amount) => {
   const { userStorage } = player;
   await type(new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' }), text);
   expect(userStorage.getResource(resourcesEnum.crystal)).toBe(amount);
@@ -88,6 +88,7 @@ test('every item whose whole name matches the pattern is added the given number 
   expect(new Set(names)).toEqual(
     new Set(['design-tool-1', 'design-tool-2', 'design-food-1', 'design-food-2']),
   );
+  // No item is called just "design", which is logged three times.
   await type(add, 'design * 3');
   await type(add, 'design-tool-1 * 0');
   expect([userStorage.getStorageMergeItems().length, warn.mock.calls.length]).toEqual([8, 3]);
@@ -124,7 +125,7 @@ test('an event ends once, however often the command runs, and keeps its own end 
   expect(warn).toHaveBeenCalledWith('fair is not active');
 });
 
-test('resetting an event clears its dates and parameters, and the scene is checked again', async () => {
+test('resetting an event clears all but the number of its runs, and the scene is checked again', async () => {
   const { userStorage, actions } = player;
   const startedAt = new Date().toISOString();
   userStorage.setEventGameData('fair', { active: true, startedAt, eventStartCount: 2, params: { score: 3 } });
@@ -180,7 +181,7 @@ test.each([
   ['15', { center: 6, left: 9 }],
   ['4', { center: 4 }],
   ['left:2, right:3', { left: 2, right: 3 }],
-])('the text "%s" is read as dice', (text, shown) => {
+])('the text "%s" is read as dice: of a single number, the left die shows what is above 6', (text, shown) => {
   expect(Object.fromEntries(readDice(text).map(({ type, value }) => [type, value]))).toEqual(shown);
 });
 
@@ -191,8 +192,9 @@ test.each(['-1', '2.5', 'left', 'nose:3', 'Infinity'])('the text "%s" is refused
 test.each([
   ['12 * 2 | 7', ['12', '12', '7']],
   ['3*2.5|4*0|5*x', ['3', '3', '3']],
+  // An id that no card has, so that the command fails.
   ['', ['']],
-])('the text "%s" is read as cards', (text, ids) => {
+])('"%s" is read as cards: copies are rounded up, and invalid ones left out', (text, ids) => {
   expect(CollectionGameDevConsoleUtils.parseCardIds(text)).toEqual(ids);
 });
 

@@ -23,6 +23,7 @@ interface Player {
 
 /** Shows who is playing, and against which backend. */
 export class InfoGameDevConsoleMenu extends DevConsoleMenuGenerator {
+  /** The last known language and its code, for when the platform reports none. */
   private language = '';
   private languageCode = '';
 

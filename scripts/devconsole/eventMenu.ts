@@ -22,7 +22,7 @@ import { AddEventLevelDevConsoleCommand } from './commands/resources';
 export const eventMenu = (): DevConsoleMenu => ({
   running: { title: 'Running now', items: new RunningEventsDevConsoleMenu() },
   all: { title: 'All', items: eventsByName(Object.values(EventNames).sort()) },
-  reset: { title: 'Forget all of them', command: new ResetAllEventsDevConsoleCommand({ userStorage }) },
+  reset: { title: 'Reset all', command: new ResetAllEventsDevConsoleCommand({ userStorage }) },
 });
 
 class RunningEventsDevConsoleMenu extends DevConsoleMenuGenerator {
@@ -37,19 +37,19 @@ const eventsByName = (names: readonly string[]): DevConsoleMenu =>
 
 function event(eventName: string): DevConsoleItem {
   const eventGameManager = service('EventGameManager');
-  const one = { userStorage, eventGameManager, eventName };
+  const options = { userStorage, eventGameManager, eventName };
   const eventGameGetter = new EventGameGetter({ di: AppDI, request: { eventName } });
   return {
     title: eventName,
     items: {
-      start: { title: 'Begin now', command: new StartEventDevConsoleCommand(one), closeBefore: true },
-      end: { title: 'End now', command: new EndEventDevConsoleCommand(one), closeBefore: true },
-      level: { title: 'Points for a level', command: new AddEventLevelDevConsoleCommand(one) },
+      start: { title: 'Begin now', command: new StartEventDevConsoleCommand(options), closeBefore: true },
+      end: { title: 'End now', command: new EndEventDevConsoleCommand(options), closeBefore: true },
+      level: { title: 'Points for a level', command: new AddEventLevelDevConsoleCommand(options) },
       reset: {
         title: 'Reset',
         command: new ResetEventDevConsoleCommand({ userStorage, eventGameGetter }),
       },
-      delete: { title: 'Delete its record', command: new DeleteEventDevConsoleCommand(one) },
+      delete: { title: 'Delete its record', command: new DeleteEventDevConsoleCommand(options) },
     },
   };
 }

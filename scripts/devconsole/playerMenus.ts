@@ -61,7 +61,7 @@ function resource(name: ResourceName): DevConsoleItem {
     items: {
       give: { title: 'Give', command: new InputGiveResourceDevConsoleCommand(options) },
       set: {
-        title: 'Set, without a word to anybody',
+        title: 'Set silently',
         command: new InputSetResourceDevConsoleCommand(options),
       },
     },
@@ -70,10 +70,10 @@ function resource(name: ResourceName): DevConsoleItem {
 
 export const saveMenu = (): DevConsoleMenu => ({
   save: { title: 'Save into a file', command: new SaveProgressDevConsoleCommand({ userStorage }) },
-  load: { title: 'Load a file', command: begin(new LoadProgressDevConsoleCommand({ userStorage })) },
+  load: { title: 'Load a file', command: thenRestart(new LoadProgressDevConsoleCommand({ userStorage })) },
   test: {
-    title: 'A player in his second room',
-    command: begin(new LoadProgressDevConsoleCommand({ userStorage, testProgress: true })),
+    title: 'Load a player in the second room',
+    command: thenRestart(new LoadProgressDevConsoleCommand({ userStorage, testProgress: true })),
   },
   reload: { title: 'Start the game again', command: new ReloadDevConsoleCommand() },
   timers: {
@@ -82,11 +82,11 @@ export const saveMenu = (): DevConsoleMenu => ({
     closeBefore: true,
   },
   clock: {
-    title: 'Note by how much the clock is off',
+    title: 'Store an offset for the clock',
     command: new InputChangeOffsetTime({ userStorage, placeholder: 'By how much?' }),
   },
 });
 
 /** Restarts after loading, as the running game would go on with data from the old record. */
-const begin = (command: LoadProgressDevConsoleCommand) =>
+const thenRestart = (command: LoadProgressDevConsoleCommand) =>
   new CompositeDevConsoleCommand({ commands: [command, new ReloadDevConsoleCommand()] });

@@ -72,13 +72,13 @@ export const roomMenu = (): DevConsoleMenu => ({
 /** Makes the room run its checks. */
 const checkRoom = (): void => globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
 
-function enter([name, eventRoomId]: [string, number]): [string, DevConsoleItem] {
+function enter([name, roomId]: [string, number]): [string, DevConsoleItem] {
   const command = new ActionDevConsoleCommand({
     actionManager: service('ActionManager'),
     action: ACTIONS.OPEN_ROOM,
-    options: { eventRoomId },
+    options: { eventRoomId: roomId },
     actionBefore() {
-      const room = userStorage.getRoomByConfigId(eventRoomId) || userStorage.addRoom(eventRoomId);
+      const room = userStorage.getRoomByConfigId(roomId) || userStorage.addRoom(roomId);
       Object.assign(room, { lockRemoved: true, opened: true });
     },
   });

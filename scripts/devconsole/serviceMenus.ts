@@ -16,7 +16,7 @@ import { ResetAdsProviderDevConsoleCommand, ResetShopDevConsoleCommand } from '.
 import { AdsOfferDevConsoleMenu, AnalyticsBufferMenu } from './diagnosticMenus';
 
 export const shopMenu = (): DevConsoleMenu => ({
-  reset: { title: 'Nothing was ever bought', command: new ResetShopDevConsoleCommand({ userStorage }) },
+  reset: { title: 'Forget all purchases', command: new ResetShopDevConsoleCommand({ userStorage }) },
   energy: {
     title: 'Purchases of the energy offer',
     items: new AdsOfferDevConsoleMenu({ userStorage, offerId: 'energyOffer2' }),

@@ -4,6 +4,7 @@ import { FaderStateType } from './FaderStateType';
 /** Base class of components that cover the screen and uncover it again. */
 @component('BaseFader', { menu: 'scene-manager/interface/BaseFader' })
 export class BaseFader extends Component {
+  /** At first not `FadedOut`, so that the first fade-in counts as an interrupting one. That has no effect. */
   #state = FaderStateType.FadeOut;
   #interrupt = (): void => {};
   #interrupted = new Promise<false>(() => {});

@@ -94,6 +94,7 @@ test('the curtain fades in, blocks touches while it covers the screen, and fades
   await curtain.prepare(look());
   expect(setComponentInstance).toHaveBeenCalledWith(curtain);
   expect([background.opacity, blocks()]).toEqual([0, false]);
+  // 0.2 seconds of fading and 0.5 of waiting. The fade-out also waits for 0.1 seconds before it begins.
   expect(await timeOf(curtain.doFadeIn())).toBe(0.7);
   expect([background.opacity, blocks(), curtain.node.scale]).toEqual([255, true, 1]);
   const seen = new Set<string>();
@@ -149,7 +150,7 @@ test('`closed` completes once the curtain hides the scene, before the end of the
   expect(await timeOf(rising)).toBe(0.5);
 });
 
-test('the progress bar fills up before the curtain fades out', async () => {
+test('the progress bar shows its percentage, and fills up before the curtain fades out', async () => {
   curtain.enablePercentView(true);
   await curtain.prepare(look());
   await timeOf(curtain.doFadeIn());
@@ -209,14 +210,14 @@ test('a curtain that is already up does not fade in again, and `doFadeIn` comple
 });
 
 test('fake progress can be stopped and started again, and then fills its share of the bar', async () => {
-  const told: number[] = [];
+  const reported: number[] = [];
   curtain.startFakeProgress(60, 10_000);
   await stage.play(5);
   curtain.stopFakeProgress();
   curtain.startFakeProgress(60, 10_000);
-  curtain.setCallbackProgress((progress) => told.push(progress));
+  curtain.setCallbackProgress((progress) => reported.push(progress));
   await stage.play(12);
-  expect(told.at(-1)).toBeCloseTo(0.6, 1);
+  expect(reported.at(-1)).toBeCloseTo(0.6, 1);
 });
 
 test('each look replaces the pictures, colours, prefabs and text styles of the last one', async () => {

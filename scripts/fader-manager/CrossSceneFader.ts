@@ -34,6 +34,8 @@ const BAR_TIMEOUT = 1.5;
 const BAR_CHECK_INTERVAL = 0.05;
 /** The progress at which the bar counts as full. */
 const BAR_ARRIVED = 0.98;
+/** Seconds before a fade-out, in which the player sees the full bar. */
+const FADE_OUT_DELAY = 0.1;
 /** Milliseconds between two steps of the fake progress. */
 const FAKE_PROGRESS_INTERVAL = 500;
 
@@ -68,6 +70,7 @@ export class CrossSceneFader extends BaseFader {
   _progressBar: ProgressBar | null = null;
   _progressBarContainer: Node | null = null;
   _progressBarLabel: CurtainLine | null = null;
+  /** The labels that take the colours of a look. */
   _loadingLabels: Label[] = [];
   _loadingLabelOutlineSize = 2;
   _version: Node | null = null;
@@ -82,7 +85,7 @@ export class CrossSceneFader extends BaseFader {
   #showsPercent = false;
   #percent = '';
   /** Whether the loading text says that the connection is lost. */
-  #isLineLost = false;
+  #saysConnectionLost = false;
   #tellProgress: ((progress: number) => void) | null = null;
   #closed: Promise<unknown> = Promise.resolve();
   /** The scheduled step of the fake progress. */
@@ -104,7 +107,7 @@ export class CrossSceneFader extends BaseFader {
     if (this.#showsPercent && this._progressBarContainer?.active)
       this.#showPercent(Math.min(100, shown * 100).toFixed(2));
     this.#tellProgress?.(shown);
-    this.#tellLine();
+    this.#updateLoadingText();
   }
 
   /** Gives the curtain its look for one scene change. */
@@ -155,7 +158,7 @@ export class CrossSceneFader extends BaseFader {
     if (!this.#blocker.enabled) return;
     if (this._progressBarContainer?.active && !(await this.#letBarArrive())) return;
     this.#tellProgress?.(1);
-    if (!(await this._wait(0.1))) return;
+    if (!(await this._wait(FADE_OUT_DELAY))) return;
     if (!(await this.#fade(0, HIDDEN_SCALE, this.#look?.animation?.enableFadeOut))) return;
     if (!(await this._wait(HOLD))) return;
     this.#blocker.enabled = false;
@@ -202,6 +205,7 @@ export class CrossSceneFader extends BaseFader {
     this.#progress.report(progress);
   }
 
+  /** `progress` is from 0 to 1. It is shown until the next frame, when `update` sets the bar again. */
   updateProgressBarByPercent(progress: number): void {
     if (this._progressBar) this._progressBar.progress = Math.max(0, Math.min(1, progress));
   }
@@ -309,10 +313,10 @@ export class CrossSceneFader extends BaseFader {
   }
 
   /** Tells the player when the curtain is waiting for the connection. */
-  #tellLine(): void {
+  #updateLoadingText(): void {
     const isLost = this.#blocker.enabled && isConnectionLost();
-    if (isLost === this.#isLineLost) return;
-    this.#isLineLost = isLost;
+    if (isLost === this.#saysConnectionLost) return;
+    this.#saysConnectionLost = isLost;
     this._loadingText?.setString(isLost ? 'waitingForConnection' : 'loading', []);
   }
 

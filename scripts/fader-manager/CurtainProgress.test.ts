@@ -17,6 +17,7 @@ test('the bar never jumps, overshoots or goes back, even when there is suddenly 
   expect(progress.shown).toBeCloseTo(0.1);
   expect(settle()).toBe(0.5);
   progress.report({ current: 5, target: 20 });
+  // The bar keeps its half, and a quarter of the rest is added.
   expect(settle()).toBe(0.62);
   progress.report({ current: 20, target: 20 });
   expect(settle()).toBe(1);

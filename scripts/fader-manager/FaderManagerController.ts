@@ -22,12 +22,13 @@ export class FaderManagerController {
   private readonly eventGameManager: EventGameManager;
   private readonly userStorage: Pick<UserStorage, 'getParam'>;
   private curtain: CrossSceneFader | null = null;
-  private rising: Promise<void> = Promise.resolve();
-  /** Requested while the game starts, perhaps before the curtain exists. */
+  /** The last fade-in that `cover` has started. */
+  private fadingIn: Promise<void> = Promise.resolve();
+  /** The logo and the loading text may be requested before the curtain exists, which then shows them. */
   private hasLogo = false;
   private hasLoadingText = false;
   /** Scenes, and rooms of the main scene, that this run has loaded before. */
-  private readonly known = new Set<unknown>();
+  private readonly loadedPlaces = new Set<unknown>();
 
   constructor({ sceneFaderContext, eventGameManager, userStorage }: Collaborators) {
     this.sceneFaderContext = sceneFaderContext;
@@ -64,13 +65,13 @@ export class FaderManagerController {
    * time.
    */
   async cover(): Promise<void> {
-    this.rising = this.fadeIn();
-    await Promise.race([this.rising, this.curtain?.closed]);
+    this.fadingIn = this.fadeIn();
+    await Promise.race([this.fadingIn, this.curtain?.closed]);
   }
 
   /** Completes when the curtain has been up for its minimum time. */
   untilUp(): Promise<void> {
-    return this.rising;
+    return this.fadingIn;
   }
 
   async fadeIn(): Promise<void> {
@@ -78,14 +79,13 @@ export class FaderManagerController {
   }
 
   async fadeOut(): Promise<void> {
-    await this.rising;
+    await this.fadingIn;
     await this.curtain?.doFadeOut();
     this.sceneFaderContext.finishSceneChange();
   }
 
   reset(): void {
     this.curtain?.reset();
-    this.curtain?.stopFakeProgress();
   }
 
   updateProgress(progress: LoadingData): void {
@@ -147,8 +147,8 @@ export class FaderManagerController {
   /** Remembers the scene or room. If it was loaded before, it loads quickly and needs no progress bar. */
   private isRepeat(sceneName: string): boolean {
     const place = sceneName === SceneName.Main ? `room ${this.currentRoom}` : sceneName;
-    const isKnown = this.known.has(place);
-    this.known.add(place);
+    const isKnown = this.loadedPlaces.has(place);
+    this.loadedPlaces.add(place);
     return isKnown;
   }
 

@@ -2,7 +2,7 @@ import type { Component, Node } from '@quorvane/stage';
 
 /** Fits its node to the screen, and is told when the node's content has changed. */
 export interface LayoutFitter {
-  /** Takes the node's present size as its original one. */
+  /** Takes the node's present size as its original one and, unless `keepScale` is true, its scale, too. */
   updateOriginalParams(keepScale?: boolean): void;
   adjust(): void;
 }

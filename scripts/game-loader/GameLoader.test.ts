@@ -31,13 +31,13 @@ import { GameLoaderDIConfig } from './GameLoaderDIConfig';
 let game: TestGame;
 let params: Record<string, unknown>;
 let boards: string[];
-/** Those that may be needed at any moment. */
+/** The windows that may be needed at any moment. */
 let windows: { bundle: string; path: string }[];
-/** Those that a tap in the room opens. */
+/** The windows that a tap in the room opens. */
 let nextWindows: typeof windows;
 let roomHelper: Record<string, ReturnType<typeof vi.fn>>;
 let getTable: ReturnType<typeof vi.fn>;
-const HARMLESS = { getResources: () => [] };
+const NOTHING_TO_LOAD = { getResources: () => [] };
 const [YARD, STUDIO] = [0, 1];
 
 beforeEach(() => {
@@ -72,11 +72,11 @@ beforeEach(() => {
         strategies: {
           bundle: new AssetsManagerBundleStrategy(),
           window: { getResources: ({ windowKey }) => nextWindows.filter(({ path }) => path === windowKey) },
-          'preload-logos': HARMLESS,
+          'preload-logos': NOTHING_TO_LOAD,
           'preload-windows': { getResources: () => windows },
-          'preload-characters': HARMLESS,
-          'preload-room-preview': HARMLESS,
-          'room-preview': HARMLESS,
+          'preload-characters': NOTHING_TO_LOAD,
+          'preload-room-preview': NOTHING_TO_LOAD,
+          'room-preview': NOTHING_TO_LOAD,
         },
       }),
     ),
@@ -140,6 +140,7 @@ const closeAtOnce = (options: Record<string, unknown>) => (options['customCallba
 test('the first load goes to the last open room and gets everything that is loaded once', async () => {
   params['tutorialStep'] = undefined;
   await go('main', true);
+  // The step -10 is that of a player who has not begun the tutorial.
   expect(params).toMatchObject({ currentRoomConfigId: STUDIO, lastRoomConfigId: STUDIO, tutorialStep: -10 });
   expect([loadedRooms(), roomHelper.releaseRoom.mock.calls]).toEqual([[STUDIO], [[YARD]]]);
   expect(roomHelper.loadItems.mock.calls[0]![1].length).toBeGreaterThan(0);
@@ -211,6 +212,8 @@ test('while the player is in a room, what he can open next is loaded, small file
   nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
   windows = [{ bundle: 'resources', path: 'offer-window' }];
   await go('main');
+  // The pictures of all windows (frames) and of landing coins (light) come first, whatever their size. `list`
+  // is so large that the player leaves before it. The offer may open in any scene.
   await vi.waitFor(() => expect(asked).toEqual(['frames', 'light', 'ribbon', 'place', 'cell', 'offer']));
 });
 
@@ -311,6 +314,7 @@ test('without a connection a later scene change does not wait for windows that c
   });
   bundles.setSource({ index: (name) => (name === 'resources' ? near : far).index(name) });
   windows = [{ bundle: 'far', path: 'window' }];
+  // Only called if the test fails: without windows, the load then ends.
   game.connectionWindow.run = (options) => {
     windows = [];
     closeAtOnce(options);

@@ -12,6 +12,7 @@ import { ResourcesState } from './states/ResourcesState';
 import { RoomState } from './states/RoomState';
 import { SoundsState } from './states/SoundsState';
 
+/** The public parts of this folder under one name. */
 export const GameLoader = {
   Context: GameLoaderContext,
   Controller: GameLoaderController,

@@ -117,12 +117,16 @@ export class Prefetcher {
     this.ready.add(SceneName.Merge);
   }
 
-  /** Players who come back from the board with money look at their tasks. */
+  /**
+   * Players who come back from the board with money look at their tasks. The pictures of that window are left
+   * to `prefetchFromRoom`.
+   */
   private async prefetchFromBoard(isWanted: () => boolean): Promise<void> {
-    const next = [windowRequest(WINDOWS.MERGE_ITEM_LINE), windowRequest(WINDOWS.META_TASKS)];
+    const itemLine = windowRequest(WINDOWS.MERGE_ITEM_LINE);
+    const next = [itemLine, windowRequest(WINDOWS.META_TASKS)];
     await this.load(next, isWanted);
     this.build(next, isWanted);
-    await this.fetch(next.slice(0, 1), isWanted);
+    await this.fetch([itemLine], isWanted);
   }
 
   private async load(requests: readonly AssetsManagerRequest[], isWanted: () => boolean): Promise<void> {
@@ -135,7 +139,7 @@ export class Prefetcher {
 
   /** Builds what is loaded while the player is idle and its pictures are still arriving. */
   private build(requests: readonly AssetsManagerRequest[], isWanted: () => boolean): void {
-    const turn = async (): Promise<boolean> => {
+    const untilIdle = async (): Promise<boolean> => {
       do await pause(STEP_DELAY);
       while (isWanted() && !isIdle());
       return isWanted();
@@ -146,24 +150,24 @@ export class Prefetcher {
         const loaders = requests.map((request) => this.context.assetsManager.getLoaderByRequest(request));
         return buildQuietly(
           loaders.flatMap((loader) => loader.get()),
-          turn,
+          untilIdle,
           COPIES,
         );
       })
       .catch((error) => console.warn('Cannot build prefabs ahead of time:', error));
   }
 
-  /** Loads the assets and the sheets with their pictures, and returns the sheets. */
+  /** Loads the assets, then the sheets with their pictures and `moreSheets`. Returns all these sheets. */
   private async fetch(
     requests: readonly AssetsManagerRequest[],
     isWanted: () => boolean,
-    others: () => Sheet[] = () => [],
+    moreSheets: () => Sheet[] = () => [],
   ): Promise<Sheet[]> {
     await this.load(requests, isWanted);
     if (!isWanted()) return [];
     const loaders = requests.map((request) => this.context.assetsManager.getLoaderByRequest(request));
     const sheets = (await Promise.all(loaders.map((loader) => loader.sheets()))).flat();
-    sheets.push(...others());
+    sheets.push(...moreSheets());
     await fetchQuietly(sheets, isWanted);
     return sheets;
   }

@@ -18,6 +18,7 @@ export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext
     close = resolve;
   });
   try {
+    // By default, closing the window restarts the game.
     await showConnectionError(actionManager, sdks, { customCallback: close, disableDefaultCallback: true });
   } catch (error) {
     console.error(error);

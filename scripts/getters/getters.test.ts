@@ -47,7 +47,7 @@ beforeEach(() => {
 afterEach(() => kit.close());
 
 describe('getters', () => {
-  it('find a node of the window in front', () => {
+  it('find a node of the window in front, and throw without it or its layout', () => {
     const window = make(WindowComponent, { _layoutHolders: [new WindowLayoutHolder('content', node())] });
     const layout = make(WindowLayoutComponent);
     const wanted = node({ name: 'buy' });
@@ -61,7 +61,7 @@ describe('getters', () => {
     expect(() => at('card', 'footer').get()).toThrow('There is no layout "footer"');
   });
 
-  it('find events by name before group, and by whether they run', () => {
+  it('find events by name, otherwise by group, and only running or only other ones if requested', () => {
     const [a, b] = [
       { eventName: 'a', isActive: true },
       { eventName: 'b', isActive: false },
@@ -88,7 +88,9 @@ describe('getters', () => {
     const remote = { getConfig: () => ({ look: 'b' }) };
     const look = { remoteConfigStorage: remote, remoteConfigKey: 'look', valuesMap: { a: 1, b: 2 } };
     expect(new RemoteConfigStorageGetter(look).get()).toBe(2);
-    expect(new RemoteConfigStorageGetter({ ...look, remoteConfigKey: 'toString' }).get()).toBeUndefined();
+    // An unknown value, though every object has a method of that name.
+    const unknown = { getConfig: () => ({ look: 'toString' }) };
+    expect(new RemoteConfigStorageGetter({ ...look, remoteConfigStorage: unknown }).get()).toBeUndefined();
     expect(new SceneComponentResolver(SceneComponent).resolve()).toBeNull();
   });
 });
@@ -104,9 +106,7 @@ it('getters find the nodes and views of a board', () => {
   expect(new WorldViewGetter(world, Goal).get()).toBeNull();
   const views = Object.assign(new BoardComponent(), { getView: () => goal });
   world.addComponent('viewCollection', views);
-  const found = [new GridNodeGetter(world, 'tiles'), new GridNodeGetter(world, 'lost')].map((one) =>
-    one.get(),
-  );
+  const found = ['tiles', 'lost'].map((gridKey) => new GridNodeGetter(world, gridKey).get());
   expect([found, new WorldViewGetter(world, Goal).get()]).toEqual([[board, null], goal]);
 });
 
@@ -121,7 +121,7 @@ describe('prefabs of a bundle', () => {
     await (await bundles.load('game')).loadFolder('');
   });
 
-  it('are found by name, in later folders first, with a substitute for missing ones', () => {
+  it('are found by name, in later folders first, with a substitute for missing prefabs but not bundles', () => {
     const folders = [{ bundle: 'game', path: 'base' }];
     const plain = new BundlePrefabFactory({ bundles: folders });
     const own = new BundleResolverPrefabFactory({
@@ -151,6 +151,7 @@ describe('prefabs of a bundle', () => {
     };
     await new InterfacePresenter({ ...options, sceneComponentGetter: { get: () => scene } }).init();
     expect([added, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init', 'shows money'], 'old']);
+    // Without a scene component, no holder can be added.
     await expect(new InterfacePresenter(options).init()).rejects.toThrow('Cannot add the holder "money"');
   });
 });
@@ -161,12 +162,12 @@ describe('small services', () => {
   it('know whether the clipboard has really taken the text', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-    let held = '';
+    let copied = '';
     const clipboard = {
       async writeText(text: string) {
-        held = text;
+        copied = text;
       },
-      readText: async () => held,
+      readText: async () => copied,
     };
     vi.stubGlobal('navigator', { clipboard });
     expect(await ClipboardUtil.copyText('id 7')).toBe(true);
@@ -180,7 +181,7 @@ describe('small services', () => {
     error.mockRestore();
   });
 
-  it('keep a consent on the device until there is a record, and then in both', () => {
+  it('keep a consent on the device, and also in the record if that is loaded by then', () => {
     expect(ConfirmationUtil.checkConfirm('cookies')).toBe(false);
     ConfirmationUtil.fixateConfirm('cookies');
     expect([ConfirmationUtil.checkConfirm('cookies'), record.params]).toEqual([true, {}]);
@@ -197,7 +198,7 @@ describe('small services', () => {
     expect([new I18nAdapter().t('hello'), new I18nAdapter().t('lost')]).toEqual(['Hello!', '']);
   });
 
-  it('run actions in turn with the same arguments, until one fails', async () => {
+  it('run actions in turn until one fails, with arguments that override their own', async () => {
     const seen: unknown[] = [];
     class Note extends Action {
       constructor(private readonly options: { name?: string; who?: string }) {

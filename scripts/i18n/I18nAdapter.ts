@@ -1,7 +1,10 @@
 import type { TranslationService } from '@quorvane/playrig';
 import { service } from '../common/services';
 
-/** Lets the toolkit's labels get the game's texts with `t`. Languages are loaded and chosen elsewhere. */
+/**
+ * Gives the toolkit the game's texts, for messages on social networks. These only need `t`: `languageHelper`
+ * loads and chooses the languages.
+ */
 export class I18nAdapter implements TranslationService {
   isTranslationExist(_key: string): boolean {
     return false;

@@ -19,7 +19,6 @@ function point({ open = PASS as { key: string } | null, reward = node() as Node 
     .run()
     .then(onEnd);
   const hasEnded = async () => {
-    await Promise.resolve();
     await new Promise((resolve) => setTimeout(resolve));
     return onEnd.mock.calls.length === 1;
   };

@@ -30,7 +30,7 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
     return new Scenario();
   }
 
-  /** The step that would have released the effects won't come. */
+  /** Releases the effects, because the step that should have done it won't play. */
   override undoAll(): void {
     this._set(true);
   }
@@ -40,6 +40,9 @@ export class CellEffectsScenarioProducer extends ScenarioProducer {
     if (component) component.enable = isEnabled;
   }
 }
+
+/** Listens in the capture phase, as a button keeps the touch from the nodes around it. */
+const CAPTURE = true;
 
 /** Milliseconds within which a window must open after the tap. */
 const OPEN_TIMEOUT = 8000;
@@ -75,11 +78,11 @@ export class WindowOpeningScenarioProducer extends ScenarioProducer {
       const nodes = this._targetResolver.resolveTargets(targets);
       this._windowManager.on(WindowManager.EVENT_SHOWN, onShown);
       onShown(this._windowManager.getCurrentWindow());
-      for (const node of nodes) node.on(NodeEvent.TOUCH_END, onTap, this, true);
+      for (const node of nodes) node.on(NodeEvent.TOUCH_END, onTap, this, CAPTURE);
       return () => {
         clearTimeout(timer);
         this._windowManager.remove(WindowManager.EVENT_SHOWN, onShown);
-        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, onTap, this, true);
+        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, onTap, this, CAPTURE);
       };
     });
     return new ScenarioBuilder()
@@ -111,12 +114,13 @@ export class WindowTouchScenarioProducer extends ScenarioProducer {
         if (window.key === key) happened();
       };
       const nodes = this._targetResolver.resolveTargets(targets);
+      // With nothing to touch, the lesson goes on at once.
       if (nodes.length === 0 || this._windowManager.getCurrentWindow()?.key !== key) happened();
       this._windowManager.on(WindowManager.EVENT_HIDE, onClose);
-      for (const node of nodes) node.on(NodeEvent.TOUCH_END, happened, this, true);
+      for (const node of nodes) node.on(NodeEvent.TOUCH_END, happened, this, CAPTURE);
       return () => {
         this._windowManager.remove(WindowManager.EVENT_HIDE, onClose);
-        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, happened, this, true);
+        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, happened, this, CAPTURE);
       };
     });
   }

@@ -138,7 +138,7 @@ const MAX_DEPTH = 3;
 
 /** Creates the conditions with which lessons define when a step begins and when it is done. */
 export function createStepConditions(options: StepConditionOptions): ConditionTable {
-  const words: ConditionTable = {
+  const simple: ConditionTable = {
     state: new StateTutorialStepCondition({
       doDiceRoll: BoardGameDiceRollSystem.STATE_DO_DICE_ROLL,
       process: BoardGameCellEffectSystem.STATE_PROCESS,
@@ -156,10 +156,10 @@ export function createStepConditions(options: StepConditionOptions): ConditionTa
     tutorialState: new BoardTutorialStateStepCondition(options.eventGame),
     executedGameTask: new ExecutedGameTaskCondition(options.taskGameStorage),
   };
-  let table = words;
+  let table = simple;
   for (let level = 0; level < MAX_DEPTH; level++) {
     table = {
-      ...words,
+      ...simple,
       composite: new CompositeTutorialStepCondition(table),
       any: new AnyTutorialStepCondition(table),
       not: new NotTutorialStepCondition(table),

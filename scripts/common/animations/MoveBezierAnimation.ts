@@ -12,7 +12,10 @@ import {
 } from '@quorvane/stage';
 import { BaseTweenBuilder } from './BaseTweenBuilder';
 
-/** A control point, seen from its end: degrees off the straight line, and the distance as a share of it. */
+/**
+ * A control point, seen from its end of the curve: degrees off the straight line, and the share of its length
+ * that `getOffsetCirclePoint` gets.
+ */
 export type CurvePoint = readonly [angle: number, factor: number];
 
 /** Goes to another node along a curve. */

@@ -29,6 +29,7 @@ export class ShakeAnimation extends BaseTweenBuilder {
 
   override build(): Tween<Node> {
     const [grow, hold, shrink] = [0.15, 0.65, 0.2].map((share) => share * this._duration);
+    // `rotateTo` counts clockwise, angles of nodes count the other way.
     const turn = (angle: number, easing: EasingName) => ease(rotateTo(0.2 * hold, -angle), easing);
     return super
       .build()

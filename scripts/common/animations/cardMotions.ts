@@ -11,9 +11,9 @@ const play = <T extends object>(motion: Tween<T>): Promise<void> => motion.start
 export async function animateCardAppear(card: Node, pulse?: Node | null, frame = FRAME): Promise<void> {
   card.scale = 0;
   // As long as all motions of `grow` together.
-  const isOver = play(tween(director.scene?.canvas ?? card).delay(18 * frame));
+  const end = play(tween(director.scene?.canvas ?? card).delay(18 * frame));
   void grow(card, pulse ?? card, frame);
-  await isOver;
+  await end;
 }
 
 async function grow(card: Node, pulse: Node, frame: number): Promise<void> {

@@ -57,7 +57,7 @@ it('drops or slides a node within the given range, and a dropped one keeps its s
 it.each([
   ['straight', (motion: TweenBuilder) => motion.move(bag)],
   ['along a curve', (motion: TweenBuilder) => motion.moveBezier(bag, 0.5)],
-])('flies %s to a node elsewhere and vanishes there', async (_, fly) => {
+])('flies %s to a node elsewhere, takes on its scale and vanishes there', async (_, fly) => {
   await secondsOf(fly(TweenBuilder.create(icon)).removeSelf());
   expect([icon.x, icon.y, icon.opacity, icon.parent]).toEqual([250, 60, 0, null]);
   expect(icon.scale).toBeCloseTo(0.8);

@@ -1,5 +1,5 @@
 import { DI, DIInjectRegistry, Inject } from '@quorvane/corebits';
-import { bundles, director, memorySource, node, Prefab, Scene } from '@quorvane/stage';
+import { bundles, director, errorHook, memorySource, node, Prefab, Scene } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AssetsManager } from '../../assets-manager/AssetsManager';
@@ -66,7 +66,6 @@ test('prefabs on the persistent node outlive the scene, and each request gets it
 test('a lost connection only delays the moment when everything is ready', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const load = vi.spyOn(PersistNodeController.prototype, 'loadPrefab').mockRejectedValueOnce('offline');
-  const { errorHook } = await import('@quorvane/stage');
   const unhook = errorHook.on(() => {});
   placeNode();
   await stage.play(0.1);
@@ -83,6 +82,7 @@ test('older services are found by their names, everything else in the container'
     'older',
     presenter,
   ]);
+  // Neither is a service: one is null, and the other only comes with every object.
   expect(() => registry.getInject('none')).toThrow();
   expect(() => registry.getInject('toString')).toThrow();
 });

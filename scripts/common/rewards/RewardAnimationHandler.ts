@@ -19,6 +19,7 @@ export class RewardAnimationHandler {
     return new Arrival(() => this.answer(reward));
   }
 
+  /** Makes the reward's target respond, and lets the scene check what is due now. */
   private answer(reward: RewardResource): void {
     const { targetResolver, targetAnimationFactory } = this.options;
     const [target] = targetResolver.resolveTarget(reward);

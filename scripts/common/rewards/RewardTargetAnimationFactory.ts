@@ -14,6 +14,7 @@ export class DefaultRewardTargetAnimationFactory implements RewardTargetAnimatio
   }
 }
 
+/** Seconds, and the angle at their end. */
 const TURNS = [
   [0.1, 3],
   [0.07, -2],
@@ -21,6 +22,7 @@ const TURNS = [
   [0.07, -2],
   [0.13, 0],
 ] as const;
+/** Seconds, and the scale at their end. */
 const SCALES = [
   [0.17, 1.2],
   [0.06, 1.2],

@@ -13,14 +13,14 @@ import {
   viewNodeOf,
 } from '@quorvane/tesselix/view';
 
-interface Paid extends CellRecord {
+interface Payment extends CellRecord {
   resource: ResourceAmount;
 }
 
 /** Makes what a generator pays on a tap fly, each payment by itself. */
 export class TapRewardAnimationBuilder extends RewardAnimationBuilder {
-  override build(state: State<Paid | readonly Paid[]> | null): AnimationData[][] {
-    const payments: readonly Paid[] = [state?.data ?? []].flat();
+  override build(state: State<Payment | readonly Payment[]> | null): AnimationData[][] {
+    const payments: readonly Payment[] = [state?.data ?? []].flat();
     const flights = payments.map(({ cell, entity, resource: { type, amount } }) => {
       const resource = { type, amount, source: viewNodeOf(cell), entity, entityNode: viewNodeOf(entity) };
       return new AnimationData(entity, this._animationCreator.create({ resources: [resource] }));

@@ -31,18 +31,19 @@ const [MONEY, ENERGY, MERGE_ITEM] = [1, 3, 6];
 
 let kit: ReturnType<typeof createTestScene>;
 let counter: Node;
-let told: unknown[];
+/** What counters and boards were told: whether to pause (true or false), and to check what is due. */
+let notices: unknown[];
 beforeEach(() => {
   kit = createTestScene({ metaHelper: { getMergeItemView: () => null } });
   counter = node({ x: 400, y: 300 });
   kit.stage.canvas.addChild(node({ x: 100, children: [counter] }));
-  told = [];
+  notices = [];
   for (const event of ['interface:resources:pauseUpdate', 'mergeManager:updateState']) {
-    globalEvents.on(event, (on?: boolean) => told.push(on ?? event), told);
+    globalEvents.on(event, (on?: boolean) => notices.push(on ?? event), notices);
   }
 });
 afterEach(() => {
-  globalEvents.offOwner(told);
+  globalEvents.offOwner(notices);
   kit.close();
 });
 
@@ -86,13 +87,17 @@ describe('a reward on screen', () => {
     expect([flight.isOver, flight.rewardNode.isValid]).toEqual([true, false]);
   });
 
-  it.each<[string, (flight: Node) => void]>([
-    ['has no counter', () => {}],
-    ['loses its counter', () => counter.destroy()],
-  ])('that %s is gone at once', async (_, before) => {
-    before(counter);
-    const flyTo = counter.isValid ? false : counter;
-    const flight = fly({ flyTo });
+  it.each<[string, () => Node | false]>([
+    ['has no counter', () => false],
+    [
+      'loses its counter',
+      () => {
+        counter.destroy();
+        return counter;
+      },
+    ],
+  ])('that %s is gone at once', async (_, target) => {
+    const flight = fly({ flyTo: target() });
     await kit.stage.play(0.01);
     expect([flight.isOver, flight.rewardNode.isValid]).toEqual([true, false]);
   });
@@ -166,7 +171,7 @@ describe('what a board pays', () => {
     [23, 5],
     [1000, 6],
     [-3, 1],
-  ])('the amount %s is shown by this many icons: %s', (amount, count) => {
+  ])('the number of icons grows slowly: the amount %s has %s', (amount, count) => {
     expect(generator().generate([{ type: MONEY, amount, source: counter }])).toHaveLength(count);
   });
 
@@ -199,9 +204,9 @@ describe('what a board pays', () => {
     const before = kit.stage.canvas.children.length;
     spill.create({ resources: [{ type: MONEY, amount: 12, source: counter }] }).run();
     await kit.stage.play(0.5);
-    expect([told, kit.stage.canvas.children.length]).toEqual([[true], before + 4]);
+    expect([notices, kit.stage.canvas.children.length]).toEqual([[true], before + 4]);
     await kit.stage.play(1);
-    expect(told).toEqual([true, 'mergeManager:updateState', false]);
+    expect(notices).toEqual([true, 'mergeManager:updateState', false]);
     expect(kit.stage.canvas.children.length).toBe(before);
   });
 
@@ -214,11 +219,11 @@ describe('what a board pays', () => {
     const forget = errorHook.on(faults);
     await broken.handle(reward).run();
     forget();
-    expect([told, faults.mock.calls.length]).toEqual([[true, false], 1]);
+    expect([notices, faults.mock.calls.length]).toEqual([[true, false], 1]);
     const skipped = handler([]).handle(reward);
     skipped.skip();
     await skipped.stop();
-    expect(told.slice(2)).toEqual([true, false]);
+    expect(notices.slice(2)).toEqual([true, false]);
   });
 
   it('shakes the place where it arrives', async () => {

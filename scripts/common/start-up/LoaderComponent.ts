@@ -13,7 +13,7 @@ export class LoaderComponent extends Component {
   @Inject('ActionManager') private readonly actionManager!: ActionManager;
   @Inject('PersistNodePresenter') private readonly presenter!: PersistNodePresenter;
   @Inject() private readonly sdks!: Sdks;
-  #isReady = false;
+  #hasBegun = false;
   #isFirstLoad = false;
 
   override onLoad(): void {
@@ -33,8 +33,8 @@ export class LoaderComponent extends Component {
   }
 
   private begin(): void {
-    if (!this.presenter.isReady || this.#isReady) return;
-    this.#isReady = true;
+    if (!this.presenter.isReady || this.#hasBegun) return;
+    this.#hasBegun = true;
     void this.goToFirstRoom();
   }
 

@@ -54,6 +54,7 @@ export async function bringUpServices(): Promise<void> {
   fader.updateProgress(SERVICES_UP);
 
   await startOptional('DeviceInfo error:', () => service('DeviceInfo').init());
+  // Without a time limit, as the player may be installing the update.
   await runOptional('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
   await runOptional('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
   // Only a player who opens the shop has to wait for it.

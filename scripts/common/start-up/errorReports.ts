@@ -33,6 +33,7 @@ export function reportErrors(userStorage: Pick<UserStorage, 'inited' | 'getId'>)
   );
   system.events.on(SystemEvent.UNHANDLED_REJECTION, (event: PromiseRejectionEvent) => {
     const { message, stack } = (event.reason ?? {}) as Partial<ErrorRecord>;
+    // Only errors outside promises count as uncaught.
     report({ name: event.type, message, stack }, false);
   });
 }

@@ -29,7 +29,7 @@ let faults: unknown[];
 let unhook: () => void;
 
 /** A service that logs every call and completes it. */
-const busy = (name: string, answers: Record<string, unknown> = {}) =>
+const logged = (name: string, answers: Record<string, unknown> = {}) =>
   DI.value(
     new Proxy(answers, {
       get: (_target, operation: string) => {
@@ -66,7 +66,7 @@ beforeEach(() => {
       remoteConfig: group('remote'),
       push: group('push'),
     })),
-    userStorage: busy('user', {
+    userStorage: logged('user', {
       inited: true,
       getId: () => 'me',
       load: () => loading(),
@@ -74,9 +74,9 @@ beforeEach(() => {
     ...Object.fromEntries(
       ['DeviceInfo', 'AppUpdateManager', 'PaymentService', 'EventGameManager', 'TaskGameManager']
         .concat('AnalyticsManager')
-        .map((name) => [name, busy(name)]),
+        .map((name) => [name, logged(name)]),
     ),
-    FaderManager: busy('fader'),
+    FaderManager: logged('fader'),
     timerHelper: DI.value({
       getActualTime(done: () => void) {
         setTimeout(() => {
@@ -85,9 +85,9 @@ beforeEach(() => {
         });
       },
     }),
-    languageHelper: busy('languages', { getLanguage: () => 'en', isLocalesLoaded: () => true }),
-    GameLoader: busy('loader', { lookAhead: { begin: () => {}, isReady: () => false } }),
-    metaHelper: busy('meta'),
+    languageHelper: logged('languages', { getLanguage: () => 'en', isLocalesLoaded: () => true }),
+    GameLoader: logged('loader', { lookAhead: { begin: () => {}, isReady: () => false } }),
+    metaHelper: logged('meta'),
     storage: DI.value({ get: () => '2' }),
   });
 });
@@ -101,7 +101,7 @@ afterEach(() => {
   game.stage.destroy();
 });
 
-const open = (...components: Parameters<typeof make>[0][]) => game.stage.canvas.attach(make(components[0]!));
+const open = (component: Parameters<typeof make>[0]) => game.stage.canvas.attach(make(component));
 
 test('the services start in order, then the scene "loader", even if ads fail', async () => {
   open(PreloaderComponent);
@@ -138,6 +138,7 @@ test('the services start in order, then the scene "loader", even if ads fail', a
     'meta.setAnimationSpeed',
     'scene loader',
   ]);
+  // Ads fail because `sdks` has no `privacy` here.
   expect(console.error).toHaveBeenCalledWith('Ad init error', expect.anything());
   expect(faults).toEqual([]);
 });
@@ -196,6 +197,7 @@ test('an error is reported once, with the id of the player', () => {
   for (let i = 0; i < 2; i++) system.events.emit(SystemEvent.ERROR, '', 'a.js', 1, 2, error, false);
   system.events.emit(SystemEvent.ERROR, 'lost', 'a.js', 1, 2, null, false);
   system.events.emit(SystemEvent.ERROR, ' no x\n  at a\n\n  at b ', '', 0, 0, null, true);
+  // The same error counts as another one if it comes from a promise.
   system.events.emit(SystemEvent.UNHANDLED_REJECTION, { type: 'unhandledrejection', reason: error });
   const userId = 'me';
   expect(errors).toEqual([
@@ -236,5 +238,6 @@ test.each([
   expect(run).toHaveBeenCalledOnce();
   for (let i = 0; i < 4; i++) await refuseSave();
   await game.stage.play(1);
+  // The first window failed to open.
   expect(run).toHaveBeenCalledTimes(2);
 });

@@ -17,11 +17,12 @@ import { ACTIONS } from '../constants/ActionConstants';
 const authService = DI.cfg('AuthService');
 const tryAgain = caller([[SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_FIRST_PROVIDER]]);
 const askAgain = [SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_SELECTED_PROVIDER] as const;
-const show = (key: ActionId) => DI.from('RunActions', { actions: [{ key }] });
+const run = (key: ActionId) => DI.from('RunActions', { actions: [{ key }] });
 
 /** Signing up and in. A failed sign-in is tried again until it succeeds. */
 export const SignActionsConfig = {
   [ACTIONS.PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction'),
+  // Waits until sign-in is ready, which the action above doesn't. `true` keeps that action's other options.
   [ACTIONS.ASYNC_PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction').setArg(
     { awaitInit: true },
     0,
@@ -32,14 +33,14 @@ export const SignActionsConfig = {
   [ACTIONS.SIGN_UP_SELECTED_PROVIDER]: DI.instance(SignUpAction, { authService, caller: caller([askAgain]) }),
   [ACTIONS.SIGN_IN_SELECTED_PROVIDER]: DI.from('SequenceAction', {
     builders: DI.raw([
-      show(ACTIONS.SET_SIGN_IN_STATUS_BAR),
+      run(ACTIONS.SET_SIGN_IN_STATUS_BAR),
       DI.instance(SignInSelectedProviderAction, {
         authService,
         componentResolver: DI.instance(UniversalComponentResolver, {
           component: DI.raw(AuthProvidersButtonsComponent),
         }),
       }),
-      show(ACTIONS.RESET_STATUS_BAR),
+      run(ACTIONS.RESET_STATUS_BAR),
     ]),
     caller: caller([
       [SignInAction.CALLER_BEGIN_SIGN_IN, ACTIONS.SET_PROCESS_SIGN_IN_STATUS_BAR],

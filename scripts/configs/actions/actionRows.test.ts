@@ -23,6 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
+/** Creates an action with the options of its row, as `ActionManager.run` does. */
 const make = <Made = Action>(id: string, options: object = {}) =>
   AppDI.create<ObjectFactory>('ActionFactory').create<Made>(id, [options], { merge: true, rawWrap: true });
 

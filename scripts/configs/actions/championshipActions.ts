@@ -51,10 +51,10 @@ const isSet = (param: string) =>
 const sequence = (...builders: readonly InstanceBuilderDI[]) =>
   DI.from('SequenceAction', { builders: DI.raw(builders) });
 /** Checks run while touches are blocked, so each sequence allows them for its windows. */
-const input = (block: boolean) => DI.instance(BlockUserInputAction, { block });
-const wait = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
+const blockTouches = (block: boolean) => DI.instance(BlockUserInputAction, { block });
+const untilClosed = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
 /** Sets `param` only once the window is shown: if the busy game refuses it, the next check tries again. */
-const noted = (param: string) => ({
+const markWhenShown = (param: string) => ({
   ...opensDuring.roomUpdate,
   callbacks: [
     {
@@ -64,7 +64,8 @@ const noted = (param: string) => ({
     },
   ],
 });
-const page = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
+const plainWindow = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
+/** Doesn't wait for the room: the check that leads there belongs to the scene that the player leaves. */
 const toTrophyRoom = [
   ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY,
   { awaitCaller: false },
@@ -82,9 +83,9 @@ export const championshipActions = {
       ]),
     }),
   ),
-  [ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW]: page(WINDOWS.CHAMPIONSHIP_INFO),
-  [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: page(WINDOWS.CHAMPIONSHIP_START),
-  [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: page(WINDOWS.CHAMPIONSHIP_RESTART),
+  [ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW]: plainWindow(WINDOWS.CHAMPIONSHIP_INFO),
+  [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: plainWindow(WINDOWS.CHAMPIONSHIP_START),
+  [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: plainWindow(WINDOWS.CHAMPIONSHIP_RESTART),
 
   // Leads to the trophy room, or to the leaderboard if the player is already there.
   [eventFollowUps.ENTER_CHAMPIONSHIP]: when(DI.from('InTrophyRoomCondition'), [
@@ -112,19 +113,19 @@ export const championshipActions = {
     ],
   ),
   [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_SEQUENCE]: sequence(
-    input(false),
+    blockTouches(false),
     proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW, opensDuring.roomUpdate),
-    wait(),
-    input(true),
+    untilClosed(),
+    blockTouches(true),
     proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOWS),
   ),
   [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOWS]: sequence(
-    input(false),
-    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW, noted(PARAM_START_WINDOWS_SHOWED)),
-    wait(),
+    blockTouches(false),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW, markWhenShown(PARAM_START_WINDOWS_SHOWED)),
+    untilClosed(),
     proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, opensDuring.roomUpdate),
-    wait(),
-    input(true),
+    untilClosed(),
+    blockTouches(true),
   ),
 
   // The end
@@ -137,17 +138,17 @@ export const championshipActions = {
     [CALLER_FALSE, ACTIONS.SHOW_CHAMPIONSHIP_FINISH_WINDOW],
   ]),
   [ACTIONS.SHOW_CHAMPIONSHIP_FINISH_WINDOW]: sequence(
-    input(false),
+    blockTouches(false),
     DI.instance(
       ShowChampionshipFinishWindowAction,
       windowAction({
         window: WINDOWS.CHAMPIONSHIP_FINISH,
         eventGameResolver,
-        ...noted(PARAM_FINISH_WINDOW_SHOWED),
+        ...markWhenShown(PARAM_FINISH_WINDOW_SHOWED),
       }),
     ),
-    wait(),
-    input(true),
+    untilClosed(),
+    blockTouches(true),
     proxyAction(ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_FINISH),
   ),
   [ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_FINISH]: when(DI.from('InTrophyRoomCondition'), [
@@ -162,9 +163,9 @@ export const championshipActions = {
     ],
   ),
   [ACTIONS.SHOW_CHAMPIONSHIP_REWARD_WINDOW]: sequence(
-    input(false),
+    blockTouches(false),
     proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, opensDuring.roomUpdate),
-    wait(),
+    untilClosed(),
     DI.instance(
       ShowChampionshipRewardWindowAction,
       windowAction({
@@ -177,8 +178,8 @@ export const championshipActions = {
         ]),
       }),
     ),
-    wait(),
-    input(true),
+    untilClosed(),
+    blockTouches(true),
   ),
   [ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD]: sequence(
     DI.instance(ConfirmChampionshipFinishAction, {

@@ -8,7 +8,7 @@ import type { ShopCategoryConfig } from '../general/ShopCategoryConfig';
 import { ActionConfig } from './ActionConfig';
 
 /** A window that sells the offers of a category. */
-interface Counter {
+interface Seller {
   category: string;
   event?: string;
   /** If set, only these offers are sold there. */
@@ -30,13 +30,15 @@ function read(recipe: InstanceBuilderDI): { ctor?: { prototype: unknown }; args?
 }
 
 /** `JSON.stringify` visits every recipe, even those inside others. */
-function findCounters(): Counter[] {
-  const counters: Counter[] = [];
+function findSellers(): Seller[] {
+  const sellers: Seller[] = [];
   JSON.stringify(ActionConfig, (_, value: unknown) => {
+    // `config`, a class or the steps of a sequence: nothing that sells.
     if (value instanceof InstanceRawDI) return undefined;
     if (!(value instanceof InstanceBuilderDI)) return value;
     const { ctor, args = [] } = read(value);
     const {
+      // What windows sell that don't name a category.
       category = 'eventPacks',
       event,
       eventName,
@@ -48,33 +50,33 @@ function findCounters(): Counter[] {
       ctor?.prototype instanceof LegacyOfferGroupContentBuilder
     ) {
       const [offers] = offersOrderResolver ? (read(offersOrderResolver).args ?? []) : [];
-      counters.push({ category, event, ...(Array.isArray(offers) && offers.length > 0 && { offers }) });
+      sellers.push({ category, event, ...(Array.isArray(offers) && offers.length > 0 && { offers }) });
     }
-    if (ctor === EventOfferWindowAction) counters.push({ category, event: eventName });
-    if (ctor === ShowBattlePassOfferWindowAction) counters.push({ category, event: eventGameName });
+    if (ctor === EventOfferWindowAction) sellers.push({ category, event: eventName });
+    if (ctor === ShowBattlePassOfferWindowAction) sellers.push({ category, event: eventGameName });
     return value;
   });
-  return counters;
+  return sellers;
 }
 
-const counters = findCounters();
+const sellers = findSellers();
 const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
 const goods = Object.entries(shop).flatMap(([category, { offers }]) =>
   Object.entries(offers).map(([id, { event }]) => ({ category, id, event })),
 );
 
-const isSoldAt = ({ category, event, offers }: Counter, offer: (typeof goods)[number]): boolean =>
+const isSoldAt = ({ category, event, offers }: Seller, offer: (typeof goods)[number]): boolean =>
   category === offer.category && (!event || event === offer.event) && (offers?.includes(offer.id) ?? true);
 
 it('every offer of the shop is shown in some window', () => {
-  const hidden = goods.filter((offer) => !counters.some((counter) => isSoldAt(counter, offer)));
+  const hidden = goods.filter((offer) => !sellers.some((seller) => isSoldAt(seller, offer)));
   // Returning players get it for free.
   expect(hidden.map(({ id }) => id)).toEqual(['welcomebackoffer1']);
 });
 
 it('every event that has a window for its offers has something to sell there', () => {
-  const sellers = counters.filter(({ event }) => event);
-  const empty = sellers.filter((counter) => !goods.some((offer) => isSoldAt(counter, offer)));
-  expect(sellers.length).toBeGreaterThan(0);
+  const ofEvents = sellers.filter(({ event }) => event);
+  const empty = ofEvents.filter((seller) => !goods.some((offer) => isSoldAt(seller, offer)));
+  expect(ofEvents.length).toBeGreaterThan(0);
   expect(empty.map(({ event }) => event)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { config } from '../config';
+import { EventIds } from '../event-games/EventIds';
 import { AnalyticsEventConfig } from './AnalyticsEventConfig';
 
 const { cup, energy, experienceLevel, money, trophy } = config.general.resources;
@@ -173,6 +174,7 @@ test.each<[string, object, object, object]>([
   ],
   [
     'game:resource',
+    // The columns can't hold both a source and a room task.
     { ...spent, sourceId: 4, taskId: 12, tasksGroupId: 2 },
     {},
     { event_name: 'spend_virtual_currency_energy', extra_float_1: 1, extra_int_1: 12, extra_int_2: 2 },
@@ -207,7 +209,7 @@ test.each<[string, object, object, object]>([
     'game:events',
     { type: 'end', name: 'cashDash', isCompleted: true },
     {},
-    { event_name: 'game_event_end', extra_int_1: 4, extra_int_2: 1 },
+    { event_name: 'game_event_end', extra_int_1: EventIds.cashDash, extra_int_2: 1 },
   ],
   [
     'game:ad',

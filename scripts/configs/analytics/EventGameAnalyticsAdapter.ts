@@ -16,7 +16,10 @@ interface Scheduled {
 const weekly = (event: Scheduled) => () =>
   getPreviousWeeklyInterval(event.scheduledEventStart, event.scheduledEventEnd).start;
 
-/** Shared events have one start date for all players, whenever the player's own run began. */
+/**
+ * These events have one start date for all players, whenever the player's own run began. The boards of spring
+ * and summer keep the player's own date, although they are weekly, too.
+ */
 const sharedStarts: Partial<Record<EventName, () => Date>> = {
   [EventNames.CASH_DASH]: weekly(CashDashEventGameConfig),
   [EventNames.CASH_DASH_BATTLE_PASS]: weekly(CashDashEventGameConfig),

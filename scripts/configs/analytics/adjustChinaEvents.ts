@@ -1,10 +1,11 @@
+import { rooms } from '../meta/rooms';
 import { eventMap } from './AnalyticsEventMap';
 
 /** The attribution service knows these events by six-character tokens. */
 const roomTokens = new Map<unknown, string>([
-  [1, 'room01'],
-  [2, 'room02'],
-  [3, 'room03'],
+  [rooms.officeStudio, 'room01'],
+  [rooms.richladyGarden, 'room02'],
+  [rooms.officeChillout, 'room03'],
 ]);
 const WATCH_AD_TOKEN = 'adview';
 

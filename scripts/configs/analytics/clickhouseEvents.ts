@@ -29,7 +29,8 @@ const acquisitionNames: Record<string, string> = {
   outOfRubyAndBuyRuby: 'out_of_ruby_and_buy_ruby',
 };
 
-const cardSets = ['card-set-1', 'card-set-2', 'card-set-3', 'card-set-4', 'card-set-5'];
+/** Card packs, the only items whose way into the storage is reported. */
+const cardPacks = ['card-set-1', 'card-set-2', 'card-set-3', 'card-set-4', 'card-set-5'];
 
 function nameIn(names: Record<string, string>, type = ''): string | undefined {
   return Object.hasOwn(names, type) ? names[type] : undefined;
@@ -148,7 +149,7 @@ const rows: Record<string, RowRule> = {
   'game:merge:removed': ({ type, amountLeft }) =>
     isOneOf(type, ['box', 'web']) && { name: `game_merge_removed_${type}`, strings: [text(amountLeft)] },
   'game:merge:addToStorage': ({ itemName, source, itemId }) =>
-    isOneOf(itemName, cardSets) && {
+    isOneOf(itemName, cardPacks) && {
       name: 'game_merge_add_to_storage',
       strings: [itemName, source],
       ints: [itemId],
@@ -188,12 +189,12 @@ function starsSpentOn({ reason, offerId }: AnalyticsData): StatisticsRow['string
   return reason === 'shop' ? [reason, offerId] : [];
 }
 
-const written = (rule: RowRule): AnalyticsRule => {
+const toAnalyticsRule = (rule: RowRule): AnalyticsRule => {
   return (data, extra) => [rule(data, extra)].flat().map((row) => row && clickhouseRecord(row, data, extra));
 };
 
 export const clickhouseEvents = eventMap({
-  ...Object.fromEntries(Object.entries(rows).map(([key, rule]) => [key, written(rule)])),
+  ...Object.fromEntries(Object.entries(rows).map(([key, rule]) => [key, toAnalyticsRule(rule)])),
   /** Goes to a table of its own, without the basic columns. */
   experiments: ({ userInnerId, experimentId, variationId }) => ({
     event: 'experiments',

@@ -34,7 +34,8 @@ import { UAScenariosConfig } from '../UAScenariosConfig';
 const { clickhouseAnalyticsEventPrefix, clickhouseAnalyticsUrl, appVersion, currentAppPlatform } = config;
 const { sessionTTL: ttl } = config.general;
 
-const shown = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
+/** Stands in for a provider: writes to the console what it would get. */
+const logged = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
   DI.instance(EventMapperAnalyticsProvider, {
     // Silent in the built page, where nobody reads the console and writing to it costs time.
     provider: DI.instance(MockAnalyticsProvider, name, import.meta.env?.PROD === true),
@@ -48,7 +49,7 @@ export const AnalyticsDIConfig = {
     observers: [DI.cfg('SceneManagerAnalyticObserver')],
   }),
   AnalyticsProvider: DI.instance(CompositeAnalyticsProvider, {
-    providers: [shown('Firebase'), shown('AppsFlyer'), shown('FBInstant')],
+    providers: [logged('Firebase'), logged('AppsFlyer'), logged('FBInstant')],
   }),
   AnalyticsService: DI.singleton(AppAnalyticsService, {
     service: DI.singleton(AnalyticsService, {

@@ -39,6 +39,7 @@ type Prizes = readonly RewardRecord[];
 interface WindowOptions {
   callbacks?: readonly { event: unknown; callback?(): void }[];
   reward?: Prizes | RewardRecord;
+  /** The reward has been paid already. */
   onlyAnimation?: boolean;
   /** Crystals by the number of completed evenings. Here, all of them are paid. */
   rewards?: readonly number[];
@@ -52,7 +53,7 @@ let run: (id: ActionId, options?: object) => Promise<unknown>;
 /** All records that were saved, in order. */
 let saved: SavedData[] = [];
 
-/** What has been paid so far. It is part of the record, so it is saved or lost together with the marks. */
+/** All rewards paid so far. They are part of the record: saved or lost with the marks that they are paid. */
 const purse = (record: SavedData = userStorage.data): Prizes => (record.params?.['purse'] ?? []) as Prizes;
 
 /** These pay within a save of their caller, so they can't wait until it is written. */
@@ -236,6 +237,7 @@ function fillPass(event: EventGame): Prizes {
   pass.resetParams();
   Object.assign(pass, { isActive: true, startedAt: event.startedAt, endDate: event.endDate });
   pass.setParam('boughtEventOffers', [pass.config.offerId]);
+  // Each of the two levels beyond the last one gives a safe, if the pass has any.
   userStorage.setResource(pass.config.levelResourceType!, pass.getConfig().rewards!.at(-1)!.level + 2);
   return pass.getPossibleRewards();
 }
@@ -365,12 +367,12 @@ const others: readonly string[] = [
 ];
 
 test('every event that comes again and gives rewards is tested', () => {
-  const known = new Set<string>([...rows.map(({ name }) => name), ...others]);
+  const covered = new Set<string>([...rows.map(({ name }) => name), ...others]);
   const isPaying = ({ config: own }: EventGame) =>
     [own.completionReward, 'rewards' in own && own.rewards, own.levelResourceType].some(Boolean);
-  const isKnown = ({ eventName, config: own }: EventGame) =>
-    known.has(eventName) || known.has(own.masterEvent ?? '');
-  const forgotten = events.gameEvents.filter((event) => isPaying(event) && !isKnown(event));
+  const isCovered = ({ eventName, config: own }: EventGame) =>
+    covered.has(eventName) || covered.has(own.masterEvent ?? '');
+  const forgotten = events.gameEvents.filter((event) => isPaying(event) && !isCovered(event));
   expect(forgotten.map(({ eventName }) => eventName)).toEqual([]);
 });
 
@@ -398,13 +400,14 @@ test.each(
     tasks.gameTasks.map(({ taskId, paysFor }) => [taskId, { executed: !paysFor.includes(name) }]),
   );
   vi.setSystemTime(begin);
-  const known = { ended: true, endedAt: new Date(begin - 30 * DAY).toISOString() };
+  // The first runs of these two don't follow the calendar, so both have had one.
+  const former = { ended: true, endedAt: new Date(begin - 30 * DAY).toISOString() };
   await load({
     id: 'anna',
     params: { currentRoomConfigId: rooms.officeStudio },
     resources: { [resourcesEnum.experienceLevel]: 20 },
     tasks: played,
-    events: { boardGame: known, preciseThrow: known },
+    events: { boardGame: former, preciseThrow: former },
     rooms: {},
     mergeGames: {},
   } as SavedData);
@@ -495,9 +498,10 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
       rooms: {},
       mergeGames: {},
     } as SavedData);
-    // The game has just started and knows no result yet.
+    // Clears what the game knows of the championship, as if it had just started.
     await service('ChampionshipModule').confirmFinish();
     Object.assign(tourney, state);
+    // Ends the running championship.
     const enabled = vi.spyOn(service('ChampionshipModule'), 'isEnabled').mockReturnValue(false);
     const spies = [
       enabled,

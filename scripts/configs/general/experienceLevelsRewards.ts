@@ -1,6 +1,6 @@
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 
-/** The first levels introduce what the board can give; later ones repeat a cycle that grows. */
+/** The first levels introduce what the board gives; later ones repeat a cycle that grows until level 111. */
 const firstLevels: Record<number, RewardRecord[]> = {
   2: [pay('energy', 50), payItem('design-box-3')],
   3: [pay('crystal', 5), payItem('energy-1')],

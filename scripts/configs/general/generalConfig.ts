@@ -54,6 +54,7 @@ export const generalConfig = {
   ...languages,
   /** Links for Facebook Instant, by text key. On other platforms, they are in the language files. */
   urls: {} as Record<string, string>,
+  /** Names of the player's id on the platforms. Only `config.getCurrentUserIdKey` reads them. */
   platformUserIdKeys: { [APP_DISTRIBUTION_PLATFORM.GooglePlay]: 'googlePlayId' } as Partial<
     Record<DistributionPlatform, string>
   >,
@@ -75,6 +76,6 @@ export const generalConfig = {
   starterOffer2EmptyCellsLimit: 3,
   showMergeEntityInfoTimer: true,
   showMergeOfferWidgets: true,
-  /** After this step of the introduction, rooms open with their list of tasks. */
+  /** After this step of the introduction, whose steps begin below 0, rooms open with their list of tasks. */
   availableMetaTasksInfoTutorialStepForWindow: -5,
 };

@@ -2,6 +2,7 @@ import type { DistributionPlatform } from './platformConfigConstants';
 
 interface FontSet {
   locales: string[];
+  /** Names in `fonts`: the font, and its bitmaps without and with an outline, or empty texts. */
   pathTTF: string;
   pathBMP: string;
   pathBMPOutline: string;
@@ -12,7 +13,9 @@ export const languages = {
   defaultLanguageLocale: 'en',
   platformAvailableLanguagesLocales: {} as Partial<Record<DistributionPlatform, string[]>>,
   platformDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,
+  /** The only language, on platforms that allow no other. */
   platformForcedDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,
+  /** Whether the language that the social network reports wins over the saved one. */
   platformPreferUrlLanguage: {} as Partial<Record<DistributionPlatform, boolean>>,
   languagesLocalesFonts: {
     default: {

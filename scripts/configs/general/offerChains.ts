@@ -41,14 +41,14 @@ const adventure: readonly Link[] = [
   ],
 ];
 
-/** Small presents, and something better at every fifth level. */
+/** Small presents, most of them for an ad, and something better in every fifth place and in the last one. */
 const adChain: readonly Link[] = Array.from({ length: 19 }, (_, index): Link => {
-  const level = index + 1;
-  if (level === 19) return [ad, payItem('magic-chest-1')];
-  if (level % 5 === 0) return [ad, payItem(level > 10 ? 'choice-chest-1' : 'choice-item-box-1')];
+  const place = index + 1;
+  if (place === 19) return [ad, payItem('magic-chest-1')];
+  if (place % 5 === 0) return [ad, payItem(place > 10 ? 'choice-chest-1' : 'choice-item-box-1')];
   return [
-    level % 4 === 1 ? free : ad,
-    level % 2 ? pay('energy', 10 + level) : pay('crystal', 1 + Math.floor(level / 4)),
+    place % 4 === 1 ? free : ad,
+    place % 2 ? pay('energy', 10 + place) : pay('crystal', 1 + Math.floor(place / 4)),
   ];
 });
 

@@ -54,6 +54,7 @@ export const storePlayer = {
     resources: DI.raw(config.general.initialResources),
     _appPlatform: config.currentAppPlatform,
     _appInitVersion: config.appVersion,
+    // How often `energyOffer2` can be bought in a day. `ConfiguratorsDIConfig.ts` applies it.
     params: { settings: { energy_offer_2_max_purchase_count: 5 } },
   }),
   UserManagerHandler: DI.instance(CompositeUserManagerHandler, [

@@ -30,6 +30,7 @@ export const storeServices = {
     hasTimeoutFirstLoad: false,
   }),
   AdProvider: DI.instance(AppLovinMaxRewardedAdProvider, { adUnitId: settings.rewardedAdUnitId }),
+  // On phones there is no window whose mode could change.
   ScreenProvider: DI.instance(NativeScreenProvider, { enabled: false }),
   DeviceInfo: DI.singleton(NativeDeviceInfo),
   PrivacyManager: DI.instance(NativePrivacyManager),

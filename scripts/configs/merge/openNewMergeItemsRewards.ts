@@ -1,5 +1,5 @@
 import type { ResourceName } from '../general/resourcesEnum';
-import { type MergeItemName, mergeItemsEnum } from './mergeItemsEnum';
+import type { MergeItemName } from './mergeItemsEnum';
 import { type MergeLine, mergeItemsLines } from './mergeItemsLines';
 
 export type FlatReward = Partial<Record<ResourceName, number>> & { mergeItems?: MergeItemName[] };
@@ -30,12 +30,11 @@ function discoveryRewards(): Partial<Record<MergeItemName, FlatReward>> {
   for (const line of discoveries) {
     const last = mergeItemsLines[line].length;
     for (let level = 4; level <= last; level++) {
-      const name = `${line}-${level}` as MergeItemName;
-      if (name in mergeItemsEnum) rewards[name] = level === last ? { crystal: 5 } : { crystal: 1 };
+      rewards[`${line}-${level}` as MergeItemName] = level === last ? { crystal: 5 } : { crystal: 1 };
     }
   }
   return rewards;
 }
 
-/** Paid once, when the player first opens the item. */
+/** Once the player has had an item, its reward can be taken in the window that shows the item's line. */
 export const openNewMergeItemsRewards = discoveryRewards();

@@ -42,7 +42,7 @@ export const itemPlaces = {
   all: 10,
 } as const;
 
-/** What the player may do with an item. */
+/** What the player may do with an item, and where the strip of its variants, the mini shop, appears. */
 export const itemFeatures = {
   singleton: 1,
   singletonInHisGroup: 2,
@@ -113,6 +113,7 @@ export const shopGroups = {
   christmasToys: 30,
 } as const;
 
+/** Markers that could point out tasks in a room. No room has any, and no code reads these ids. */
 export const itemsMarkersIds = {
   floor: 1,
   walls: 2,

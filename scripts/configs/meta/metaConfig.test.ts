@@ -66,7 +66,7 @@ test('whatever a task asks for can be chosen in its room, at one price', () => {
       }
 });
 
-test('in a room with two chairs the second does not replace the first', () => {
+test('a second chair that a task asks for does not replace the first, as a new facade would', () => {
   const [chair] = offered(room('artistGarden'), itemGroups.chair);
   const [facade] = offered(room('artistGarden'), itemGroups.facadeCovering);
   expect(chair.features).not.toContain(itemFeatures.singletonInHisGroup);
@@ -105,7 +105,7 @@ test('the story leads from the first room to the last, each opened by the one be
   expect(visited).toEqual(chapters.flatMap((chapter) => Object.keys(chapter)));
 });
 
-test('rooms outside the story have no place in its order', () => {
+test('rooms outside the story have no place in its order, and all but two of them belong to events', () => {
   const outside = records.filter(({ rank }) => rank === undefined);
   expect(outside).toHaveLength(14);
   for (const { name, nextRoomId, openNewRoom, eventRoom } of outside) {

@@ -50,11 +50,13 @@ export const metaConfig = {
   bottomItemLayers,
   itemsMarkersIds: twoWay(itemsMarkersIds),
   shopGroups: twoWay(shopGroups),
+  /** Empty, and read by no code. */
   charactersAnimationsConfig: {},
   roomsConfig: Object.fromEntries(roomRecords.map((room) => [room.configId, fillRoomRecord(room)])),
   itemsConfig: byId(roomItems),
+  /** Empty, and read by no code. */
   dailyRewards: {},
-  /** Seconds. */
+  /** Seconds. No code reads it. */
   fullDay: 86_400,
   defaultMetaMusic: 'musicRoom2' as const,
   taskIconPath: 'meta/taskIcons',

@@ -20,8 +20,8 @@ interface RoomProfile {
   /** How much things grow from the back of the room to the front. */
   growth: number;
   /**
-   * Shown while the room loads: the icon before the curtain, the curtain's colour, and the colour of the
-   * letters' outline.
+   * Shown while the room loads: the people in front of the curtain (`tools/art/curtain.ts`), the curtain's
+   * colour, and the colour of the letters' outline.
    */
   curtain: readonly [icon: string, color: string, edge: string];
   /** All other rooms have the usual music. */

@@ -9,19 +9,25 @@ export type MergeGameKey = 'main' | 'newYear';
 export interface MetaTask {
   /** Text key of the title. Task markers also identify the task by it. */
   name: TextKey;
+  /** How many pieces of furniture it asks for. */
   amount: number;
+  /** Tasks with the same number are offered together; the next ones follow when all of them are done. */
   tasksGroupId: number;
   icon: string;
-  /** Empty for tasks that run an action. */
+  /** The furniture that it asks for. Empty for tasks that run an action. */
   itemsGroups: ItemGroupId[];
   rewards: RewardRecord[];
+  /** What the task runs: an action of the room, or else the scene with this name in `storyScenes`. */
   actionId?: string;
   actionName?: string;
+  /** Left out if the furniture has its own price. */
   price?: number;
   resource?: ResourceId;
+  /** The characters cheer when the room has changed. */
   isAnimateApproval?: boolean;
   /** The price is a threshold to reach, not a payment. */
   notSpending?: true;
+  /** Where the furniture is put if another task asks for the same group. */
   spawnPoint?: string;
   /** The task's number, written when the configuration is built. */
   taskId?: number;

@@ -1,4 +1,4 @@
-import { type ResourceName, resourcesEnum } from '../general/resourcesEnum';
+import { resourcesEnum } from '../general/resourcesEnum';
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import { characters } from './characters';
 import type { NamedItem } from './furniture/roomFurniture';
@@ -47,7 +47,10 @@ const props = {
   }),
 } satisfies Record<string, SpecialItem>;
 
-/** What must not be carried over to the next episode, such as a towel, has a group of its own. */
+/**
+ * Defines what a makeover's story puts on the client and takes off again. What must not be carried over to
+ * the next episode, such as a towel, has a group of its own.
+ */
 function makeoverLayers<Series extends string, Layer extends string>(
   firstId: number,
   series: Series,
@@ -121,7 +124,6 @@ const define = ({ id, group, rooms: keys }: SpecialItem): RoomItemDefinition => 
 function toyItems([name, set]: [string, ToySet]): NamedItem[] {
   const { movable, scalable, canBePutInStorage, singletonInHisGroup } = itemFeatures;
   const loose = set.group === 'christmasDecoration';
-  const resource: ResourceName = 'crystal';
   return Array.from({ length: set.count }, (_, index) => ({
     name: `${name}_${index + 1}`,
     item: {
@@ -133,7 +135,7 @@ function toyItems([name, set]: [string, ToySet]): NamedItem[] {
       points: set.newYearPoints,
       cost: set.crystals,
       freeModeCost: set.crystals,
-      resource: resourcesEnum[resource],
+      resource: resourcesEnum.crystal,
     },
   }));
 }

@@ -31,6 +31,7 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
       { group: 5, icon: 'interaction', price: 140, resource: 'snowflake', actionId: 'startSnowBallGame' },
       pay('newYearPoint', 28),
     ),
+    // `checkCompositeItemsByTask` changes furniture that stays: here and in later tasks, the tree grows.
     6: work(
       'upgradeTreeMetaTask',
       {

@@ -12,7 +12,10 @@ interface Row {
   icon: Icon;
 }
 
-/** In an event's room, a task requires the event's level, `eventLevel`, to be at least `price`. It isn't spent. */
+/**
+ * In an event's room, a task requires that the event's level, `eventLevel`, is at least `price`. The level
+ * isn't spent.
+ */
 interface AtLevel {
   price: number;
   eventLevel: ResourceName;
@@ -29,7 +32,10 @@ interface WorkRow extends Row {
   /** Money if left out. */
   resource?: ResourceName;
   eventLevel?: ResourceName;
-  /** If left out, the task only shows or hides the parts of the room that have its number. */
+  /**
+   * The event "actionTasks:" + `actionId` makes the room play the task's scene. If left out, the task only
+   * shows or hides the parts of the room that have its number.
+   */
   actionId?: string;
   /** Plays the scene with this name in `storyScenes`, instead of an `actionId`. */
   actionName?: string;

@@ -27,6 +27,7 @@ const main = (content: string, ticket: string): GameWindow => ({
         extraReward: reward('rewards/extra-reward'),
       }),
       delimiter: pass('scroll-items/delimiter'),
+      // The strongbox after the last level.
       safe: pass('scroll-items/safe'),
       ticket: pass(ticket),
     }),
@@ -43,6 +44,7 @@ const ticketCard = pass('window-pack/card', {
   // The window's ribbon already shows the title.
   hideTitle: true,
   layout: pass('window-pack/items-2', {
+    // After a purchase, the `animatedItem` flies away: itself, not a copy, and merge items like all others.
     duplicateAnimatedReward: false,
     alwaysUseResourceAnimation: true,
     item: pass('window-pack/item-default'),
@@ -85,6 +87,7 @@ export const CashDashBattlePassWindows = {
   },
   CASH_DASH_START: page({
     content: layout('cash-dash/cash-dash-start'),
+    // The text is "Let's play!", as for the board game.
     footer: controls({ boardGameStart: eventButton('boardGameStart') }),
   }),
 } satisfies WindowRows;

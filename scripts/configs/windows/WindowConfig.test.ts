@@ -31,8 +31,8 @@ test('every window has a frame, and each of its parts has a known holder and the
 });
 
 test('a window that closes on a tap beside it also has a close button', () => {
-  const ways = Object.values(WINDOWS).map((id) => ({ id, ...factory.getWindowConfig(id) }));
-  const closable = ways.filter(({ outerClose }) => outerClose);
+  const windows = Object.values(WINDOWS).map((id) => ({ id, ...factory.getWindowConfig(id) }));
+  const closable = windows.filter(({ outerClose }) => outerClose);
   expect(closable.map(({ id }) => id)).toContain(WINDOWS.META_TASKS);
   expect(closable.filter(({ buttonClose }) => !buttonClose).map(({ id }) => id)).toEqual([]);
 });
@@ -45,8 +45,8 @@ test.each(['LAST_CHANCE_REJECT', 'EVENT_EXTENSION_REJECT_CONFIRMATION'] as const
 );
 
 test('the friends window can be opened on its mail tab without losing its other options', () => {
-  const run = { layouts: { content: { defaultActiveTab: FRIENDS_TABS.MAIL } } };
-  const { layouts } = factory.getWindowConfig(WINDOWS.FRIENDS, run);
+  const overrides = { layouts: { content: { defaultActiveTab: FRIENDS_TABS.MAIL } } };
+  const { layouts } = factory.getWindowConfig(WINDOWS.FRIENDS, overrides);
   expect(layouts?.content).toMatchObject({
     defaultActiveTab: 'mail',
     tabs: { friends: { button: { label: 'friendsTab' } } },

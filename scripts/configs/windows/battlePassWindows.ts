@@ -22,6 +22,7 @@ const rewardsTab = layout('battle-pass/rewards/content', {
     extraReward: layout('battle-pass/rewards/extra-reward', rewardIcons),
   }),
   delimiter: layout('battle-pass/rewards/delimiter'),
+  // The strongbox after the last level.
   safe: layout('battle-pass/rewards/safe'),
   ticket: layout('battle-pass/rewards/ticket'),
 });
@@ -34,7 +35,11 @@ const frame = (tone: SeasonTone): GameWindow => ({
   prefab: `resources/prefabs/windows/templates/battle-pass/${tone}`,
 });
 
-const main = (subject: Subject<'Title'>, tone: SeasonTone, hasTasks = true): GameWindow => ({
+const main = (
+  subject: Subject<'Title'>,
+  tone: SeasonTone,
+  { hasTasks }: { hasTasks: boolean },
+): GameWindow => ({
   ...frame(tone),
   layouts: {
     header: { title: `${subject}Title` },
@@ -69,27 +74,28 @@ const lastChanceCards = layout('battle-pass/last-chance/row', {
   }),
 });
 
-/** An offer with a single card. */
+/** Sells the pass of the dice board event, on a single card. */
 const passOffer = (tone: SeasonTone): GameWindow => ({
   ...saleInColour('boardGamePass', tone),
   width: 1000,
 });
 
-type Season = WindowKey extends infer Key
+/** A season whose battle pass has all the windows of `season`. */
+type PassSeason = WindowKey extends infer Key
   ? Key extends `${infer Name}_BATTLE_PASS_LAST_CHANCE`
     ? Name
     : never
   : never;
-type SeasonKey<Name extends Season> = Extract<WindowKey, `${Name}_BATTLE_PASS_${string}`>;
+type SeasonKey<Name extends PassSeason> = Extract<WindowKey, `${Name}_BATTLE_PASS_${string}`>;
 
 /** All seasons have the same windows, with texts of their own. */
-function season<Name extends Season>(
+function season<Name extends PassSeason>(
   name: Name,
   subject: Extract<keyof typeof seasons, `${string}BattlePass`>,
 ): Record<SeasonKey<Name>, GameWindow> {
   const tone = seasons[subject];
-  const rows: Record<`${Season}_BATTLE_PASS_${string}`, GameWindow> = {
-    [`${name}_BATTLE_PASS_MAIN`]: main(subject, tone),
+  const rows: Record<`${PassSeason}_BATTLE_PASS_${string}`, GameWindow> = {
+    [`${name}_BATTLE_PASS_MAIN`]: main(subject, tone, { hasTasks: true }),
     [`${name}_BATTLE_PASS_INFO`]: eventPage(subject, 'battlePassInfoText'),
     [`${name}_BATTLE_PASS_OFFER`]: offer(subject, tone),
     [`${name}_BATTLE_PASS_START`]: start(subject),
@@ -116,20 +122,21 @@ export const battlePassWindows = {
     ...mustBeAnswered,
   },
 
-  NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', false),
+  NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', { hasTasks: false }),
   NEW_YEAR_BATTLE_PASS_INFO: eventPage('newYear'),
   NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue'),
   NEW_YEAR_BATTLE_PASS_END_REWARDS: lastRewards('newYear'),
 
-  BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', false),
-  SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'pink', false),
-  SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'yellow', false),
-  AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', false),
-  WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', false),
+  BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', { hasTasks: false }),
+  SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'pink', { hasTasks: false }),
+  SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'yellow', { hasTasks: false }),
+  AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', { hasTasks: false }),
+  WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', { hasTasks: false }),
   BOARD_GAME_BATTLE_PASS_INFO: eventPage('boardGame', 'boardGamePassInfoText'),
   BOARD_GAME_BATTLE_PASS_END: lastRewards('boardGame'),
   BOARD_GAME_BATTLE_PASS_OFFER: passOffer('red'),
   SPRING_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('pink'),
+  // Looks like `passOffer('yellow')`, but has a template of its own.
   SUMMER_BOARD_GAME_BATTLE_PASS_OFFER: {
     parent: 'summerBoardGameBattlePassOfferTemplate',
     width: 1000,

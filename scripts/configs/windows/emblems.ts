@@ -30,13 +30,21 @@ export const seasons = {
   midSeasonBattlePass: 'purple',
 } as const satisfies Record<string, SeasonTone>;
 
+/** Any event with an emblem, not only those of a season of the year. */
 export type Season = keyof typeof seasons;
 
 /** Large pictures of what a window celebrates. `tools/art/emblems.ts` draws them. */
 export const emblems = [
   ...(Object.keys(seasons) as Season[]),
-  ...(['captainJettyChapter', 'surferWeddingChapter', 'rudurGalleryChapter'] as const),
-  ...(['oldTheatreChapter', 'musicBarChapter', 'hourglass', 'letter', 'present', 'chapter'] as const),
+  'captainJettyChapter',
+  'surferWeddingChapter',
+  'rudurGalleryChapter',
+  'oldTheatreChapter',
+  'musicBarChapter',
+  'hourglass',
+  'letter',
+  'present',
+  'chapter',
 ] as const;
 
 export type Emblem = (typeof emblems)[number];

@@ -100,19 +100,20 @@ export const withPlace = (season: Season, window: GameWindow): GameWindow => ({
   layouts: { ...window.layouts, stage: layout('awards/place-behind', { season }) },
 });
 
-const completion = (subject: Titled, shown: Shown, text: TextKey, receive?: TextKey): GameWindow => ({
+const completion = (subject: Titled, shown: Shown, text: TextKey, receiveLabel?: TextKey): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('event/completion', {
       title: `${subject}Title`,
       text,
       emblem: subject,
-      receive,
+      receive: receiveLabel,
       nodes: {
         receive: shown !== 'fail',
         share: shown === 'win',
         leave: shown === 'fail',
         confetti: shown !== 'fail',
+        // In the place of the gifts.
         emblem: shown === 'fail',
       },
     }),
@@ -120,15 +121,15 @@ const completion = (subject: Titled, shown: Shown, text: TextKey, receive?: Text
   },
 });
 
-/** What the player gets for starting, for a stage, or for a finished chapter. */
+/** What the player gets for a level, a stage or a chapter, or at the end of an event. */
 export const gift = <Kind extends 'Level' | 'Stage' | 'End' | 'Complete'>(
   subject: With<`${Kind}Text`, Titled>,
   kind: Kind,
 ) => completion(subject, 'gift', `${subject}${kind}Text` as TextKey);
 type Introduced = With<'IntroText', With<'Title'>>;
 /** The first present of an event. */
-export const firstGift = (subject: Introduced, receive?: TextKey) =>
-  withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receive));
+export const firstGift = (subject: Introduced, receiveLabel?: TextKey) =>
+  withPlace(subject, completion(subject, 'gift', `${subject}IntroText`, receiveLabel));
 /** A first present that takes the player to the board. */
 export const opening = (subject: Introduced) => firstGift(subject, 'takeAndPlay');
 /** The first present of an event that opens this window with `IntroWindowAction`. */
@@ -147,7 +148,7 @@ export const intro = (subject: Introduced): GameWindow =>
 /** The last reward, with a second button for telling friends about it. */
 export const win = (subject: With<'WinText', With<'Title'>>) =>
   withPlace(subject, completion(subject, 'win', `${subject}WinText`));
-/** For an event that ended before the player had finished it. Leads back to the room he came from. */
+/** For an event that ended before the player had finished it. Leads back to the player's former room. */
 export const fail = (subject: With<'FailText', Titled>) => completion(subject, 'fail', `${subject}FailText`);
 
 /** Shows how far the player has come in the event, and what comes next. */

@@ -11,6 +11,7 @@ const chain = (subject: Subject<'Title'>, kind: 'endless' | 'ads', items: Part):
     header: layout('shop/header', { title: `${subject}Title` }),
     purse: layout('shop/purse'),
     content: layout(`${kind}-chain/content`, {
+      // Both kinds of chain have the same group.
       defaultGroup: layout('ads-chain/group', {
         layout: layout(`${kind}-chain/row`, {
           defaultCard: layout(`${kind}-chain/card`, {

@@ -43,6 +43,7 @@ const tasks: GameWindow = {
 const roomCard = layout('journal/room-card', {
   image: roomPicture,
   character: layout('common/character-picture'),
+  // The width of the filling, in pixels, with none and with all of the room's tasks done.
   progressBar: { lerpFrom: 10, lerpTo: 420 },
   unlockAnimationDuration: 0.6,
 });

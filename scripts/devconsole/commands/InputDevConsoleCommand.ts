@@ -5,10 +5,13 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 /** The most that can be given or set at once. */
 const MAX_AMOUNT = 1_000_000;
 
+/** "No number recognised". */
+const NOT_A_NUMBER = 'Не удалось распознать число';
+
 /** As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. */
 export function _parseInt(text: string, min?: number, max?: number): number {
   const number = Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
-  if (Number.isNaN(number)) throw new Error('Не удалось распознать число');
+  if (Number.isNaN(number)) throw new Error(NOT_A_NUMBER);
   return min === undefined || max === undefined ? number : Math.min(Math.max(number, min), max);
 }
 
@@ -17,7 +20,7 @@ export const amountOf = (text: string): number => _parseInt(text, 0, MAX_AMOUNT)
 /** Like `Number`, but throws if the result isn't a finite number. */
 export function numberOf(text: string): number {
   const number = Number(text);
-  if (!Number.isFinite(number)) throw new Error('Не удалось распознать число');
+  if (!Number.isFinite(number)) throw new Error(NOT_A_NUMBER);
   return number;
 }
 

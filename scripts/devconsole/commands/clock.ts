@@ -40,6 +40,7 @@ export class ResetTimersDevConsoleCommand extends DevConsoleCommand {
   }
 
   override async execute(): Promise<void> {
+    // The console doesn't wait for the jump.
     void this.options.userStorage.inOneSave(() => this.jump()).then(() => system.restart());
   }
 

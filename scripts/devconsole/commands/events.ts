@@ -35,7 +35,7 @@ function allowUntil(
   event: EventGame,
   slots: readonly Slot[],
 ): void {
-  // An earlier command has already replaced them.
+  // The event's own properties hide the getters of its class. An earlier command has already added them.
   if (slots.some((slot) => Object.hasOwn(event, slot))) return;
   for (const slot of slots) {
     Object.defineProperty(event, slot, { value: new MockMetaCondition(true), configurable: true });

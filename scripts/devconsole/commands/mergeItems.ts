@@ -18,11 +18,12 @@ const SOURCE = 'devConsole';
 const numberOf = (name: string): number => Number(config.merge.items[name]);
 
 function store({ userStorage }: Player, name: string, isFirst: boolean): void {
+  // Not saved before it is in the storage.
   const item = userStorage.addMergeItem({ id: numberOf(name) }, false);
   userStorage.addMergeItemToStorage(item, true, undefined, isFirst, SOURCE);
 }
 
-/** Replaces the contents of the storage with everything that the present orders ask for. */
+/** Replaces the contents of the storage: each order adds one of every item that it asks for. */
 export class AddMergeItemsForTasksDevConsoleCommand extends DevConsoleCommand {
   constructor(private readonly options: Player) {
     super();
@@ -57,6 +58,7 @@ export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
     const names = Object.keys(config.merge.items).filter((name) => fits.test(name));
     console.debug('Generated IDs:', names, 'Multiplier:', count);
     for (let n = 0; n < count; n++) {
+      // "No mergeItemId recognised".
       if (names.length === 0) console.warn(`Не удалось распознать mergeItemId: ${pattern}`);
       for (const name of names) store(this.options, name, true);
     }

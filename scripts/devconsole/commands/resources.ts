@@ -52,6 +52,7 @@ export class InputSetLevelDevConsoleCommand extends InputSetResourceDevConsoleCo
     super._onInput(String(level));
     const name = 'levelUpRewardReceived';
     if (!userStorage.hasParam(name)) userStorage.setParam(name, { 1: true });
+    // `super` has set the `resource` of the options, which may be a different one.
     userStorage.setResource(resourcesEnum.experienceLevel, level, false);
     userStorage.removeParam('needExperiencePointsForNextLevel');
     userStorage.removeParam('experiencePointsBeforeNewLevel');

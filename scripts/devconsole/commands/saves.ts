@@ -23,6 +23,7 @@ export class SaveProgressDevConsoleCommand extends DevConsoleCommand {
     link.href = URL.createObjectURL(file);
     link.download = `allProgress-${data.id}-${new Date().toISOString()}.json`;
     link.click();
+    // The browser may read the file only after the click.
     setTimeout(() => URL.revokeObjectURL(link.href), 1000);
   }
 }

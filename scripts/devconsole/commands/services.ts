@@ -27,6 +27,7 @@ export class ResetAdsProviderDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
+/** Restarts the game. An app can only close itself, and the tester opens it again. */
 export class ReloadDevConsoleCommand extends DevConsoleCommand {
   override async execute(): Promise<void> {
     if (system.isNative) system.exit();

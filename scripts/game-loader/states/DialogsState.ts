@@ -4,7 +4,7 @@ import { LoadingState } from '../LoadingState';
 
 const TABLE = 'meta/dialogs/config';
 
-/** What the characters say. The table is loaded once; when the connection fails, a later load tries again. */
+/** Loads what the characters say, once. When the connection fails, a later load tries again. */
 export class DialogsState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderDialogsStateProgress';
   private isDone = false;

@@ -2,7 +2,7 @@ import { LoadingState } from '../LoadingState';
 
 export const INTERFACE_RESOURCES = 'prefabs/interface/resources';
 
-/** The small parts of the interface that show resources. */
+/** Loads the small parts of the interface that show resources. */
 export class InterfaceState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderInterfaceStateProgress';
 

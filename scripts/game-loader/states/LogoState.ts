@@ -3,7 +3,7 @@ import { LoadingState } from '../LoadingState';
 
 const LOGOS = { strategy: AssetsManagerPreloadLogosStrategy.KEY };
 
-/** The name of the game, which the curtain shows. */
+/** Loads the game's name, which the curtain shows. */
 export class LogoState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderLogoStateProgress';
 

@@ -12,7 +12,7 @@ const lostConnection = {
 };
 const PROGRESS_KEY = 'gameLoaderPlayrigStateProgress';
 
-/** Windows, characters and room pictures that may be needed at any moment. */
+/** Loads windows, characters and room pictures that may be needed at any moment. */
 export class PlayrigState extends LoadingState {
   static readonly PROGRESS_KEY_WINDOWS = `${PROGRESS_KEY}Windows`;
   static readonly PROGRESS_KEY_CHARACTERS = `${PROGRESS_KEY}Characters`;

@@ -9,6 +9,7 @@ export class PreciseThrowState extends LoadingState {
 
   protected override async _load(): Promise<void> {
     await loadFolder(PRECISE_THROW, this._progressOf(PreciseThrowState.PROGRESS_KEY));
+    // This is the last step that loads anything.
     this.context.asyncEmitAnalyticsEvent('game', 'loadingResourcesCompleted');
   }
 }

@@ -6,7 +6,10 @@ import { loadFolder } from '../loadFolder';
 
 const PROGRESS_KEY = 'gameLoaderResourcesStateProgress';
 
-/** Views that every scene uses. They are loaded once, so a lost connection must not leave any out. */
+/**
+ * Before the first scene, loads the views that all scenes use. They aren't loaded again, so a lost connection
+ * must not leave any out. Before the dice board, loads its folders.
+ */
 export class ResourcesState extends LoadingState {
   static readonly PROGRESS_KEY_RESOURCES = `${PROGRESS_KEY}Resources`;
   static readonly PROGRESS_KEY_ITEMS = `${PROGRESS_KEY}Items`;

@@ -26,6 +26,7 @@ export class RoomState extends LoadingState {
     const { roomsConfig } = config.meta;
     const lastOpenId = roomMetaHelper.getLastOpenRoom()?.roomId ?? 0;
     const room = roomsConfig[this.chooseRoom(lastOpenId)]!;
+    // Reported for every load, not only for the first.
     context.asyncEmitAnalyticsEvent('game', 'loadRoomStarted', false);
     userStorage.setParam(CURRENT_ROOM, room.configId);
     this.mergeGameManager.setCurrentGameKey(room.mergeGame);

@@ -7,14 +7,14 @@ import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
 import { eventSounds, isTune, roomSounds, sceneSounds } from './soundLists';
 
-/** Seconds. */
+/** Seconds for which the player waits for the sounds at most. */
 const TIMEOUT = 4;
 
 /** Sounds requested in this run, so that none is requested twice. */
-const asked = new Set<string>();
-onReset(() => asked.clear());
+const requested = new Set<string>();
+onReset(() => requested.clear());
 
-/** Sounds that play soon. The player needn't wait for one that can't be loaded. */
+/** Loads the sounds that play soon. The player needn't wait for one that can't be loaded. */
 export class SoundsState extends LoadingState {
   static readonly PROGRESS_KEY = 'gameLoaderSoundsStateProgress';
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
@@ -23,9 +23,9 @@ export class SoundsState extends LoadingState {
     this.context.asyncEmitAnalyticsEvent('game', 'preloadSoundsStarted');
     const resources = await bundles.load('resources');
     const names = new Set(
-      [...this.soundsOfScene(), ...this.soundsOfEvents()].filter((name) => !asked.has(name)),
+      [...this.soundsOfScene(), ...this.soundsOfEvents()].filter((name) => !requested.has(name)),
     );
-    for (const name of names) asked.add(name);
+    for (const name of names) requested.add(name);
     const folder = `sounds/${this.context.soundManager.format}`;
     const effects = [...names].filter((name) => !isTune(name));
     const loading = Promise.allSettled(

@@ -56,7 +56,7 @@ const midSeasonRewards = passLevels(
   ['chest-2', crystals(70)],
 );
 
-/** Season passes continue the levels of the mid-season pass. */
+/** Season passes have the levels of the mid-season pass except its last one, and then others. */
 const seasonRewards: readonly BattlePassLevel[] = [
   ...midSeasonRewards.slice(0, -1),
   ...passLevels(
@@ -81,7 +81,8 @@ const seasonRewards: readonly BattlePassLevel[] = [
 
 /**
  * A player who comes every day and does most tasks reaches the last levels by the end of the pass, even when
- * all rooms are done and orders bring less. `npm run economy` shows it.
+ * all rooms are done and orders bring less. `npm run economy` shows it. The last number is the price of each
+ * safe, which players with the pass get for further levels.
  */
 const seasonLevels = levelsOf([
   110, 160, 200, 210, 220, 230, 240, 250, 260, 270, 280, 285, 290, 300, 310, 320, 325, 330, 335, 340, 345,
@@ -168,7 +169,7 @@ const overTheMonth: EventFacts = {
 };
 
 /** A run may begin until shortly before its end, so that nobody buys a pass for an hour. */
-function windows({ getCanStartBeforeDate, getStartDate, ...dates }: EventGameRecord) {
+function isTimeToBegin({ getCanStartBeforeDate, getStartDate, ...dates }: EventGameRecord) {
   if (getCanStartBeforeDate) return now({ gte: getStartDate, lt: getCanStartBeforeDate });
   return any(
     now({ gte: dates.startDate, lt: dates.startEndDate }),
@@ -195,7 +196,7 @@ function seasonPass(
         startCondition: all(
           isFreeInRoom(),
           hasLevel(record.requiredUserLevel ?? 0),
-          windows(record),
+          isTimeToBegin(record),
           endDateIsOver(name),
         ),
         endCondition: endDateIsOver(name),
@@ -211,7 +212,7 @@ function seasonPass(
           return undefined;
         },
         onStarted: async (actions, game) => {
-          const options = { eventGame: game, handleEventClose: true };
+          const options = { eventGame: game };
           await showWindow(actions, startWindow, options, WindowComponent.EVENT_CLOSE);
         },
         onEnded: tidyBoards,
@@ -227,6 +228,7 @@ function seasonPass(
           const isPaid = await payUnclaimedRewards(actions, ACTIONS[`SHOW_${key}_BATTLE_PASS_END_WINDOW`]);
           if (!isPaid) return { preventTaskExecute: true };
           const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(name);
+          // `checkLastChanceLevelCondition` is true while the level is too low for this window.
           if (pass && !pass.hasBattlePass() && !pass.checkLastChanceLevelCondition()) {
             await showGift(actions, ACTIONS[`SHOW_${key}_BATTLE_PASS_LAST_CHANCE_WINDOW`]);
           }

@@ -96,6 +96,7 @@ export const swimDay = {
     },
     onEnded: async (actions, game) => {
       await tidyBoards(actions, game);
+      // By now, the main window says whether the player has won.
       await showWindow(actions, ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW);
     },
   }),

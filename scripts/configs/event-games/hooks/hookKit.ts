@@ -46,7 +46,7 @@ export async function leaveEventRoom(
 
 /**
  * Completes when the window is gone, along with any other one that the player opened from it. Returns false
- * if it was refused and nobody has seen it.
+ * if it was refused and nobody has seen it. `until` is the event of the window that counts as its end.
  */
 export async function showWindow(
   actions: Actions,
@@ -119,6 +119,7 @@ export function resetLessons(lessons: readonly string[]): void {
   }
 }
 
+/** Sets the event's level, and its points to 0. `resetParams`, which the caller runs next, saves them. */
 export function setProgress({ config }: Pick<EventGame, 'config'>, level: number): void {
   const userStorage = service('userStorage');
   const { levelResourceType, pointsResourceType } = config;
@@ -160,6 +161,7 @@ export const tidyLeftovers: EventHook = async (actions, event) => {
   if (boards.some(({ items = {} }) => Object.values(items).some(isLeft))) await tidyBoards(actions, event);
 };
 
+/** What has to be reset before a new run of an event. */
 export interface Run {
   /** The level at which the run starts. */
   level?: number;

@@ -13,21 +13,21 @@ const levels: EventLevelTable = {
 
 // The player is at level 2, which began at 1000 points.
 test.each([
-  ['has become easier', 300, 1190, { level: 2, needs: 200, since: 190 }],
-  ['has become so easy that it is done', 300, 1250, { level: 3, needs: 400, since: 50 }],
-  ['has become harder', 150, 1160, { level: 3, needs: 400, since: 10 }],
-])('a level that %s since it began costs the lower price', async (_, stored, points, expected) => {
+  ['has become easier', 300, 1190, { level: 2, price: 200, pointsInLevel: 190 }],
+  ['has become so easy that it is done', 300, 1250, { level: 3, price: 400, pointsInLevel: 50 }],
+  ['has become harder', 150, 1160, { level: 3, price: 400, pointsInLevel: 10 }],
+])('a level that %s since it began costs the lower price', async (_, storedPrice, points, expected) => {
   const { record, services } = await openRecord({ id: 'anna', resources: { [LEVEL]: 2, [POINTS]: points } });
   services['userStorage'] = record;
   const { event, params } = fakeEvent({ levelResourceType: LEVEL, pointsResourceType: POINTS });
-  Object.assign(params, { pointsNeededForNextLevel: stored, pointsBeforeNewLevel: 1000 });
+  Object.assign(params, { pointsNeededForNextLevel: storedPrice, pointsBeforeNewLevel: 1000 });
   const { actionManager, plays } = watchActions();
   plays['updateEventGameResourceDepends'] = (options: object) =>
     new UpdateEventGameResourceDependsAction({ ...options, userStorage: record }).run();
   await raiseEventLevel(levels)(actionManager, event);
   expect({
     level: record.getResource(LEVEL),
-    needs: params['pointsNeededForNextLevel'],
-    since: record.getResource(POINTS) - Number(params['pointsBeforeNewLevel']),
+    price: params['pointsNeededForNextLevel'],
+    pointsInLevel: record.getResource(POINTS) - Number(params['pointsBeforeNewLevel']),
   }).toEqual(expected);
 });

@@ -22,7 +22,7 @@ export const raiseEventLevel =
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, { eventGame, levelsConfig });
   };
 
-/** Like `climb`, for events whose levels themselves pay. */
+/** Like `raiseEventLevel`, for events whose levels themselves pay. */
 export const raiseEventLevelAndPay =
   (levelsConfig: EventLevelTable): EventHook =>
   async (actions, eventGame) => {

@@ -34,6 +34,7 @@ export async function offerGift(
   { dialog, ...options }: GiftWindow = {},
 ): Promise<HookAnswer> {
   if (dialog) await talk(actions, dialog);
+  // `markPlayed` saves the gift as well.
   const isTaken = await showGift(actions, window, { ...options, save: false, onPaid: markPlayed(task) });
   return isTaken ? undefined : { preventTaskExecute: true };
 }
@@ -48,6 +49,7 @@ export function goTo(actions: Actions, sceneName: SceneName): HookAnswer {
 export const intro =
   ({ introReward = [] }: EventGameRecord, window: ActionId, dialog?: string): TaskHook =>
   async (actions, task) => {
+    // `rewardPrioritized` lets the present leave the board's storage before all older items.
     const options = { dialog, reward: introReward, rewardPrioritized: true };
     return (await offerGift(actions, task, window, options)) ?? goTo(actions, SceneName.Merge);
   };
@@ -60,6 +62,7 @@ export const ending =
       ? redirect(actions, SceneName.Main, 'preventTaskExecute')
       : offerGift(actions, task, window, options);
 
+/** Shows a window that gives nothing. If it is refused, the next check tries again. */
 export const notice =
   (window: ActionId): TaskHook =>
   async (actions) =>

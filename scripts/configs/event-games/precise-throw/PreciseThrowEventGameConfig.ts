@@ -19,7 +19,7 @@ const eventGames = () =>
   Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
 const findEvent = () => eventGames()?.getEventByName(EventNames.PRECISE_THROW) ?? null;
 
-/** True before the first run, which may begin on any day. */
+/** True until the first run has ended. That run may begin on any day. */
 function isFirstRun(): boolean {
   const event = findEvent();
   return event !== null && eventGames()!.eventGroupIsFirstStart(event);

@@ -54,6 +54,7 @@ export const PreciseThrowEventGameDI = DI.instance(PreciseThrowEventGame, {
     byStart(
       hasLevel(game.availableFromUserLevel),
       all(
+        // Between the first run and the second one, players get to know the dice board.
         DI.instance(EventGameGroupCondition, { group: EventGroup.BoardGame, isFirstStart: false }),
         isOver,
         now({ gte: game.availableDate, lt: game.getCanStartBeforeDate }),

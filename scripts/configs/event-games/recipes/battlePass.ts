@@ -33,7 +33,7 @@ interface Pass {
   levelResourceType?: number;
 }
 
-/** Additional options that every pass needs. */
+/** Additional options that every pass needs. `progressOf` is the event whose progress the pass shows. */
 export const passOptions = (
   { offerId, extraOfferId, levelResourceType: resource }: Pass,
   progressOf?: EventName,

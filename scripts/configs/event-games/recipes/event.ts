@@ -94,8 +94,10 @@ const day =
   (text: string): GetDate =>
   () =>
     new Date(text);
+
 /**
- * Players who have never paid count as having paid at 0. An event that has never begun must be older still.
+ * Stands for the start of an event that has never begun. It is before 0, the date of the last payment for
+ * players who have never paid, so that `notSince` holds for them.
  */
 const NEVER = new Date(-1);
 const lastStart = (eventName: EventName) => (): Date => {
@@ -125,10 +127,10 @@ export const isAnnounced = ({ record }: EventFacts): Condition =>
   all(hasLevel(record.availableFromUserLevel ?? 0), ...calendar(record));
 
 /**
- * If the player is away when the event is due to end, it only ends on their return. The rest may then be over
- * already.
+ * True when `restartDelayAfterEnded` has passed since the event ended, or since it was due to end: if the
+ * player was away then, it only ends on their return.
  */
-function rest({ name, record }: EventFacts): Condition[] {
+function hasPaused({ name, record }: EventFacts): Condition[] {
   const { restartDelayAfterEnded: delay, durationAfterStarted = 0 } = record;
   if (!delay) return [];
   const wasDue = eventSince(name, { sinceStartedgte: durationAfterStarted + delay });
@@ -140,11 +142,12 @@ export function mayBegin({ name, record }: EventFacts, ...more: readonly Conditi
   const { availableAfter, availableBefore, relatedRoomConfigId: room } = record;
   return all(
     isFreeInRoom(),
+    // A run begins with an empty room, which can't be emptied around the player.
     ...(room !== undefined && config.meta.roomsConfig[room]?.eventRoom ? [not(inRoom(room))] : []),
     hasLevel(record.requiredUserLevel ?? 0),
     ...calendar(record),
     ...(availableAfter && availableBefore ? [notSince(name, () => new Date(availableAfter))] : []),
-    ...rest({ name, record }),
+    ...hasPaused({ name, record }),
     ...more,
   );
 }

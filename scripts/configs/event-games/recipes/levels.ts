@@ -6,12 +6,13 @@ interface LevelCurve {
   to: number;
   /** Points of the first levels. */
   first: readonly number[];
-  /** Points of the level before the last one. Those in between rise evenly. */
+  /** Points of the level before the top one. If left out, the points rise evenly up to `top`. */
   last?: number;
-  /** Points of the last level; null or 0 if nobody goes beyond it. */
+  /** Points of the top level, which is `to`; null or 0 if nobody goes beyond it. */
   top: number | null;
 }
 
+/** Points that aren't given are rounded to multiples of this. */
 const STEP = 5;
 
 /** Makes levels whose points rise evenly from the first ones to the last. */

@@ -44,6 +44,7 @@ interface Companion<Id extends ActionId> {
   parent: EventName;
   /** The offer before this one. `start` has to check that it has sold out. */
   previous?: EventName;
+  /** The id of the action that opens the offer's window, and the action itself. */
   window: Id;
   opens: InstanceBuilderDI;
   start: readonly Condition[];
@@ -86,6 +87,7 @@ export function companion<Id extends ActionId>({
 
 interface Sale<Id extends ActionId> {
   name: EventName;
+  /** The id of the action that opens the offer's window, and the action itself. */
   window: Id;
   opens: InstanceBuilderDI;
   /** From this player level on. */

@@ -50,6 +50,7 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
       not(hasRequiredLevel(event)),
       not(isExtensionOver(event)),
     ),
+    // Bought days move the event's start forward.
     awaitExtensionEndCondition: not(hasLasted(event)),
     endCondition: all(hasLasted(event), isExtensionOver(event)),
     onAwaitExtensionStarted: offerExtension,

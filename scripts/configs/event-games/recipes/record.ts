@@ -30,5 +30,5 @@ export const gifts = (...list: readonly Gift[]): RewardRecord[] =>
 export const crystals = (amount: number): RewardRecord => pay('crystal', amount);
 export const energy = (amount: number): RewardRecord => pay('energy', amount);
 
-/** Rooms of events in which the offers of other events aren't shown. */
+/** Events' own rooms, in which the offers of other events don't open. */
 export const roomsWithoutOffers = [rooms.christmasCourtyard, rooms.officePartyNew, rooms.chilloutXmas];

@@ -32,7 +32,9 @@ export const task = (taskId: TaskId, executionCondition: Condition, scene: Scene
     ...scene,
   });
 
+/** Plays the scene in a hook before the task counts as played, so that the hook can prevent that. */
 export const before = (onBeforeExecute: TaskHook): Scene => ({ onBeforeExecute });
+/** As `before`, for a scene that pays what the event's last run has earned. */
 export const payment = (eventName: EventName, onBeforeExecute: TaskHook): Scene => ({
   onBeforeExecute,
   paysFor: [eventName],

@@ -46,6 +46,7 @@ export const kinds = {
     shop: shopGroups.walls,
     cost: 120,
   },
+  // Its places are those of the walls. They have no effect, as floors are drawn where they lie.
   floor: { layer: backLayer5, places: allWalls, features: single, shop: shopGroups.floor, cost: 70 },
   ceiling: {
     layer: backLayer1,

@@ -91,7 +91,8 @@ interface Family {
 }
 
 /**
- * Written out field by field for speed: there are thousands of items, and the game's start waits for them.
+ * Returns the initial item and those to choose from. Written out field by field for speed: there are
+ * thousands of items, and the game's start waits for them.
  */
 function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] {
   const { kind, thing } = thingOf(task);
@@ -101,7 +102,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const group = task.itemsGroups[0];
   const isUnderwear = thing === 'Underwear';
   // The panel needs at least one feature, or the player could neither accept nor reject the item.
-  const chosen = paired
+  const variantFeatures = paired
     ? features.map((feature) => (feature === singletonInHisGroup ? mirrorable : feature))
     : features;
   const shopList = [shop];
@@ -109,25 +110,25 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const items: NamedItem[] = [];
   for (let variant = 0; variant <= (isUnderwear ? 6 : 3); variant++) {
     // The item that is there before the player chooses belongs to no task's group, so that no task counts it.
-    const before = variant === 0;
+    const isInitial = variant === 0;
     // One armchair of each group has to be unlocked with crystals or an ad.
     const isLocked = thing === 'Armchair' && variant === 3 && !price.notSpending;
     const item: RoomItemDefinition = {
       configId: configIdOf(room, group, variant),
       component: 'default',
-      group: before ? (isUnderwear ? itemGroups.defaultUnderwear : itemGroups.default) : group,
+      group: isInitial ? (isUnderwear ? itemGroups.defaultUnderwear : itemGroups.default) : group,
       rooms: inRooms,
-      features: before ? none : chosen,
+      features: isInitial ? none : variantFeatures,
       layer,
-      places: before ? none : places,
-      shopGroups: before ? none : shopList,
+      places: isInitial ? none : places,
+      shopGroups: isInitial ? none : shopList,
       isLocked: isLocked ? 1 : 0,
       unlockCost: isLocked ? 5 : 0,
       canUnlockByAds: isLocked ? 1 : 0,
       unlockResource: resourcesEnum.crystal,
       points: 0,
-      cost: before ? 0 : price.cost,
-      freeModeCost: before ? 0 : price.freeModeCost,
+      cost: isInitial ? 0 : price.cost,
+      freeModeCost: isInitial ? 0 : price.freeModeCost,
       availableInFreeMode: 0,
       resource: price.resource,
     };
@@ -141,7 +142,7 @@ function furnitureOf(room: DecoratedRoom): NamedItem[] {
   const prefix = prefixOf(room);
   const inRooms = roomsOf(room);
   const families = new Map<number, Family>();
-  const named = new Map<string, number>();
+  const familyCounts = new Map<string, number>();
   for (const task of Object.values(roomTaskLists[room].tasks)) {
     const [group] = task.itemsGroups;
     if (group === undefined) continue;
@@ -151,8 +152,8 @@ function furnitureOf(room: DecoratedRoom): NamedItem[] {
       continue;
     }
     const { thing } = thingOf(task);
-    const count = (named.get(thing) ?? 0) + 1;
-    named.set(thing, count);
+    const count = (familyCounts.get(thing) ?? 0) + 1;
+    familyCounts.set(thing, count);
     const name = `${prefix}_${thing}${count > 1 ? count : ''}`;
     families.set(group, { name, room, inRooms, task, paired: false });
   }

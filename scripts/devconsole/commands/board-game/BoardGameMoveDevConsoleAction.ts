@@ -21,6 +21,7 @@ function die(type: string, text: string | number): Die {
   return { type: type as DieName, value };
 }
 
+/** A single number is shared out: the centre die shows up to 6 of it, and the left one the rest. */
 export function readDice(text: string): Die[] {
   const total = Number(text);
   if (Number.isNaN(total)) {

@@ -13,35 +13,42 @@ import { dialogManager } from './dialogManager';
 
 /** From this opacity on, the scene behind counts as covered. */
 const COVERED = 96;
-/** Opacities that the layers aim at: beyond the real limits, as layers slow down when they come near. */
-const BRIGHT = 200;
+/**
+ * Opacities that the layers aim at: the background's, the cover's, and that of both when they go. They lie
+ * beyond the real limits, as layers slow down when they come near.
+ */
+const DARK = 200;
 const COVERING = 138;
 const CLEAR = -10;
+/** At 60 frames a second, a layer covers a sixth of the remaining way in each. */
 const SPEED = 10;
 
 const ease = (from: number, to: number, dt: number): number => from + (to - from) * Math.min(1, SPEED * dt);
 
-/** Darkens the scene behind a dialog, and can leave a window through which one part stays in reach. */
+/**
+ * Can darken the scene behind a dialog, and cut a hole into the dark through which one part stays in reach.
+ * `dialogManager` makes it invisible, but waits until it is ready.
+ */
 @component('MaskedBackground')
 export class MaskedBackground extends Component implements DialogBackdrop {
   dialogManagerNode: Node | null = null;
-  /** The window; its first child holds what is seen through it. */
+  /** The hole; its first child holds what is seen through it. */
   mask: Node | null = null;
   maskBorder: Node | null = null;
-  /** Lies over the window while it opens and closes. */
+  /** The cover that lies over the hole while it opens and closes. */
   fadeOfMask: Node | null = null;
   background: Node | null = null;
   backgroundOpacity = 180;
 
   #isShown = false;
-  /** Whether `fadeOfMask` is closing over the window. */
+  /** Whether `fadeOfMask` is closing over the hole. */
   #isCovering = true;
-  /** The window that opens once the current one is covered. */
+  /** The hole that opens once the current one is covered. */
   #next: { area: MaskArea; instantly: boolean } | null = null;
 
   override onLoad(): void {
     for (const part of [this.background, this.maskBorder, this.fadeOfMask]) if (part) part.opacity = 0;
-    this.closeWindow();
+    this.closeHole();
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
   }
 
@@ -82,7 +89,10 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     if (this.isOpen) {
       this.#next = { area, instantly };
       this.#isCovering = true;
-    } else if (!this.mask?.width && !this.mask?.height) this.openWindow(area, instantly);
+      return;
+    }
+    // With a width but no height, or the reverse, the hole is neither open nor closed, and stays as it is.
+    if (!this.mask?.width && !this.mask?.height) this.openHole(area, instantly);
   }
 
   maskDisappear(): void {
@@ -100,33 +110,34 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     return this.dialogManagerNode?.getComponent(dialogManager) ?? null;
   }
 
-  private openWindow(area: MaskArea, instantly: boolean): void {
+  private openHole(area: MaskArea, instantly: boolean): void {
     const { mask, dialog } = this;
     if (!mask) return;
     dialog?._disableClickOnAllScreen();
     this.forgetTouches();
-    // Without a dialog, the player can use what the window shows.
+    // While nobody talks, the player can use what the hole shows.
     if (dialog && !dialog.currentDialog) {
       mask.on(NodeEvent.MOUSE_ENTER, () => this.block(false), this);
       mask.on(NodeEvent.MOUSE_LEAVE, () => this.block(true), this);
     }
     this.block(true);
     mask.on(NodeEvent.TOUCH_END, (event) => dialog?.onClick(event), this);
-    this.placeWindow(area);
+    this.placeHole(area);
     const cut = mask.getComponent(Mask);
     if (cut) cut.type = area.type ?? 'rect';
     if (instantly && this.fadeOfMask) this.fadeOfMask.opacity = 0;
     this.#isCovering = false;
   }
 
-  private closeWindow(): void {
-    this.placeWindow({ x: 0, y: 0, width: 0, height: 0 });
+  private closeHole(): void {
+    this.placeHole({ x: 0, y: 0, width: 0, height: 0 });
   }
 
-  private placeWindow({ x, y, width, height, type }: MaskArea): void {
+  private placeHole({ x, y, width, height, type }: MaskArea): void {
     const [content] = this.mask?.children ?? [];
-    // What is seen through the window stays where it is.
+    // What is seen through the hole stays where it is.
     if (content) content.position = { x: -x, y: -y };
+    // The border and the cover are rectangles, so a hole with a shape of its own does without them.
     const frames = type ? [this.mask] : [this.mask, this.maskBorder, this.fadeOfMask];
     for (const part of frames) {
       part?.setPosition(x, y);
@@ -143,11 +154,12 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     this.mask?.offOwner(this);
   }
 
+  /** Only acts if something else changes the opacity: `appear` and `disappear` set it at once. */
   private fadeBackground(dt: number): void {
     const { background } = this;
     if (!background) return;
     if (this.#isShown) {
-      background.opacity = Math.min(this.backgroundOpacity, ease(background.opacity, BRIGHT, dt));
+      background.opacity = Math.min(this.backgroundOpacity, ease(background.opacity, DARK, dt));
     } else if (background.opacity > 0) {
       background.opacity = Math.max(0, ease(background.opacity, CLEAR, dt));
       if (background.opacity === 0) {
@@ -168,14 +180,14 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     }
     cover.active = true;
     cover.opacity = Math.min(COVERED, ease(cover.opacity, COVERING, dt));
-    if (cover.opacity === COVERED && this.isOpen) this.windowIsCovered();
+    if (cover.opacity === COVERED && this.isOpen) this.replaceHole();
   }
 
-  private windowIsCovered(): void {
-    this.closeWindow();
+  private replaceHole(): void {
+    this.closeHole();
     const next = this.#next;
     this.#next = null;
-    if (next) this.openWindow(next.area, next.instantly);
+    if (next) this.openHole(next.area, next.instantly);
   }
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {

@@ -15,11 +15,12 @@ export interface PortraitLook {
   scale: number;
 }
 
-/** Where the left one stands, and where it comes from; the right one is its mirror image. */
+/** Where the left portrait stands, and where it comes from; the right one is its mirror image. */
 const PLACE = -950;
 const OUTSIDE = -1900;
+/** A portrait this far from the middle is switched off. */
 const OUT_OF_SIGHT = 1800;
-/** Share of the whole way in a second. */
+/** How much a portrait's `slide` and `light` change in a second. */
 const SLIDE_SPEED = 5;
 const LIGHT_SPEED = 10;
 
@@ -34,12 +35,13 @@ interface Portrait {
   light: number;
 }
 
-/** Name and emotion, as the rows of a dialog hold them: "Doravi_happy". */
+/** Splits a side of a dialog's row, such as "Doravi_happy". */
 export function readSide(side: string | undefined): [name: string, emotion: string] {
   const [name = '', emotion = ''] = (side ?? '').split('_');
   return [name, emotion];
 }
 
+/** Returns an empty text for a name that no character has. */
 export const characterId = (name: string | undefined): number | '' =>
   Object.hasOwn(dialogCharacters, name ?? '') ? dialogCharacters[name as keyof typeof dialogCharacters] : '';
 

@@ -36,15 +36,16 @@ export class SpeechBubble {
   }
 
   open({ width, height, anchor }: DialogRequest): void {
-    const { field, bubble: sheet, text } = this.parts;
+    const { field, bubble, text } = this.parts;
     if (text) text.node.active = true;
     this.write('');
-    if (!field || !sheet) return;
+    if (!field || !bubble) return;
     field.opacity = 255;
-    for (const part of [field, sheet]) part.setSize(width || this.width, height || this.height);
+    for (const part of [field, bubble]) part.setSize(width || this.width, height || this.height);
     const label = text?.getLabel();
     if (label instanceof RichText && label.maxWidth) label.maxWidth = 0.9 * field.width;
-    const [x, y] = [(this.width - sheet.width) / 2, (this.height - sheet.height) / 2];
+    // A smaller bubble stands at one side of the usual one: 0 is left, 1 right, 2 bottom, 3 top.
+    const [x, y] = [(this.width - bubble.width) / 2, (this.height - bubble.height) / 2];
     if (anchor === 2) field.y = -y;
     else if (anchor === 3) field.y = y;
     else field.x = anchor === 0 ? -x : anchor === 1 ? x : 0;
@@ -64,6 +65,7 @@ export class SpeechBubble {
   /** Goes on writing. */
   update(dt: number): void {
     this.line?.update(dt);
+    // Right-to-left text needs its marks again, as typing has replaced it.
     if (this.isComplete) this.parts.text?.updateRichText();
   }
 

@@ -48,13 +48,14 @@ export class dialogManager extends Component {
   /** Everything but the characters. */
   dialogNode: Node | null = null;
   text: languageTranslator | null = null;
+  /** The speech bubble: its paper, and `dialogBubble` with the words. */
   textField: Node | null = null;
   dialogBubble: Node | null = null;
   nameLeft: Node | null = null;
   nameRight: Node | null = null;
   /** How often letters appear in a second, two at a time. */
   lettersPerSecond = 1;
-  /** Looks of a character who speaks, and of one who listens. */
+  /** Looks of a character: "on" while speaking, "off" while listening. */
   colorOn: Readonly<Color> = WHITE;
   colorOff: Readonly<Color> = color('#c6c0cc');
   scaleOn = 1;
@@ -66,6 +67,7 @@ export class dialogManager extends Component {
   tapHint: Node | null = null;
   leftCharacter: Node | null = null;
   rightCharacter: Node | null = null;
+  /** The same two nodes once more. */
   characters: DialogCharacterEntry[] = [];
 
   currentDialog: readonly DialogLine[] | null = null;
@@ -83,16 +85,16 @@ export class dialogManager extends Component {
   #bubble!: SpeechBubble;
   #plates: NamePlate[] = [];
   #isPlaced = false;
-  /** Seconds for which the talk may still wait for rewards. */
+  /** Seconds for which the dialog may still wait for flying rewards. */
   #patience = 0;
   /** Seconds for which it may still wait for the faces of its first line. */
-  #fetch = 0;
+  #fetchTime = 0;
   #isSkipped = false;
   #takesTaps = false;
   /** Seconds until the caller is told of the end. */
-  #rest: number | null = null;
-  /** Seconds for which a talk that has ended still takes touches. */
-  #echo = 0;
+  #endDelay: number | null = null;
+  /** Seconds for which touches are still kept from the room after a dialog. */
+  #tapGuard = 0;
 
   override onLoad(): void {
     this.node.opacity = 255;
@@ -113,8 +115,9 @@ export class dialogManager extends Component {
   }
 
   override update(dt: number): void {
-    if (this.#rest !== null) this.finish(dt);
-    if (this.#echo > 0) this.fadeAway(dt);
+    if (this.#endDelay !== null) this.finish(dt);
+    if (this.#tapGuard > 0) this.guardTaps(dt);
+    // `enter` brings in and lights the characters, so the two states after it only last a frame each.
     if (this.state === State.SpotlightOff) this.currentDialog ? this.enter(dt) : this.leave(dt);
     else if (this.state === State.Positioning && this.#portraits.slide(dt)) this.state = State.SpotlightOn;
     else if (this.state === State.SpotlightOn && this.#portraits.spotlight(dt, this.speaker)) this.speak();
@@ -189,16 +192,18 @@ export class dialogManager extends Component {
     this.#portraits.dismiss();
     this.node.active = true;
     if (!request.withTarget) this._enableClickOnAllScreen();
-    this.#echo = 0;
+    this.#tapGuard = 0;
     this.getComponent(BlockInput)!.enabled = true;
     if (this.skipButton) this.skipButton.active = !request.isUnskippable && lines.length > 1;
     this.#bubble.open(request);
     this.prepareEntrance();
     globalEvents.emit(DialogEvents.SHOW_BACKDROP);
     globalEvents.emit(DialogEvents.SET_CAST, charactersOf(lines), this);
+    // The dialog has a shade of its own; of the backdrop, only `isReady` is needed.
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
     this.#patience = FLIGHT_TIMEOUT;
     this.awaitFaces(request, lines[0]!);
+    // Hides the bubble from the first frame on, if it has to wait.
     this.awaitEntrance(0);
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'characterAppear');
     this.tell('started');
@@ -211,9 +216,9 @@ export class dialogManager extends Component {
   }
 
   private awaitFaces(request: DialogRequest, line: DialogLine): void {
-    this.#fetch = this.longestFetch;
+    this.#fetchTime = this.longestFetch;
     const endFetch = (): void => {
-      if (this.#request === request) this.#fetch = 0;
+      if (this.#request === request) this.#fetchTime = 0;
     };
     // A missing picture is reported when it is needed.
     facesComplete(line).then(endFetch, endFetch);
@@ -222,10 +227,10 @@ export class dialogManager extends Component {
   /** Whether rewards are still flying or the first faces still loading. The bubble is hidden meanwhile. */
   private awaitEntrance(dt: number): boolean {
     this.#patience -= dt;
-    this.#fetch -= dt;
+    this.#fetchTime -= dt;
     const isFlying = this.#patience > 0 && FLIGHT_FLAGS.some((flag) => globals[flag]);
     if (!isFlying) this.#patience = 0;
-    const isAwaited = isFlying || this.#fetch > 0;
+    const isAwaited = isFlying || this.#fetchTime > 0;
     if (this.dialogNode) this.dialogNode.opacity = isAwaited || this.#request?.noDialog ? 0 : 255;
     return isAwaited;
   }
@@ -257,6 +262,7 @@ export class dialogManager extends Component {
     this.state = State.ShowingText;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'textAppear');
     this.#bubble.say(speechOf(this.currentDialog![this.step]!.Dialog_ID));
+    // An empty text is complete at once.
     this.write(0);
   }
 
@@ -272,6 +278,7 @@ export class dialogManager extends Component {
 
   private nextLine({ TriggerID }: DialogLine): void {
     this.prepareEntrance();
+    // `onTextEnd` may have shown a pointer, which goes with its line.
     if (this.#request?.onTextEnd) this.hidePointer();
     this.#request?.stepCb?.(this.step);
     if (TriggerID) globalEvents.emit(TriggerID);
@@ -285,21 +292,21 @@ export class dialogManager extends Component {
     this.#portraits.dismiss();
     this.#bubble.close();
     if (this.skipButton) this.skipButton.active = false;
-    this.#echo = this.#takesTaps ? TAP_GUARD : 0;
-    this.fadeAway(0);
+    this.#tapGuard = this.#takesTaps ? TAP_GUARD : 0;
+    this.guardTaps(0);
     this._disableClickOnAllScreen();
     globalEvents.emit(DialogEvents.HIDE_BACKDROP);
     globalEvents.emit(DialogEvents.HIDE_NODES);
-    this.#rest = this.#request?.cb ? END_DELAY : 0;
-    if (this.#rest === 0) this.finish(0);
+    this.#endDelay = this.#request?.cb ? END_DELAY : 0;
+    if (this.#endDelay === 0) this.finish(0);
   }
 
   /** The caller may start another dialog at once; waiting requests come after that. */
   private finish(dt: number): void {
-    this.#rest! -= dt;
-    if (this.#rest! > 0) return;
+    this.#endDelay! -= dt;
+    if (this.#endDelay! > 0) return;
     const request = this.#request;
-    this.#rest = null;
+    this.#endDelay = null;
     this.#request = null;
     this.#markTalking(false);
     try {
@@ -310,14 +317,14 @@ export class dialogManager extends Component {
     }
   }
 
-  private fadeAway(dt: number): void {
-    this.#echo -= dt;
-    this.getComponent(BlockInput)!.enabled = this.#echo > 0;
+  private guardTaps(dt: number): void {
+    this.#tapGuard -= dt;
+    this.getComponent(BlockInput)!.enabled = this.#tapGuard > 0;
   }
 
   private leave(dt: number): void {
     const isDone = this.#portraits.spotlight(dt, '') && this.#portraits.slide(dt);
-    if (isDone && this.#rest === null && this.#echo <= 0) this.node.active = false;
+    if (isDone && this.#endDelay === null && this.#tapGuard <= 0) this.node.active = false;
   }
 
   private hidePlates(): void {
@@ -332,6 +339,7 @@ export class dialogManager extends Component {
     const lines = this.currentDialog ?? [];
     report('game:room:dialog', {
       type,
+      // How far the story has come, despite the name.
       dialogId: service('userStorage').getParam('tutorialStep'),
       step: this.step,
       stepTotal: lines.length - 1,

@@ -38,22 +38,23 @@ const texts: Record<string, string> = {
   Rirov: 'Rirov',
 };
 
+/** `sides` holds who stands to the left and right, and who speaks. A dash stands for nobody. */
 const row = (Conversation: string, Dialog_ID: string, sides: string, TriggerID = '') => {
-  const [Left = '', Right = '', TalkingCharacter = ''] = sides.split(' ');
+  const [Left, Right, TalkingCharacter] = sides.split(' ').map((side) => (side === '-' ? '' : side));
   return { Conversation, Dialog_ID, Left, Right, TalkingCharacter, TriggerID };
 };
-/** A dash stands for nobody. */
 const rows = [
   row('breakfast', 'hello', 'Doravi_happy Rirov_calm Doravi', 'never'),
   row('', 'tea', 'Doravi_happy Rirov_happy Rirov', 'kettle'),
   row('', 'bye', '- Rirov_sad Rirov'),
   row('short', 'bye', 'Doravi_calm - Doravi'),
   row('wait', 'silence', '- - -'),
-].map((one) => JSON.parse(JSON.stringify(one).replaceAll('"-"', '""')));
+];
 
 let stage: TestStage;
 let player: Node;
-let told: string[];
+/** Type and step of each report for the statistics. */
+let reports: string[];
 /** Layers of faces that were loaded. */
 let faces: Set<string>;
 /** The picture that each of them has. */
@@ -114,16 +115,18 @@ function openCinema(fields: Partial<dialogManager> = {}): Node {
 
 beforeEach(() => {
   stage = createStage();
-  told = [];
+  reports = [];
   faces = new Set();
   face = undefined;
   globals.dialogRows = rows;
   vi.spyOn(languageHelper, 'get').mockImplementation(((key: string) => texts[key] ?? '') as never);
+  // In `String.replace`, "$&" would stand for what is replaced.
+  const getParam = (key: string) => (key === 'studioName' ? 'Tea & $& Co' : undefined);
   const services: Record<string, unknown> = {
-    userStorage: { getParam: (key: string) => (key === 'studioName' ? 'Tea & $& Co' : -10) },
+    userStorage: { getParam },
     sdks: {
       analytics: {
-        event: (_: string, data: { type: string; step: number }) => told.push(`${data.type} ${data.step}`),
+        event: (_: string, data: { type: string; step: number }) => reports.push(`${data.type} ${data.step}`),
       },
     },
     AssetsManager: {
@@ -170,11 +173,12 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
   tap();
   stage.advance(0.4);
   const begun = words();
-  expect('Hello, Tea & $& Co!'.startsWith(begun) && begun.length > 1 && begun.length < 19).toBe(true);
+  const line = 'Hello, Tea & $& Co!';
+  expect(line.startsWith(begun) && begun.length > 1 && begun.length < line.length).toBe(true);
   tap();
   expect(words()).toBe(begun);
   stage.advance(0.1);
-  expect(words()).toBe('Hello, Tea & $& Co!');
+  expect(words()).toBe(line);
   expect(player.child('left')).toMatchObject({ active: true, scaleX: 1 });
   expect(player.child('right')).toMatchObject({ active: true, scaleX: -0.9, x: expect.closeTo(950, 3) });
   tap();
@@ -187,7 +191,7 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
   stage.advance(0.2);
   expect([cb.mock.calls.length, isActive()]).toEqual([1, false]);
   expect(steps).toEqual(['line 1', 'row 1', 'kettle', 'line 2', 'row 2', 'line 3']);
-  expect(told).toEqual(['started 0', 'step 1', 'step 2', 'finished 2']);
+  expect(reports).toEqual(['started 0', 'step 1', 'step 2', 'finished 2']);
   stage.advance(1);
   expect(player.active).toBe(false);
 });
@@ -260,7 +264,7 @@ test('a skip jumps to the end of a dialog, but not before the first words or whe
   expect(player.child('skip')!.active).toBe(false);
   tap();
   stage.advance(0.5);
-  expect([cb.mock.calls.length, told]).toEqual([1, ['started 0', 'skipped 2']]);
+  expect([cb.mock.calls.length, reports]).toEqual([1, ['started 0', 'skipped 2']]);
 
   ask('short', { isUnskippable: true });
   stage.advance(1);
@@ -272,6 +276,7 @@ test('every caller is called back: of an unknown dialog, a repeated one and one 
   const missing = ask('lunch');
   expect([missing.mock.calls.length, isActive()]).toEqual([1, false]);
   const order: string[] = [];
+  // What a callback asks for comes before the dialogs that already wait.
   ask('short', {
     cb: () => order.push('short') && ask('wait', { noDialog: true, cb: () => order.push('wait') }),
   });
@@ -327,25 +332,25 @@ test.each([
   ['never comes', false],
 ])('the first words wait for a speaker who %s', async (_, comes) => {
   let arrive = () => {};
-  const way = new Promise<void>((resolve) => {
+  const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  setSheetPreparer(() => way);
+  setSheetPreparer(() => arrival);
   face = new SpriteFrame(new Sheet(8, 8, 'doravi.webp', 1, async () => new Blob()));
   player.getComponent(dialogManager)!.longestFetch = 1.5;
   ask('short');
   await pause(0);
   stage.advance(1);
-  const paper = player.getComponent(dialogManager)!.dialogNode!;
-  expect([words(), paper.opacity]).toEqual(['', 0]);
+  const bubble = player.getComponent(dialogManager)!.dialogNode!;
+  expect([words(), bubble.opacity]).toEqual(['', 0]);
   if (comes) arrive();
   await pause(0);
   stage.advance(comes ? 0.4 : 0.9);
-  expect([words(), paper.opacity]).toEqual([expect.stringMatching(/./), 255]);
+  expect([words(), bubble.opacity]).toEqual([expect.stringMatching(/./), 255]);
   setSheetPreparer(async () => {});
 });
 
-test('a silent dialog only waits for the tap on its target', () => {
+test('a silent dialog only waits for the tap on its target, and can be drawn above the windows', () => {
   const onTextEnd = vi.fn();
   const cb = ask('wait', { noDialog: true, withTarget: true, onTextEnd });
   stage.advance(0.2);
@@ -361,7 +366,7 @@ test('a silent dialog only waits for the tap on its target', () => {
   expect(cb).toHaveBeenCalledOnce();
 });
 
-test('a smaller bubble stands where it is asked to', () => {
+test('a smaller bubble stands at the side that is asked for, and the next one has its usual size', () => {
   const bubble = player.getComponent(dialogManager)!.dialogBubble!;
   ask('short', { width: 1440, anchor: 0 });
   expect([bubble.width, bubble.height, bubble.parent!.x]).toEqual([1440, 300, -180]);
@@ -378,7 +383,7 @@ test('a scene that ends in the middle of a dialog blocks nothing in the next one
   expect(isActive()).toBe(false);
 });
 
-test('the backdrop leaves an opening, and closes it before the next one', () => {
+test('the backdrop has a hole for an area, and closes it before the next one opens', () => {
   const [mask, cover, background] = ['mask', 'cover', 'background'].map((name) => node({ name }));
   mask!.addChild(node({ name: 'content' }));
   const parts = { mask, fadeOfMask: cover, background, dialogManagerNode: player };

@@ -3,16 +3,16 @@ import { service } from '#scripts/common/services';
 import { languageHelper } from '../language/languageHelper';
 import type { languageTranslator } from '../language/languageTranslator';
 
-const named = (key: string, fallback = ''): string =>
+const chosenName = (key: string, fallback = ''): string =>
   service('userStorage').getParam<string>(key) || fallback;
 
 /** Returns a dialog line with the names that the player has chosen. A missing player name is left out. */
 export function speechOf(key: string): string {
-  const player = named('playerName');
+  const player = chosenName('playerName');
   return languageHelper
     .get(key, '')
     .replace(player ? '%playerName%' : /,? ?%playerName%、?/, () => player)
-    .replace('%studioName%', () => named('studioName', languageHelper.get('officeHouse')));
+    .replace('%studioName%', () => chosenName('studioName', languageHelper.get('officeHouse')));
 }
 
 /** Slightly smaller letters are better than a third line. */
@@ -27,10 +27,12 @@ export function fitSpeech(translator: languageTranslator, text: string): string 
   if (!(label instanceof Label)) return text;
   label.overflow = 'shrink';
   label.fontSize = translator.defaultFontSize || label.fontSize;
+  // In proportion to the letters.
   label.lineHeight = 0;
   label.string = text;
   const size = label.fontSize;
   if (label.lines.length > 2) label.fontSize = SMALL_SCALE * size;
+  // If it takes a third line anyway, the letters needn't be smaller.
   if (label.lines.length > 2) label.fontSize = size;
   const { actualFontSize } = label;
   const { lines } = label;

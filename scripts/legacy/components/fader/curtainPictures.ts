@@ -18,12 +18,15 @@ export class EventBackgrounds {
   constructor(
     /** The event's name. */
     public event = '',
-    /** By room. */
+    /** By config id of the room. The first one stands in for those that are missing. */
     public backgrounds: SpriteFrame[] = [],
   ) {}
 }
 
-/** Returns the picture for the way to a room or, during an event, to the board. Null keeps the old one. */
+/**
+ * Returns the room's picture or, on the way to or from the board, that of a running event. Null keeps the old
+ * picture.
+ */
 export function choosePicture(
   forRooms: readonly LoaderSprite[],
   forEvents: readonly EventBackgrounds[],

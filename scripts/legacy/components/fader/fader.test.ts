@@ -20,7 +20,7 @@ const [yard, studio, party, partyStudio] = Array.from(
   { length: 4 },
   () => new SpriteFrame(new Texture(8, 8)),
 );
-const flags = [
+const usedGlobals = [
   '_isLoaded',
   '_isMainOnceLoaded',
   'prevScene',
@@ -31,18 +31,19 @@ const flags = [
 
 let stage: TestStage;
 let events: string[];
-let told: string[];
+/** Name and type of each report for the statistics. */
+let reports: string[];
 const finishSceneChange = vi.fn();
 
 beforeEach(() => {
   stage = createStage();
   events = [];
-  told = [];
+  reports = [];
   const services: Record<string, unknown> = {
     EventGameManager: { inited: true, getActiveEvents: () => events.map((eventName) => ({ eventName })) },
     userStorage: { getParam: () => 1 },
     sdks: {
-      analytics: { event: (name: string, data: { type: string }) => told.push(`${name} ${data.type}`) },
+      analytics: { event: (name: string, data: { type: string }) => reports.push(`${name} ${data.type}`) },
     },
     SceneFaderContext: { finishSceneChange },
     ActionManager: { run: async () => {} },
@@ -51,7 +52,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   Inject.setRegistry(null);
-  for (const flag of flags) delete globals[flag];
+  for (const name of usedGlobals) delete globals[name];
   stage.destroy();
 });
 
@@ -96,11 +97,12 @@ test('callers that wait for a fade go on, even if another fade replaces it', asy
 });
 
 test('the curtain shows the picture of the room, or of the event on the way to the board', () => {
-  const shown = (way: object) => {
-    Object.assign(globals, { _loaderBackgroundId: 1, nextScene: 'main', prevScene: 'main' }, way);
+  const shown = (change: object) => {
+    Object.assign(globals, { _loaderBackgroundId: 1, nextScene: 'main', prevScene: 'main' }, change);
     return curtain().picture.getComponent(Sprite)!.spriteFrame;
   };
   expect(shown({})).toBe(studio);
+  // Room 7 has no picture, so the first one stands in.
   expect(shown({ _loaderBackgroundId: 7 })).toBe(yard);
   events = ['officeParty'];
   expect(shown({})).toBe(studio);
@@ -148,5 +150,5 @@ test('a change of scene goes through the loader scene, and calls back at the end
     1,
     1,
   ]);
-  expect(told).toEqual(['game:scene load', 'game:scene loaded', 'game loaded']);
+  expect(reports).toEqual(['game:scene load', 'game:scene loaded', 'game loaded']);
 });

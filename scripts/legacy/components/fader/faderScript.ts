@@ -33,7 +33,7 @@ import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curta
 const FADE_IN = 'fadeIn';
 const FADE_OUT = 'fadeOut';
 const TOP = 10_000;
-/** Seconds. */
+/** Seconds that the curtain takes to open or close. */
 const FADE = 0.2;
 /** Seconds for which the picture is shown before the curtain counts as closed. */
 const HOLD = 0.5;
@@ -50,9 +50,9 @@ const ON_PAPER = color('#8c5634');
 export class faderScript extends Component {
   loadingLabel: Label | null = null;
   loadingDotsLabel: Label | null = null;
-  /** For quick changes. */
+  /** Covers the scene on short ways. */
   shadow: Node | null = null;
-  /** For long ones. */
+  /** Shows the picture that covers it on long ones; see `isLongWay`. */
   background: Sprite | null = null;
   roomBackgrounds: LoaderSprite[] = [];
   eventBackgrounds: EventBackgrounds[] = [];
@@ -76,8 +76,9 @@ export class faderScript extends Component {
     this.cover(shadow!, picture!);
     if (!globals._isLoaded) globalEvents.emit(SceneEvents.FIRST_LOAD);
     globals._isLoaded = true;
+    // "fadeOut" also hides the progress display of the first load.
     if (this.isLoader) globalEvents.emit(SceneEvents.FADER_OUT);
-    else globalEvents.emit(FADE_OUT, () => this.leaveScene());
+    else globalEvents.emit(FADE_OUT, () => this.hideCurtain());
   }
 
   override onDestroy(): void {
@@ -89,6 +90,7 @@ export class faderScript extends Component {
     input.cursor = 'auto';
     this.node.active = true;
     this.cover(0, 0);
+    // A second request only calls back, and leaves the curtain transparent.
     if (this.isClosed) {
       callback?.();
       return;
@@ -132,6 +134,7 @@ export class faderScript extends Component {
       scene = SceneName.Loader;
       this.setBackground();
     }
+    // Reported once for each change: the loader scene only reports when it starts itself anew.
     if (!globals[GameFlags.LOADING_SCENE] || (this.isLoader && scene === SceneName.Loader)) {
       globals[GameFlags.LOADING_SCENE] = true;
       report('game:scene', { type: 'load', sceneName: request.scene });
@@ -171,7 +174,7 @@ export class faderScript extends Component {
     void this.onFadeOut();
   }
 
-  private leaveScene(): void {
+  private hideCurtain(): void {
     if (this.currentSceneName === SceneName.Main) globals._isMainOnceLoaded = true;
     this.node.active = false;
   }

@@ -3,7 +3,7 @@ import type { ProgressBar } from '@quorvane/stage';
 interface Speed {
   /** Share of the bar in one frame. */
   forward: number;
-  /** Without it the bar reaches a lower value by filling up first, as after a level-up. */
+  /** The same on the way down. Without it the bar fills up and starts again, as after a level-up. */
   backward?: number;
 }
 

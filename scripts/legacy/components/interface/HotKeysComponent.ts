@@ -26,17 +26,18 @@ import '../meta/roomGlobals';
 const BOARDS: readonly string[] = [SceneName.Merge, SceneName.BoardGame];
 const SCENES: readonly string[] = [SceneName.Main, SceneName.ArtGallery, ...BOARDS];
 const BACK = ['escape', 'backspace', 'back'];
-/** Seconds. */
+/** Seconds for which further presses are ignored. */
 const COOLDOWN = 0.3;
 
 /** Handles the back key of keyboards and phones, which closes whatever is on top. */
 @component('HotKeysComponent', { menu: 'Ruzid/Common/Interface/HotKeysComponent' })
 export class HotKeysComponent extends Component {
+  /** Loses the focus at the start. No scene sets it yet. */
   editBox: EditBox | null = null;
   #isDisabled = false;
-  #isResting = false;
-  readonly #rest = (): void => {
-    this.#isResting = false;
+  #isCoolingDown = false;
+  readonly #endCooldown = (): void => {
+    this.#isCoolingDown = false;
   };
 
   override onLoad(): void {
@@ -64,16 +65,16 @@ export class HotKeysComponent extends Component {
       return;
     }
     const isBlocked = director.scene?.getComponentInChildren(inputBlocker)?.isBlocking;
-    if (this.#isResting || this.#isDisabled || isBlocked) return;
-    this.#isResting = true;
-    this.scheduleOnce(this.#rest, COOLDOWN);
+    if (this.#isCoolingDown || this.#isDisabled || isBlocked) return;
+    this.#isCoolingDown = true;
+    this.scheduleOnce(this.#endCooldown, COOLDOWN);
     this.#goBack(scene);
   }
 
   #goBack(scene: string): void {
-    const console = service('DevConsoleState').component;
+    const devConsole = service('DevConsoleState').component;
     const windowsHelper = service('WindowsHelper');
-    if (console) console.hide();
+    if (devConsole) devConsole.hide();
     else if (isSet(GameFlags.DIALOG_IS_ACTIVE)) globalEvents.emit(DialogEvents.SKIP);
     else if (windowsHelper.isWindowOpened()) windowsHelper.closeCurrentWindow().catch(reportError);
     else if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);

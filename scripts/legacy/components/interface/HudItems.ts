@@ -26,10 +26,10 @@ interface Lock {
 }
 
 /** The item stays only for what flies to it. Touches belong to what has taken its place. */
-function leaveBehind(one: HudItem): void {
-  one._isHidden = true;
-  one.isLeftBehind = true;
-  one.node.pauseInput(true);
+function leaveBehind(hudItem: HudItem): void {
+  hudItem._isHidden = true;
+  hudItem.isLeftBehind = true;
+  hudItem.node.pauseInput(true);
 }
 
 const isActive = ({ node }: HudItem): boolean => node.isValid && node.active;
@@ -39,7 +39,10 @@ export class HudItems {
   readonly allItems = new Map<string, HudItem>();
   readonly windowDependantItems: interfaceItemWindowComponent[] = [];
   readonly lockedItems = new Map<string, Lock>();
-  /** Names of what was in sight after the last request that was not silent. */
+  /**
+   * Names of the items that `showPreviousItems` brings back: usually what was in sight after the last request
+   * that was not silent.
+   */
   lastShowedItems: string[] = [];
   /** The window that was open when items were last hidden. */
   private lastWindowId: string | null | undefined;
@@ -55,19 +58,19 @@ export class HudItems {
   show(request: ShowRequest, done: Done): void {
     const { except = [], hideOther, withoutAnimation, silent } = request;
     const candidates = [...this.allItems.values()].filter(
-      (one) => isActive(one) && (one._isHidden || hideOther) && !except.includes(one.name),
+      (hudItem) => isActive(hudItem) && (hudItem._isHidden || hideOther) && !except.includes(hudItem.name),
     );
     const shown = this.namesToShow(request);
     if (candidates.length === 0) {
       done();
       return;
     }
-    const isChosen = Boolean(request.items?.length || request.showPreviousItems);
-    const move = (one: HudItem): Work => {
-      if (!isChosen || shown.includes(one.name)) return (next) => this.showItem(one, withoutAnimation, next);
-      const isLeaving = request.showPreviousItems || hideOther;
-      return (next) => (isLeaving ? this.hideItem(one, withoutAnimation, next) : next());
-    };
+    const showsAll = !request.items?.length && !request.showPreviousItems;
+    // Without `hideOther` all candidates are hidden already, and `hideItem` leaves them alone.
+    const move = (hudItem: HudItem): Work =>
+      showsAll || shown.includes(hudItem.name)
+        ? (next) => this.showItem(hudItem, withoutAnimation, next)
+        : (next) => this.hideItem(hudItem, withoutAnimation, next);
     inParallel(this.hideWindowItems(except, withoutAnimation), () =>
       inParallel(candidates.map(move), () => {
         if (!silent) this.remember();
@@ -79,18 +82,18 @@ export class HudItems {
   hide(request: HideRequest, done: Done): void {
     const { items = [], except = [], withoutAnimation, silent } = request;
     const candidates = [...this.allItems.values()].filter(
-      (one) =>
-        isActive(one) &&
-        !one._isHidden &&
-        (items.length === 0 || items.includes(one.name)) &&
-        !except.includes(one.name),
+      (hudItem) =>
+        isActive(hudItem) &&
+        !hudItem._isHidden &&
+        (items.length === 0 || items.includes(hudItem.name)) &&
+        !except.includes(hudItem.name),
     );
     if (candidates.length > 0) this.lastWindowId = service('WindowsHelper').getCurrentWindowKey();
     const staysForWindow = ({ item }: HudItem): boolean =>
       item instanceof interfaceItemWindowComponent && !item.needsChange(this.lastWindowId);
-    const leaving = candidates.filter((one) => !staysForWindow(one));
+    const leaving = candidates.filter((hudItem) => !staysForWindow(hudItem));
     inParallel(
-      leaving.map((one) => (next: Done) => this.hideItem(one, withoutAnimation, next)),
+      leaving.map((hudItem) => (next: Done) => this.hideItem(hudItem, withoutAnimation, next)),
       () =>
         inParallel(this.showWindowItems(request), () => {
           if (!silent) this.remember();
@@ -100,7 +103,9 @@ export class HudItems {
   }
 
   remember(): void {
-    const visibleItems = [...this.allItems.values()].filter((one) => !one._isHidden && isActive(one));
+    const visibleItems = [...this.allItems.values()].filter(
+      (hudItem) => !hudItem._isHidden && isActive(hudItem),
+    );
     this.lastShowedItems = visibleItems.map(({ name }) => name);
   }
 
@@ -109,41 +114,44 @@ export class HudItems {
     this.lastShowedItems = [...this.allItems.keys()].filter((name) => !except.includes(name));
   }
 
-  showItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
-    if (!one._isHidden || !isActive(one) || one.item.highlightOnly) {
+  showItem(hudItem: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
+    if (!hudItem._isHidden || !isActive(hudItem) || hudItem.item.highlightOnly) {
       done();
       return;
     }
-    this.slide(one, true, withoutAnimation, done);
+    this.slide(hudItem, true, withoutAnimation, done);
   }
 
-  hideItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
-    if (one._isHidden || !isActive(one) || one.item.highlightOnly) {
+  hideItem(hudItem: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
+    if (hudItem._isHidden || !isActive(hudItem) || hudItem.item.highlightOnly) {
       done();
       return;
     }
-    if (this.lockedItems.has(one.item.id)) {
-      leaveBehind(one);
+    if (this.lockedItems.has(hudItem.item.id)) {
+      leaveBehind(hudItem);
       done();
       return;
     }
-    this.slide(one, false, withoutAnimation, done);
+    this.slide(hudItem, false, withoutAnimation, done);
   }
 
   /** Returns the items that should have been hidden while they were locked. */
   leftBehind(ids: readonly string[]): HudItem[] {
     return [...this.allItems.values()].filter(
-      (one) =>
-        ids.includes(one.item.id) && one._isHidden && one.isLeftBehind && !this.lockedItems.has(one.item.id),
+      (hudItem) =>
+        ids.includes(hudItem.item.id) &&
+        hudItem._isHidden &&
+        hudItem.isLeftBehind &&
+        !this.lockedItems.has(hudItem.item.id),
     );
   }
 
-  private slide(one: HudItem, isShown: boolean, withoutAnimation: boolean | undefined, done: Done): void {
-    if (one.isLeftBehind) one.node.resumeInput(true);
-    one.isLeftBehind = false;
-    stopAllActions(one.node);
-    one.item.showItem(isShown, withoutAnimation, () => {
-      one._isHidden = !isShown;
+  private slide(hudItem: HudItem, isShown: boolean, withoutAnimation: boolean | undefined, done: Done): void {
+    if (hudItem.isLeftBehind) hudItem.node.resumeInput(true);
+    hudItem.isLeftBehind = false;
+    stopAllActions(hudItem.node);
+    hudItem.item.showItem(isShown, withoutAnimation, () => {
+      hudItem._isHidden = !isShown;
       done();
     });
   }
@@ -188,8 +196,8 @@ export class HudItems {
           item.showWindowItem(true, withoutAnimation, next, { windowName });
         else if (!isWindowOpen) next();
         else if (this.lockedItems.has(item.id)) {
-          const one = this.allItems.get(item.node.name);
-          if (one) leaveBehind(one);
+          const hudItem = this.allItems.get(item.node.name);
+          if (hudItem) leaveBehind(hudItem);
           next();
         } else item.showWindowItem(false, true, next);
       });

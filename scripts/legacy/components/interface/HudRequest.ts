@@ -6,7 +6,7 @@ export interface HideRequest {
   items?: readonly string[];
   except?: readonly string[];
   withoutAnimation?: boolean;
-  /** A later `showPreviousItems` doesn't bring back what this request leaves in sight. */
+  /** The request doesn't change which items a later `showPreviousItems` brings back. */
   silent?: boolean;
   /** Also hides at once the items that can stand above a window but that no open window wants. */
   checkWindows?: boolean;

@@ -4,7 +4,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 /** Blocks every touch of the scene while it is on. There is only one switch: the last call counts. */
 @component('inputBlocker', { requires: [BlockInput] })
 export class inputBlocker extends Component {
-  /** Shown while touches are blocked, if the caller asks for it. */
+  /** A spinner. Only calls with `showVisual` show or hide it. */
   visualNode: Node | null = null;
   blockOnLoad = false;
 

@@ -13,6 +13,7 @@ import { interfaceItemComponent } from './items/interfaceItemComponent';
 import { ItemWindowSettings, interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
 
 const { SHOW, HIDE, HIGHLIGHT } = InterfaceEvents;
+/** Where items wait above the screen. */
 const OUT = -200;
 
 let room: TestRoom;
@@ -29,18 +30,19 @@ beforeEach(async () => {
 });
 afterEach(() => room.close());
 
-/** An item that comes from above. */
+const fromAbove = { top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
+
 function item(id: string, fields: Partial<interfaceItemComponent> = {}): Node {
-  const way = { id, top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
-  const components = [make(Widget, { top: OUT }), make(interfaceItemComponent, { ...way, ...fields })];
+  const settings = { id, ...fromAbove, ...fields };
+  const components = [make(Widget, { top: OUT }), make(interfaceItemComponent, settings)];
   return node({ name: id, width: 100, height: 100, components });
 }
 
 /** An item that moves to another place while the shop is open. */
 function windowItem(id: string): Node {
-  const way = { id, top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
   const showWithWindows = [new ItemWindowSettings({ windowName: 'shop', topWindowPosition: 70 })];
-  const components = [make(Widget), make(interfaceItemWindowComponent, { ...way, showWithWindows })];
+  const settings = { id, ...fromAbove, showWithWindows };
+  const components = [make(Widget), make(interfaceItemWindowComponent, settings)];
   return node({ name: id, width: 100, height: 100, components });
 }
 
@@ -53,8 +55,9 @@ function open(...items: Node[]): void {
 const topOf = ({ name }: Node): number | null => hud.node.find(name)!.getComponent(Widget)!.top;
 const inSight = (): string[] =>
   hud.items
-    .filter((one) => one.active && (topOf(one) ?? OUT) > OUT && one.opacity > 0)
+    .filter((node) => node.active && (topOf(node) ?? OUT) > OUT && node.opacity > 0)
     .map(({ name }) => name);
+/** A request that takes effect at once. */
 const now = (request: ShowRequest = {}): ShowRequest => ({ withoutAnimation: true, ...request });
 
 test('requests to the interface run one after the other, and each caller is called back', async () => {
@@ -200,10 +203,18 @@ test.each<[string, Partial<interfaceItemComponent>, boolean]>([
   ['no condition', {}, true],
   ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],
   ['in another room', { availableInRooms: [rooms.officeStudio] }, false],
-  ['not in this room', { unavailableInRooms: [rooms.officeFrontYard], availableInRooms: [0] }, false],
+  [
+    'not in this room, though it is also allowed',
+    { unavailableInRooms: [rooms.officeFrontYard], availableInRooms: [rooms.officeFrontYard] },
+    false,
+  ],
   ['in another scene', { availableOnScenes: ['merge'] }, false],
   ['while an event runs', { availableOnEvents: [EventIds.halloween] }, true],
-  ['unless another event runs', { availableOnEvents: [2], unavailableOnEvents: [EventIds.xmas] }, true],
+  [
+    'unless another event runs, whatever the allowed ones',
+    { availableOnEvents: [EventIds.valentine], unavailableOnEvents: [EventIds.xmas] },
+    true,
+  ],
 ])('rooms, scenes and events decide whether an interface item is shown: %s', (_, fields, isThere) => {
   room.services['EventGameManager'] = { getActiveEvents: () => [{ eventName: 'halloween' }] };
   open(item('money', fields));
@@ -253,16 +264,13 @@ test('an error in one request to hide the interface does not stop the next one',
 test('a node with hideOnTutorial is hidden during a tutorial step', async () => {
   const target = node();
   room.add(hideOnTutorial, { target });
-  room.add(hideOnTutorial, { isInstant: true });
+  // Without a target it hides its own node.
+  const { node: ownNode } = room.add(hideOnTutorial, { isInstant: true });
   room.stage.advance(0);
   globalEvents.emit('showTutorialStep');
   await room.play(0.4);
-  expect([target.active, room.stage.canvas.children.at(-1)!.opacity]).toEqual([false, 0]);
+  expect([target.active, ownNode.opacity]).toEqual([false, 0]);
   globalEvents.emit('hideTutorialStep');
   await room.play(0.4);
-  expect([target.active, target.opacity, room.stage.canvas.children.at(-1)!.opacity]).toEqual([
-    true,
-    255,
-    255,
-  ]);
+  expect([target.active, target.opacity, ownNode.opacity]).toEqual([true, 255, 255]);
 });

@@ -107,6 +107,7 @@ export class interfaceComponent extends Component {
         this.#isShowing = false;
         this.releaseAllCallbacks();
       };
+      // `inParallel` ends the request even if it fails.
       if (isSet(GameFlags.DIALOG_IS_ACTIVE) && !request.force) end();
       else inParallel([(next) => this.#items.show(request, next)], end);
     });
@@ -157,9 +158,9 @@ export class interfaceComponent extends Component {
   /** Items that should have been hidden meanwhile are hidden now. */
   unlockItems(ids: readonly string[] = []): void {
     const { lockedItems } = this.#items;
-    const lit = ids.filter((id) => lockedItems.get(id)?.turnOffHighlight);
+    const stillLit = ids.filter((id) => lockedItems.get(id)?.turnOffHighlight);
     for (const id of ids) lockedItems.delete(id);
-    this.#dropLeftBehind(ids, lit);
+    this.#dropLeftBehind(ids, stillLit);
   }
 
   releaseAllCallbacks(): void {
@@ -202,9 +203,9 @@ export class interfaceComponent extends Component {
     }
   }
 
-  #dropLeftBehind(ids: readonly string[], lit: readonly string[]): void {
+  #dropLeftBehind(ids: readonly string[], stillLit: readonly string[]): void {
     const end = (): void => {
-      if (lit.length > 0) this.toggleHighlight(false, lit);
+      if (stillLit.length > 0) this.toggleHighlight(false, stillLit);
     };
     const leaving = this.isValid ? this.#items.leftBehind(ids) : [];
     if (leaving.length === 0) {
@@ -212,13 +213,14 @@ export class interfaceComponent extends Component {
       return;
     }
     if (this.#isMoving) {
-      this.#queue.push(() => this.#dropLeftBehind(ids, lit));
+      this.#queue.push(() => this.#dropLeftBehind(ids, stillLit));
       return;
     }
     this.#isHiding = true;
-    for (const one of leaving) one._isHidden = false;
+    // Otherwise `hideItem` would take them for hidden already.
+    for (const hudItem of leaving) hudItem._isHidden = false;
     inParallel(
-      leaving.map((one) => (next: Done) => this.#items.hideItem(one, false, next)),
+      leaving.map((hudItem) => (next: Done) => this.#items.hideItem(hudItem, false, next)),
       () => {
         this.#isHiding = false;
         end();

@@ -3,6 +3,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 
 const BUSY_FLAGS = [
   GameFlags.UPDATING_ROOM_STATE,
+  // Nothing sets this one yet.
   'awaitReceivedEventReward',
   GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
   GameFlags.STARS_FLYING_TO_TASKS_BUTTON,

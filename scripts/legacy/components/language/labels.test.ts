@@ -47,10 +47,11 @@ const letters = {
   'main-bitmap-outline': new BitmapFont('outline'),
 };
 
-const spoken = [...languageSettings.available];
-languageSettings.available.push('ja', 'he');
+/** The game has no right-to-left language yet. */
+const realLanguages = [...languageSettings.available];
+languageSettings.available.push('he');
 afterAll(() => {
-  languageSettings.available.splice(0, Number.POSITIVE_INFINITY, ...spoken);
+  languageSettings.available.splice(0, Number.POSITIVE_INFINITY, ...realLanguages);
 });
 
 let stage: TestStage;
@@ -84,7 +85,7 @@ function show(fields: Parameters<typeof make<languageTranslator>>[1], label: obj
 }
 const said = (translator: languageTranslator) => translator.getLabel()!.string;
 
-test('a label shows its text in every language, with the values it is given', async () => {
+test('a label shows its text in every language with its values, and keeps it if a key has no text', async () => {
   const label = show({ field: key('greeting') });
   label.setString(key('greeting'), 'Tom');
   expect(said(label)).toBe('Hello Tom, {1}!');
@@ -103,7 +104,7 @@ test('a label shows its text in every language, with the values it is given', as
   expect(warn).toHaveBeenCalledWith('[Error]: No translation field', 'nothing');
 });
 
-test('bitmap text is moved up once, also in a copied label, but not in Japanese', async () => {
+test('bitmap text is moved up and spaced out once, also in a copied label, but not in Japanese', async () => {
   const label = show({ field: 'raw', onlyBMP: true }, { wrap: true, lineHeight: 60 });
   label.updateState();
   expect([label.node.y, label.getLabel()!.lineHeight, label.getLabel()!.font]).toEqual([
@@ -138,6 +139,7 @@ test('words get their colours and pictures their size', () => {
     '<outline color=#102030 width=2>Tap the <outline color=#000000 width=3><color =#ffee00>yellow' +
       '</color></outline> box. Now!</outline>',
   );
+  // Rich text is flush right, unless the label is centred.
   expect(hint.richText!.align).toBe('right');
   expect(hint.getComponent(Label)!.enabled).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { Component, component, type Font, globalEvents } from '@quorvane/stage';
 
-/** The fonts that a scene provides for each writing system. */
+/** The fonts that a scene provides for each writing system. The game loads its fonts without them. */
 @component('languageFontsMetaComponent', { menu: 'Ruzid/Common/LanguageFonts' })
 export class languageFontsMetaComponent extends Component {
   default: Font | null = null;
@@ -21,6 +21,7 @@ export class languageFontsMetaComponent extends Component {
   thai_bmp: Font | null = null;
 
   override onLoad(): void {
+    // Nothing listens.
     globalEvents.emit('languageFontsLoaded', this);
   }
 }

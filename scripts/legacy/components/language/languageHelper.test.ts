@@ -54,6 +54,7 @@ test('a change of language is announced once its texts and fonts are loaded', as
   ]);
   const lettersOf = () => [languages.getCurrentFont(), languages.getCurrentBMPFont()].map((f) => f?.name);
   expect(lettersOf()).toEqual(['brush', 'brush']);
+  // The current language changes nothing, and one that the game lacks becomes the default.
   await languages.setLanguage('zh-Hant');
   await languages.setLanguage('xx');
   expect([languages.getCurrentLocale(), storage.get('language'), ...lettersOf()]).toEqual([
@@ -82,7 +83,7 @@ test('after a failed change the former language can be chosen again', async () =
   expect(languages.get('name', '')).toBe('Чай');
 });
 
-test('the game starts in the saved language, or without one in that of the device', () => {
+test('the game starts in a forced, the saved or the device’s language; the default replaces unknown ones', () => {
   vi.spyOn(system, 'language', 'get').mockReturnValue('ru');
   expect(languages.getLanguage()).toBe('ru');
   storage.set('language', 'fr');
@@ -105,5 +106,6 @@ test.each([
   const forms = languages.get<readonly string[]>('tea', []);
   for (const [form, numbers] of Object.entries(counted))
     for (const n of numbers) expect(languages.pluralize(n, forms), String(n)).toBe(form);
+  // With fewer forms, the last one serves for the others.
   expect([languages.pluralize(5, ['cup']), languages.pluralize(5)]).toEqual(['cup', undefined]);
 });

@@ -161,8 +161,8 @@ export class LanguageHelper {
   async loadFont(locale: string): Promise<void> {
     this.assertLocale(locale);
     const { fonts } = this.settings;
-    const own = Object.values(fonts).findLast(({ locales }) => locales?.includes(locale));
-    const { pathTTF, pathBMP, pathBMPOutline } = own ?? fonts['default'] ?? {};
+    const special = Object.values(fonts).findLast(({ locales }) => locales?.includes(locale));
+    const { pathTTF, pathBMP, pathBMPOutline } = special ?? fonts['default'] ?? {};
     const fetch = async (kind: string, path?: string): Promise<Font | null> =>
       path ? load<Font>(`fonts/${path}`, `Language locale ${locale} ${kind} font load error `) : null;
     this.font = null;

@@ -102,6 +102,7 @@ test('the back button of an event’s room runs the action that the event names'
   room.services['EventGameManager'] = {
     getEventByName: (name: string) => (name === 'gardenParty' ? { config } : undefined),
   };
+  // Without an event, the button does nothing.
   await room.add(returnFromEventInterfaceMetaComponent).onClick();
   await room.add(returnFromEventInterfaceMetaComponent, { event: EventIds.gardenParty }).onClick();
   expect(room.log).toEqual([ACTIONS.BACK_TO_LAST_ROOM]);
@@ -156,10 +157,11 @@ test('the back key closes what is on top, one thing at a time', async () => {
   room.add(HotKeysComponent);
   const blocker = room.add(inputBlocker);
   room.stage.advance(0);
+  /** Presses a key and waits until the next press counts. Returns whether it was kept from the page. */
   const press = async (code = 'Escape') => {
-    const isKept = input.keyDown(code);
+    const isKeptFromPage = input.keyDown(code);
     await room.play(0.31);
-    return isKept;
+    return isKeptFromPage;
   };
   expect([await press('F5'), await press()]).toEqual([false, true]);
   state.component = null;
@@ -169,11 +171,13 @@ test('the back key closes what is on top, one thing at a time', async () => {
   windows.isOpen = false;
   await press('Backspace');
   globals['controlPanelOpen'] = false;
+  // In a browser, the room has nothing more to close.
   await press();
   system.isNative = true;
   blocker.setState(true);
   await press();
   blocker.setState(false);
+  // Of two quick presses, only the first counts.
   input.keyDown('Escape');
   await press();
   room.stage.scene.name = 'merge';

@@ -16,10 +16,10 @@ import { isSet, takesTaps } from '../isGameBusy';
 
 const PLAIN = 'default';
 
-/** Leads to the merge board. Some events give the button a look of its own while they run. */
+/** Leads to the merge board. Some events decorate the button while they run. */
 @component('playMergeInterfaceMetaComponent', { menu: 'Ruzid/Main/Rooms/PlayMergeComponent' })
 export class playMergeInterfaceMetaComponent extends Component {
-  /** Its children are looks: one named like each event that has its own, and "default". */
+  /** Its child "default" is the plain look. Others are decorations, each with the name of its event. */
   button: Node | null = null;
   initScale = 1;
   room: RoomState | null = null;
@@ -41,13 +41,14 @@ export class playMergeInterfaceMetaComponent extends Component {
       .getActiveEvents()
       .map(({ eventName }) => eventName);
     this.room = userStorage.getCurrentRoom();
-    const isWorn = (name: string): boolean =>
+    const isDecorating = (name: string): boolean =>
       running.includes(name) &&
       (name !== EventNames.NEW_YEAR || this.room?.configId === rooms.christmasCourtyard);
-    const looks = (this.button?.children ?? []).filter(({ name }) => Object.hasOwn(EventIds, name));
-    for (const look of looks) look.active = isWorn(look.name);
+    const decorations = (this.button?.children ?? []).filter(({ name }) => Object.hasOwn(EventIds, name));
+    for (const decoration of decorations) decoration.active = isDecorating(decoration.name);
     const plain = this.button?.child(PLAIN);
-    if (plain && !looks.some(({ active }) => active)) plain.active = true;
+    // Never switched off here: decorations may lie on it.
+    if (plain && !decorations.some(({ active }) => active)) plain.active = true;
   }
 
   /** The button calls it by name. */

@@ -29,7 +29,11 @@ const { money, crystal, energy, experienceLevel, experiencePoint } = resourcesEn
 
 let room: TestRoom;
 beforeEach(async () => {
-  room = await openRoom('officeFrontYard', {}, { resources: { [money]: 100, [energy]: 100, 4: 1 } });
+  room = await openRoom(
+    'officeFrontYard',
+    {},
+    { resources: { [money]: 100, [energy]: 100, [experienceLevel]: 1 } },
+  );
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -129,6 +133,7 @@ test('a tap on a counter leads to where the player can get more, unless the game
   globals['windowIsOpen'] = true;
   ruby.part.onClick();
   globals['windowIsOpen'] = false;
+  // While the story decides what comes next, taps don't count. During its dialogs they do.
   globals['checkingTutorial'] = true;
   ruby.part.onClick();
   expect(room.log).toEqual([]);
@@ -210,6 +215,7 @@ test('an event counter marks the last level, and starts from the first when the 
   userStorage.setResource(experienceLevel, 1);
   await room.play(1.6);
   expect(amount.text).toBe('1');
+  // A double tap counts once, and after a failure the button works again.
   const forget = errorHook.on(() => {});
   room.actions['climb'] = () => Promise.reject('no room');
   await Promise.all([part.onClick(), part.onClick()]);

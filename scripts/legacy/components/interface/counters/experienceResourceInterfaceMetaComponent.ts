@@ -25,7 +25,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   progressBar: ProgressBar | null = null;
   /** Share of the bar in one frame. */
   progressSpeedForward = 0.02;
-  /** Number of the event whose level is shown. */
+  /** Number of the event whose level is shown if `isEvent` is set. */
   event = 1;
   isEvent = false;
   hasBattlePass = false;

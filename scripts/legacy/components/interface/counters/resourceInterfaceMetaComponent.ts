@@ -22,6 +22,7 @@ export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaCom
   amountLabel: LocalisedLabel | null = null;
   /** The text that contains the amount. */
   amountFormat: TextKey = 'raw';
+  /** Shows one more than the player has, such as the level to come. */
   showIncrementedAmount = false;
   resourceId: number = resourcesEnum.money;
   /** The points that lead to the next level, if the resource is a level. */

@@ -27,11 +27,12 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
     const levelsConfig = event && service('EventLevels')[event.eventName];
     if (levelsConfig) {
       const levelProgress = readLevelProgress(event);
-      const { since, needed, share } = levelProgress;
+      const { gathered, needed, share } = levelProgress;
       if (this.progressBar) this.progressBar.progress = share;
       this.showLevel(levelProgress);
-      if (since >= needed) void this.#raiseLevel({ eventGame: event, levelsConfig, userStorage });
-      if (event.isActive && needed) showRaw(this.progressLabel, `${since}/${needed}`);
+      // Also while nothing is needed yet: the action then sets how much is.
+      if (gathered >= needed) void this.#raiseLevel({ eventGame: event, levelsConfig, userStorage });
+      if (event.isActive && needed) showRaw(this.progressLabel, `${gathered}/${needed}`);
     }
     done();
   }

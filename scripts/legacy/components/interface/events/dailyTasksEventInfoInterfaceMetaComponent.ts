@@ -12,7 +12,8 @@ import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaCompone
 const DAY_START_HOUR = 10;
 /** Seconds. */
 const FADE = 0.5;
-const ROCKING = 8;
+/** Seconds from one shaking of the mark to the next. */
+const ROCKING_INTERVAL = 8;
 
 /** How many of today's tasks are done. */
 @component('dailyTasksEventInfoInterfaceMetaComponent', {
@@ -57,6 +58,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.#showAccent(completed > rewarded || isAllDone);
     this.moveBar(completed / tasks.length, force, done);
     if (!isAllDone) return;
+    // In this order, as `setPaused` does nothing once the button is locked.
     this.setPaused(true);
     this.#isLocked = true;
   }
@@ -101,7 +103,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.unschedule(this.#rock);
     if (!isOn) return;
     this.#rock();
-    this.schedule(this.#rock, ROCKING);
+    this.schedule(this.#rock, ROCKING_INTERVAL);
   }
 
   #fadeOut(): void {

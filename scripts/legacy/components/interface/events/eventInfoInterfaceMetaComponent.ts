@@ -31,9 +31,10 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   visibleNodes: Node[] = [];
   defaultColor: Readonly<Color> = color('#ffffff');
   darkColor: Readonly<Color> = color('#b4b4b4');
+  /** Shown while they are tinted. */
   lock: Node | null = null;
   levelIcon: Sprite | null = null;
-  /** One for each level, from the first on. Higher levels use the last one. */
+  /** The pictures of the levels, from the first on. Higher levels have the last one. */
   eventLevels: SpriteFrame[] = [];
   progressBar: ProgressBar | null = null;
   timerNode: Node | null = null;
@@ -56,7 +57,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   #battlePass: BattlePassEventGame | null = null;
   readonly #motion = new BarMotion();
   #isFirstLook = true;
-  #hasToldOfEnd = false;
+  #hasAnnouncedEnd = false;
   #points: number | null = null;
   #isAccented = false;
 
@@ -95,8 +96,8 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
       label: this.timer,
       milliseconds: event.isActive && this.timeLeft(event),
     });
-    if (isShown || this.#hasToldOfEnd) return;
-    this.#hasToldOfEnd = true;
+    if (isShown || this.#hasAnnouncedEnd) return;
+    this.#hasAnnouncedEnd = true;
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     userStorage.checkResourcesDepends();
   }
@@ -160,7 +161,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     done();
   }
 
-  /** Shakes the icon when points have come in. */
+  /** Shakes the icon when points have come in, and announces every change of them. */
   protected notePoints(): void {
     const points = this.eventGame ? readLevelProgress(this.eventGame).points : 0;
     if (this.#points !== null && this.#points < points) this.wiggleIcon();
@@ -168,9 +169,9 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     this.#points = points;
   }
 
-  private showPoints({ isTop, since, needed }: EventLevelProgress): void {
+  private showPoints({ isTop, gathered, needed }: EventLevelProgress): void {
     if (isTop) this.progressLabel?.setString('maxCounter');
-    else showRaw(this.progressLabel, needed && this.eventGame?.isActive ? `${since} / ${needed}` : '');
+    else showRaw(this.progressLabel, needed && this.eventGame?.isActive ? `${gathered} / ${needed}` : '');
   }
 
   #showPass(pass: BattlePassEventGame): void {

@@ -7,7 +7,7 @@ export interface EventLevelProgress {
   /** In all. */
   points: number;
   /** Since the level began. */
-  since: number;
+  gathered: number;
   /** 0 when there is nothing to reach. */
   needed: number;
   /** There is no further level. */
@@ -22,8 +22,8 @@ export function readLevelProgress(event: EventGame): EventLevelProgress {
   const level = amountOf(event.config.levelResourceType);
   const points = amountOf(event.config.pointsResourceType);
   const needed = Math.max(0, paramOf('pointsNeededForNextLevel'));
-  const since = points - paramOf('pointsBeforeNewLevel');
+  const gathered = points - paramOf('pointsBeforeNewLevel');
   const isTop = event.isActive === true && level > 1 && needed === 0;
-  const share = needed > 0 ? Math.max(0, Math.min(since, needed)) / needed : 1;
-  return { level, points, since, needed, isTop, share };
+  const share = needed > 0 ? Math.max(0, Math.min(gathered, needed)) / needed : 1;
+  return { level, points, gathered, needed, isTop, share };
 }

@@ -15,6 +15,7 @@ import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { config as gameConfig } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -114,7 +115,7 @@ function bar<T extends eventInfoInterfaceMetaComponent>(type: new () => T, field
   return { part, shown: () => [level.text, points.text, Math.round(100 * progressBar.progress)] };
 }
 
-test('a bar shows the points to the next level, and starts again when the level is reached', async () => {
+test('a bar shows the points to the next level, starts again there, and goes when the event ends', async () => {
   const sound = room.listen('playSound');
   const updated = room.listen('resources:updated');
   Object.assign(params, { pointsBeforeNewLevel: 10, pointsNeededForNextLevel: 20 });
@@ -128,6 +129,7 @@ test('a bar shows the points to the next level, and starts again when the level 
   expect(Number(shown()[2])).toBeGreaterThan(80);
   await room.play(0.9);
   expect([shown(), sound.mock.calls]).toEqual([['1', '4 / 20', 20], [['bucksAccrual']]]);
+  // The last level.
   params['pointsNeededForNextLevel'] = 0;
   userStorage.setResource(gardenPartyLevel, 2);
   part.updateState();
@@ -148,7 +150,7 @@ test('the bar of the dice board shows medals once they have landed', async () =>
   expect(shown()[1]).toBe('10 / 20');
 });
 
-test('a tap on a bar opens the window that its event names', async () => {
+test('a tap on a bar opens the window that its event names, or the one that sells more time', async () => {
   Object.assign(config, { showEventWindowAction: 'show', showEventExtensionWindowAction: 'prolong' });
   const { part } = bar(eventInfoInterfaceMetaComponent);
   await part.onClick();
@@ -173,6 +175,7 @@ test('daily tasks call for attention until paid, and change no more that day onc
   for (const task of tasks) task.isComplete = true;
   await room.play(2.5);
   expect([...shown().slice(1), part.accentIcon!.active]).toEqual(['3/3', 100, true]);
+  // Neither this nor landed rewards wake the bar before the next day.
   tasks[0].isComplete = false;
   globalEvents.emit('interface:resources:pauseUpdate', false);
   await room.play(1.5);
@@ -197,6 +200,7 @@ test('the daily tasks change at ten, also for a player who is in the room then',
   params['tasks'] = [{}];
   const timer = label('time');
   bar(dailyTasksEventInfoInterfaceMetaComponent, { timer, timerNode: timer.node });
+  // The day that began yesterday at ten ends in a quarter of an hour.
   expect(timer.text).toBe('900s');
   const checks = room.listen('roomManager:updateState');
   await room.play(1.1);
@@ -219,6 +223,7 @@ test('the weekly dash raises one level at a time', async () => {
   params['pointsNeededForNextLevel'] = 5;
   await room.play(1.1);
   expect([shown(), raise.mock.calls.length]).toEqual([['0', '4/5', 80], 1]);
+  // The bar also has a button that opens the pass of the event.
   const passes: unknown[] = [];
   room.actions[ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW] = (options) => passes.push(options);
   await part.onGetRewardClick();
@@ -270,7 +275,6 @@ test('the button of a party is back as soon as more time is bought', async () =>
 });
 
 test('a tap runs the action that suits the state of the event, and a double tap runs it once', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(config, {
     unavailableLAction: 'explain',
     openEventRoomAction: 'enter',
@@ -323,6 +327,7 @@ test('offers are sold in their rooms only, and the next free one is marked', asy
   expect(seen()).toBe('');
   config.eventOfferWindowAvailableInRooms = [];
   config.eventOfferWindowUnavailableInRooms = [rooms.officeStudio];
+  // After four purchases, the second of the three offers comes next, which is free.
   params['boughtEventOffers'] = [1, 2, 3, 4];
   globalEvents.emit('game:levelUp');
   await room.play(0.1);
@@ -405,12 +410,13 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   part.updateState();
   expect(seen()).toBe('button, comingSoon 7200s');
   await part.onClick();
+  // Hidden, as an event of the same type will still be running at the start.
   other = { endDate: new Date(Date.now() + 3 * HOUR) };
   globalEvents.emit('game:levelUp');
   expect(seen()).toBe('');
   other = null;
   globalEvents.emit('game:levelUp');
-  // When the event is due, the room is asked once to begin it.
+  // When the event is due, the room is asked once to begin it, and the countdown stays in sight.
   const onUpdate = vi.fn();
   const hidden = vi.fn();
   globalEvents.on('roomManager:updateState', onUpdate);
@@ -449,25 +455,26 @@ test('the toy shop opens after one task, and is marked as new again after a late
   expect([shopButton.active, news.mock.calls.flat()]).toEqual([true, [true, false, true, false]]);
 });
 
-test('a long order can be finished while its item lies on the board', async () => {
+test('a long order can be finished while its item lies on the board, but only after the first gift', async () => {
   Object.assign(config, { completionItemId: 17, introReward: [], showIntroWindowAction: 'gift' });
   const [_button, _partButton, _portraitButton] = [make(Button), make(Button), make(Button)];
-  const [own, above] = [
+  const [ownPlace, placeAbove] = [
     make(LayoutSortElementComponent, { startIndex: 5 }),
     make(LayoutSortElementComponent),
   ];
-  for (const part of [_button, _partButton, _portraitButton, own, above]) node({ components: [part] });
+  for (const part of [_button, _partButton, _portraitButton, ownPlace, placeAbove])
+    node({ components: [part] });
   const part = room.add(longOrderEventInfoInterfaceMetaComponent, {
     _event: event,
     _button,
     _partButton,
     _portraitButton,
-    _layoutSortElement: own,
-    _placeAboveOnComplete: above,
+    _layoutSortElement: ownPlace,
+    _placeAboveOnComplete: placeAbove,
   });
   const state = () => [
     ...[_button, _partButton, _portraitButton].map(({ interactable }) => interactable),
-    own.necessaryIndex,
+    ownPlace.necessaryIndex,
   ];
   await room.play(0.1);
   expect(state()).toEqual([false, true, true, 0]);
@@ -477,22 +484,23 @@ test('a long order can be finished while its item lies on the board', async () =
   };
   const paid = vi.fn();
   room.actions[ACTIONS.COMPLETE_LONG_ORDER] = paid;
-  const item = userStorage.addMergeItem({ id: 17, place: 1 }, false);
+  const { field, storage } = gameConfig.merge.places;
+  const item = userStorage.addMergeItem({ id: 17, place: field }, false);
   // Completing the order now would lose the customer's first gift.
   part.onClick();
   await room.play(0.1);
   expect([paid.mock.calls.length, ...state()]).toEqual([0, true, false, false, 0]);
-  item.place = 3;
+  item.place = storage;
   globalEvents.emit('longOrder:complete');
   expect(state()).toEqual([false, true, false, 5]);
-  item.place = 1;
+  item.place = field;
   globalEvents.emit('longOrder:complete');
   expect(state()).toEqual([true, false, false, 0]);
   // The item has left the board, but the button hasn't been told yet.
-  item.place = 3;
+  item.place = storage;
   part.onClick();
   expect([paid.mock.calls.length, ...state()]).toEqual([0, false, true, false, 5]);
-  item.place = 1;
+  item.place = field;
   part.onClick();
   expect(paid).toHaveBeenCalledOnce();
 });

@@ -73,6 +73,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
   }
 
   #readShop(cachedOnly: boolean): void {
+    // `false`: the shop's state needn't be saved at once.
     this.#startedAt = this.#shop?.getShopState(false, cachedOnly)[CATEGORY]?.startedAt ?? Date.now();
     this.updateData();
   }

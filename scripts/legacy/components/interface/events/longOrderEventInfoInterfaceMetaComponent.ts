@@ -14,6 +14,7 @@ import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { listenToEvents } from './listenToEvents';
 
+/** A scripted scene that gave the first gift of the event "longOrder". Only saved games still know it. */
 const INTRO_TASK = 'showLongOrderIntroRewardWindow';
 const INTRO_RECEIVED = 'isStartingRewardReceived';
 
@@ -114,6 +115,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
       return;
     }
     const { completionReward = [] } = event.config;
+    // With `isPrioritized`, items leave the board's storage before all older ones.
     const look = { animatedNode: this._rewardHolder, isPrioritized: true };
     void runAction(ACTIONS.COMPLETE_LONG_ORDER, {
       reward: completionReward.map((reward) => ({ ...reward, ...look })),

@@ -11,6 +11,7 @@ import { isGameBusy } from '../isGameBusy';
 import { playSound } from '../playSound';
 import '../../meta/roomGlobals';
 
+/** Parameters of the event: the player has seen the shop, and has seen it with its last group of toys. */
 const OPENED = 'isToyShopOpened';
 const EXTRA_OPENED = 'isToyShopExtraOpened';
 
@@ -69,6 +70,7 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
     return !event.getParam(OPENED) || (this.#hasExtra(event) && !event.getParam(EXTRA_OPENED));
   }
 
+  /** Whether the last group of toys is on sale. */
   #hasExtra({ config }: EventGame): boolean {
     return this.#isDone(config.toyGroups?.at(-1)?.availableAfterTask);
   }

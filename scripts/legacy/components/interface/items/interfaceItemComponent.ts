@@ -19,7 +19,7 @@ export class interfaceItemComponent extends Component {
   id = '';
   /** It never moves; it can only be lifted above windows. */
   highlightOnly = false;
-  /** The sides of its widget that move it. */
+  /** Which sides of its widget move it, and how far it is from them in sight (show) and out of it (hide). */
   left = false;
   top = false;
   right = false;

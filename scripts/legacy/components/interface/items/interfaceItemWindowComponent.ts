@@ -57,13 +57,15 @@ export class interfaceItemWindowComponent extends interfaceItemComponent {
       this._isHidden = !isShown;
       done?.();
     };
+    // An item that jumps away is hidden by its new place alone.
+    const staysOpaque = isShown || withoutAnimation || !this.widget;
     this.move(isShown, withoutAnimation, finish, {
       to: only(
         offsets,
         this.sides.filter((side) => !fixedSides.includes(side)),
       ),
       ...(isShown ? { before: jumps } : { after: jumps }),
-      opacity: withoutAnimation || !this.widget || isShown ? 255 : 0,
+      opacity: staysOpaque ? 255 : 0,
       easing: isShown ? 'quartOut' : 'sineInOut',
       fade: { seconds: 0.8 * this.duration, easing: isShown ? 'backOut' : 'backIn' },
     });

@@ -35,6 +35,7 @@ export class toggleCharactersInterfaceMetaComponent extends Component {
     if (globals.movingItemRightNow || this._isAnimating) return;
     this._isAnimating = true;
     globals.hideRoomCharacters = !globals.hideRoomCharacters;
+    // Only saves other changes: this flag lasts until the player leaves the room.
     userStorage.save();
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { isManual: true });
     this.scheduleOnce(() => {

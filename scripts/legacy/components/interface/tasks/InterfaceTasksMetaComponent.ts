@@ -31,7 +31,8 @@ import '../../meta/roomGlobals';
 /** Seconds. */
 const SLIDE_DURATION = 0.17;
 
-interface Look {
+/** How the row slides. */
+interface SlideOptions {
   /** True when left out. */
   animate?: boolean;
   onEnd?(): void;
@@ -52,7 +53,11 @@ export class InterfaceTasksMetaComponent extends Component {
   #row: baseInterfaceTaskItemMetaComponent | null = null;
   /** Callbacks for the end of a slide, including those of slides that it has replaced. */
   #waiting: (() => void)[] = [];
-  readonly #rewards = new RewardDelivery(this, { limits: [0.4, 1], jump: 1.3, paysFirst: false });
+  readonly #rewards = new RewardDelivery(this, {
+    flightSeconds: [0.4, 1],
+    jumpSeconds: 1.3,
+    paysFirst: false,
+  });
 
   override onLoad(): void {
     globalEvents.on(RoomEvents.UPDATE_TASKS_LIST, this.updateState, this);
@@ -65,7 +70,7 @@ export class InterfaceTasksMetaComponent extends Component {
     this.#rewards.end();
   }
 
-  updateState({ animate = true, onEnd }: Look = {}): void {
+  updateState({ animate = true, onEnd }: SlideOptions = {}): void {
     const taskId = this.#room.tasksComplete ? null : this.#findOpenTask();
     const isBusy = isSet(GameFlags.CONTROL_PANEL_SHOWING) || isSet(GameFlags.MINI_SHOP_SHOWING);
     if (taskId === null) {
@@ -88,7 +93,7 @@ export class InterfaceTasksMetaComponent extends Component {
     else onEnd?.();
   }
 
-  show({ state, animate = true, onEnd }: Look & { state: boolean }): void {
+  show({ state, animate = true, onEnd }: SlideOptions & { state: boolean }): void {
     const { tasksContent: content } = this;
     if (!content || (state && !this.canInteractWithTaskItem())) {
       onEnd?.();
@@ -100,12 +105,12 @@ export class InterfaceTasksMetaComponent extends Component {
     if (onEnd) this.#waiting.push(onEnd);
     if (!animate || content.y === y) {
       content.y = y;
-      this.#rest();
+      this.#endSlide();
       return;
     }
     tween(content)
       .to(SLIDE_DURATION, { y }, { easing: state ? 'sineInOut' : 'quartOut' })
-      .call(() => this.#rest())
+      .call(() => this.#endSlide())
       .start();
   }
 
@@ -126,7 +131,7 @@ export class InterfaceTasksMetaComponent extends Component {
     return config.meta.roomsConfig[this.#room.configId];
   }
 
-  #rest(): void {
+  #endSlide(): void {
     const waiting = this.#waiting;
     this.#waiting = [];
     for (const onEnd of waiting) onEnd();
@@ -186,8 +191,9 @@ export class InterfaceTasksMetaComponent extends Component {
   }
 
   async #start({ taskConfig: task }: interfaceTaskItemMetaComponent): Promise<void> {
-    const isGoingOn = task !== null && (await startTask(task.taskId, task));
-    if (!isGoingOn && this.isValid) this.updateState();
+    const hasSucceeded = task !== null && (await startTask(task.taskId, task));
+    // After a success, the room's checks bring in the next task.
+    if (!hasSucceeded && this.isValid) this.updateState();
   }
 
   /** In rooms without this panel, the tasks button pays. */

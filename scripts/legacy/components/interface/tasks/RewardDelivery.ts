@@ -30,7 +30,7 @@ export interface RewardStart {
   isBottomLayerItem?: boolean;
 }
 
-interface Style extends Pick<FlightPlan, 'limits' | 'jump'> {
+interface Style extends Pick<FlightPlan, 'flightSeconds' | 'jumpSeconds'> {
   /** Pays before the flights, so that the room doesn't wait for them. */
   paysFirst: boolean;
 }
@@ -77,11 +77,11 @@ export class RewardDelivery {
     }
     this.unpaid.add(pay);
     const start = startNode?.isValid ? startNode : null;
-    const drops = start && isBottomLayerItem ? 'jumpOut' : 'grow';
+    const usualEntrance = start && isBottomLayerItem ? 'jumpOut' : 'grow';
     const plan: FlightPlan = {
       ...this.style,
       from: worldPlaceOf(start ?? this.owner.node),
-      entrance: look.toCenter ? 'center' : drops,
+      entrance: look.toCenter ? 'center' : usualEntrance,
       trail: look.trail,
     };
     busy

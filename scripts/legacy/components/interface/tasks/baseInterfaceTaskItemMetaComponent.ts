@@ -33,8 +33,10 @@ export class baseInterfaceTaskItemMetaComponent extends Component {
   leftCountLabel: LocalisedLabel | null = null;
   attentionIcon: Node | null = null;
 
+  /** Fills the row. Does nothing here, as the look of some rows never changes. */
   setData(_state: RoomTaskState, _task: RowTask): void {}
 
+  /** Nothing calls it yet. */
   updateData(): void {}
 
   setIcon({ icon }: Pick<MetaTask, 'icon'>): void {

@@ -11,11 +11,12 @@ import { playSound } from '../playSound';
 import { bringIntoSight, worldPlaceOf } from './RewardDelivery';
 
 const ITEM = 'openTasks';
-/** Seconds. */
+/** Seconds before the star can be heard, and for which its flight and the interface are awaited at most. */
 const SOUND_DELAY = 0.25;
 const FLIGHT_LIMIT = 5;
 const INTERFACE_LIMIT = 3;
 
+/** While the player works on furniture, the tasks button only comes for the star. */
 const EDITING = [GameFlags.CONTROL_PANEL_SHOWING, 'controlPanelOpen', GameFlags.PLACING_ITEM];
 
 /** Lets a star fly from a node in the room to the tasks button. Blocks touches meanwhile. */

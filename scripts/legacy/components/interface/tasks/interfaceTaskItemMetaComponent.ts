@@ -52,10 +52,11 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
   taskData: RoomTaskState | null = null;
   taskConfig: RowTask | null = null;
   taskCost: number | undefined = undefined;
+  /** Whether the player pays the price; otherwise it is enough to have that much. */
   taskSpends = true;
   taskCostResource = 0;
   #priceIcon: Node | null = null;
-  #iconsAsked = 0;
+  #iconRequests = 0;
 
   override setData(state: RoomTaskState, task: RowTask): void {
     this.taskData = state;
@@ -135,9 +136,9 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
 
   /** Only the icon that was asked for last stays. */
   async #showPriceIcon(resource: number): Promise<void> {
-    const request = ++this.#iconsAsked;
+    const request = ++this.#iconRequests;
     const icon = await this.#makeIcon(resource);
-    if (!icon || request !== this.#iconsAsked) return;
+    if (!icon || request !== this.#iconRequests) return;
     this.#priceIcon?.destroy();
     this.#priceIcon = icon.node;
     icon.node.scale = PRICE_SCALE;

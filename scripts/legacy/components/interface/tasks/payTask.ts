@@ -5,6 +5,7 @@ import { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComp
 function pay(reward: RewardRecord): void {
   const payer = make(resourceMetaComponent, { resourceId: reward.type });
   payer.setRewardConfig(reward);
+  // `false`: `notePaid` saves the reward, together with the mark that it is paid.
   payer.giveReward(false, undefined, { source: 'taskInRoom' });
 }
 

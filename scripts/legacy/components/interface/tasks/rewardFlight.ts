@@ -35,18 +35,21 @@ export interface FlightPlan {
   from: Vec2;
   entrance: Entrance;
   /** Seconds that a flight takes at least and at most. */
-  limits: readonly [number, number];
-  /** Seconds of a jump out of the furniture. */
-  jump: number;
+  flightSeconds: readonly [least: number, most: number];
+  /** How long an icon takes to jump out of the furniture. */
+  jumpSeconds: number;
   trail: Prefab | null;
 }
 
+/** Points between two icons. */
 const SPACING = 150;
 /** Seconds between two icons. */
 const ICON_DELAY = 0.2;
+/** How many copies fly ahead of an icon for experience points. */
 const COPIES = 3;
-/** Seconds by which copies fly ahead. */
+/** Seconds by which the copies fly ahead. */
 const LEAD = 0.3;
+/** Degrees by which an icon with copies turns in flight. */
 const SPIN = -300;
 
 interface FlightStyle {
@@ -76,7 +79,7 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
   node.position = node.parent.toLocal(plan.from);
   await run(node, sequence(delay(ICON_DELAY * index), enter(node, plan, style, index, count)));
   if (!node.isValid) return;
-  const fly = (spin: number): Action => flight(node.position, end, plan.limits, { ...style, spin });
+  const fly = (spin: number): Action => flight(node.position, end, plan.flightSeconds, { ...style, spin });
   for (let copy = 0; copy < style.copies; copy++) sendCopy(node, copy, fly(style.spin));
   const pause = delay(style.copies > 0 ? LEAD : 0);
   if (plan.trail) sendTrail(node, plan.trail, sequence(pause, fly(0)));
@@ -88,7 +91,7 @@ async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count:
 
 function enter(
   node: Node,
-  { entrance, jump }: FlightPlan,
+  { entrance, jumpSeconds }: FlightPlan,
   { scale }: FlightStyle,
   index: number,
   count: number,
@@ -102,7 +105,7 @@ function enter(
   const together = delay(ICON_DELAY * (count - 1 - index) + ICON_DELAY);
   node.scale = scale;
   if (entrance === 'jumpOut') {
-    return sequence(parallel(fadeIn(0.1), jumpOut(node, jump, scale, vec2(place, -100))), together);
+    return sequence(parallel(fadeIn(0.1), jumpOut(node, jumpSeconds, scale, vec2(place, -100))), together);
   }
   const [, bend, middle] = ActionUtils.bezierArc(node.position, vec2(place, 0));
   return sequence(parallel(fadeIn(0.1), ease(bezierTo(0.6, bend, bend, middle), 'sineOut')), together);
@@ -133,7 +136,7 @@ function jumpOut(node: Node, seconds: number, scale: number, offset: Vec2): Acti
 function flight(
   from: Vec2,
   end: Readonly<Vec2>,
-  [least, most]: FlightPlan['limits'],
+  [least, most]: FlightPlan['flightSeconds'],
   { scale, spin }: FlightStyle,
 ): Action {
   const distance = Math.hypot(end.x - from.x, end.y - from.y);

@@ -23,6 +23,7 @@ export async function openTasksRoom(...args: Parameters<typeof openRoom>) {
       },
     }),
   );
+  /** Keys of the open windows. */
   const windows = { chain: [] as string[] };
   Object.assign(room.services, {
     WindowsHelper: {
@@ -33,13 +34,13 @@ export async function openTasksRoom(...args: Parameters<typeof openRoom>) {
     EventGameManager: { ...room.services['EventGameManager']!, isBlockingEventActive: () => false },
   });
   const counter = make(resourceInterfaceMetaComponent);
-  const way = make(interfaceItemComponent, {
+  const slidingItem = make(interfaceItemComponent, {
     id: 'money',
     top: true,
     topHidePosition: -200,
     percentage: false,
   });
-  const item = node({ name: 'money', components: [make(Widget, { top: -200 }), way, counter] });
+  const item = node({ name: 'money', components: [make(Widget, { top: -200 }), slidingItem, counter] });
   const hud = node({ components: [make(interfaceComponent, { items: [item] })], children: [item] });
   room.stage.canvas.addChild(hud);
   return {

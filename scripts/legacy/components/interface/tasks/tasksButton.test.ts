@@ -44,11 +44,12 @@ async function open(...args: Parameters<typeof openTasksRoom>) {
   return { button, shown, icon, character, defaultStyle, special };
 }
 
+/** The furniture stands, so the button can show the room's progress. */
 const ready = () => globalEvents.emit('itemsManager:itemsUpdated', {} as never);
-const open3 = { ...done(1), 2: {}, 3: {} };
+const oneOfThree = { ...done(1), 2: {}, 3: {} };
 
-test('the tasks button shows the progress of the room, and bounces when it grows', async () => {
-  const { shown, icon, defaultStyle, special } = await open('officeFrontYard', { tasks: open3 });
+test('the tasks button shows the look and the progress of the room, and bounces when it grows', async () => {
+  const { shown, icon, defaultStyle, special } = await open('officeFrontYard', { tasks: oneOfThree });
   expect([defaultStyle.mainIcon!.active, special.mainIcon!.active]).toEqual([true, false]);
   globalEvents.emit('roomManager:updateState');
   await room.play(0.6);
@@ -74,6 +75,7 @@ test('the characters hide for the task list, and return when it fails to open', 
   expect([room.log, characters.mock.calls]).toEqual([[ACTIONS.SHOW_META_TASKS_WINDOW], [[true], [false]]]);
   room.actions[ACTIONS.SHOW_META_TASKS_WINDOW] = () => room.windows.chain.push(WINDOWS.META_TASKS);
   await button.onClick();
+  // While the list is open, and while the game is busy, taps do nothing.
   await button.onClick();
   room.windows.chain = [];
   globals['updatingRoomState'] = true;
@@ -119,6 +121,7 @@ test('rewards are paid even when the scene is destroyed before they fly', async 
   const { button } = await open();
   const paid = vi.fn();
   room.flyRewards([{ type: money, amount: 30 }], {}, paid);
+  // A task without rewards is paid at once.
   room.flyRewards([], {}, paid);
   expect(paid).toHaveBeenCalledTimes(1);
   button.node.destroy();
@@ -130,7 +133,7 @@ test('new tasks are announced once', async () => {
   await open('officeFrontYard', { lastShowedTasksGroupId: 1 });
   const answers: boolean[] = [];
   const askForNews = () =>
-    globalEvents.emit('tasksOpen:checkNewTasks', { cb: (is: boolean) => answers.push(is) });
+    globalEvents.emit('tasksOpen:checkNewTasks', { cb: (hasNew: boolean) => answers.push(hasNew) });
   askForNews();
   room.room.tasks = done(1, 2, 3, 4);
   askForNews();
@@ -146,6 +149,7 @@ test('a flying star blocks touches until it has arrived or the scene is destroye
   expect([globals['starsFlyingToTasksButton'], blocked.mock.calls]).toEqual([true, [[true]]]);
   await room.play(1);
   expect([globals['starsFlyingToTasksButton'], arrived.mock.calls.length]).toEqual([false, 1]);
+  // With a listener that never answers, the star doesn't arrive.
   room.listen('playParticle');
   globalEvents.emit('tasksOpen:flyStar', button.node, arrived);
   await room.play(1);
@@ -153,7 +157,7 @@ test('a flying star blocks touches until it has arrived or the scene is destroye
   expect([globals['starsFlyingToTasksButton'], blocked.mock.calls.at(-1)]).toEqual([false, [false]]);
 });
 
-test('the tasks button shows a character when the next room can be opened', async () => {
+test('the tasks button shows a character if the next room can be opened, which some events prevent', async () => {
   const { button, character, icon } = await open();
   button.setOpenNewRoomTaskIcon();
   expect([character.active, icon.active]).toEqual([true, false]);

@@ -72,10 +72,15 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   roomStyles: TasksOpenInterfaceStyle[] = [];
   #room!: RoomState;
   #initScale = 1;
+  /** The room's furniture stands. Before that, the button shows no progress. */
   #isReady = false;
   #shownText = '';
   readonly #motion = new BarMotion();
-  readonly #rewards = new RewardDelivery(this, { limits: [0.25, 0.7], jump: 0.85, paysFirst: true });
+  readonly #rewards = new RewardDelivery(this, {
+    flightSeconds: [0.25, 0.7],
+    jumpSeconds: 0.85,
+    paysFirst: true,
+  });
   readonly #follow = (): void => this.#moveBar();
 
   override onLoad(): void {
@@ -177,10 +182,10 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   }
 
   #chooseStyle(): void {
-    const own = this.roomStyles.find(({ room }) => room === this.#room.configId);
+    const roomStyle = this.roomStyles.find(({ room }) => room === this.#room.configId);
     for (const part of ['background', 'mainIcon'] as const) {
       const defaultPart = this.defaultStyle[part];
-      const special = own?.[part];
+      const special = roomStyle?.[part];
       if (special) special.active = true;
       if (defaultPart) defaultPart.active = !special;
     }

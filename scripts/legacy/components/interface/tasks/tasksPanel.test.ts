@@ -21,8 +21,8 @@ let room: Awaited<ReturnType<typeof openTasksRoom>>;
 afterEach(() => room.close());
 
 const taskItemPrefab = definePrefab(() => {
-  const [free, cost, blocked, price, title] = ['free', 'cost', 'blocked', 'price', 'title'].map((name) =>
-    node({ name, active: false }),
+  const [free, cost, blocked, price, attentionIcon] = ['free', 'cost', 'blocked', 'price', 'attention'].map(
+    (name) => node({ name, active: false }),
   );
   const button = make(Button);
   const fields = {
@@ -31,11 +31,15 @@ const taskItemPrefab = definePrefab(() => {
     buttonCostNode: cost,
     buttonBlockedNode: blocked,
     buttonCostResource: price,
-    attentionIcon: title,
+    attentionIcon,
     buttonCostLabel: label('amount'),
   };
   const row = make(interfaceTaskItemMetaComponent, fields);
-  return node({ name: 'row', components: [button, row], children: [free, cost, blocked, price, title] });
+  return node({
+    name: 'row',
+    components: [button, row],
+    children: [free, cost, blocked, price, attentionIcon],
+  });
 });
 
 async function open(...args: Parameters<typeof openTasksRoom>) {
@@ -134,16 +138,16 @@ test.each([
   const { taskConfig, taskData } = row();
   const group = taskConfig!.itemsGroups[0]!;
   const { itemsConfig } = config.meta.roomsConfig[room.room.configId];
-  const before = { ...itemsConfig };
+  const originals = { ...itemsConfig };
   const [first, last] = Object.values(itemsConfig!).filter((item) => item.group === group);
   itemsConfig![first!.configId] = { ...first!, cost: 80 };
   itemsConfig![last!.configId] = { ...last!, cost: 70, ...piece };
   row().setData(taskData!, { ...taskConfig!, price });
-  Object.assign(itemsConfig!, before);
+  Object.assign(itemsConfig!, originals);
   expect([row().taskCost, row().taskSpends]).toEqual([amount, isTaken]);
 });
 
-test('the next task appears when the previous one is paid and the room is no longer busy', async () => {
+test('when a task is paid and the room is no longer busy, the next one appears, if there is one', async () => {
   const { panel, row, isIn } = await open(...yard(50));
   const before = row();
   globals['updatingRoomState'] = true;
@@ -185,7 +189,13 @@ test('a reward icon waits for its copies to go ahead, and one without copies lea
   vi.spyOn(metaHelper, 'getResourceEndPoint').mockImplementation((_resource, _icon, tell) =>
     tell({ x: 500, y: 0 }),
   );
-  const plan = { from: { x: 0, y: 0 }, entrance: 'grow', limits: [1, 1], jump: 0, trail: null } as const;
+  const plan = {
+    from: { x: 0, y: 0 },
+    entrance: 'grow',
+    flightSeconds: [1, 1],
+    jumpSeconds: 0,
+    trail: null,
+  } as const;
   const icons = [money, experiencePoint].map((resource) => {
     const icon = { resource, node: node() };
     room.stage.canvas.addChild(icon.node);
@@ -199,7 +209,7 @@ test('a reward icon waits for its copies to go ahead, and one without copies lea
   expect(icons.map((hasLeft) => hasLeft())).toEqual([true, true]);
 });
 
-test('a reward is added and marked as paid at the same moment', async () => {
+test('the panel adds a reward when it has landed, and marks it as paid at the same moment', async () => {
   await open(...yard(0));
   const paid = vi.fn(() => expect(userStorage.getResource(money)).toBe(30));
   room.flyRewards([{ type: money, amount: 30 }], {}, paid);
