@@ -145,6 +145,19 @@ test('an answer that was on its way does not bring a confirmed result back', asy
   expect(module.getStatus()).toBe('loading');
 });
 
+test('without a prize, a silent service keeps the player waiting for two seconds only', async () => {
+  const { service, module, game } = openChampionship();
+  service.isSilent = true;
+  vi.useFakeTimers();
+  const confirming = new ConfirmChampionshipFinishAction({
+    championshipModule: module,
+    eventGameResolver: { getGame: () => game },
+  }).run();
+  const waiting = expect(confirming).rejects.toThrow('Timed out');
+  await vi.advanceTimersByTimeAsync(2000);
+  await waiting;
+});
+
 test('a prize is paid once, whenever the game is killed between asking and paying', async () => {
   const { service, module, game } = openChampionship();
   const { keeper } = await openRecord();

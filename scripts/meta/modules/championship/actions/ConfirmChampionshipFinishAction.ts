@@ -13,8 +13,10 @@ interface Options extends ActionOptions {
   reward?: readonly RewardRecord[];
 }
 
-/** Seconds that the player waits at most. */
+/** Seconds that the player waits at most for a prize. */
 const TIMEOUT = 10;
+/** Without a prize there is nothing to wait for, and an answer that comes later still counts. */
+const SHORT_TIMEOUT = 2;
 
 const { PARAM_DUE_REWARD } = ChampionshipEventGame;
 
@@ -35,7 +37,7 @@ export class ConfirmChampionshipFinishAction extends Action {
 
   override async run(): Promise<void> {
     const { championshipModule, eventGameResolver, reward } = this.options;
-    const patience = new TimeBudget(TIMEOUT);
+    const patience = new TimeBudget(reward?.length ? TIMEOUT : SHORT_TIMEOUT);
     const game = eventGameResolver.getGame();
     // If an earlier try was confirmed, but its answer got lost, the service refuses this one.
     const wasTried = Boolean(game?.getDueReward());
