@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { type ActionId, WindowComponent } from '@quorvane/playrig';
-import { director, globals, Scene } from '@quorvane/stage';
+import { director, globals, Scene, SystemEvent, system } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterAll, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import AppDI, { appRegistry } from '#scripts/AppDI';
@@ -27,7 +27,7 @@ import { resourcesEnum } from '../general/resourcesEnum';
 import type { RewardRecord } from '../general/rewardRecord';
 import { rooms } from '../meta/rooms';
 import { type EventName, EventNames } from './EventNames';
-import type { PlaceReward } from './events/championship';
+import { championship as championshipPage, type PlaceReward } from './events/championship';
 import { swimDay } from './events/swimDay';
 import { DAY } from './recipes/record';
 
@@ -448,15 +448,18 @@ interface Tourney {
   hears: boolean;
   /** Whether its answers reach the game. */
   answers: boolean;
+  /** Anna's points, as she has reported them. */
+  score: number;
 }
 
 /** Fakes the championship's service. */
 function openTourney(): Tourney {
-  const tourney: Tourney = { result: null, hears: true, answers: true };
-  vi.stubGlobal('fetch', async (address: string) => {
+  const tourney: Tourney = { result: null, hears: true, answers: true, score: 0 };
+  vi.stubGlobal('fetch', async (address: string, { body }: { body: string | null }) => {
     const { result } = tourney;
     const isEnd = address.includes('confirmFinish');
     if (isEnd && tourney.hears) tourney.result = null;
+    if (tourney.hears) tourney.score = JSON.parse(body ?? '{}').score ?? tourney.score;
     if (!tourney.hears || !tourney.answers) throw new Error('No line');
     if (isEnd) return new Response('{}', { status: result ? 200 : 404 });
     const standings = [{ userId: 'anna', name: 'Anna', place: 1, score: 0 }];
@@ -465,6 +468,33 @@ function openTourney(): Tourney {
   });
   onTestFinished(() => void vi.unstubAllGlobals());
   return tourney;
+}
+
+/** Starts the game in the middle of a championship. Everything but the service lets the player take part. */
+async function joinChampionship(params: object, points = 0) {
+  const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
+  keepOnly((event) => event === championship);
+  await load({
+    id: 'anna',
+    params: { currentRoomConfigId: rooms.officeStudio },
+    resources: { [resourcesEnum.cup]: points },
+    events: { [E.CHAMPIONSHIP]: { active: true, eventStartCount: 1, params } },
+    tasks: Object.fromEntries(tasks.gameTasks.map(({ taskId }) => [taskId, { executed: true }])),
+    rooms: {},
+    mergeGames: {},
+  } as SavedData);
+  // Clears what the game knows of the championship, as if it had just started.
+  await service('ChampionshipModule').confirmFinish();
+  const enabled = vi.spyOn(service('ChampionshipModule'), 'isEnabled').mockReturnValue(true);
+  const spies = [
+    enabled,
+    vi.spyOn(AllRoomsCompletedCondition.prototype, 'check').mockReturnValue(true),
+    vi.spyOn(RoomTasksFullRewardReceivedCondition.prototype, 'check').mockReturnValue(true),
+  ];
+  onTestFinished(() => {
+    for (const spy of spies) spy.mockRestore();
+  });
+  return { championship, enabled };
 }
 
 const victory = { place: 1, score: 5 };
@@ -485,33 +515,14 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
   'a championship pays its prize only once, and not before the service has answered: it %s',
   async (...given) => {
     const [, state, isPaidAtOnce, next] = given;
-    const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;
-    const [{ reward: prize }] = championship.config.rewards as [PlaceReward];
+    const [{ reward: prize }] = championshipPage.record.rewards as readonly [PlaceReward];
     const tourney = openTourney();
-    keepOnly((event) => event === championship);
-    await load({
-      id: 'anna',
-      params: { currentRoomConfigId: rooms.officeStudio },
-      resources: {},
-      events: { [E.CHAMPIONSHIP]: { active: true, eventStartCount: 1, params: { dueReward: prize } } },
-      tasks: Object.fromEntries(tasks.gameTasks.map(({ taskId }) => [taskId, { executed: true }])),
-      rooms: {},
-      mergeGames: {},
-    } as SavedData);
-    // Clears what the game knows of the championship, as if it had just started.
-    await service('ChampionshipModule').confirmFinish();
+    const { championship, enabled } = await joinChampionship({ dueReward: prize });
     Object.assign(tourney, state);
     // Ends the running championship.
-    const enabled = vi.spyOn(service('ChampionshipModule'), 'isEnabled').mockReturnValue(false);
-    const spies = [
-      enabled,
-      vi.spyOn(AllRoomsCompletedCondition.prototype, 'check').mockReturnValue(true),
-      vi.spyOn(RoomTasksFullRewardReceivedCondition.prototype, 'check').mockReturnValue(true),
-      vi.spyOn(console, 'warn').mockReturnValue(),
-    ];
-    onTestFinished(() => {
-      for (const spy of spies) spy.mockRestore();
-    });
+    enabled.mockReturnValue(false);
+    const warn = vi.spyOn(console, 'warn').mockReturnValue();
+    onTestFinished(() => warn.mockRestore());
     // The championship isn't updated before it ends, as while another event's window is open.
     const update = vi.spyOn(championship, 'onUpdate').mockResolvedValue(undefined);
     const begin = Date.now();
@@ -528,6 +539,29 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
     expect([championship.getDueReward(), purse()]).toEqual([undefined, prize]);
   },
 );
+
+test('points are reported again after a failure, and at once when the player leaves', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: Date.now() });
+  onTestFinished(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.now() }));
+  const tourney = openTourney();
+  const { championship } = await joinChampionship({});
+  await championship.onInitialized();
+  await championship.syncChampionship(true);
+  const earn = (points: number) => userStorage.setResource(resourcesEnum.cup, points);
+
+  tourney.hears = false;
+  earn(30);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(tourney.score).toBe(0);
+  tourney.hears = true;
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(tourney.score).toBe(30);
+
+  earn(40);
+  system.events.emit(SystemEvent.HIDE);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(tourney.score).toBe(40);
+});
 
 test('a player without a prize waits for a silent service once, and not at every check', async () => {
   const championship = events.getEventByName<ChampionshipEventGame>(E.CHAMPIONSHIP)!;

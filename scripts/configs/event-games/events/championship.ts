@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { globalEvents, reportError } from '@quorvane/stage';
+import { globalEvents, reportError, SystemEvent, system } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
@@ -86,9 +86,6 @@ const record: EventGameRecord & ChampionshipFields = {
   ],
 };
 
-/** Milliseconds. The service may be asked at most every 3 seconds. */
-const REPORT_DELAY = 3500;
-
 const { CHAMPIONSHIP } = EventNames;
 const { PARAM_FINISH_CONFIRMED, PARAM_DUE_REWARD } = ChampionshipEventGame;
 
@@ -101,6 +98,7 @@ const areRoomsDone = () =>
     userStorage,
   });
 const is = (status: ChampionshipStatus) => DI.instance(ChampionshipStatusCondition, DI.self(), status);
+const isSet = (name: string) => param(CHAMPIONSHIP, name, (value) => value === true);
 
 const asChampionship = (game: EventGame) => game as unknown as ChampionshipEventGame;
 
@@ -140,31 +138,33 @@ async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Prom
   }
 }
 
-/** Keeps the scenes checking while the championship runs, as its end comes from outside. */
+/**
+ * Keeps the scenes checking while the championship runs, as its end comes from outside, and reports points that
+ * the service has missed.
+ */
 const watch: EventHook = async (actions, eventGame) => {
   const game = asChampionship(eventGame);
   const { scoreResourceType, finishCheckUpdateInterval } = game.config;
   const check = (): void => {
     actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
   };
-  let report: ReturnType<typeof setTimeout> | undefined;
-  // Points that come right after a request wait for the next one. This makes sure that there is one.
-  const reportSoon = (): void => {
-    clearTimeout(report);
-    report = setTimeout(() => game.reportLastPoints().catch(reportError), REPORT_DELAY);
+  const report = (isLeaving: boolean): void => {
+    game.reportLastPoints(isLeaving).catch(reportError);
   };
   globalEvents.on(GameEvents.RESOURCE, ({ resourceId }: Pick<ResourceChange, 'resourceId'>) => {
     if (!game.isActive || resourceId !== scoreResourceType) return;
     void game.emit(ChampionshipEventGame.EVENT_INFO_UPDATED);
     check();
-    reportSoon();
   });
   game.on(ChampionshipEventGame.EVENT_DATA_UPDATED, () => {
     game.updateEventEndDate();
     check();
-    reportSoon();
   });
-  setInterval(() => game.needFinishCheck() && check(), finishCheckUpdateInterval);
+  setInterval(() => {
+    if (game.needFinishCheck()) check();
+    report(false);
+  }, finishCheckUpdateInterval);
+  system.events.on(SystemEvent.HIDE, () => report(true));
   await game.initChampionship();
 };
 
@@ -188,7 +188,7 @@ export const championship = {
       ),
       endCondition: any(
         not(isEnabled()),
-        param(CHAMPIONSHIP, PARAM_FINISH_CONFIRMED, (value) => value === true),
+        isSet(PARAM_FINISH_CONFIRMED),
         is(ChampionshipStatus.Pending),
       ),
       onInitialized: watch,

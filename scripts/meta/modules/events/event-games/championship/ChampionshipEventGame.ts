@@ -76,9 +76,9 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
       await this.championshipModule.sync(force);
   }
 
-  /** Reports the last points. Without them, a player who leaves now would be ranked too low. */
-  async reportLastPoints(): Promise<void> {
-    if (this.isActive && this.championshipModule.hasUnreportedScore()) await this.syncChampionship();
+  /** Reports points that came right after the last request, or whose report has failed. */
+  async reportLastPoints(force = false): Promise<void> {
+    if (this.isActive && this.championshipModule.hasUnreportedScore()) await this.syncChampionship(force);
   }
 
   updateEventEndDate(): void {
