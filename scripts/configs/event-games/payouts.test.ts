@@ -540,6 +540,14 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
   },
 );
 
+test('a championship whose end was confirmed without an answer does not go on as the next one', async () => {
+  openTourney();
+  const { championship } = await joinChampionship({ finishWindowShowed: true }, 64);
+  await visit(Date.now() + DAY);
+  const { isActive, eventStartCount } = championship;
+  expect([isActive, eventStartCount, userStorage.getResource(resourcesEnum.cup)]).toEqual([true, 2, 0]);
+});
+
 test('points are reported again after a failure, and at once when the player leaves', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: Date.now() });
   onTestFinished(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.now() }));

@@ -87,7 +87,7 @@ const record: EventGameRecord & ChampionshipFields = {
 };
 
 const { CHAMPIONSHIP } = EventNames;
-const { PARAM_FINISH_CONFIRMED, PARAM_DUE_REWARD } = ChampionshipEventGame;
+const { PARAM_FINISH_WINDOW_SHOWED, PARAM_FINISH_CONFIRMED, PARAM_DUE_REWARD } = ChampionshipEventGame;
 
 const userStorage = DI.cfg('userStorage');
 const isEnabled = () => DI.instance(ChampionshipEnabledCondition, DI.self());
@@ -190,6 +190,8 @@ export const championship = {
         not(isEnabled()),
         isSet(PARAM_FINISH_CONFIRMED),
         is(ChampionshipStatus.Pending),
+        // The service has confirmed the end, but its answer was lost. The next championship is running already.
+        all(isSet(PARAM_FINISH_WINDOW_SHOWED), is(ChampionshipStatus.Started)),
       ),
       onInitialized: watch,
       onUpdate: async (actions, eventGame) => {
