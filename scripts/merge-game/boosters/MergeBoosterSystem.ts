@@ -31,7 +31,9 @@ export class MergeBoosterSystem extends PipelineProcessSystem {
   static readonly STATE_DO_BOOSTER: StateKey<BoosterRequest> = Symbol('MergeBoosterSystem.STATE_DO_BOOSTER');
   /** A booster was used; tutorials wait for it. */
   static readonly STATE_BOOSTER: StateKey<BoosterRequest> = Symbol('MergeBoosterSystem.STATE_BOOSTER');
+  /** The items in `MergeBoosterBlackoutAnimationDataComponent` have to be dimmed. */
   static readonly STATE_SHOW_BLACKOUT: StateKey<null[]> = Symbol('MergeBoosterSystem.STATE_SHOW_BLACKOUT');
+  /** The dimmed items have to look normal again. */
   static readonly STATE_HIDE_BLACKOUT: StateKey<null[]> = Symbol('MergeBoosterSystem.STATE_HIDE_BLACKOUT');
 
   private readonly _effectFactory: EffectFactory;
@@ -46,6 +48,7 @@ export class MergeBoosterSystem extends PipelineProcessSystem {
     );
   }
 
+  /** Whether the booster may act on the target. */
   canMerge(boosterEntity: Entity, targetEntity: Entity): boolean {
     const booster = boosterEntity.getEnabledComponent(MergeBoosterComponent.KEY);
     if (!booster || targetEntity.hasEnabledComponent(MergeBoosterComponent.KEY)) return false;

@@ -33,9 +33,13 @@ export interface SeparateRequest extends EffectData {
 export interface SeparateRecord {
   /** Where the target stood. */
   currentCell: Cell;
+  /** The first new item, which now stands there. */
   entity: Entity;
+  /** The item out of which the second one jumps: the same as `entity`. */
   emitterEntity: Entity;
+  /** The second new item. */
   newEntity: Entity;
+  /** Where the second new item lands. */
   targetCell: Cell;
   source: string;
   soundName: EffectName;

@@ -90,13 +90,17 @@ test.each<[string, string, string]>([
     'money-1 / money-1',
   ],
   ['on a full board the second one goes where the booster was', 'mirror box money-2', 'money-2 box money-2'],
-  ['an item of too high a level is refused', 'scissors money-5', 'money-5 scissors'],
-  ['another booster is refused', 'scissors mirror', 'mirror scissors'],
+  [
+    'an item of too high a level is refused, so the two change places',
+    'scissors money-5',
+    'money-5 scissors',
+  ],
+  ['another booster is refused, so the two change places', 'scissors mirror', 'mirror scissors'],
 ])('%s', (_name, before, after) => {
   const moveOnDrop = { components: { moveOnDrop: {} } };
   const { board } = play(before, { 'money-5': moveOnDrop });
-  const last = board.grid.cells.flat().findLast((cell) => cell.isFill)!;
-  board.drop([0, 0], [last.row, last.col]);
+  const target = board.grid.cells.flat().findLast((cell) => cell.isFill)!;
+  board.drop([0, 0], [target.row, target.col]);
   expect(board.text).toBe(after);
 });
 
@@ -168,5 +172,6 @@ test('while an item is dragged, the items that it can’t act on are dimmed', ()
   };
   expect(drag(0)).toEqual(['money-1', 'oil', 'coal', 'oven']);
   expect(drag(4)).toEqual(['scissors', 'scissors', 'money-2', 'money-1', 'coal']);
+  // Nearly every item gives the same fuel as coal, so nothing is dimmed for it.
   expect(drag(5)).toBe(false);
 });

@@ -34,12 +34,12 @@ function namedBy(item: ItemDefinition): string[] {
 
 test('every item of the game is defined, and names only defined ones', () => {
   expect(Object.keys(MergeEntitiesConfig).sort()).toEqual(Object.keys(mergeItemsEnum).sort());
-  const asked = items.flatMap(([, item]) => [
+  const named = items.flatMap(([, item]) => [
     ...namedBy(item),
     ...Object.keys(item.chargeable?.entitiesToUnlock ?? {}),
     ...(item.convertOnEndEvent ? [item.convertOnEndEvent] : []),
   ]);
-  expect(asked.filter((name) => !Object.hasOwn(MergeEntitiesConfig, name))).toEqual([]);
+  expect(named.filter((name) => !Object.hasOwn(MergeEntitiesConfig, name))).toEqual([]);
 });
 
 test.each(ladders)(
@@ -66,9 +66,10 @@ test('no generator ends up empty on the board', () => {
   }
 });
 
-test('an item that merges give in a bubble leaves nothing behind, and is freed for its shop price', () => {
+test('an item that merges give in a bubble has no `generateOnRemove`, and is freed for its shop price', () => {
   for (const [name, item] of items) {
     if (!item.generateWithProbabilityOnMerge) continue;
+    // It would become the component `emitOnRemove`, which the bubble needs for `entityOnExpired`.
     expect(Object.keys(item.generator?.generateOnRemove ?? {}), name).toHaveLength(0);
     expect(item, name).toHaveProperty('unlockCost.bubble', item.buyCost);
   }
@@ -106,6 +107,7 @@ test('items that the winter fair gives and sells go to its own board', () => {
   expect(new Set(boards)).toEqual(new Set(['newYear']));
 });
 
+// Types of prices: 1 is money, 2 crystals, 9 an ad.
 test('the tables give items the expected prices, contents and times', () => {
   const { 'money-6': money, 'booster-alarm-6': alarm, 'chest-1': chest } = MergeEntitiesConfig;
   expect(money).toMatchObject({

@@ -40,5 +40,6 @@ export const MergeEntitiesConfig = {
   ...seasonSources,
   ...seasonRounds,
   ...fireplaceItems,
+  // Nothing gives this item yet.
   ...defineLine('tutor-umbrella', () => ({ kind: { base: {} }, sell: 1 })),
 } as Readonly<Record<MergeItemName, ItemDefinition>>;

@@ -1,7 +1,10 @@
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { EmissionTable } from './items/ItemDefinition';
 
-/** What the first items of a kind contain; after these, chance decides. */
+/**
+ * What the first opened chests of a kind contain; after these, chance decides. The tables of web boxes have
+ * no effect: only `chestTemplate` adds the component that uses them, `updateEntityProbabilityOnEmit`.
+ */
 export const MergeProbabilityConfig: Partial<Record<MergeItemName, readonly EmissionTable[]>> = {
   'open-chest-1': [
     {

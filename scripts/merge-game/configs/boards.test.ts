@@ -37,6 +37,7 @@ test('the first lesson of the main board leads to the first order', () => {
   const { board } = played;
   expect(board.grid.cells.flat().filter((cell) => cell.isEmpty)).toHaveLength(0);
 
+  // The only two free items are boxes of the first level.
   board.drop([3, 5], [3, 4]);
   mergeIntoWeb(played, 'design-box-2');
   mergeIntoWeb(played, 'design-box-3');
@@ -58,6 +59,7 @@ test('the first lesson of the main board leads to the first order', () => {
 test('the first lesson of the new year board leads to the first order', () => {
   const played = playStart(NewYearGameConfig);
   const { board } = played;
+  // The free box merges with the one under a web, and the new one with the next.
   board.drop([2, 4], [3, 4]);
   board.drop([3, 4], [3, 5]);
   expect(board.at(3, 5).type).toBe('ny-decorbox-3');
@@ -76,12 +78,13 @@ test('the first lesson of the new year board leads to the first order', () => {
 test('every line merges from its first level up to its last', () => {
   const lines = Object.entries(mergeItemsLines) as [keyof typeof mergeItemsLines, readonly number[]][];
   for (const [line, ids] of lines) {
-    for (const [index] of ids.slice(1).entries()) {
-      const type = itemName(line, index + 1);
+    for (let level = 1; level < ids.length; level++) {
+      const type = itemName(line, level);
+      // Some lines, such as card packs, don't merge at all.
       if (!MergeEntitiesConfig[type].mergeIn) continue;
       const { board } = play(`${type} ${type} . . . . . .`);
       board.drop([0, 0], [0, 1]);
-      expect(board.at(0, 1).type, type).toBe(itemName(line, index + 2));
+      expect(board.at(0, 1).type, type).toBe(itemName(line, level + 1));
     }
   }
 });
@@ -101,14 +104,15 @@ test('every generator gives all it has, and then leaves or fills up again', () =
     expect(given, name).toHaveLength(maxGenerationCount);
     expect(Object.keys(entities ?? {}), name).toEqual(expect.arrayContaining([...new Set(given)]));
     if (maxGenerationCountToRemove) {
-      const rest = Object.keys(generateOnRemove ?? {});
+      const replacement = Object.keys(generateOnRemove ?? {});
       expect(
         board.grid.cells[0][0].entities.map(({ type }) => type),
         name,
-      ).toEqual(rest);
+      ).toEqual(replacement);
       continue;
     }
     expect(tapFirst(), name).toEqual([]);
+    // Each update restores at most one part of the charge.
     for (let part = 0; part < maxGenerationCount; part++) wait(60_000);
     expect(tapFirst(), name).toHaveLength(1);
   }
@@ -117,6 +121,7 @@ test('every generator gives all it has, and then leaves or fills up again', () =
 test('an automatic generator puts items into the cells around it, and uses no energy', () => {
   const { board, purse } = play('. . . . / . solar-9 . . / . . . money-1');
   const energy = purse.get(resourcesEnum.energy);
+  // The generator works whenever something is dropped.
   board.drop([2, 3], [0, 3]);
   const cells = board.grid.cells.flat();
   expect(cells.filter((cell) => cell.getEntity()?.type.startsWith('energy'))).toHaveLength(6);
@@ -136,6 +141,7 @@ test('a chest opens after its time, and the first one gives what its preset list
   expect(board.cell(0, 0).isEmpty).toBe(true);
   const promised = ['design-box-1', 'energy-1', 'garden-box-1', 'garden-box-1', 'ruby-1', 'ruby-1'];
   for (const type of found) promised.splice(promised.indexOf(type), 1);
+  // The preset lists six items, and the chest gives five of them.
   expect(promised).toHaveLength(1);
 });
 
@@ -151,7 +157,7 @@ test('a closed item of an event opens when it gets what it asks for, and the nex
   const { board, tapFirst } = play('closed-easter-basket-1 easter-egg-1 . . . . . .');
   board.drop([0, 1], [0, 0]);
   expect(board.at(0, 0).type).toBe('open-easter-basket-1');
-  for (let tap = 0; tap < 5; tap++) tapFirst();
+  for (let tap = 0; tap < 4; tap++) tapFirst();
   expect(board.at(0, 0).type).toBe('closed-easter-basket-2');
 });
 

@@ -13,6 +13,7 @@ const ITEM_LAYER = 5;
 /** Keeps the item from giving anything, whether tapped or by itself. */
 const silent = ['emitOnTap', 'emitOnRemove', 'emitAuto', 'accumulateOnTap'];
 
+/** Leaves nothing to do with the item but to move it. */
 const sealed = [
   'sale',
   'merge',
@@ -38,6 +39,7 @@ const lock = (components: string[], removeOnUnlock?: string[]): LockDefinition =
 });
 
 export const locks = {
+  /** Leaves nothing to do with the item but to merge it, or to free it for crystals. */
   web: lock([
     'sale',
     'taskPart',
@@ -50,11 +52,17 @@ export const locks = {
     'fuel',
     'accumulateOnTap',
   ]),
+  /** Nothing makes this lock now, but saved boards may contain it. */
   timer: lock(silent),
+  /** On an empty generator until it has filled up again. */
   lockByChargeSpend: lock(silent),
+  /** On a chest that takes its time to open. */
   delayTimer: lock(['emitOnTap', 'emitOnRemove', 'emitAuto', 'inventoryItem', 'accumulateOnTap']),
+  /** The player must pay for the item before its time is up. */
   bubble: lock(sealed, ['bubble', 'removeOnTimerExpired', 'emitOnRemove']),
+  /** Like `bubble`, but opened by watching an ad. */
   bubbleAd: lock(sealed, ['bubbleAd', 'removeOnTimerExpired', 'emitOnRemove']),
+  /** Opens when the player has brought the items that it asks for. */
   lockByEntity: lock([
     'sale',
     'taskPart',
@@ -64,6 +72,7 @@ export const locks = {
     'inventoryItem',
     'accumulateOnTap',
   ]),
+  /** Opens when enough items have been burnt in it. */
   lockByFuel: lock([
     'sale',
     'taskPart',
@@ -72,6 +81,7 @@ export const locks = {
     'collectResourceOnTap',
     'accumulateOnTap',
   ]),
+  /** Opens when the player pays for the repair. */
   broken: lock(['taskPart', 'emitOnTap', 'emitOnRemove', 'collectResourceOnTap', 'accumulateOnTap']),
 };
 

@@ -5,7 +5,9 @@ import { CustomMergeStrategy } from '../merging/CustomMergeStrategy';
 import { MergeGameConfig } from './MergeGameConfig';
 import type { StartBoard } from './startBoard';
 
+/** Components that limit how many items a generator gives. */
 const LIMITS = ['removeOnEmit', 'lockOnChargeSpend'];
+/** Components by which a generator gives items and spends its charge. */
 const GIVERS = ['emitOnTap', 'emitAuto'];
 
 export type BoardConfig = Pick<typeof MergeGameConfig, 'entities'> & { state?: StartBoard };

@@ -3,7 +3,7 @@ import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
 import { HMDragSystem } from './HMDragSystem';
 
-/** Accepts what is dropped on a machine, but never uses it up. */
+/** Accepts what is dropped on a machine, but never uses it up. Fails if the machine is broken. */
 class Listener extends DragHandler {
   readonly heard: string[] = [];
 

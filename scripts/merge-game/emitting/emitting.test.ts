@@ -6,7 +6,6 @@ import {
   LockComponent,
   type Options,
   TutorialComponent,
-  type EmitValidator as Validator,
 } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test } from 'vitest';
@@ -27,12 +26,13 @@ const oven = (options: Options = {}) => {
   const components = { [TRIGGER]: { entities: { cup: { options } } } };
   return boardFrom('oven', { entities: { oven: { components } }, world: { tutorial: {} } });
 };
-const isAllowed = (validator: Validator, board = oven(), trigger = TRIGGER) =>
+const isAllowed = (validator: EmitValidator, board = oven(), trigger = TRIGGER) =>
   validator.validateEmit(board.at(0, 0), trigger).code === EmitValidator.VALIDATE_SUCCESS;
 
 test('only known items are emitted', () => {
   expect(isAllowed(new EntitiesEmitValidator({ entities: { cup: {} } }))).toBe(true);
   expect(isAllowed(new EntitiesEmitValidator({ entities: { pot: {} } }))).toBe(false);
+  // The oven gives nothing when it is tapped.
   expect(isAllowed(new EntitiesEmitValidator(), oven(), 'emitOnTap')).toBe(true);
 });
 
@@ -55,7 +55,7 @@ test('no random items are emitted during a tutorial', () => {
 });
 
 test('beginners get no bubbles', async () => {
-  const { userStorage } = await openPlayer({ resources: { 4: 3 } });
+  const { userStorage } = await openPlayer({ resources: { [config.general.resources.experienceLevel]: 3 } });
   const mergeGameManager = { getCurrentGameParams: () => ({ minLevelForEnableBubbles: 4 }) };
   const validator = new BubbleEmitValidator({ mergeGameManager: mergeGameManager as never });
   const bubbles = oven({ bubble: { expiredTimeout: 1 } });
@@ -80,6 +80,7 @@ test('some bubbles can be opened by an ad, if one is ready and the daily limit a
   };
   const counting = new BubbleAdEmitCounterStrategy(board.world);
   const locked = (type: string) => {
+    // Only the lock counts, not the type.
     const entity = board.entitySystem.createEntity('cell');
     entity.addComponent(LockComponent.KEY, new LockComponent({ type }));
     return entity;

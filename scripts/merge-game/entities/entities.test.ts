@@ -71,19 +71,20 @@ test.each<[ConfigEntityQuery, string[]]>([
   [{ line: 'cup' }, ['cup-1', 'cup-3']],
   [{ templates: ['generator'] }, ['oven-3']],
   [{ level: { gte: 3 } }, ['cup-3', 'oven-3']],
+  // A bound of 0 doesn't count, and without any bound no level fits.
   [{ level: { gte: 0 } }, []],
   // Without `compositeComponentsCondition`, only the first test counts.
+  [{ enabledComponents: ['drag'], line: 'cup' }, ['stone']],
   [{ templates: ['base'], level: { gte: 3 } }, ['cup-1', 'cup-3']],
   [{ templates: ['base'], level: { gte: 3 }, compositeComponentsCondition: true }, ['cup-3']],
   [{ disabledComponents: ['drag'] }, ['cup-1', 'cup-3', 'oven-3']],
-  [{ enabledComponents: ['drag'], line: 'cup' }, ['stone']],
 ])('the query %j finds %j', (query, expected) => {
   const board = boardFrom('cup-1 cup-3 oven-3 stone', { entities: { stone: { components: { drag: {} } } } });
   const entities = board.grid.filterEntities(() => true);
   expect(new ByConfigEntityFinder().filter(entities, query).map(({ type }) => type)).toEqual(expected);
 });
 
-test('an input finds items row by row, each once for every query that it matches', () => {
+test('an input finds items row by row, once for each query that they match, and keeps its data', () => {
   const board = boardFrom('cup-3 stone / cup-1 .', {
     handlers: () => [new InputHandler()],
     rules: ({ world }) => [new FindEntitySystem(world, new ByConfigEntityFinder())],

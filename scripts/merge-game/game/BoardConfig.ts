@@ -30,5 +30,6 @@ export interface BoardConfig {
   randomSeed?: string;
   renderPipeline?: RenderPipeline;
   gameActionPipeline?: GameActionPipeline;
+  /** Switches off the messages that tell the player why nothing happens. */
   disablePopUp?: boolean;
 }

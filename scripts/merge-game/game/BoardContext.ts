@@ -15,6 +15,7 @@ export class BoardContext {
   readonly entityFactory: HMEntityFactory;
   readonly entityFinder = new ByConfigEntityFinder();
   readonly dragStatus: DragInputStatusDragHandler;
+  /** Puts items into a free cell next to their generator. */
   readonly neighborCell = new engine.NeighborEmptyCellEmitTargetStrategy(
     engine.NeighborRetriever.DIRECTION_8,
   );

@@ -76,8 +76,10 @@ test.each([
   ['are not repeated once the player can pay for it', 10_000, []],
 ])('the last orders of a room %s', async (_name, money, expected) => {
   const { player, manager } = await enterGame({ resources: { ...beginner.resources, [MONEY]: money } });
-  const completed = manager.getCurrentGameConfig().tasks!['officeFrontYard'][7].map(({ type }) => type);
-  player.userStorage.getMergeTasks().collections = { officeFrontYard: { group: 7, completed } };
+  const groups = manager.getCurrentGameConfig().tasks['officeFrontYard'];
+  const group = groups.length - 1;
+  const completed = groups[group].map(({ type }) => type);
+  player.userStorage.getMergeTasks().collections = { officeFrontYard: { group, completed } };
   const orders = new PlayedBoard(manager).game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!;
   expect(orders.getCurrentTaskCollection().availableTasks.map(({ type }) => type)).toEqual(expected);
 });
@@ -141,8 +143,8 @@ test('a saved board that can’t be restored is not overwritten', async () => {
   const first = await enterGame(beginner);
   new PlayedBoard(first.manager);
   const stored = copyOf(first.player.userStorage.data);
-  const items = Object.values(stored.mergeGames!['main'].items);
-  items[40].state!.components = { wheels: {} };
+  const [item] = Object.values(stored.mergeGames!['main'].items);
+  item.state!.components = { wheels: {} };
 
   const { player, manager } = await enterGame(copyOf(stored));
   expect(() => new PlayedBoard(manager)).toThrow("Not found component by type 'wheels'");

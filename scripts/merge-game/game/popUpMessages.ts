@@ -43,8 +43,8 @@ const isReadyToGive = (entity: engine.Entity): boolean =>
   !entity.hasEnabledComponent(engine.LockComponent.KEY);
 
 /**
- * Messages that tell the player why nothing happens. The last argument is the place where the message
- * appears.
+ * Messages that tell the player why nothing happens. 'storage', 'inventory' and 'field' are the places where
+ * they appear.
  */
 export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
   new engine.PopEntityPopUpMessageProducer(BOARD_FULL, 'storage'),

@@ -68,7 +68,7 @@ export interface StepConditionOptions {
 /** The conditions that tutorials use to say when a step begins and ends. */
 export function createStepConditions(options: StepConditionOptions): engine.ConditionTable {
   const { eventGameManager, entityFinder, mergeSystem, windowsHelper, others } = options;
-  const words: engine.ConditionTable = {
+  const simple: engine.ConditionTable = {
     ...others,
     state: new engine.StateTutorialStepCondition(states),
     hasResource: new HasResourceCondition(),
@@ -95,10 +95,10 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     windowOpened: new WindowOpenedCondition(windowsHelper),
     hasMergeableItem: new HasMergeableItemTutorialStepCondition({ mergeSystem }),
   };
-  let table = words;
+  let table = simple;
   for (let level = 0; level < MAX_DEPTH; level++) {
     table = {
-      ...words,
+      ...simple,
       composite: new engine.CompositeTutorialStepCondition(table),
       any: new AnyTutorialStepCondition(table),
       not: new NotTutorialStepCondition(table),

@@ -35,6 +35,7 @@ test('a hint shows the first two items that merge, except those that move or tha
   };
   expect(hint()).toEqual([pot, otherPot]);
   pot.components.drag.enable = false;
+  // The item to be dragged comes first.
   expect(hint()).toEqual([otherPot, pot]);
   pot.getComponent(TaskPartComponent.KEY)!.updateState(true);
   expect(hint()).toEqual([cup, otherCup]);

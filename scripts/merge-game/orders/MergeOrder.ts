@@ -21,7 +21,7 @@ export interface MergeOrder {
   payload?: {
     /** Timed events that add a reward of their own to the order. */
     events?: string[];
-    /** Whether the order's money counts towards what the room still needs. */
+    /** 1 if the order's money counts towards what the room still needs, otherwise 0. */
     availByMoney?: number;
   };
 }

@@ -19,6 +19,7 @@ const defaults = {
   maxTasks: 14,
   /** Chance of an order for a single item, in percent; grows with the number of orders. */
   minSinglePartProbability: 61,
+  /** Item groups and levels that the first orders ask for. Both maxima grow later. */
   minPartGroup: 0,
   maxPartGroup: 2,
   minPartLevel: 3,
@@ -33,7 +34,10 @@ const defaults = {
 
 export type RandomTaskRegistryOptions = typeof defaults;
 
-/** Generates endless orders that get harder and harder. A group always has the same ones. */
+/**
+ * Generates endless orders that get harder and harder. A group always has the same ones. No board uses them
+ * yet.
+ */
 export class RandomTaskRegistry extends TaskRegistry {
   private readonly _options: RandomTaskRegistryOptions;
 

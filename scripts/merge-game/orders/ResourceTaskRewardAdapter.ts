@@ -31,6 +31,7 @@ export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
 
   override applyReward(reward: MergeOrderReward): void {
     if (reward.event && !this._isActive(reward.event)) return;
+    // Items and inventory slots aren't kept with the other resources.
     if (reward.resource === mergeItem) this._giveItem(reward);
     else if (reward.resource === inventorySlot)
       service('userStorage').receive({ type: inventorySlot, amount: reward.amount });

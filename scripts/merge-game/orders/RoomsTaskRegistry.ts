@@ -55,7 +55,8 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     return tasks.filter((task) => {
       const money = moneyOf(task);
       if (needed <= 0 || money === undefined) return false;
-      // The money of a completed order is already in the player's purse.
+      // The money of a completed order is already in the player's purse, and that of an extra order, whose
+      // `availByMoney` is 0, doesn't count towards what the room needs.
       if (!completed.includes(task.type) && task.payload['availByMoney']) needed -= money;
       return true;
     });

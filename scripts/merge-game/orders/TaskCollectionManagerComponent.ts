@@ -10,6 +10,7 @@ import type { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollecti
 export interface TaskCollectionConfig {
   /** Maximum number of orders shown at once. */
   limit?: number;
+  /** Whether the first group follows the last one. */
   loop?: boolean;
   /** Number of groups in a loop. */
   maxGroup?: number;

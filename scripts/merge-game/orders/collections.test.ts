@@ -1,5 +1,6 @@
 import { Task, World } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
+import { resourcesEnum } from '../../configs/general/resourcesEnum';
 import {
   GroupLimitTaskCollectionComponent,
   type GroupLimitTaskCollectionOptions,
@@ -13,7 +14,8 @@ import { TasksLoader } from './TasksLoader';
 const groups = (count: number): MergeOrderList =>
   Array.from({ length: count }, () => [order('task-1', { cup: 1 })]);
 
-test.each<[string, GroupLimitTaskCollectionOptions, number, string[]]>([
+// The completed orders are forgotten only when the collection goes on to its next group.
+test.each<[string, GroupLimitTaskCollectionOptions, group: number, completed: string[]]>([
   ['goes up by one', { group: 0, tasksData: groups(3) }, 1, []],
   ['stays at the last one', { group: 2, tasksData: groups(3) }, 2, ['task-1']],
   ['starts again in a loop', { group: 2, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
@@ -42,7 +44,9 @@ test('each room keeps the progress of its own orders', () => {
   new TasksLoader({ world, mergeGameManager: mergeGameManager as never }).load('tasks', {
     collections: { garden, attic: { group: 1 } },
   });
-  expect(manager.getCurrentTaskCollection()).toMatchObject({ ...garden, limit: 3, limitGroup: 4 });
+  // The index of the last of the garden's five groups.
+  const limitGroup = 4;
+  expect(manager.getCurrentTaskCollection()).toMatchObject({ ...garden, limit: 3, limitGroup });
   expect(manager.serialize()).toEqual({
     current: 'garden',
     collections: { garden, hall: { group: 0, completed: [], completedCount: 0 } },
@@ -53,7 +57,7 @@ test('each room keeps the progress of its own orders', () => {
   expect(() => manager.getCurrentTaskCollection()).toThrow('Current task collection name is empty');
 });
 
-test('random orders are the same for the same group, and get harder', () => {
+test('random orders are the same for the same group, and get harder in the long run', () => {
   const items = Object.fromEntries(
     Array.from({ length: 20 }, (_, index) => [`cup-${index + 1}`, { group: 0, level: index + 1, reward: 5 }]),
   );
@@ -65,9 +69,10 @@ test('random orders are the same for the same group, and get harder', () => {
         .flatMap(({ parts }) => Object.keys(parts).map((type) => Number(type.slice(4)))),
     );
   expect(registry.getTasks(3)).toEqual(registry.getTasks(3));
+  // Only the first group to reach a new level uses it; those after it are easier again.
   expect([1, 2, 3, 6, 7, 9, 72].map(highest)).toEqual([5, 6, 5, 7, 5, 6, 16]);
   const [{ parts, reward }] = registry.getTasks(1);
   const count = Object.values(parts).reduce((sum, amount) => sum + amount, 0);
-  expect(reward).toEqual([{ type: 'resource', resource: 1, amount: 5 * count }]);
+  expect(reward).toEqual([{ type: 'resource', resource: resourcesEnum.money, amount: 5 * count }]);
   expect(new RandomTaskRegistry({}).getTasks(1)).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { SystemKeys, TaskInputHandler } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { vi } from 'vitest';
+import { config } from '../../configs/config';
 import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
 import type { MergeGameManager } from '../game/MergeGameManager';
 import { openPlayer } from '../player.fixture';
@@ -13,11 +14,11 @@ import { UpdateTasksInputHandler } from './UpdateTasksInputHandler';
 
 const part = { components: { taskPart: {} } };
 
-/** An order that pays 10. */
+/** An order that pays 10 money. */
 export const order = (type: string, parts: Record<string, number>): MergeOrder => ({
   type,
   parts,
-  reward: [{ type: 'resource', resource: 1, amount: 10 }],
+  reward: [{ type: 'resource', resource: config.general.resources.money, amount: 10 }],
 });
 
 /** A board with the orders of one room, and items in the player's inventory or storage. */
@@ -25,16 +26,16 @@ export async function playOrders(text: string, groups: MergeOrderList, items: Sa
   const main = {
     items: Object.fromEntries(items.map((item) => [item.uid, item])),
     inventory: Object.fromEntries(
-      items.filter(({ place }) => place === 2).map(({ uid }, index) => [index + 1, uid]),
+      items
+        .filter(({ place }) => place === config.merge.places.inventory)
+        .map(({ uid }, index) => [index + 1, uid]),
     ),
   };
   const { userStorage } = await openPlayer({ mergeGames: { main } } as unknown as SavedData);
   const tasks = { garden: groups };
   const mergeGameManager = {
-    getCurrentGameKey: () => 'main',
     getCurrentGameTasksKey: () => 'garden',
     getCurrentGameConfig: () => ({ tasks }),
-    getCurrentGameParams: () => ({ startInventorySlotsCount: 3, minLevelForEnableBubbles: 4 }),
   } as unknown as MergeGameManager;
   const applyReward = vi.fn();
   const board = boardFrom(text, {
@@ -52,6 +53,7 @@ export async function playOrders(text: string, groups: MergeOrderList, items: Sa
   });
   new TasksLoader({ world: board.world, mergeGameManager }).load('tasks', {});
   const collection = board.world.getComponent(TaskCollectionManagerComponent.KEY)!.getCurrentTaskCollection();
+  /** Makes the rules show orders and count their parts, as after every new item. */
   const refresh = (): void => {
     board.world.pushState(SystemKeys.EntitySystem.STATE_PERMANENT_CREATE_ENTITY, { entity: board.world });
     board.run();

@@ -7,7 +7,7 @@ import type { MergeOrderReward } from './MergeOrder';
 import { ResourceTaskRewardAdapter } from './ResourceTaskRewardAdapter';
 import { RoomsTaskRegistry } from './RoomsTaskRegistry';
 
-const { inventorySlot, mergeItem, money } = config.general.resources;
+const { cashDashPoint, crystal, inventorySlot, mergeItem, money, swimDayPoint } = config.general.resources;
 
 interface Circumstances {
   needed: number;
@@ -16,7 +16,10 @@ interface Circumstances {
   tasksKey?: string;
 }
 
-/** Orders 1 to 3 pay 12, 18 and 10 money; the last one pays something else. */
+/**
+ * Returns the numbers of the orders that are offered. Orders 1 to 3 pay 12, 18 and 10 money, which all counts
+ * towards the room's needs; the last one pays something else.
+ */
 const getOrders = async ({ needed, completed = [], events = [], tasksKey = 'hall' }: Circumstances) => {
   const { userStorage, services } = await openPlayer();
   userStorage.getMergeTasks().collections = { hall: { group: 1, completed } };
@@ -29,7 +32,7 @@ const getOrders = async ({ needed, completed = [], events = [], tasksKey = 'hall
         resource: money,
         amount,
       }));
-      return [...pays, { type: 'task-4', resource: 2, amount: 1 }].map(
+      return [...pays, { type: 'task-4', resource: crystal, amount: 1 }].map(
         ({ type, ...pay }) =>
           new Task({ type, reward: [{ type: 'resource', ...pay }], payload: { availByMoney: 1 } }),
       );
@@ -70,17 +73,18 @@ const pay = async (...rewards: Omit<MergeOrderReward, 'type'>[]) => {
 test('an order pays resources, and those of an event only while it runs', async () => {
   const { amounts } = await pay(
     { resource: money, amount: 30 },
-    { resource: 23, amount: 4, event: 'cashDash' },
-    { resource: 25, amount: 4, event: 'swimDay' },
+    { resource: cashDashPoint, amount: 4, event: 'cashDash' },
+    { resource: swimDayPoint, amount: 4, event: 'swimDay' },
   );
-  expect(amounts).toEqual({ [money]: 30, 23: 4 });
+  expect(amounts).toEqual({ [money]: 30, [cashDashPoint]: 4 });
 });
 
-test('an item that an order pays goes to the storage, a prioritized one to the front', async () => {
+test('an order puts one item into the storage whatever the amount, a prioritized one to the front', async () => {
   const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { userStorage } = await pay(
-    { resource: mergeItem, amount: 1, mergeItemId: 'money-1' },
     { resource: mergeItem, amount: 3, mergeItemId: 'money-2', isPrioritized: false },
+    // Prioritized, as this is the default.
+    { resource: mergeItem, amount: 1, mergeItemId: 'money-1' },
     { resource: mergeItem, amount: 1, mergeItemId: 'no-such-thing' },
   );
   const waiting = userStorage.getStorageMergeItems().map(({ id }) => config.merge.items[id]);
@@ -88,7 +92,8 @@ test('an item that an order pays goes to the storage, a prioritized one to the f
   expect(complain).toHaveBeenCalledOnce();
 });
 
-test('the first payment of slots only sets the usual number, later ones add to it', async () => {
+test('a payment of slots adds to their number, or sets the usual one if none is stored yet', async () => {
+  // Nothing is lost in the game, where the inventory's button stores the number as soon as the board opens.
   const slots = { resource: inventorySlot, amount: 2 };
   expect((await pay(slots)).userStorage.getAvailableInventorySlotsCount()).toBe(5);
   expect((await pay(slots, slots)).userStorage.getAvailableInventorySlotsCount()).toBe(7);

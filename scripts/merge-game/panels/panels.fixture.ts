@@ -21,14 +21,14 @@ export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
   const player = await openPlayer(stored, MergeEntitiesConfig);
   Object.assign(player.board, MainGameParams);
   const ads = { isThere: true, hasAd: () => ads.isThere };
-  const boards = { tasksKey: 'officeFrontYard', getCurrentGameTasksKey: () => boards.tasksKey };
+  /** `tasksKey` names the list of orders in use. */
+  const boards = { tasksKey: 'officeFrontYard' };
   Object.assign(player.services, {
     metaHelper: Object.assign(Object.create(metaHelper), { getMergeItemView: vi.fn(() => null) }),
     timerHelper,
     languageHelper: { get: (key: string) => texts[key] ?? (isRare(key) ? '' : key) },
     AdService: ads,
     MergeGameManager: {
-      ...boards,
       getCurrentGameKey: () => 'main',
       getCurrentGameTasksKey: () => boards.tasksKey,
       getCurrentGameParams: () => MainGameParams,

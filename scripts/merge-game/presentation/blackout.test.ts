@@ -63,13 +63,15 @@ const play = () => {
     take: () => tell(MergeBoosterSystem.STATE_SHOW_BLACKOUT),
     drop: () => tell(MergeBoosterSystem.STATE_HIDE_BLACKOUT),
     fadeBackdrop: () => endings.shift()!(),
+    /** The opacities of the cup, on which the booster can act, and of the pot, on which it can't. */
     seen: () => [nodeAt(0, 1).opacity, nodeAt(0, 2).opacity],
+    /** Number of highlighted nodes, the flag that a booster is dragged, and whether the help stays open. */
     light: () => [lit.size, globals[GameFlags.BOOSTER_HINT_SHOWS], pinned.at(-1)],
     isOpen: shown.isOpen,
   };
 };
 
-test('items that a booster can’t act on fade while it is dragged', async () => {
+test('items that a booster can’t act on fade while it is dragged; the highlight ends with the backdrop', async () => {
   const { take, drop, fadeBackdrop, seen, light, isOpen } = play();
   take();
   await stage.play(0.05);

@@ -50,7 +50,9 @@ export interface ShownBoardOptions {
 export interface ShownBoard {
   board: TestBoard;
   view: GridViewComponent;
+  /** The node of the item in the cell. */
   nodeAt(row: number, col: number): Node;
+  /** The node of the cell itself. */
   placeOf(row: number, col: number): Node;
   /** Whether the player can do something now. */
   isOpen(): boolean;
@@ -92,7 +94,8 @@ export function showBoard(stage: TestStage, text: string, options: ShownBoardOpt
     ]),
   );
   const renderer = new EntityRenderer({ prefabFactory: factory, entityDecorators: decorators });
-  const seen = { render: { decorators: Object.keys(marks) }, animation: {} };
+  /** The components that an item needs to be shown and animated. */
+  const visible = { render: { decorators: Object.keys(marks) }, animation: {} };
   const types = [...new Set([...text.split(/[\s/]+/), ...Object.keys(items)])].filter((type) =>
     /\w/.test(type),
   );
@@ -102,10 +105,10 @@ export function showBoard(stage: TestStage, text: string, options: ShownBoardOpt
     entities: {
       cell: { components: { render: { decorators: Object.keys(cellMarks) } } },
       grid: { components: { render: {} } },
-      ...Object.fromEntries(types.map((type) => [type, { components: { ...seen, ...items[type] } }])),
+      ...Object.fromEntries(types.map((type) => [type, { components: { ...visible, ...items[type] } }])),
     },
-    rules: (made) => {
-      const { world, entitySystem } = made;
+    rules: (testBoard) => {
+      const { world, entitySystem } = testBoard;
       const merge = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());
       return [
         new HMDragSystem(world, [new DragInputStatusDragHandler(world), new MergeDragHandler(world, merge)]),
@@ -113,7 +116,7 @@ export function showBoard(stage: TestStage, text: string, options: ShownBoardOpt
         new RenderSystem(world, {
           [EntitySystem.STATE_CREATE_ENTITY]: new GridEntityRenderer(view, renderer),
         }),
-        new GameActionSystem(world, pipeline?.(made) ?? []),
+        new GameActionSystem(world, pipeline?.(testBoard) ?? []),
         new DestroySystem(world),
       ];
     },
@@ -139,6 +142,7 @@ export function showBoard(stage: TestStage, text: string, options: ShownBoardOpt
 export function carry({ board, placeOf }: ShownBoard, from: Cell, ...over: Cell[]) {
   const entity = from.getEntity()!;
   const record = { grid: board.grid, startCell: from, entity };
+  // `true` sends the input even while animations lock the board.
   const touch = (type: string, cell: Cell, { position } = placeOf(cell.row, cell.col)) =>
     board.input({ type, data: { ...record, cell, position } }, true);
   touch('dragstart', from, viewNodeOf(entity)!);

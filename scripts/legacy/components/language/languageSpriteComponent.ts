@@ -42,8 +42,8 @@ export class languageSpriteComponent extends Component {
     const target = this._target;
     if (!target?.isValid) return;
     const language = service('userStorage').getLanguage();
-    const own = this._languageSprites.find((entry) => entry.language === language);
-    const picture = own ? own.sprite : this._defaultSprite;
+    const match = this._languageSprites.find((entry) => entry.language === language);
+    const picture = match ? match.sprite : this._defaultSprite;
     if (picture) target.spriteFrame = picture;
     if (!this._fadeIn) return;
     target.node.opacity = 0;

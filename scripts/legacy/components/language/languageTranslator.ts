@@ -27,8 +27,9 @@ import { isolate, outlined, paintSpans, showPictures, withoutSpan } from './text
 
 /** Languages whose bitmap letters stand at the right height. */
 const ALIGNED_FONT_LOCALES = ['ja', 'ko', 'zh', 'zh-Hans', 'zh-Hant', 'el'];
-/** How far the letters of all other languages hang too low, and how much room their lines need. */
+/** How far the bitmap letters of all other languages are moved up, because they hang too low. */
 const BITMAP_LIFT = 6;
+/** Factor for the line height of these letters, in labels that can have several lines. */
 const BITMAP_LINE = 1.6;
 const SYSTEM_FONT = 'sans-serif';
 
@@ -39,12 +40,16 @@ export class languageTranslator extends Component implements LocalisedLabel {
   field: TextKey | '' = '';
   /** What fills "{0}", "{1}" and so on: a list, or the only value. */
   formatData: unknown = '';
+  /** Never uses a bitmap font. */
   onlyTTF = false;
+  /** Always uses the bitmap font. */
   onlyBMP = false;
+  /** Never switches to rich text, even where the text needs it. */
   noRichText = false;
   /** The text holds "{P}" marks, each for one picture. */
   imagesInText = false;
   imageAtlas: Atlas | null = null;
+  /** Names of the pictures in `imageAtlas`, in the order of the marks. */
   picturesArray: string[] = [];
   /** The text holds "{C}..{/C}" spans, each with a style. */
   coloredText = false;
@@ -52,16 +57,21 @@ export class languageTranslator extends Component implements LocalisedLabel {
 
   /** Name of this label's settings in the table `localeSettings`. */
   localeSettings = '';
-  /** What the label was like, and what has been changed on it. Copies of the node get these fields, too. */
+
+  // What the label was like, and what has been changed on it. Copies of the node get these fields, too.
+
+  /** Replaces the label where the text has pictures, colours or another direction. */
   richText: RichText | null = null;
   defaultFontSize = 0;
   startLineHeight = 0;
   startWidth = 0;
   startHeight = 0;
+  /** How far `moveBy` has moved the label. */
   labelOffset: Vec2 = vec2();
   isBitmapFont = false;
   isCheckedIfBitmap = false;
   forceSystemFont = false;
+  /** True until the rich text has been shrunk because it takes more than `estimatedMaxLines`. */
   needShrink = false;
   estimatedMaxLines = 0;
 
@@ -121,6 +131,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     if (text) label.string = this.markUp(format(text, ...[this.formatData].flat()));
     else if (this.field && languageHelper.isLocalesLoaded())
       console.warn('[Error]: No translation field', this.field);
+    // Once the caller has made all its changes, as each of them lays the text out anew.
     if (this.richText && this.isRightToLeft) this.scheduleOnce(this.updateRichText, 0.1);
   }
 
@@ -175,6 +186,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     richText.lineHeight = this.startLineHeight;
     richText.bold = label.bold;
     richText.atlas = this.imageAtlas;
+    // Right also for labels aligned to the left: most rich text begins at the right.
     richText.align = label.align === 'center' ? 'center' : 'right';
     if (label.overflow === 'shrink' || label.overflow === 'resizeHeight') richText.maxWidth = this.startWidth;
     if (label.overflow === 'shrink') {
@@ -191,6 +203,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
       this.onlyTTF = false;
       this.forceSystemFont = this.locale === 'el';
     }
+    // Nothing in the game sets the key "forceUseBMPfont"; testers can set it by hand.
     if (this.onlyBMP || storage.get('forceUseBMPfont') === 'true') this.isBitmapFont = true;
     if (!font || this.isCheckedIfBitmap) return;
     this.isCheckedIfBitmap = true;

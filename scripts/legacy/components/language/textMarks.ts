@@ -35,6 +35,7 @@ export function showPictures(text: string, pictures: Pictures): string {
   return names.reduce((shown, name) => {
     const { width = 1, height = 1 } = frameOf(name)?.originalSize ?? {};
     const size = withSize ? `width=${Math.floor((fontSize / height) * width)} height=${fontSize}` : '';
+    // A tap on the picture calls `handler` of a component on the label's node, if one has it.
     const picture = `${LEFT_TO_RIGHT}<img src='${name}' click='handler' ${size}/>${END}`;
     return (isRightToLeft ? swapAroundPicture(shown) : shown).replace('{P}', () => picture);
   }, text);

@@ -10,7 +10,7 @@ declare module '@quorvane/stage' {
     roomScale?: number;
     /** How far the room is shifted on the screen while the camera is zoomed in. */
     roomOffset?: Vec2;
-    /** The player has hidden all characters. */
+    /** All characters are hidden: by the player, or while a window or the mini shop is open. */
     hideRoomCharacters?: boolean;
     controlPanelOpen?: boolean;
     movingItemRightNow?: boolean;

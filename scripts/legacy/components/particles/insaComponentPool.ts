@@ -14,6 +14,7 @@ export class insaComponentPool implements EffectPool {
   /** All components of the pool, including those in use. */
   #register: Pooled[] = [];
 
+  /** Takes a component back, or a new one in: then with `register` and the node that will hold it. */
   put(component: Pooled, register = false, parent?: Node): void {
     component.node.active = false;
     // A component that is returned twice must not be lent twice.

@@ -3,8 +3,9 @@ import { RoomEvents } from '../meta/RoomEvents';
 import type { EffectRequest } from './EffectRequest';
 import { insaComponentPool, type Pooled } from './insaComponentPool';
 
-/** Above the scene. */
+/** Drawing order of the node with the effects: above the scene. */
 const PLAYER_DEPTH = 800;
+/** Drawing order of a new effect within that node. */
 const EFFECT_DEPTH = 100;
 
 /** Plays short effects on request. They are created beforehand; a request is skipped if all are in use. */
@@ -34,6 +35,7 @@ export class particlePlayer extends Component {
     globalEvents.offOwner(this);
   }
 
+  /** Creates as many effects of a kind as can play at once. */
   private fill(name: string, prefab: Prefab | null, count = 1): void {
     if (!prefab) return;
     const pool = new insaComponentPool();

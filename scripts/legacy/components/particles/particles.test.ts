@@ -85,11 +85,13 @@ test('a trail flies to its target in an upward arc, and can fly again afterwards
   expect([money!.active, money!.opacity]).toEqual([false, 255]);
 
   const star = { ...request, subType: 'roomBeautyStar' };
+  // Only four can fly at once.
   const flights = [1, 2, 3, 4, 5].map(() => ask({ ...star, target: vec2(960, 540) }));
   expect(flights.map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0, 0, 1]);
   await stage.play(1.5);
   ask({ ...star, target: vec2(960, 540) });
   expect(money!.child('star')!.children.map(({ name }) => name)).toEqual(['stars', 'sprite']);
+  // Without a target there is no flight to wait for.
   expect(ask(star)).toHaveBeenCalledOnce();
 });
 

@@ -20,8 +20,11 @@ import { fountainParts, type House_Artist_Garden_Fountain_Part } from './House_A
 type Part = House_Artist_Garden_Fountain_Part;
 
 interface CheckOptions {
+  /** The item that has changed. Nothing happens unless it is a part of the fountain. */
   item?: baseItemMetaComponent;
+  /** Whether the water runs. If left out, the room's fountain task decides. */
   state?: boolean;
+  /** Checks the water without an `item`. */
   forAll?: boolean;
 }
 
@@ -59,6 +62,7 @@ export abstract class FountainController extends Component {
       this.showWaterInArtistsFountain({ state: state ?? isFountainTaskDone() });
   }
 
+  /** Turns the water on or off; despite its name, in any room's fountain. */
   showWaterInArtistsFountain({ state = false }: { state?: boolean } = {}): void {
     const parts = fountainParts();
     const hasChanged = this.hasChanged(parts);

@@ -5,6 +5,7 @@ import { fountainParts, House_Artist_Garden_Fountain_Part } from './House_Artist
 
 @record
 export class House_Artist_Garden_Fountain_Front_Data {
+  /** `partType` of the part in front of which the image is shown. */
   partName = '';
   image: Node | null = null;
 
@@ -20,6 +21,7 @@ const hiding = [RoomEvents.SELECT_ITEM, RoomEvents.SHOW_PANEL];
 @component('House_Artist_Garden_Fountain_Front')
 export class House_Artist_Garden_Fountain_Front extends Component {
   parts: House_Artist_Garden_Fountain_Front_Data[] = [];
+  /** Index of the image that belongs to the latest part; -1 for none. */
   private current = -1;
 
   override onLoad(): void {

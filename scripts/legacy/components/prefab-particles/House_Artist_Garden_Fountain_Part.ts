@@ -1,12 +1,14 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
 
+/** Asks for the fountain parts in the room: callback that is called with each. */
 export const GET_PARTS = 'getArtistsFountainParts';
 
+/** A part of a fountain; despite its name, in any room. */
 @component('House_Artist_Garden_Fountain_Part')
 export class House_Artist_Garden_Fountain_Part extends Component {
   /** The number of the part in the fountain and the letter of its kind, such as "2C". */
   partType = '';
-  /** Each with an animation of its own. */
+  /** Jets and pools of water, each with an animation of its own. */
   water: Node[] = [];
 
   override onLoad(): void {

@@ -20,6 +20,7 @@ export class charactersHighFive extends PooledEffect {
         playing--;
         if (playing === 0) this.finish(options);
       });
+    // In time with the animation.
     if (this.robin)
       void run(this.robin.node, sequence(delay(1.2), sound('clap'), delay(0.8), sound('laugh')));
   }

@@ -15,6 +15,7 @@ export class fountainDustShine extends Component {
     const spine = this.getComponent(Skeleton);
     this.spine = spine;
     if (!spine) return;
+    // Only a part of a pause, so that several glitters don't begin together.
     void this.pause(spine, Math.random());
     spine.onComplete = () =>
       void this.pause(spine, 1).then(() => {

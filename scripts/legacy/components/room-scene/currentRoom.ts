@@ -1,12 +1,11 @@
 import { globals } from '@quorvane/stage';
-import type { rooms } from '#scripts/configs/meta/rooms';
-import { rooms as roomIds } from '#scripts/configs/meta/rooms';
+import { rooms } from '#scripts/configs/meta/rooms';
 import '../meta/roomGlobals';
 
 export type RoomKey = keyof typeof rooms;
 
 export const isInRoom = (...keys: readonly RoomKey[]): boolean =>
-  keys.some((key) => roomIds[key] === globals.currentRoom?.configId);
+  keys.some((key) => rooms[key] === globals.currentRoom?.configId);
 
 export const isTaskDone = (taskId: number): boolean =>
   globals.currentRoom?.tasks?.[taskId]?.completed === true;

@@ -1,5 +1,6 @@
 import { bundles, Camera, errorHook, globals, make, memorySource, node, Prefab } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { ViralController } from '#scripts/meta/components/interface/ViralController';
 import { userStorage } from '../saved-data/userStorage';
 import { metaSceneComponent } from './metaSceneComponent';
@@ -12,7 +13,7 @@ afterEach(() => {
   game.close();
 });
 
-test('the scene sets the current room to the one that the player is in', async () => {
+test('the scene sets the current room to the one that the player is in, and starts the music', async () => {
   game = await openRoom('officeStudio');
   delete globals.currentRoom;
   game.add(metaSceneComponent);
@@ -32,6 +33,7 @@ test('requests for friends run one by one, and the scene releases their button w
     isAvailable: () => true,
   };
   const viralController = make(ViralController);
+  // Only on while the game takes a picture of the room.
   const screenshotCamera = make(Camera);
   game.stage.canvas.addChild(node({ components: [viralController, screenshotCamera] }));
   const scene = game.add(metaSceneComponent, { viralController, screenshotCamera });
@@ -76,7 +78,8 @@ test('the scene loads its room, and stays up when the room cannot be loaded', as
   expect(roomParent.children.map(({ name }) => name)).toEqual(['yard']);
 
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  userStorage.setParam('currentRoomConfigId', 1);
+  // There is no bundle for this room.
+  userStorage.setParam('currentRoomConfigId', rooms.officeStudio);
   game.add(roomLoaderMetaComponent, { roomParent: node() });
   await game.play();
   expect(error).toHaveBeenCalledWith('error load room ', expect.anything());

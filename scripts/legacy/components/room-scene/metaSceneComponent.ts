@@ -32,8 +32,9 @@ export class metaSceneComponent extends baseMetaSceneComponent {
     const checkEvents = (): void => globalEvents.emit(RoomSceneEvents.CHECK_NEW_EVENTS);
     this.#eventGameManager.on(EventGameEvents.START, checkEvents, this);
     this.#eventGameManager.on(EventGameEvents.END, checkEvents, this);
-    for (const open of [this.openPhotos, this.openFriends, this.openSupport])
-      open.call(this).catch(reportError);
+    // If one of them fails, the others still work.
+    for (const setUp of [this.setUpPhotosAndGroup, this.setUpFriends, this.setUpSupport])
+      setUp.call(this).catch(reportError);
     if (this.screenshotCamera) this.screenshotCamera.node.active = false;
   }
 
@@ -67,14 +68,14 @@ export class metaSceneComponent extends baseMetaSceneComponent {
     this.#isActionRunning = false;
   }
 
-  private async openPhotos(): Promise<void> {
+  private async setUpPhotosAndGroup(): Promise<void> {
     const { screenshotController, groupSubscriptionController } = this;
     if (screenshotController) service('RoomScreenshotModule').setController(screenshotController);
     if (groupSubscriptionController)
       service('GroupSubscribeModule').setController(groupSubscriptionController);
   }
 
-  private async openFriends(): Promise<void> {
+  private async setUpFriends(): Promise<void> {
     const friends = service('ViralModule');
     if (this.viralController) friends.setController(this.viralController);
     if (!friends.isAvailable()) return;
@@ -84,7 +85,7 @@ export class metaSceneComponent extends baseMetaSceneComponent {
     friends.checkWindowAutoShow();
   }
 
-  private async openSupport(): Promise<void> {
+  private async setUpSupport(): Promise<void> {
     const support = service('SupportModule');
     if (support.isAvailable()) await support.requestMessages();
   }

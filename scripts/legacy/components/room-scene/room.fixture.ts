@@ -10,18 +10,18 @@ import type { RoomKey } from './currentRoom';
 
 type Run = (options: never) => unknown;
 
-/** A story that notes every call, and whose scenes are over at once. */
+/** A story that notes every call, and whose scenes are over at once. Tests can set methods of their own. */
 function storyOf(log: string[]): object {
-  const answers: Record<string, (...args: unknown[]) => unknown> = {};
+  const ownMethods: Record<string, (...args: unknown[]) => unknown> = {};
   const answer =
     (name: string) =>
     (...args: unknown[]) => {
       const values = args.filter((arg) => typeof arg !== 'function' && typeof arg !== 'object');
       log.push(['story', name, ...values].join(' '));
-      for (const arg of args.flatMap((one) => (one && typeof one === 'object' ? Object.values(one) : one)))
-        if (typeof arg === 'function') arg();
+      const callbacks = args.flatMap((arg) => (arg && typeof arg === 'object' ? Object.values(arg) : arg));
+      for (const callback of callbacks) if (typeof callback === 'function') callback();
     };
-  return new Proxy(answers, { get: (known, name: string) => known[name] ?? answer(name) });
+  return new Proxy(ownMethods, { get: (methods, name: string) => methods[name] ?? answer(name) });
 }
 
 /** A room with a player in it, and a game around it that only writes down what it is asked for. */

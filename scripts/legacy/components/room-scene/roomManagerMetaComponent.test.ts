@@ -1,6 +1,8 @@
 import { Component, component, director, globalEvents, globals, make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState, SavedData } from '../saved-data/SavedData';
 import type { RoomKey } from './currentRoom';
 import { done, openRoom, type TestRoom } from './room.fixture';
@@ -21,6 +23,8 @@ class TasksPanel extends Component {
 class Characters extends Component {
   tryGreetings = vi.fn((done: () => void) => done());
 }
+
+const { experienceLevel } = resourcesEnum;
 
 let game: TestRoom;
 let manager: roomManagerMetaComponent;
@@ -52,19 +56,21 @@ beforeEach(() => {
 });
 afterEach(() => game.close());
 
-test('the checks of a room wait for its furniture, and run one after the other with touches blocked', async () => {
+test('the checks wait for the furniture, and run one by one; only the terms window allows touches', async () => {
   await enter();
-  const block = game.listen('blockUserInput', (isBlocked) => game.log.push(isBlocked ? 'off' : 'on'));
+  const block = game.listen('blockUserInput', (isBlocked) =>
+    game.log.push(isBlocked ? 'touches off' : 'touches on'),
+  );
   globalEvents.emit('game:resource', {} as never);
   await game.play(0.5);
   expect(game.log).toEqual([]);
   arrive();
   await game.play();
   expect(game.log).toEqual([
-    'off',
-    'on',
+    'touches off',
+    'touches on',
     'checkNeedTermsWindowsOnLoadByPlatformAndUserCreationDate',
-    'off',
+    'touches off',
     'trackSessionScenesOpened',
     'sign in',
     'tryShowWelcomeBackWindow',
@@ -72,7 +78,7 @@ test('the checks of a room wait for its furniture, and run one after the other w
     'events',
     'task games',
     'purchases',
-    'on',
+    'touches on',
   ]);
   expect(block).toHaveBeenLastCalledWith(false);
 });
@@ -189,6 +195,7 @@ test('finished tasks are paid one after the other, each once, and then an ad may
     game.listen('actionTasks:getItemByTaskId', (_id: number, callback: (from: object) => void) =>
       callback(node({ name })),
     );
+  // The second call must not count.
   land = (callback) => {
     callback();
     callback();
@@ -202,17 +209,18 @@ test('finished tasks are paid one after the other, each once, and then an ad may
   expect(game.log).toContain('showInterstitialAd');
 });
 
-test('rewards wait for the tasks button, and those whose flight never ends are not sent twice', async () => {
+test('rewards wait for the tasks button; if their flight hangs they are not sent again, but still count', async () => {
   await enter('officeStudio', { tasks: finished(1) });
   arrive();
   await game.play(1);
   expect(flights).toEqual([]);
   game.add(TasksButton);
   let callback = (): void => {};
-  land = (given) => {
-    callback = given;
+  land = (onLanded) => {
+    callback = onLanded;
   };
   manager.updateState();
+  // The checks wait 15 seconds for a flight.
   await game.play(16);
   expect(game.log.at(-1)).toBe('purchases');
   manager.updateState();
@@ -230,7 +238,7 @@ interface RoomWindow {
 
 type LevelWindow = Omit<RoomWindow, 'prizeNumber'> & { rewardLevel: number };
 
-/** Answers each window at once. Returns the prizes that were paid, in order. */
+/** Answers each window at once. Returns the prizes that were paid: 1 for half of the tasks, 2 for all. */
 async function collectPrizes(seconds = 8): Promise<number[]> {
   const prizes: number[] = [];
   game.actions['showRoomProgressWindow'] = ({ prizeNumber, onPaid, cb }: RoomWindow) => {
@@ -253,11 +261,12 @@ test.each<[was: string, tasks: RoomState['tasks'], prizes: number[], paid: numbe
   ['all tasks', { ...done(1, 2, 3, 4, 5), ...finished(6) }, [2], [6]],
   ['all tasks, the last two at once', { ...done(1, 2, 3, 4), ...finished(5, 6) }, [2], [5, 6]],
 ])('every prize and every reward comes once after %s', async (was, tasks, prizes, paid) => {
-  await enter('officeFrontYard', { tasks, tasksHalfAwardReceived: was.startsWith('all') });
+  const areAllDone = was.startsWith('all');
+  await enter('officeFrontYard', { tasks, tasksHalfAwardReceived: areAllDone });
   game.add(TasksButton);
   expect(await collectPrizes()).toEqual(prizes);
   expect(flights).toEqual(paid);
-  expect(Boolean(game.room.tasksComplete)).toBe(was.startsWith('all'));
+  expect(Boolean(game.room.tasksComplete)).toBe(areAllDone);
 });
 
 test('a prize window that is refused leaves the prize for later', async () => {
@@ -295,7 +304,11 @@ test('when the game closes before the thanks for a prize, they come at the next 
 });
 
 test('two new levels at once open two windows, the lower level first', async () => {
-  await enter('officeFrontYard', {}, { resources: { 4: 3 }, params: { levelUpRewardReceived: { 1: true } } });
+  await enter(
+    'officeFrontYard',
+    {},
+    { resources: { [experienceLevel]: 3 }, params: { levelUpRewardReceived: { 1: true } } },
+  );
   const levels: number[] = [];
   game.actions['showNewLevelWindow'] = ({ rewardLevel, onPaid, cb }: LevelWindow) => {
     levels.push(rewardLevel);
@@ -310,7 +323,11 @@ test('two new levels at once open two windows, the lower level first', async () 
 });
 
 test('a new level is celebrated when all flying rewards have landed', async () => {
-  await enter('officeFrontYard', {}, { resources: { 4: 2 }, params: { levelUpRewardReceived: { 1: true } } });
+  await enter(
+    'officeFrontYard',
+    {},
+    { resources: { [experienceLevel]: 2 }, params: { levelUpRewardReceived: { 1: true } } },
+  );
   arrive();
   await game.play(0.5);
   globals[GameFlags.TASK_REWARDS_FLYING] = true;
@@ -337,6 +354,7 @@ test('the prize for half the tasks is not lost when the next task is done before
 });
 
 test('the room of an event is complete with its last task, when the tasks before it are paid', async () => {
+  // The event itself pays for the last task, which is the seventh.
   await enter('makeoverRoom2', { tasks: { ...done(1, 2, 3, 4, 5), ...finished(6, 7) } });
   game.add(TasksPanel);
   const thanks = game.listen('tasksList:rewardReceived');
@@ -348,13 +366,13 @@ test('the room of an event is complete with its last task, when the tasks before
 
 test('rooms that can be opened get their record, once', async () => {
   await enter('officeFrontYard', { tasksComplete: true });
-  const known = () => Object.values(game.record.getRooms()).map(({ configId }) => configId);
+  const savedRooms = () => Object.values(game.record.getRooms()).map(({ configId }) => configId);
   manager.checkOpenNewRooms();
-  const rooms = known();
-  expect(rooms).toContain(1);
-  expect(rooms).not.toContain(3);
+  const opened = savedRooms();
+  expect(opened).toContain(rooms.officeStudio);
+  expect(opened).not.toContain(rooms.officeChillout);
   roomManagerMetaComponent.getInstance()?.checkOpenNewRooms({ onEnd: () => game.log.push('end') });
-  expect([known(), game.log]).toEqual([rooms, ['end']]);
+  expect([savedRooms(), game.log]).toEqual([opened, ['end']]);
 });
 
 test('an unloaded room manager checks nothing, and `getInstance` finds the one in the scene', async () => {

@@ -56,7 +56,8 @@ export class roomManagerMetaComponent extends Component {
   #isBlocking = false;
   #isGone = false;
   #stopRelaying: (() => void) | null = null;
-  readonly #retry = (): void => this.updateState();
+  /** Bound, so that the timer can call and cancel it. */
+  readonly #update = (): void => this.updateState();
   readonly #showAd = (): void => this.handleCompletedTasks();
 
   static getInstance(): roomManagerMetaComponent | null {
@@ -65,8 +66,8 @@ export class roomManagerMetaComponent extends Component {
 
   override onLoad(): void {
     globals.hideRoomCharacters = false;
-    globalEvents.on(GameEvents.RESOURCE, this.#retry, this);
-    globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, this.#retry, this);
+    globalEvents.on(GameEvents.RESOURCE, this.#update, this);
+    globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, this.#update, this);
     globalEvents.on(RoomEvents.ITEMS_UPDATED, this.itemsUpdated, this);
     this.room = globals.currentRoom ?? userStorage.getCurrentRoom();
     this.room.tasks ??= {};
@@ -121,9 +122,9 @@ export class roomManagerMetaComponent extends Component {
   /** Runs the checks. While the scene is busy, it tries again and again. */
   updateState(): void {
     if (this.#isGone) return;
-    this.unschedule(this.#retry);
+    this.unschedule(this.#update);
     if (!this.canCheck() || globals[GameFlags.UPDATING_ROOM_STATE]) {
-      this.scheduleOnce(this.#retry, RETRY_DELAY);
+      this.scheduleOnce(this.#update, RETRY_DELAY);
       return;
     }
     this.runChecks().catch(reportError);
@@ -187,8 +188,8 @@ export class roomManagerMetaComponent extends Component {
 
   /** One ad for all tasks since the last one; in a busy scene it waits for the next round. */
   private handleCompletedTasks(): void {
-    const busy = [GameFlags.UPDATING_ROOM_STATE, GameFlags.DIALOG_IS_ACTIVE, GameFlags.WINDOW_IS_OPEN];
-    if (busy.some((flag) => globals[flag])) return;
+    const blocking = [GameFlags.UPDATING_ROOM_STATE, GameFlags.DIALOG_IS_ACTIVE, GameFlags.WINDOW_IS_OPEN];
+    if (blocking.some((flag) => globals[flag])) return;
     this.#hasUnhandledCompletedTasks = false;
     const placement = { main: Interstitial.MetaTaskCompleted };
     void runAction(ACTIONS.SHOW_INTERSTITIAL_AD, { placement });

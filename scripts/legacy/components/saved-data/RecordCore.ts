@@ -76,7 +76,7 @@ export class RecordCore {
   save(callback?: SaveCallback): void {
     this.checkLoaded();
     this.queue
-      .save()
+      .saveSoon()
       .then(
         (isStored) => isStored && callback?.(this.data),
         (error: unknown) => {
@@ -90,7 +90,7 @@ export class RecordCore {
   /** Resolves when all changes made until now are on the device. Fails if they can't be stored. */
   async saved(): Promise<void> {
     this.checkLoaded();
-    if (!(await this.queue.saved())) throw new Error('Another copy of the game has taken over the record');
+    if (!(await this.queue.saveNow())) throw new Error('Another copy of the game has taken over the record');
   }
 
   /** Resolves when the backend has all that was on the device at the call. Offline, that may never happen. */

@@ -27,19 +27,20 @@ afterEach(() => {
 });
 
 test.each([
-  { what: 'after the phone has slept for a night', says: start + NIGHT, then: 100 },
-  { what: 'after the clock was put forward', says: start, then: 40 },
-  { what: 'after the clock was put forward offline', says: null, then: 100 },
-])('$what, a player with 40 energy has $then', async ({ says, then }) => {
+  { what: 'after the phone has slept for a night', laterServerTime: start + NIGHT, energyNow: 100 },
+  { what: 'after the clock was put forward', laterServerTime: start, energyNow: 40 },
+  // Without the server, the phone's clock counts.
+  { what: 'after the clock was put forward offline', laterServerTime: null, energyNow: 100 },
+])('$what, a player with 40 energy has $energyNow', async ({ laterServerTime, energyNow }) => {
   const { record } = await openRecord({
     id: 'anna',
     resources: { [energy]: 40 },
     params: { energyRecoveryData: { startTime: start } },
   });
-  serverTime = says;
+  serverTime = laterServerTime;
   vi.setSystemTime(start + NIGHT);
   record.checkEnergyRestore();
   vi.advanceTimersByTime(1000);
   record.checkEnergyRestore();
-  expect(record.getResource(energy)).toBe(then);
+  expect(record.getResource(energy)).toBe(energyNow);
 });

@@ -26,8 +26,8 @@ export class RecordInventory {
   }
 
   /**
-   * If the board has no stored number of slots yet, `amount` is lost: it begins with the usual number. Call
-   * `checkInventoryMergeItems` first to store that.
+   * If the board has no stored number of slots yet, `amount` is lost. Whatever `key` says, the board that is
+   * played now then gets its usual number. Call `checkInventoryMergeItems` first to store that.
    */
   addInventorySlots(amount: number, save = true, key?: string): void {
     const count = this.getAvailableInventorySlotsCount(key);

@@ -40,6 +40,7 @@ export class RecordLanguage {
     }
     const saved = this.getLanguage();
     const social = this.sdks.social.getLanguage();
+    // On some platforms, the language that the social network reports wins over the saved one.
     const preferred = preferUrlLanguage ? social || saved : saved || social;
     const locale = preferred && this.languages.hasLocale(preferred) ? preferred : defaultLanguageLocale;
     if (!saved) this.setLanguage(locale, true);

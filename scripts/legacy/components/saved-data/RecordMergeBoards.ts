@@ -118,7 +118,7 @@ export class RecordMergeBoards {
     return this.getOpenedMergeItems().includes(id);
   }
 
-  /** False when it was known already. */
+  /** Returns false if the player had discovered the item before. */
   markMergeItemOpened(id: number, save = true): boolean {
     return this.addNumber('openedItems', id, save);
   }
@@ -131,7 +131,7 @@ export class RecordMergeBoards {
     return this.getMergeData().awardedOpenedItems;
   }
 
-  /** False when the reward was taken already. */
+  /** Returns false if the reward for the discovery was taken before. */
   markMergeItemAwarded(id: number, save = true): boolean {
     return this.addNumber('awardedOpenedItems', id, save);
   }

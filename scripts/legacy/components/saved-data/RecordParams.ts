@@ -59,6 +59,7 @@ export class RecordParams {
     this.setRecord(this.record.section('tasks'), id, record, save);
   }
 
+  /** UA: user acquisition, of which `UAManager` tells the advertisers. */
   getUAData<T extends object = StoredRecord>(key: string): T {
     return this.recordOf<T>(this.record.section('ua'), key);
   }
@@ -67,6 +68,7 @@ export class RecordParams {
     this.setRecord(this.record.section('ua'), key, record, save);
   }
 
+  /** Returns the campaign that brought the player. */
   getUtm(): StoredRecord {
     return this.record.data.utm ?? {};
   }

@@ -3,6 +3,8 @@ import { appTime } from '../services/appTime';
 import { openRecord } from './testRecord';
 
 const [money, crystal, energy, level, points] = [1, 2, 3, 4, 5];
+/** Resources that the records of these tests lack. Even a payment of 0 would add them. */
+const [missing, otherMissing] = [27, 28];
 const start = new Date('2025-03-03T10:00:00').getTime();
 const second = 1000;
 
@@ -24,7 +26,9 @@ test('a payment takes all or nothing', async () => {
     [],
     undefined,
   ]);
-  expect(record.takeResources({ [money]: 2, [crystal]: 3, 27: 0 }, { source: 'shop', taskId: 7 })).toBe(true);
+  expect(
+    record.takeResources({ [money]: 2, [crystal]: 3, [missing]: 0 }, { source: 'shop', taskId: 7 }),
+  ).toBe(true);
   expect([record.getResource(money), record.getResource(crystal)]).toEqual([8, 0]);
   expect(reported[0]).toEqual([
     'game:resource',
@@ -43,16 +47,14 @@ test('a payment takes all or nothing', async () => {
 
 test('a resource that was never stored can pay a price of zero, but does not count as owned', async () => {
   const { record } = await openRecord({ id: 'anna', resources: { [money]: 0 } });
-  expect([record.takeResource(27, 0), record.haveResource(28, 0), record.haveResource(money, 0)]).toEqual([
-    true,
-    false,
-    true,
-  ]);
+  expect(record.takeResource(missing, 0)).toBe(true);
+  expect([record.haveResource(otherMissing, 0), record.haveResource(money, 0)]).toEqual([false, true]);
 });
 
 test('gains are reported to the game, and undoing a sale does not count as spending', async () => {
   const { record, emitted } = await openRecord({ id: 'anna', resources: { [money]: -5 } });
   record.giveResource(money, 10, { source: 'saleItemOnMerge' });
+  // Negative amounts count as 0, both in the record and as a gain.
   record.giveResource(money, -5);
   record.takeResource(money, 4, { source: 'saleItemOnMerge' });
   record.takeResource(money, 1, { source: 'shop' });
@@ -76,14 +78,16 @@ test('failing statistics and invalid amounts do not damage the balance', async (
   warn.mockRestore();
 });
 
-/** `clock`: the seconds by which the stored start of the refill moves. */
+// One energy comes back every 120 seconds, and moves the stored start of the refill on by as much. If the
+// phone's clock was set back, the start moves back, too.
 test.each([
-  { has: 95, ago: 610, then: 100, clock: 600 },
-  { has: 40, ago: 250, then: 42, clock: 240 },
-  { has: 99, ago: 30 * 86_400, then: 100, clock: 120 },
-  { has: 50, ago: -130, then: 50, clock: -240 },
-  { has: 50, ago: 119, then: 50, clock: 0 },
-])('$has energy becomes $then if its refill began $ago seconds ago', async ({ has, ago, then, clock }) => {
+  { has: 95, ago: 610, then: 100, startMovesBy: 600 },
+  { has: 40, ago: 250, then: 42, startMovesBy: 240 },
+  { has: 99, ago: 30 * 86_400, then: 100, startMovesBy: 120 },
+  { has: 50, ago: -130, then: 50, startMovesBy: -240 },
+  { has: 50, ago: 119, then: 50, startMovesBy: 0 },
+])('$has energy becomes $then if its refill began $ago seconds ago', async (refill) => {
+  const { has, ago, then, startMovesBy } = refill;
   const startTime = start - ago * second;
   const { record } = await openRecord({
     id: 'anna',
@@ -92,7 +96,7 @@ test.each([
   });
   record.checkEnergyRestore();
   expect(record.getResource(energy)).toBe(then);
-  expect(record.getParam('energyRecoveryData')).toEqual({ startTime: startTime + clock * second });
+  expect(record.getParam('energyRecoveryData')).toEqual({ startTime: startTime + startMovesBy * second });
 });
 
 test('time spent at full energy does not count towards the next refill', async () => {
@@ -104,6 +108,7 @@ test('time spent at full energy does not count towards the next refill', async (
   record.checkResourcesDepends();
   for (let i = 0; i < 5; i++) record.takeResource(energy, 1);
   expect(record.getResource(energy)).toBe(95);
+  // Enough for two more.
   vi.setSystemTime(start + 250 * second);
   expect(record.takeResource(energy, 97)).toBe(true);
   record.giveResource(energy, 200);
@@ -126,6 +131,7 @@ test('an error during a refill does not stop later refills', async () => {
 test('points for two levels raise the level by two, and are not counted again at the next gain', async () => {
   const { record, emitted } = await openRecord({ id: 'anna', resources: { [level]: 1, [points]: 0 } });
   record.checkResourcesDepends();
+  // The first levels take 10, 25 and 50 points.
   record.giveResource(points, 40);
   const levels = () =>
     emitted.filter(([, change]) => (change as { resourceId: number }).resourceId === level);
@@ -137,6 +143,7 @@ test('points for two levels raise the level by two, and are not counted again at
   expect(record.getResource(level)).toBe(4);
 });
 
+// The last level began at 100 points. Now it takes 25 to get to the next one.
 test.each([
   { has: 110, then: 2 },
   { has: 130, then: 3 },

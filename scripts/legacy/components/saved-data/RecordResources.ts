@@ -81,11 +81,11 @@ export class RecordResources {
   /** All of it, or nothing. */
   takeResources(amounts: Amounts, attributes: ChangeAttributes = {}, save = true): boolean {
     if (config.general.energyTypes.some((id) => id in amounts)) this.checkEnergyRestore(save);
-    const asked = Object.entries(amounts);
+    const entries = Object.entries(amounts);
     const resources = this.getResources();
-    if (asked.length === 0 || Object.keys(resources).length === 0) return false;
-    if (!asked.every(([id, amount]) => countOf(amount) <= countOf(resources[Number(id)]))) return false;
-    for (const [id, amount] of asked) this.change('take', Number(id), countOf(amount), attributes);
+    if (entries.length === 0 || Object.keys(resources).length === 0) return false;
+    if (!entries.every(([id, amount]) => countOf(amount) <= countOf(resources[Number(id)]))) return false;
+    for (const [id, amount] of entries) this.change('take', Number(id), countOf(amount), attributes);
     if (save) this.record.save();
     this.checkResourcesDepends(save);
     return true;
@@ -97,11 +97,11 @@ export class RecordResources {
 
   /** Unlike a payment, this fails for a resource that was never stored, even when the amount is 0. */
   haveResources(amounts: Amounts): boolean {
-    const asked = Object.entries(amounts);
+    const entries = Object.entries(amounts);
     const resources = this.getResources();
     const toCount = (amount: unknown): number => countOf(amount ?? Number.NaN);
     return (
-      asked.length > 0 && asked.every(([id, amount]) => toCount(amount) <= toCount(resources[Number(id)]))
+      entries.length > 0 && entries.every(([id, amount]) => toCount(amount) <= toCount(resources[Number(id)]))
     );
   }
 

@@ -15,7 +15,7 @@ test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
   },
 );
 
-test('the house of a new room is added once, and a room id can be a number or a string', async () => {
+test('the house of a new room is added once; a room id is a number or a string, but must be known', async () => {
   const { record } = await openRecord({ id: 'anna' });
   const garden = record.addRoom(rooms.richladyGarden);
   const bathroom = record.addRoom(String(rooms.richladyBathroom));
@@ -45,6 +45,7 @@ test('furniture is found by its id or group, in the storage, and among displaced
     unlockedByResourceId: 9,
     isUnlocked: true,
   });
+  // Only a missing room would make it false.
   expect([record.deleteRoomItem(uid, placed.uid), record.deleteRoomItem(uid, placed.uid)]).toEqual([
     true,
     true,

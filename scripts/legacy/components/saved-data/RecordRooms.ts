@@ -19,6 +19,7 @@ function findByConfigId<T extends { configId: number }>(records: Record<string, 
   return Object.values(records).find(({ configId }) => isSameId(configId, id)) ?? false;
 }
 
+/** Doesn't save. Returns false in every case, so the result says nothing. */
 function deleteByConfigId(records: Record<string, { configId: number }>, id: Id): false {
   for (const [uid, { configId }] of Object.entries(records)) if (isSameId(configId, id)) delete records[uid];
   return false;

@@ -6,28 +6,34 @@ const MAX_WORK_TIME = 3000;
 interface PlannedSave {
   /** Resolves to true when the record was stored. */
   done: Promise<boolean>;
+  /** Ends the pause before the save. */
   hurry(): void;
 }
 
 /** Decides when to write the record: once for what changes together, with a pause between ordinary saves. */
 export class SaveQueue {
+  /** The save that all requests join until it is written. */
   private next: PlannedSave | null = null;
+  /** Ends with the latest save. */
   private last: Promise<unknown> = Promise.resolve();
+  /** Ends with the pause after the latest save. */
   private quiet: Promise<void> = Promise.resolve();
+  /** What `inOneSave` is running. */
   private readonly works = new Set<Promise<unknown>>();
 
   constructor(
     private readonly write: () => Promise<boolean>,
+    /** Returns the length of the pause between two ordinary saves, in milliseconds. */
     private readonly delay: () => number,
   ) {}
 
   /** Saves after the pause. */
-  save(): Promise<boolean> {
+  saveSoon(): Promise<boolean> {
     return this.plan().done;
   }
 
-  /** Saves at once. */
-  saved(): Promise<boolean> {
+  /** Saves without waiting for the pause. */
+  saveNow(): Promise<boolean> {
     const { done, hurry } = this.plan();
     hurry();
     return done;

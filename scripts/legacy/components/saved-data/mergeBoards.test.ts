@@ -13,6 +13,7 @@ const item = (uid: string, place: number, more: Partial<SavedMergeItem> = {}): S
   ...more,
 });
 
+/** The board has 3 inventory slots at first, and at most 5. */
 async function openBoard(items: SavedMergeItem[], slots: Record<number, string> = {}, more: object = {}) {
   const main = { items: Object.fromEntries(items.map((it) => [it.uid, it])), inventory: slots, ...more };
   return openRecord({ id: 'anna', mergeGames: { main: main as never } });
@@ -26,6 +27,7 @@ test('a board gets what its saved data lacks, and keeps what it has', async () =
   record.addMergeCompletedTutorial('start');
   record.addMergeCompletedTutorial('start');
   expect(record.getMergeData('newYear').completedTutorials).toEqual(['start']);
+  // The boards have their own copies of the defaults.
   expect([record.defaults.mergeGames.main.completedTutorials, record.isMergeStateInited()]).toEqual([
     [],
     false,
@@ -39,6 +41,7 @@ test('a second discovery of an item does not count, and a discovery can be remov
   await turn();
   expect(record.removeMergeItemFromOpened(coin)).toBe(true);
   await turn();
+  // Only the discovery was saved: by default, removing it doesn't save.
   expect([saved.length, record.isOpenedMergeItem(coin)]).toEqual([1, false]);
 });
 
@@ -51,6 +54,7 @@ test('the storage returns gifts first, latest first, then the other items in the
   ]);
   const store = (uid: string, isGift: boolean) =>
     record.addMergeItemToStorage(item(uid, field), true, undefined, isGift, 'shop');
+  // Refused: an item that is in the storage already, and one that the record doesn't have.
   expect([
     store('plain 1', false),
     store('gift 1', true),

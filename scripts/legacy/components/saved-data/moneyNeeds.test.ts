@@ -35,6 +35,7 @@ afterEach(() => {
 test('the needed money counts only tasks that are still to be paid', async () => {
   const state = { uid: 'r', configId: 1, tasks: { 1: { completed: true } } };
   const { record } = await openRecord({ id: 'anna', resources: { [money]: 90 }, rooms: { r: state } });
+  // Room 2 belongs to an event, room 3 isn't available, and there is no room 4.
   expect([1, 2, 3, 4].map((id) => record.getMoneyToCompleteRoomRemainingTasks(id))).toEqual([350, 450, 0, 0]);
   expect([record.getNeededMoneyToCompleteRoomTasks(1), record.getNeededMoneyToCompleteTasks()]).toEqual([
     260, 260,

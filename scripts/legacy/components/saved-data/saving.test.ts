@@ -5,7 +5,7 @@ import { startGame } from '#scripts/user/testGame';
 import { openRecord } from './testRecord';
 import { UserStorage } from './userStorage';
 
-const [money, , level, points] = [1, 3, 4, 5];
+const [money, level, points] = [1, 4, 5];
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -11,7 +11,9 @@ export async function openRecord(stored: SavedData = {}, record = new UserStorag
   const reported: unknown[][] = [];
   const emitted: unknown[][] = [];
   const keeper = {
+    /** Whether another copy of the game has changed the record. */
     conflict: false,
+    /** The record after a reset, with full energy and at level 1. */
     fresh: { id: 'anna', params: {}, resources: { 3: 100, 4: 1 } } as SavedData,
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: copyOf(stored) }),
     async save(data: SavedData) {
@@ -22,6 +24,7 @@ export async function openRecord(stored: SavedData = {}, record = new UserStorag
     reset: async () => ({ conflict: keeper.conflict, data: keeper.fresh }),
     delete: async () => {},
   };
+  /** The board that is played now. */
   const board = { key: 'main', startInventorySlotsCount: 3, maxInventorySlotsCount: 5 };
   const languages = {
     loaded: '',

@@ -69,6 +69,7 @@ test('a change to a language that the game has is announced once', async () => {
   expect(emitted).toEqual([['changeLanguage', 'de', 'en']]);
 });
 
+// The platform's language is German; the game has no Klingon.
 test.each([
   { saved: 'en', settings: {}, loaded: 'en' },
   { saved: 'tlh', settings: {}, loaded: 'de' },
@@ -96,6 +97,6 @@ test('a reward goes to the board that it names, and an item reward without an it
     ],
     [],
   ]);
-  // The slots are lost: a board without a stored number begins with its own.
+  // The slots are lost: the board has no stored number yet, and will begin with its own.
   expect(record.getAvailableInventorySlotsCount('newYear')).toBeUndefined();
 });

@@ -72,7 +72,8 @@ test('every step of a story leads forward, and all but a few steps after the fir
   ]);
 });
 
-const told = rooms.filter(
+/** The others have tests of their own. */
+const playedToTheEnd = rooms.filter(
   ([key]) => !['officeFrontYard', 'officeStudio', 'christmasCourtyard'].includes(key),
 );
 
@@ -106,7 +107,7 @@ const openDone = (key: RoomKey, story: Story) =>
 const stepOf = (game: TestStory, { sharedCounterStart: sharedFrom }: Story): number =>
   sharedFrom === undefined ? game.counter() : (userStorage.getTutorial() ?? 0);
 
-const plays = told.flatMap(([key, story]) => [
+const plays = playedToTheEnd.flatMap(([key, story]) => [
   [key, 'everybody', story] as const,
   [key, 'nobody', story] as const,
 ]);
@@ -165,7 +166,7 @@ test('characters change places before the interface is hidden, except in a few s
   });
 });
 
-test('the story of the courtyard goes on with the snowman or the castle, whichever is placed first', async () => {
+test('the courtyard offers its battle pass, and goes on with snowman or castle, whichever is placed first', async () => {
   const parts = [
     'christmasTree',
     'carouselPart1',
@@ -184,7 +185,7 @@ test('the story of the courtyard goes on with the snowman or the castle, whichev
   game = await openStory(
     'christmasCourtyard',
     { ...finished('christmasCourtyard'), items },
-    { resources: { 34: 1 } },
+    { resources: { [Number(config.general.resources.newYearLevel)]: 1 } },
   );
   const launch = vi.fn();
   const pass = { hasBattlePass: () => false, isRewardAvailable: () => true };

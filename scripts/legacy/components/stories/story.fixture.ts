@@ -50,6 +50,7 @@ const actor = () => ({
 const lengths = new Map(
   Object.values(scripts)
     .flat()
+    // A dialog without words still waits for a tap.
     .map(({ name, lines }) => [name, lines.length || 1]),
 );
 /** Number of lines assumed for a dialog that hasn't been written yet. */
@@ -87,9 +88,11 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
   const cast: Record<number, ReturnType<typeof actor>> = {};
   return {
     ...game,
+    /** Names of the dialogs that have begun, in this order. */
     told,
     hud,
     listener,
+    /** The characters whom the story has asked for, by item id. */
     cast,
     /** Answers requests for characters; without this the room has none. */
     invite() {

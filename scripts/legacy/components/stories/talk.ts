@@ -4,7 +4,10 @@ import type { DialogRequest } from '../../../common/DialogEvents';
 import type { Cue } from './Story';
 
 export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
-  /** Run when a tap leads to a row, counted from 0, but not for rows that the player skips. */
+  /**
+   * Run when a tap leads to a row, counted from 0. A player who skips the dialog never gets there, so what
+   * has to happen is repeated after the dialog.
+   */
   rows?: Readonly<Record<number, Cue>>;
   /** Run when a line is fully shown, counted from 1. */
   lines?: Readonly<Record<number, Cue>>;

@@ -67,13 +67,14 @@ const withWindow =
     blockInput(true);
   };
 
+/** Opens a window in the middle of a scene, which goes on when the window is closed. */
 export const throughWindow = (action: ActionId, options: object = {}): Cue =>
   withWindow(() => service('ActionManager').run(action, { ...opensDuring.taskScene, ...options }));
 
 /** As `throughWindow`, for a window that hands out a gift. */
 export const throughGift = (action: ActionId, options: () => object): Cue =>
   withWindow(() =>
-    untilTaken((shown) =>
-      service('ActionManager').run(action, { ...opensDuring.taskScene, ...options(), ...shown }),
+    untilTaken((callbackOptions) =>
+      service('ActionManager').run(action, { ...opensDuring.taskScene, ...options(), ...callbackOptions }),
     ),
   );

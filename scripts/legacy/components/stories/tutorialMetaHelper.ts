@@ -15,7 +15,7 @@ import { currentStory } from './stories';
 /** Lets other parts of the game control the story of the rooms. */
 class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
-  /** Set to false at the end of an event's introduction. */
+  /** Set to false at the end of an event's introduction. Nothing reads it. */
   launchingEvent = false;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
@@ -51,6 +51,7 @@ class TutorialMetaHelper {
     const room = config.meta.roomsConfig[nextRoomId];
     const next = room && metaHelper.getRoomInfo(room);
     if (!next?.isAvailable || (next.isLocked && !next.isReadyToOpen)) return;
+    // Despite its name, `eventRoomId` can be any room.
     const options = { eventRoomId: next.roomId, writeToStorage: true };
     void runAction(ACTIONS.OPEN_ROOM, options);
   }

@@ -84,15 +84,16 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
       return;
     }
     if (!node.activeInHierarchy) return;
-    const steady = this.adjustBy === AdjustBy.VisibleSize ? null : (this.#reference?.scaleX ?? null);
+    const referenceScale = this.adjustBy === AdjustBy.VisibleSize ? null : (this.#reference?.scaleX ?? null);
     const { x, y } = fitScale(this, {
       size,
       origin: this.#origin,
-      referenceScale: steady,
+      referenceScale,
       pixelRatio: view.pixelRatio,
     });
     const change = 1 + this.scaleModificatorPercent / 100;
     node.setScale(x * change, y * change);
+    // Assumes that the node's two scales are equal.
     if (this.width) node.width = size.width / node.scaleX;
     if (this.height) node.height = size.height / node.scaleX;
   }

@@ -12,10 +12,13 @@ export interface Fit {
   /** Fits the shorter side of the reference. */
   scaleByMinSize: boolean;
   scaleByDevicePixelRatio: boolean;
+  /** If the reference is wider than high, the scale is its width divided by its height. */
   scaleIfWidthMoreHeight: boolean;
+  /** If the reference is higher than wide, the scale is its height divided by its width. */
   scaleIfHeightMoreWidth: boolean;
-  /** Only shrinks what is too large. */
+  /** Shrinks a node that is wider than the reference. */
   scaleIfWidthMoreTargetWidth: boolean;
+  /** Shrinks a node that is higher than the reference. */
   scaleIfHeightMoreTargetHeight: boolean;
   /** Keeps its size on the screen while the reference is scaled. */
   steadyScale: boolean;
@@ -37,7 +40,7 @@ interface FitContext {
   pixelRatio: number;
 }
 
-export function fitScale(fit: Fit, { size, origin, referenceScale: steady, pixelRatio }: FitContext): Vec2 {
+export function fitScale(fit: Fit, { size, origin, referenceScale, pixelRatio }: FitContext): Vec2 {
   const { width: w, height: h } = size;
   const across = origin.width ? w / origin.width : 0;
   const along = origin.height ? h / origin.height : 0;
@@ -56,7 +59,7 @@ export function fitScale(fit: Fit, { size, origin, referenceScale: steady, pixel
     if (fit.scaleByMaxSize && across && w > h) return mirrored(across);
     return byOwn(1);
   }
-  if (fit.steadyScale && steady !== null) return byOwn(1 / steady);
+  if (fit.steadyScale && referenceScale !== null) return byOwn(1 / referenceScale);
   if (fit.scaleByWidth && fit.scaleByHeight && hasSize) return byOwn(Math.min(across, along));
   if (fit.scaleByWidth && !fit.scaleByHeight && across) return byOwn(across);
   if (fit.scaleByHeight && !fit.scaleByWidth && along) return byOwn(along);

@@ -80,6 +80,7 @@ test.each<[what: string, reference: [number, number], fields: Fields, own: Own, 
   const reference = node({ width, height, scale: 2, children: [child] });
   stage.canvas.addChild(reference);
   expect([child.scaleX, child.scaleY]).toEqual(scales.map((scale) => expect.closeTo(scale, 6)));
+  // Fitting starts from the node's original size again.
   globalEvents.emit('game:resized');
   expect(child.scaleX).toBeCloseTo(scales[0], 6);
 });
@@ -95,8 +96,9 @@ test.each<[width: number, fields: Fields, isShown: boolean]>([
   const reference = node({ width, height: 1000, children: [child] });
   stage.canvas.addChild(reference);
   expect(child.active).toBe(isShown);
+  // A hidden node stays hidden, even where it would be shown otherwise.
   reference.width = 5000;
-  expect(child.active).toBe(isShown && !fields?.hideIfWidthMoreHeight);
+  expect(child.active).toBe(isShown);
 });
 
 test('a node that outlives its scene follows the next canvas', () => {
@@ -111,7 +113,7 @@ test('a node that outlives its scene follows the next canvas', () => {
   expect([lasting.width, lasting.height, lasting.isLive]).toEqual([500, 250, true]);
 });
 
-test('a picture is chosen by the width of its target', () => {
+test('a picture is chosen by the width of its target, and there is none if that is too narrow', () => {
   const [narrow, wide] = [1, 2].map(() => new SpriteFrame(new Texture(8, 8)));
   const _target = node({ width: 1000 });
   const _spritesConfig = [new SpritesConfig(narrow, 800), new SpritesConfig(wide, 1200)];
@@ -137,6 +139,7 @@ test('several pointers can be shown at once, and are hidden together', () => {
   expect([still!.x, still!.getComponent(Skeleton)!.animation]).toEqual([5, 'tap']);
   expect([Math.round(moving!.x / 10), moving!.getComponent(Skeleton)!.animation]).toEqual([5, 'stat']);
   show({ state: false });
+  // Hiding them again does no harm.
   show({ state: false });
   expect(arrow.children).toEqual([visualNode]);
 });
@@ -159,6 +162,7 @@ test('nodes are hidden on the platforms and in the scenes that their components 
     add(make(disabledOnPlatform, { vk: true })).active,
     add(make(disabledOnPlatform, { ok: true, fb: true })).active,
     add(make(disabledOnScene, { scenes: 'main,merge' })).active,
+    // Spaces aren't allowed.
     add(make(disabledOnScene, { scenes: 'main, merge' })).active,
     add(make(disabledOnScene)).active,
   ]).toEqual([false, true, false, true, true]);

@@ -59,9 +59,7 @@ test.each<[string, GeneratorOptions, string[], string[]]>([
   expect(drawnOn(components)).toEqual(expect.arrayContaining(decorators));
   expect('charge' in components).toBe(!options.entitiesToUnlock);
   expect('reduceResourceByTriggerOnEmit' in components).toBe(options.reduceEnergy ?? true);
-  expect(drawnOn(components).includes('lightning')).toBe(
-    !['autogenerator', 'generatorAnim'].includes(decorators[0]),
-  );
+  expect(drawnOn(components).includes('lightning')).toBe(decorators.includes('lightning'));
 });
 
 test('each lock disables the right components, and leaves the others enabled', () => {
@@ -94,6 +92,7 @@ test('a bubble that expires leaves its replacement item', () => {
 });
 
 test('a lock only names components that exist', () => {
+  // `removeOnUnlock` also has the keys of these templates.
   const templates = ['bubble', 'bubbleAd'];
   for (const { components, removeOnUnlock = [] } of Object.values(locks) as (typeof locks.bubble)[]) {
     const named = [...components, ...removeOnUnlock].filter((key) => !templates.includes(key));

@@ -102,6 +102,7 @@ class Repair {
 
   private _repairCounters(): void {
     const { _saved: saved, _removeMax: removeMax } = this;
+    // It should have left the board with its last item. Now it leaves with the next one.
     if (removeMax && saved.removeOnEmit && countOf(saved.removeOnEmit) >= removeMax) {
       saved.removeOnEmit.currentEmitCount = removeMax - 1;
     }

@@ -52,7 +52,7 @@ test('each board has its own start, orders and params, and the same items', () =
   expect(params[1]).toMatchObject({ maxInventorySlotsCount: 18, inventorySlotsCost: { 4: 14, 18: 180 } });
 });
 
-test('changes that an event makes to items end with it, and the tables stay as they were', () => {
+test('what an event changes about items ends with it and stays on its board, and the tables remain as they were', () => {
   const before = JSON.stringify(MergeEntitiesConfig);
   const { entities } = compose({ events: ['championship', 'cashDash', 'easter'], room: 'officeStudio' });
   // Easter adds the egg; the championship changes what the item sells for and what a bubble leaves.
@@ -63,7 +63,10 @@ test('changes that an event makes to items end with it, and the tables stay as t
     generateWithProbabilityOnMerge: { probability: 50, options: { bubble: { entityOnExpired: 'cup-2' } } },
   });
   expect(entities['money-6']).toMatchObject({ event: 'cashDash' });
-  expect(entities['money-6'].resource?.resourcesList.cashDashPoint).toEqual({ type: 23, amount: 63 });
+  expect(entities['money-6'].resource?.resourcesList.cashDashPoint).toEqual({
+    type: resourcesEnum.cashDashPoint,
+    amount: 63,
+  });
   expect(entities['money-6']).not.toHaveProperty('sellCost');
   expect(entities['money-case-1'].generator?.entities).toHaveProperty('cup-1');
 

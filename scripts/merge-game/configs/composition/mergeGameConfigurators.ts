@@ -103,10 +103,10 @@ export function createMergeGameConfigConfigurator(options: MergeGameConfigurator
   });
   return all(
     oneOf(onBoard('main', MainGameConfig), onBoard('newYear', NewYearGameConfig)),
-    during(EventNames.CHAMPIONSHIP, items(ChampionshipEventEntitiesConfig), sellForScore),
+    during(EventNames.CHAMPIONSHIP, items(ChampionshipEventEntitiesConfig)),
     during(EventNames.CASH_DASH, items(CashDashEventEntitiesConfig)),
     during(EventNames.EASTER, items(EasterEventEntitiesConfig)),
-    // Once more, for the items that the other events have brought.
+    // Only now, so that it also changes the items that the other events have brought.
     during(EventNames.CHAMPIONSHIP, sellForScore, burstForScore),
     oneOf(...rooms.map(inRoom)),
     new MergeObjectsConfigurator({ config: overrides }),

@@ -1,4 +1,4 @@
-import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { defineLine } from '../items/defineItem';
 import type { ItemTable } from '../items/ItemDefinition';
 
@@ -8,12 +8,11 @@ const { cashDashPoint } = resourcesEnum;
 const earning = (line: 'money' | 'cup', amounts: readonly number[]) =>
   defineLine(line, (level) => {
     const amount = amounts[level - 1];
-    const own: ResourceName = line;
     return {
       kind: {
         resource: {
           resourcesList: {
-            [own]: { type: resourcesEnum[own], amount },
+            [line]: { type: resourcesEnum[line], amount },
             cashDashPoint: { type: cashDashPoint, amount },
           },
         },

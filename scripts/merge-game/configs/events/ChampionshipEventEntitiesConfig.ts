@@ -6,7 +6,10 @@ import { defineLadder, type LadderVariant } from '../items/ladders';
 
 const EVENT = 'championship';
 
-/** How many things come out of a case, its prices in the shop and in a web, and the weights of the things. */
+/**
+ * How many things come out of a case, its price in the shop, the price of tearing a web off it, and the
+ * weights of the things.
+ */
 interface Case {
   count: number;
   buy: number;
@@ -15,22 +18,22 @@ interface Case {
 }
 
 const cases = (line: 'money-case' | 'cash-case', rows: readonly Case[]) =>
-  defineLine(line, (level, top) => {
+  defineLine(line, (level, isLast) => {
     const { count, buy, web, gives } = rows[level - 1];
     const generator = {
       entities: weigh(gives),
       maxGenerationCountToRemove: count,
-      preventMergeIfUsed: !top,
+      preventMergeIfUsed: !isLast,
       maxGenerationCount: count,
       reduceEnergy: false,
     };
     return { kind: { generator }, buy, web, event: EVENT };
   });
 
-const sporting: LadderVariant = {
+const withCups: LadderVariant = {
   event: EVENT,
   expiresInto: 'cup-1',
-  onMerge: ({ cupsFrom: cups }, level) => (cups && level >= cups ? 'cup-1' : undefined),
+  onMerge: ({ cupsFrom }, level) => (cupsFrom && level >= cupsFrom ? 'cup-1' : undefined),
 };
 
 /** While the championship runs, cups come out of cases and of everything that is merged far enough. */
@@ -60,7 +63,7 @@ export const ChampionshipEventEntitiesConfig: ItemTable = {
       gives: { 'cup-2': 40, 'cup-3': 20, 'cup-4': 5, 'energy-1': 15, 'energy-2': 15, 'energy-3': 5 },
     },
   ]),
-  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, sporting))) as Record<
+  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, withCups))) as Record<
     string,
     ItemDefinition
   >),

@@ -5,13 +5,13 @@ import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
 
 const EVENT = 'easter';
 
-const hiding: LadderVariant = {
+const withEggs: LadderVariant = {
   event: EVENT,
   expiresInto: 'money-1',
   onMerge: (_ladder, level) => giftByLevel('easter-egg', level),
 };
 
-/** The usual generator. At Easter, the merge that makes it also gives an egg. */
+/** The generator that `plant-box` ends with. `defineLadder` leaves it out. Its merge gives an egg, too. */
 const { 'plant-box-5': planter } = MergeEntitiesConfig;
 const festivePlanter: ItemDefinition = {
   ...planter,
@@ -22,7 +22,7 @@ const festivePlanter: ItemDefinition = {
 
 /** At Easter, merges also give eggs. The higher the item's level, the better the egg. */
 export const EasterEventEntitiesConfig: ItemTable = {
-  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, hiding))) as Record<
+  ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, withEggs))) as Record<
     string,
     ItemDefinition
   >),

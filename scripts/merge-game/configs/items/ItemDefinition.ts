@@ -31,11 +31,15 @@ export type GeneratorOptions = {
   maxGenerationCountToRemove?: number;
   generateOnRemove?: EmissionTable;
   generatorType?: 'tap' | 'auto';
+  /** Whether each item costs energy; true if left out. */
   reduceEnergy?: boolean;
-  /** Only together with `maxGenerationCountToRemove`. */
+  /** It doesn't merge once it has given something. Needs `maxGenerationCountToRemove`, which counts. */
   preventMergeIfUsed?: boolean;
+  /** What each item costs, instead of energy. */
   energyType?: ResourceName;
+  /** What the player has to bring whenever `maxGenerationCount` items have come out. */
   entitiesToUnlock?: Deliveries;
+  /** What taps have to fill into the generator before it gives anything. */
   accumulator?: { type: ResourceName; amount: number };
 };
 
@@ -67,6 +71,7 @@ export type ItemKinds = {
   mysteryBox: { entities: readonly ChoiceEntry[] };
   /** Gives something when the player has paid for its repair. */
   broken: { generateOnRemove: EmissionTable };
+  /** A generator whose items come out under webs. No item is of this kind yet. */
   webBox: {
     entities?: EmissionTable;
     maxGenerationCountToRemove?: number;
@@ -105,6 +110,7 @@ export type ItemDefinition = Readonly<
     /** An ad can skip `reduceBy` percent of a wait, up to `reduceCount` times in 24 hours. */
     reduceTimer?: { resource: ResourceId; reduceBy: readonly number[]; reduceCount: number };
     ignoreBooster: boolean;
+    /** Shows a mark on the item, and a button that opens the event's window. */
     hasEventInfoDecorator?: boolean;
     /** Key of the item's merge board. */
     game?: string;

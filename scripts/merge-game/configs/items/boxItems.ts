@@ -35,19 +35,19 @@ const boxLines: readonly BoxLine[] = [
 const FIRST_WORKING_LEVEL = 4;
 
 /**
- * By working level: how much a full box gives, the weights of the levels that come out, and the seconds until
- * one of them has grown again. The first rests are short, as newcomers have nothing else to do while their
- * only box rests.
+ * By working level: how many items a full box gives, the weights of the levels of its lines, the weight of
+ * `next`, and the seconds until one item has grown again. At first that is fast, as newcomers have nothing
+ * else to do while their only box is empty.
  */
 const yields = [
-  { count: 20, main: [44, 20, 4], side: [26, 6], next: 0, rest: 3 },
-  { count: 22, main: [36, 22, 8], side: [24, 10], next: 2, rest: 3 },
-  { count: 24, main: [28, 22, 13, 2], side: [19, 13, 3], next: 2, rest: 4 },
-  { count: 26, main: [22, 21, 16, 6], side: [14, 14, 7], next: 2, rest: 4 },
-  { count: 28, main: [16, 19, 18, 11], side: [10, 13, 11, 2], next: 2, rest: 5 },
-  { count: 30, main: [12, 16, 19, 14, 3], side: [7, 12, 13, 4], next: 2, rest: 5 },
-  { count: 35, main: [9, 13, 19, 17, 6], side: [5, 10, 14, 7], next: 2, rest: 5 },
-  { count: 40, main: [6, 11, 18, 19, 10], side: [4, 8, 14, 10], next: 2, rest: 5 },
+  { count: 20, main: [44, 20, 4], side: [26, 6], next: 0, seconds: 3 },
+  { count: 22, main: [36, 22, 8], side: [24, 10], next: 2, seconds: 3 },
+  { count: 24, main: [28, 22, 13, 2], side: [19, 13, 3], next: 2, seconds: 4 },
+  { count: 26, main: [22, 21, 16, 6], side: [14, 14, 7], next: 2, seconds: 4 },
+  { count: 28, main: [16, 19, 18, 11], side: [10, 13, 11, 2], next: 2, seconds: 5 },
+  { count: 30, main: [12, 16, 19, 14, 3], side: [7, 12, 13, 4], next: 2, seconds: 5 },
+  { count: 35, main: [9, 13, 19, 17, 6], side: [5, 10, 14, 7], next: 2, seconds: 5 },
+  { count: 40, main: [6, 11, 18, 19, 10], side: [4, 8, 14, 10], next: 2, seconds: 5 },
 ];
 
 /** Factors for the time to fill up: a box takes longer the second and the third time in a row. */
@@ -61,9 +61,9 @@ const prices = {
 
 function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable {
   const step = yields[level - FIRST_WORKING_LEVEL];
-  const found: Weights = next && step.next ? { [next]: step.next } : {};
+  const nextBox: Weights = next && step.next ? { [next]: step.next } : {};
   return weigh(
-    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, step.side)), found),
+    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, step.side)), nextBox),
   );
 }
 
@@ -72,10 +72,10 @@ const boxLine = (row: BoxLine) =>
     const [buy, sell] = [prices.buy, prices.sell].map((list) => list[level - 1]);
     const common = { buy, sell, boosters: true };
     if (level < FIRST_WORKING_LEVEL) return { ...common, kind: { base: {} } };
-    const { count, rest } = yields[level - FIRST_WORKING_LEVEL];
+    const { count, seconds } = yields[level - FIRST_WORKING_LEVEL];
     const generator = {
       entities: boxYield(row, level),
-      chargesRestoreTimeouts: REFILL_FACTORS.map((time) => time * rest * SECOND),
+      chargesRestoreTimeouts: REFILL_FACTORS.map((time) => time * seconds * SECOND),
       maxGenerationCount: count,
     };
     return { ...common, ...charging, kind: { generator }, onMerge: giftByLevel('exp', level) };

@@ -13,6 +13,7 @@ export const coins = (amount: number): Price => ({ type: money, amount });
 /** Paid by watching an ad. */
 export const advert: Price = { type: advertising, amount: 0 };
 
+/** Returns "money-3" for the third level of "money". Some lines have a single item, named like the line. */
 export const itemName = (line: MergeLine, level: number): MergeItemName => {
   const name = `${line}-${level}`;
   return (Object.hasOwn(mergeItemsEnum, name) ? name : line) as MergeItemName;
@@ -112,7 +113,7 @@ export function defineItem(traits: ItemTraits): ItemDefinition {
 /** One definition for every level of the line, from 1; each merges into the next. */
 export function defineLine(
   line: MergeLine,
-  traits: (level: number, top: boolean) => Omit<ItemTraits, 'line'>,
+  traits: (level: number, isLast: boolean) => Omit<ItemTraits, 'line'>,
 ): Record<string, ItemDefinition> {
   const levels = mergeItemsLines[line].length;
   return Object.fromEntries(
@@ -125,7 +126,7 @@ export function defineLine(
   );
 }
 
-/** Skipping a generator's wait costs a crystal per minute. Up to three ads a day skip half of it. */
+/** Skipping a generator's wait costs a crystal per minute. Each of up to three ads a day skips half of it. */
 export const charging = {
   locks: { lockByChargeSpend: crystals(1) } satisfies UnlockCost,
   reduceTimer: { resource: advertising, reduceBy: [50], reduceCount: 3 },

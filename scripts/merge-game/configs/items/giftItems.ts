@@ -109,19 +109,19 @@ function medalBoxes(medal: MergeLine): Present[] {
 }
 
 const presentLine = ([line, rows]: [MergeLine, readonly Present[]]) =>
-  defineLine(line, (level, top) => {
+  defineLine(line, (level, isLast) => {
     const { count, buy, gives } = rows[level - 1];
     const generator = {
       entities: weigh(gives),
       maxGenerationCountToRemove: count,
-      preventMergeIfUsed: !top,
+      preventMergeIfUsed: !isLast,
       maxGenerationCount: count,
       reduceEnergy: false,
     };
     return { kind: { generator }, buy };
   });
 
-/** Boxes that leave waste paper when they are empty. */
+/** Boxes that leave waste paper when they are empty. Despite their name, nothing in them is under a web. */
 const webBoxes: Partial<Record<MergeLine, { buy: number; gives: Weights }>> = {
   'design-web-box': {
     buy: 4,

@@ -7,7 +7,7 @@ export interface Ladder {
   group?: number;
   /** Crystals. */
   buy: readonly number[];
-  /** Money. */
+  /** Money. For 0, the player can only throw the item away. */
   sell: readonly number[];
   fuel: readonly number[];
   /** Chance in percent of a second one, in a bubble, when a merge makes the item. */

@@ -17,16 +17,16 @@ export interface LadderVariant {
   event?: string;
 }
 
-function bubblePrice({ buy, maxAdLevel: adverts }: Ladder, level: number, event?: string): UnlockCost {
+function bubblePrice({ buy, maxAdLevel }: Ladder, level: number, event?: string): UnlockCost {
   const price = crystals(buy[level - 1]);
-  return { bubble: event && level <= adverts ? [price, advert] : price };
+  return { bubble: event && level <= maxAdLevel ? [price, advert] : price };
 }
 
 /** Defines the items of one ladder. `plant-box` ends with a generator, which `usedUpItems` defines. */
 export function defineLadder(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
   const { line, group, buy, sell, fuel, copy } = ladder;
   const { event, expiresInto } = variant;
-  const line_ = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
+  const definitions = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
     const chance = copy[level - 1];
     return {
       kind: { base: {} },
@@ -41,7 +41,7 @@ export function defineLadder(ladder: Ladder, variant: LadderVariant): Record<str
       event,
     };
   });
-  return Object.fromEntries(Object.entries(line_).slice(0, buy.length));
+  return Object.fromEntries(Object.entries(definitions).slice(0, buy.length));
 }
 
 const everyday: LadderVariant = {

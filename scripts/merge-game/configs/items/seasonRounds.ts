@@ -5,7 +5,7 @@ import type { GeneratorOptions, ItemDefinition } from './ItemDefinition';
 
 /**
  * Pairs of items that take turns: the closed form waits for an item of the event; the open one gives items
- * and then leaves the next closed form. The last pair repeats until the event ends.
+ * and then leaves the next closed form. The last pair repeats until the event ends, except at Easter.
  */
 interface Rounds {
   closed: MergeLine;
@@ -18,6 +18,7 @@ interface Rounds {
   /** For the first, the second and the last third of the rounds. */
   gives: readonly [Weights, Weights, Weights];
   event: string;
+  /** What each item from the open form costs; nothing if left out. */
   costs?: 'eventEnergy';
 }
 

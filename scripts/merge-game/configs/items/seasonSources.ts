@@ -9,16 +9,16 @@ const SECOND = 1000;
 interface Source {
   line: MergeLine;
   event: string;
-  /** What the last levels of the line give. Those below them are only merged. */
+  /** What the last levels of the line give until they are empty. Those below them are only merged. */
   works: readonly { count: number; gives: Weights }[];
   costs?: 'energy' | 'eventEnergy' | 'nothing';
   /** Disappears when it is empty. */
   once?: true;
-  /** After the event. */
+  /** Needn't be removed after the event, as its whole board is deleted. */
   stays?: true;
 }
 
-/** Bigger sources give more and better items. */
+/** For a source that works in its last `sizes` levels. Bigger ones give more and better items. */
 const growing = (line: MergeLine, sizes: number): Source['works'] =>
   [
     { count: 14, gives: levels(line, [75, 25]) },
@@ -128,6 +128,7 @@ const sources: readonly Source[] = [
   },
 ];
 
+/** Time until one item is back. A source takes longer to fill up the second and the third time in a row. */
 const REFILL_TIMES = [15 * SECOND, 30 * SECOND, 45 * SECOND];
 
 const sourceLine = ({ line, event, works, costs = 'energy', once, stays }: Source) =>

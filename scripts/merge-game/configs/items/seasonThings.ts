@@ -9,9 +9,9 @@ interface Things {
   /** Crystals for the first level; each further one costs half as much again. */
   buy: number;
   event: string;
-  /** After the event. */
+  /** Needn't be removed after the event, as its whole board is deleted. */
   stays?: true;
-  /** The last level can't be sold, as it takes weeks of merging. */
+  /** The last level can't be sold, as the event's prize is paid for it. */
   treasure?: true;
 }
 

@@ -7,10 +7,12 @@ const MINUTE = 60_000;
 /** Lower levels are only merged. */
 const FIRST_WORKING_LEVEL = 5;
 
-/** Generators that give items without a tap. `rest` is the time until the next item, in milliseconds. */
+/** Generators that give items without a tap. */
 interface SelfMade {
   line: MergeLine;
+  /** Crystals for the first level; each further one costs twice as much. */
   buy: number;
+  /** `count` items come at once, and the next ones after `count` times `rest` milliseconds. */
   works: readonly { count: number; rest: number; gives: Weights }[];
 }
 

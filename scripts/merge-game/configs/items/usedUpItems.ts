@@ -93,6 +93,7 @@ const usedUp: readonly UsedUp[] = [
 function usedUpLine({ line, buy, sell, fuel, works }: UsedUp): Record<string, ItemDefinition> {
   const last = mergeItemsLines[line].length;
   const definitions = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
+    // Counts from the end: -1 is the last level.
     const place = level - last - 1;
     const common = { buy: buy.at(place), sell: sell.at(place), fuel: fuel.at(place), boosters: true };
     const work = works.at(place);

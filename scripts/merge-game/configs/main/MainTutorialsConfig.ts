@@ -87,15 +87,18 @@ const start: TutorialEntry = {
   ),
 };
 
-/** A tap is enough, whatever its result, so that a lack of energy holds nobody up. */
+/**
+ * Teaches the player to tap an item of an event. A tap is enough, whatever its result, so that a lack of
+ * energy holds nobody up.
+ */
 const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
   condition: all(noWindow, activeEvent(event), onBoard(free(type)), emptyCell),
   steps: steps(tapOn({ type }, any(state('tap'), notOnBoard({ type })))),
 });
 
 /**
- * Sends the player to the event's room from level 2 on. The back button may lead to another room, so the hand
- * shows the event's widget.
+ * Sends the player to the event's room once the event's level is 2. The back button may lead to another room,
+ * so the hand shows the event's widget.
  */
 const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
   const widget = `${event}Info`;
@@ -120,6 +123,7 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
   };
 };
 
+/** Teaches the player to take an item of an event out of the storage. */
 const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
 
 /** Shows the last item of a long order. Completing this lesson also completes the order. */
@@ -130,7 +134,8 @@ const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
   ),
 });
 
-const levelForStorage = has('experienceLevel', MainGameParams.minLevelForStorageTutorial);
+/** Chests are explained from the level at which the studio's story first sends the player to the storage. */
+const levelForChests = has('experienceLevel', MainGameParams.minLevelForStorageTutorial);
 const EGG = free('easter-egg-1');
 const BASKET = { type: 'closed-easter-basket-1' } as const;
 /**
@@ -150,7 +155,7 @@ const BAG = activeOf('bag', 'bag-bottom');
 /** In the panel of the selected thing. */
 const SALE_BUTTON = 'sale-button';
 
-/** A paint case that is full and not locked. */
+/** A paint case that is neither locked nor empty. */
 const PAINT_CASE: ItemQuery = { type: 'design-box-4', enabledComponents: ['drag', 'emitOnTap'] };
 
 /** Shows, after the first order, where the items for the next ones come from. */
@@ -269,7 +274,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     }),
   },
   chest: {
-    condition: all(noWindow, levelForStorage, onBoard(free('chest-1'))),
+    condition: all(noWindow, levelForChests, onBoard(free('chest-1'))),
     steps: steps(
       tapOn(
         { type: 'chest-1' },
@@ -289,9 +294,10 @@ export const MainTutorialsConfig: TutorialsRecord = {
         play: inTurn(
           moveAbove('cashDashEventTask', 'orders'),
           toTopOfColumn,
-          handTaps('cashDashEventTask', { delay: 0.3 }),
+          handTaps('cashDashEventTask'),
           waitForTouch(),
           hideHand,
+          // Moves the card back below the other parts of the column.
           ...['orders', 'noOrders', 'championship'].map((part) => moveAbove(part, 'cashDashEventTask')),
           wakeBoard,
         ),

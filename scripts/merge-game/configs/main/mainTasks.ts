@@ -71,7 +71,10 @@ import { WilliamKitchenTasksConfig } from './tasks/WilliamKitchenTasksConfig';
 /** These rooms send the player to another board or use another room's list: see `orders` in `eventRooms`. */
 type RoomWithoutOrders = 'christmasCourtyard' | 'chilloutXmas' | 'officePartyNew' | `makeover${string}`;
 
-/** Order lists by tasks key. Three rooms of events reuse the list of an ordinary room. */
+/**
+ * Order lists, by the key that rooms and events name (`mergeGameTasks`, `mergeGameTasksKey`). Three rooms of
+ * events reuse the list of an ordinary room.
+ */
 export const mainTasks = {
   championship: ChampionshipTasksConfig,
   officeFrontYard: OfficeFrontYardTasksConfig,

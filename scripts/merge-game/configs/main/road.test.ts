@@ -34,7 +34,7 @@ class Thrifty {
   private readonly makes = new Set<string>();
 
   constructor() {
-    this.own('design-box-4');
+    this.addProductsOf('design-box-4');
   }
 
   canMake({ parts }: MergeOrder): boolean {
@@ -43,7 +43,7 @@ class Thrifty {
 
   take(rewards: readonly RewardRecord[]): void {
     for (const { type, amount, mergeItemId } of rewards) {
-      if (mergeItemId) this.own(String(mergeConfig.items[mergeItemId]));
+      if (mergeItemId) this.addProductsOf(String(mergeConfig.items[mergeItemId]));
       if (type === experiencePoint) this.points += amount;
     }
     const { needExperiencePointsForNextLevel: needed, reward } = experienceLevels[this.level];
@@ -53,7 +53,8 @@ class Thrifty {
     this.take(reward);
   }
 
-  private own(gift: string): void {
+  /** Notes what comes out of a box, and all that can be made from that. Other gifts are ignored. */
+  private addProductsOf(gift: string): void {
     if (!isSource(gift)) return;
     const found = new Set(Object.keys(MergeEntitiesConfig[gift as MergeItemName].generator?.entities ?? {}));
     for (const name of found) {

@@ -53,8 +53,10 @@ const FRIDGE = { type: 'ny-fridge-3' } as const;
 const ORNAMENT = free('ny-decor-2');
 
 const newYear = activeEvent('newYear');
-const META_TASKS = 'new-year-meta-tasks-available';
-const PRICE_ICON = 'unlock-entity-icon';
+/** The button that leads to the courtyard when the player can pay for a task there. */
+const TO_THE_YARD = 'new-year-meta-tasks-available';
+/** In the panel of the selected item: what has to be dragged onto it. */
+const WANTED_ITEM = 'unlock-entity-icon';
 
 export const NewYearTutorialsConfig: TutorialsRecord = {
   'new-year-start': {
@@ -80,6 +82,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
             lockInput,
             attach(cell(3, 4), items(free('ny-decorbox-2'))),
             keepOnBoard('ny-decorbox-2'),
+            // The first merge has opened the box in this cell, and left what it held under a web.
             handMoves(items(free('ny-decorbox-2')), itemsAt(3, 5)),
           ),
         },
@@ -99,13 +102,13 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
           ...inTurn(hideHand, lockInput),
           // The button may have announced itself before the lesson. `RESOURCES_UPDATED` makes it do so again.
           [
-            { type: 'gameEvent', action: 'wait', event: InterfaceEvents.META_TASK_INFO_SHOWN } as never,
-            { type: 'gameEvent', action: 'emit', event: InterfaceEvents.RESOURCES_UPDATED } as never,
+            { type: 'gameEvent', action: 'wait', event: InterfaceEvents.META_TASK_INFO_SHOWN },
+            { type: 'gameEvent', action: 'emit', event: InterfaceEvents.RESOURCES_UPDATED },
           ],
           ...inTurn(
             dim,
-            highlight(META_TASKS, 'cursor'),
-            handTaps(META_TASKS, { input: [META_TASKS] }),
+            highlight(TO_THE_YARD, 'cursor'),
+            handTaps(TO_THE_YARD, { input: [TO_THE_YARD] }),
             say('newYearCelebrateTimeTurorial'),
             unlockInput,
           ),
@@ -126,12 +129,12 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
           play: inTurn(
             dim,
             change(SPRUCE, { removeComponents: { drag: {} } }),
-            highlight('cursor', 'selection', PRICE_ICON, items(SPRUCE)),
+            highlight('cursor', 'selection', WANTED_ITEM, items(SPRUCE)),
             handTaps(items(SPRUCE)),
             say('newYearDecorateTreeTutorial', LEFT_OR_TOP),
             waitForTouch(items(SPRUCE)),
             hideHand,
-            detach(items(SPRUCE), PRICE_ICON),
+            detach(items(SPRUCE), WANTED_ITEM),
             waitForTouch(),
             light,
             endTalk(SHOWN_LEFT_OR_TOP),
@@ -175,7 +178,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
         play: inTurn(
           dim,
           change(STOVE, { removeComponents: { drag: {} } }),
-          highlight('cursor', 'selection', PRICE_ICON, items(STOVE)),
+          highlight('cursor', 'selection', WANTED_ITEM, items(STOVE)),
           handTaps(items(STOVE)),
           say('newYearCookTutorialTutorial', LEFT_OR_TOP),
           waitForTouch(items(STOVE)),

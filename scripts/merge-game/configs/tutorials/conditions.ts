@@ -12,9 +12,11 @@ export const all = (...conditions: ConditionRecord[]): ConditionRecord => ({ typ
 export const any = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'any', conditions });
 export const not = (condition: ConditionRecord): ConditionRecord => ({ type: 'not', condition });
 
+/** True in the pass in which this happens on the board. `stepConditions.ts` lists the names. */
 export const state = (name: string): ConditionRecord => ({ type: 'state', state: name });
+/** True during the player's first visit to the board. */
 export const newBoard: ConditionRecord = { type: 'initState' };
-/** True when no window covers the board. */
+/** True when no window is open, no level reward is being paid, and no checks are running. */
 export const noWindow: ConditionRecord = { type: 'openedWindow' };
 export const activeEvent = (event: string): ConditionRecord => ({ type: 'activeEvent', event });
 export const emptyCell: ConditionRecord = { type: 'hasEmptyCell', grid: 'tiles' };
@@ -31,6 +33,7 @@ export const taskDone = (roomConfigId: number, taskId: number): ConditionRecord 
   taskId,
 });
 
+/** True when the player has at least this much. */
 export const has = (name: ResourceName, amount: number): ConditionRecord => ({
   type: 'hasResource',
   resource: { type: resourcesEnum[name], amount },

@@ -87,6 +87,7 @@ export const firstTap = (type: MergeItemName, gives: MergeItemName, text: TextKe
   },
 });
 
+/** Teaches the player to hand in an order. */
 export const firstOrder: Step = {
   async: true,
   start: {
@@ -141,7 +142,7 @@ export const toTheRoom = (
   }),
 });
 
-/** Sends the player back to the room when there is enough to pay for the next decoration task. */
+/** Sends the player back to the room when there is enough to pay for this room task. */
 export const toTheTask = (roomConfigId: number, taskId: number, text: TextKey): TutorialEntry =>
   toTheRoom(
     all(noWindow, not(taskDone(roomConfigId, taskId)), canPay(roomConfigId, taskId)),

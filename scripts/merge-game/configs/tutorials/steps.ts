@@ -27,8 +27,8 @@ interface Step extends Pick<TutorialStepOptions, 'async' | 'completeImmediately'
 }
 
 /** Numbers the steps of a tutorial from 1. */
-export const steps = (...phases: Step[]): TutorialStepOptions[] =>
-  phases.map(({ start, complete, ...options }, index) => ({
+export const steps = (...list: Step[]): TutorialStepOptions[] =>
+  list.map(({ start, complete, ...options }, index) => ({
     key: String(index + 1),
     type: 'scenario',
     ...options,
@@ -40,7 +40,8 @@ const phase = ({ when, play }: Phase) => ({ ...(when && { condition: when }), sc
 /** Plays the steps one after another. */
 export const inTurn = (...list: readonly ScenarioStep[]): Scenario => list.map((step) => [step]);
 
-// Targets of steps. Places in the scene are given by their names, cells and items like this:
+// Targets of steps. Places in the scene are given by their names, such as 'cursor' for the hand and
+// 'selection' for the frame around the selected item; cells and items like this:
 
 export const cell = (row: number, col: number) => ({ type: 'grid', grid: 'tiles', cells: [{ row, col }] });
 export const itemsAt = (row: number, col: number) => ({ ...cell(row, col), only: 'entities' });
@@ -50,6 +51,7 @@ export const first = (entity: ItemQuery) => ({ ...items(entity), index: 0 });
 /** The one of several places that is on the screen now. */
 export const activeOf = (...targets: string[]) => ({ type: 'filtering', filter: 'active', targets });
 
+/** An item that can be dragged, so it isn't under a web. */
 export const free = (type: MergeItemName): ItemQuery => ({ type, enabledComponents: ['drag'] });
 export const webbed = (type: MergeItemName): ItemQuery => ({ type, disabledComponents: ['drag'] });
 
@@ -92,16 +94,19 @@ export const CENTER = 'dialog-center';
 const SIDES = ['dialog-left', 'dialog-top-center'];
 /** Places the dialog box on the left, or at the top if it would cover something highlighted there. */
 export const LEFT_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
+/** The one of these two places where the dialog box is now, for `endTalk`. */
 export const SHOWN_LEFT_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
 const HEIGHTS = [CENTER, 'dialog-top-center'];
 /** Places the dialog box at the bottom as usual, or at the top if it would cover something highlighted. */
 export const CENTER_OR_TOP = { type: 'filtering', filter: 'notOverlaps', targets: HEIGHTS };
+/** The one of these two places where the dialog box is now, for `endTalk`. */
 export const SHOWN_CENTER_OR_TOP = { type: 'filtering', filter: 'shownDialog', targets: HEIGHTS };
 
 export const say = (translation: TextKey, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
   type: 'dialog',
   holder,
   prefab: DIALOG_PREFAB,
+  // The next step doesn't wait for a tap on the text, which stays until `endTalk`.
   state: 'skip',
   dialog: { translation, speech: { speaker } },
 });
@@ -111,7 +116,7 @@ export const endTalk = (holder: unknown = CENTER): ScenarioStep => ({
   state: 'close',
 });
 
-/** Changes what items can do while the tutorial is about them. It is fine if none matches. */
+/** Changes what the first matching item can do. It is fine if none matches. */
 export const change = (query: ItemQuery, changes: Partial<EntityStep>): ScenarioStep =>
   ({
     type: 'entity',
@@ -136,10 +141,12 @@ export const stays = (row: number, col: number): ScenarioStep =>
 /** Keeps the player from putting the item into the inventory instead. */
 export const keepOnBoard = (type: MergeItemName): ScenarioStep =>
   change(free(type), { removeComponents: { inventoryItem: {} } });
+/** Keeps the item in its cell until `unpin`. */
 export const pin = (query: ItemQuery): ScenarioStep =>
   change(query, { removeComponents: { drag: {}, inventoryItem: {} } });
 export const unpin = (query: ItemQuery): ScenarioStep =>
   change(query, { addComponents: { drag: {}, inventoryItem: {} } });
+/** Brings back the components that `updateComponents` has replaced. */
 export const restore = (query: ItemQuery): ScenarioStep => change(query, { action: 'restore' });
 
 /** Gives the board an input without effect, so that it runs its rules and a step can end without a touch. */

@@ -1,10 +1,7 @@
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { metaConfig } from '#scripts/configs/meta/metaConfig';
 
-/**
- * Returns the cost of a decoration task: its own price, or that of the cheapest item that can be placed for
- * it.
- */
+/** Returns the cost of a room task: its own price, or that of the cheapest item that can be placed. */
 export function taskPrice(roomConfigId: number, taskId: number): { type: number; amount: number } {
   const { tasks, itemsConfig = {} } = metaConfig.roomsConfig[roomConfigId];
   const { price, resource = resourcesEnum.money, itemsGroups } = tasks[taskId];

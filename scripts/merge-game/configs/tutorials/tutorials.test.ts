@@ -30,7 +30,7 @@ const { energy, experienceLevel } = resourcesEnum;
 
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 
-/** The conditions that the board knows. An unknown one would keep a tutorial from ever starting. */
+/** Conditions that the board knows. An unknown one could keep a tutorial from ever starting. */
 const conditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
   openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
@@ -51,23 +51,27 @@ function walk(condition: ConditionRecord | undefined, depth = 0): ConditionRecor
   if (!condition) return [];
   const inner = [...((condition['conditions'] as ConditionRecord[]) ?? [])];
   if (condition['condition']) inner.push(condition['condition'] as ConditionRecord);
+  // `composite`, `any` and `not` can be nested three deep, with a simple condition inside.
   expect(depth, 'lists in lists').toBeLessThanOrEqual(inner.length > 0 ? 2 : 3);
   return [condition, ...inner.flatMap((each) => walk(each, depth + 1))];
 }
 
-test.each(Object.entries(all))('%s uses only known conditions and steps', (_key, { condition, steps }) => {
-  const phases = steps.flatMap(phasesOf);
-  const records = [condition, ...phases.map((phase) => phase.condition)].flatMap((each) => walk(each));
-  const played = phases.flatMap(({ scenario }) => scenario?.flat() ?? []);
-  // A phase without a scenario never ends; a step without a condition would end as soon as it starts.
-  for (const phase of phases) expect(phase.scenario).toBeInstanceOf(Array);
-  for (const step of steps) expect(phasesOf(step)[1].condition).toBeDefined();
+test.each(Object.entries(all))(
+  '%s uses only known conditions, steps and items, and its steps end',
+  (_key, { condition, steps }) => {
+    const phases = steps.flatMap(phasesOf);
+    const records = [condition, ...phases.map((phase) => phase.condition)].flatMap((each) => walk(each));
+    const played = phases.flatMap(({ scenario }) => scenario?.flat() ?? []);
+    // A phase without a scenario never ends; a step without a condition would end as soon as it starts.
+    for (const phase of phases) expect(phase.scenario).toBeInstanceOf(Array);
+    for (const step of steps) expect(phasesOf(step)[1].condition).toBeDefined();
 
-  expect(conditions).toEqual(expect.arrayContaining([...new Set(records.map(({ type }) => type))]));
-  expect(producers).toEqual(expect.arrayContaining([...new Set(played.map(({ type }) => type))]));
-  const named = JSON.stringify([records, played]).matchAll(/"(?:type|item)":"([\w-]+-\d+)"/g);
-  for (const [, name] of named) expect(name.startsWith('task-') || name in mergeItemsEnum, name).toBe(true);
-});
+    expect(conditions).toEqual(expect.arrayContaining([...new Set(records.map(({ type }) => type))]));
+    expect(producers).toEqual(expect.arrayContaining([...new Set(played.map(({ type }) => type))]));
+    const named = JSON.stringify([records, played]).matchAll(/"(?:type|item)":"([\w-]+-\d+)"/g);
+    for (const [, name] of named) expect(name.startsWith('task-') || name in mergeItemsEnum, name).toBe(true);
+  },
+);
 
 test('a tutorial that dims the screen, locks the input or shows the hand also undoes it', () => {
   for (const [key, { steps }] of Object.entries(all)) {
@@ -100,7 +104,7 @@ test('the tutorials that the rest of the game asks for are there', () => {
   expect(MainTutorialsConfig).toHaveProperty(MainStateConfig.tutorial.key);
 });
 
-test('the selling lesson leaves alone what an order wants, and what took long to make', async () => {
+test('the selling lesson spares boxes, what an order wants, and what took long to make', async () => {
   await openPlayer({}, MergeEntitiesConfig);
   const { board } = play('design-food-5 garden-box-1 design-tool-2 design-tool-2');
   const things = [0, 1, 2, 3].map((col) => board.at(0, col)!);

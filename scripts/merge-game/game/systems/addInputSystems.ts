@@ -78,7 +78,7 @@ function addTutorial(kit: BoardContext, mergeSystem: engine.MergeSystem): void {
   kit.add(engine.TutorialSystem.KEY, new engine.TutorialSystem(world, strategies, registry));
 }
 
-/** Adds the systems that load and save the board. */
+/** Adds the systems that load and save the board, open chests, and take items out of the storage. */
 function addPersistence(kit: BoardContext): void {
   const { world, syncAdapter, options } = kit;
   const { mergeGameManager, entityPoolHandler } = options;

@@ -64,6 +64,7 @@ test('without events the bar takes no room, and opens again with the first one',
   const { bar, find } = openBar({ a: 1, b: 2 });
   expect([bar.node.width, bar.node.height]).toEqual([2 * WIDGET, 100]);
   for (const key of ['a', 'b']) find(key).active = false;
+  // The bar looks at its widgets once a second.
   panels.stage.advance(1.2);
   expect([bar.node.width, bar.node.height]).toEqual([0, 0]);
   find('b').active = true;

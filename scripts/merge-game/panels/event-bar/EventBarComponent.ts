@@ -26,7 +26,9 @@ export class EventBarComponent extends Component {
   _scroll: ScrollView | null = null;
   /** Scrolls the column that contains the whole bar. */
   _verticalScroll: ScrollView | null = null;
+  /** Shows as much of `_content` as fits. */
   _view: Node | null = null;
+  /** The row of widgets. */
   _content: Node | null = null;
   #openHeight = 0;
   /** Seconds. 0 at first, so that the initial state is shown at once. */
@@ -40,7 +42,8 @@ export class EventBarComponent extends Component {
     for (const event of [ScrollEvent.BEGAN, ScrollEvent.ENDED]) {
       row?.on(event, (scroll: ScrollView) => this.onScroll(scroll, event), this);
     }
-    // A touch can stop the row without a `ScrollEvent.ENDED`.
+    // A touch can stop the row without a `ScrollEvent.ENDED`. `true` stands for the capture phase: the button
+    // under the finger is enabled before it hears of the touch.
     row?.on(NodeEvent.TOUCH_START, this.enableButtons, this, true);
   }
 
@@ -61,7 +64,7 @@ export class EventBarComponent extends Component {
     const { _scroll: row, _verticalScroll: column } = this;
     if (!node || !row) return;
     const target = node.x - node.width / 2;
-    const shift = Math.min(target, row.maxOffset.x) + row.offset.x;
+    const shift = Math.min(target, row.maxOffset.x) - row.scrolled.x;
     const isThere = Math.abs(shift) < MIN_SCROLL.x && (column?.offset.y ?? 0) < MIN_SCROLL.y;
     const seconds = isThere ? 0 : SCROLL_SECONDS;
     row.scrollToOffset(vec2(target, 0), seconds);

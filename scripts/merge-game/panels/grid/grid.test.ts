@@ -91,6 +91,7 @@ test('the ground of a closed cell is seen when its lid has gone', () => {
   expect(grounds()).toEqual([true, true]);
 });
 
+// Cells are 100 wide. One whose item merges with the dragged item also catches drops up to 30 beside it.
 test.each([
   ['cup . cup', 10, 1],
   ['cup . cup', 30, 2],
@@ -111,19 +112,19 @@ test('an item can’t be dropped on cells that a tutorial has darkened', () => {
 });
 
 test.each([
-  ['storage', 'bag'],
-  ['inventory', 'slot'],
+  ['storage', 'storage'],
+  ['inventory', 'bag'],
   ['field', 'cup'],
 ])('a message of type "%s" shakes what it is about', async (type, name) => {
   const { board, nodeAt } = show('cup .');
-  const [bag, slot] = [node({ name: 'bag' }), node({ name: 'slot' })];
+  const [storage, bag] = [node({ name: 'storage' }), node({ name: 'bag' })];
   const sceneLayoutController = {
-    getStorage: () => ({ node: bag }),
-    getInventorySlot: () => ({ node: slot }),
+    getStorage: () => ({ node: storage }),
+    getInventorySlot: () => ({ node: bag }),
   } as unknown as MergeGameSceneLayoutController;
   const messages = make(DividedPopUpMessageComponent, { sceneLayoutController });
-  stage.canvas.addChild(node({ components: [messages], children: [bag, slot] }));
-  const things = [bag, slot, nodeAt(0, 0)];
+  stage.canvas.addChild(node({ components: [messages], children: [storage, bag] }));
+  const things = [storage, bag, nodeAt(0, 0)];
   const places = things.map(({ x }) => x);
   messages.show('pop-up-wait', type, { entity: board.at(0, 0) });
   await stage.play(0.02);
@@ -156,6 +157,7 @@ test.each([
   ['mentions selling to a player who has learnt it', true, 'pop-up-field-full'],
   ['does not mention selling to a player who has not learnt it', false, 'pop-up-only-merge'],
 ])('the message about a full board %s', (_who, isTutorialCompleted, words) => {
+  // These two would merge. On a full board where nothing merges, every player may sell.
   const { board } = show('seed seed');
   const player = {
     getCurrentGame: () => ({ getWorld: () => board.world }),

@@ -78,6 +78,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
       this._fly(item, node, place, isStoppable, land),
       new FunctionAnimation(() => grid && putDown(item, grid, cell)),
     ]);
+    // `true` ends the group with the shorter of the two, so that the board accepts input during the flight.
     return isStoppable
       ? new GroupAnimation([chain, new ActionAnimation(delay(CATCH_DELAY), node)], true)
       : chain;

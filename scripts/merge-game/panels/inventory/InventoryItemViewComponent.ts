@@ -23,10 +23,11 @@ export interface PreviewStrip {
   updateItemPreviews(): void;
 }
 
-/** A stored item. A tap moves it onto the board; it can also be dragged to a cell. */
+/** An item in the inventory. A tap moves it onto the board; it can also be dragged to a cell. */
 @component('InventoryItemViewComponent', { menu: 'MergeGame/InventoryItemViewComponent' })
 export class InventoryItemViewComponent extends Component {
   _sprite: Sprite | null = null;
+  /** Scale while it lies in the strip. */
   startScale = 1;
   #strip: PreviewStrip | null = null;
   #item: SavedMergeItem | null = null;

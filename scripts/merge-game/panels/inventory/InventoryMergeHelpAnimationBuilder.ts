@@ -57,16 +57,16 @@ export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
 
 function rock(targetNode: Node): NodeAnimation {
   const turn = (angle: number, duration: number) => new RotationAnimation({ targetNode, angle, duration });
-  const pass = () => [turn(-2.4, 0.17), turn(2.4, 0.13), turn(-2.4, 0.2), turn(0, 0.17)];
-  return new SequenceAnimation([...pass(), ...pass()]);
+  const swing = () => [turn(-2.4, 0.17), turn(2.4, 0.13), turn(-2.4, 0.2), turn(0, 0.17)];
+  return new SequenceAnimation([...swing(), ...swing()]);
 }
 
 function pulse(targetNode: Node): NodeAnimation {
   const baseScale = restingScale(targetNode);
   const scaleBy = (scale: number, duration: number) =>
     new ScaleAnimation({ targetNode, scaleTo: scale * baseScale, duration });
-  const pass = () => [scaleBy(1.06, 0.3), scaleBy(1, 0.37)];
-  return new SequenceAnimation([...pass(), ...pass()]);
+  const beat = () => [scaleBy(1.06, 0.3), scaleBy(1, 0.37)];
+  return new SequenceAnimation([...beat(), ...beat()]);
 }
 
 /**
@@ -79,8 +79,8 @@ async function nudge(targetNode: Node, goal: Node, tag: string): Promise<void> {
   const y = ((to.y - from.y) / distance) * NUDGE;
   const order = targetNode.zIndex;
   targetNode.zIndex = FRONT_Z_INDEX;
-  const nudgeBy = (side: number) =>
-    new RelativeMoveAnimation({ targetNode, duration: 0.3, tag, x: side * x, y: side * y });
+  const nudgeBy = (direction: number) =>
+    new RelativeMoveAnimation({ targetNode, duration: 0.3, tag, x: direction * x, y: direction * y });
   await new SequenceAnimation([1, -1, 1, -1].map(nudgeBy)).run();
   if (targetNode.isValid) targetNode.zIndex = order;
 }

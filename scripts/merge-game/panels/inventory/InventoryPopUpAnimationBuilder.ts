@@ -24,6 +24,7 @@ export class InventoryPopUpAnimationBuilder extends GameActionBuilder {
     return [];
   }
 
+  /** Always false after states that aren't in `gridCheckStates`: then a full inventory is reason enough. */
   private _hasRoomOnBoard(): boolean {
     const { world, gridCheckStates } = this._options;
     const grid = gridOf(world);

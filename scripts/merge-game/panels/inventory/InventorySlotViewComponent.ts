@@ -34,6 +34,7 @@ const REFRESH_EVENTS = [
 /** The bag beside the board. Items dropped on it are kept for later. */
 @component('InventorySlotViewComponent', { menu: 'MergeGame/InventorySlotViewComponent' })
 export class InventorySlotViewComponent extends SlotViewComponent {
+  /** The inventory can be used from now on, or no longer. Emitted on the node; nothing listens. */
   static readonly EVENT_UNLOCK = 'unlock';
 
   _nodeActiveState: Node | null = null;
@@ -108,12 +109,12 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     return this.isInventoryEnabled() && super.isHover(touch);
   }
 
-  /** Returns a new picture of a stored item, to be shown while the item flies. */
+  /** Returns a new picture of an item in the inventory, to be shown while the item flies. */
   getPreviewNode(_uid?: string): Node {
     return instantiate(this._itemPreviewPrefab!);
   }
 
-  /** Where stored items are shown, in the coordinates of `sibling`'s parent. */
+  /** Where the items in the inventory are shown, in the coordinates of `sibling`'s parent. */
   getPreviewPosition(sibling: Node, _uid?: string): Vec2 {
     return convert(this._button?.node ?? this.node, sibling);
   }

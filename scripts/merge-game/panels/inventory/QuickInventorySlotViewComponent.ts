@@ -85,7 +85,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return convert(this.#placeOf(uid), sibling);
   }
 
-  /** In the coordinates of the preview's parent. */
+  /** Where the item is shown, in the coordinates of its preview's parent. */
   getPreviewLocalPosition(uid?: string): Vec2 {
     return this.#placeOf(uid).position;
   }

@@ -65,6 +65,7 @@ function take({ board }: ShownBoard, type: string, targetCell?: Cell): Node {
   return viewNodeOf(entity)!;
 }
 
+// The robot gives things by itself, which it must not do before it has landed.
 test.each([
   ['cup', true],
   ['robot', false],
@@ -73,9 +74,11 @@ test.each([
   const item = take(shown, type);
   expect(item.parent?.toWorld(item.position)).toEqual(slot.toWorld({ x: 0, y: 0 }));
   await panels.stage.play(0.3);
-  expect([shown.heard(), shown.isOpen(), item.zIndex]).toEqual([['popFromStorage'], isOpen, 8]);
+  // The z-orders of an item in flight, and of one that rests in the first cell.
+  const [flying, resting] = [8, -3];
+  expect([shown.heard(), shown.isOpen(), item.zIndex]).toEqual([['popFromStorage'], isOpen, flying]);
   await panels.stage.play(0.6);
-  expect([item.position, item.scale, item.zIndex]).toEqual([shown.placeOf(0, 0).position, SCALE, -3]);
+  expect([item.position, item.scale, item.zIndex]).toEqual([shown.placeOf(0, 0).position, SCALE, resting]);
   expect(shown.isOpen()).toBe(true);
 });
 
@@ -103,7 +106,7 @@ test('an item dropped on the slot shrinks to nothing, and the slot pulses', asyn
   expect([shown.isOpen(), item.scale, slot.scale]).toEqual([true, 0, 1]);
 });
 
-test('a hint moves an item towards the inventory until the player takes it', async () => {
+test('a hint moves an item towards the inventory until it is taken, and isn’t repeated at once', async () => {
   const shown = play('cup . / . .');
   const { board } = shown;
   const item = shown.nodeAt(0, 0);

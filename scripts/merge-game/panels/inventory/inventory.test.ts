@@ -1,7 +1,7 @@
 import { globalEvents, Layout, make, NodeEvent, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
 import { EmitSystem, EntityPoolSystem, InventorySystem } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { GameEvents } from '../../../common/GameEvents';
 import { config } from '../../../configs/config';
 import type { SavedData, SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
@@ -172,14 +172,11 @@ function addStrip() {
   panels.stage.canvas.addChild(grid.node);
   panels.add(strip, view);
   const taken: unknown[][] = [];
-  globalEvents.off(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY);
-  globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, (item: SavedMergeItem, options?: object) => {
+  const take = (item: SavedMergeItem, options?: object) =>
     taken.push(options ? [item.uid, options] : [item.uid]);
-  });
+  globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, take, strip);
   return { strip, content, grid, cell, taken };
 }
-
-beforeEach(() => globalEvents.off(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY));
 
 test('the strip shows the stored items; a tap takes one out, and so does a drag to a cell', async () => {
   panels = await openInventory(3);

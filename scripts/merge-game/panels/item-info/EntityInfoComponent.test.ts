@@ -50,10 +50,11 @@ function select(text: string, col = 0) {
   const panel = make(EntityInfoComponent, { ...parts, ...labels, _controlNodes: buttons });
   panels.add(panel, ...buttons);
   panel.setWorld(board.world as World);
-  const events: unknown[][] = [];
+  /** What the panel asked the board for: the event, the item's column and the resource. */
+  const requests: unknown[][] = [];
   for (const event of ['sale', 'unlock', 'reduceTimer']) {
     panel.node.on(event, (data: { cell: { col: number }; resource?: unknown }) => {
-      events.push([event, data.cell.col, data.resource]);
+      requests.push([event, data.cell.col, data.resource]);
     });
   }
   const item = board.at(0, col);
@@ -66,7 +67,7 @@ function select(text: string, col = 0) {
     item,
     show,
     shown,
-    told: events,
+    requests,
     parts,
     texts: labels as Record<keyof typeof labels, TestLabel>,
   };
@@ -90,14 +91,14 @@ const learnToSell = () => panels.userStorage.addMergeCompletedTutorial('sell', f
 
 test('an item is sold, and the panel offers to undo it until something else is selected', () => {
   learnToSell();
-  const { panel, item, show, shown, texts, told, board } = select('design-tool-6 design-tool-3');
+  const { panel, item, show, shown, texts, requests, board } = select('design-tool-6 design-tool-3');
   // An item that an order needs can be sold too: there may be more of them than the board has room for.
   item.getComponent(TaskPartComponent.KEY)!.updateState(true);
   show();
   expect(shown()).toEqual(['saleButton']);
   expect(texts._saleCost.text).toBe('4');
   panel.onSale();
-  expect(told).toEqual([['sale', 0, undefined]]);
+  expect(requests).toEqual([['sale', 0, undefined]]);
   panel.hideEntityInfo();
   expect(shown()).toEqual(['undoSaleButton']);
   expect(texts._description.text).toBe('merge-info-undo-sale');
@@ -119,14 +120,14 @@ test('an item that was sold for nothing is described as removed, not sold', () =
 
 test('the last usable generator of its kind can’t be sold; for one of two, a window asks first', () => {
   learnToSell();
-  const { panel, show, shown, texts, told, board } = select('design-box-4 .');
+  const { panel, show, shown, texts, requests, board } = select('design-box-4 .');
   show();
   expect(shown()).toEqual([]);
   expect(texts._info.text).toBe('merge-info-not-for-sale');
   const id = Number(config.merge.items['design-box-4']);
   const spare = panels.userStorage.addMergeItem({
     id,
-    place: 1,
+    place: config.merge.places.field,
     state: { components: { lock: { type: 'web' } } },
   });
   show();
@@ -140,10 +141,10 @@ test('the last usable generator of its kind can’t be sold; for one of two, a w
   const [generator] = board.cell(0, 0).clean();
   onSell();
   // The generator that the window asked about has gone in the meantime.
-  expect(told).toEqual([]);
+  expect(requests).toEqual([]);
   board.cell(0, 0).setEntity(generator);
   onSell();
-  expect(told).toEqual([['sale', 0, undefined]]);
+  expect(requests).toEqual([['sale', 0, undefined]]);
 });
 
 test.each([
@@ -166,7 +167,7 @@ test.each([
 });
 
 test('a lock is opened for its price, or for a free unlock', () => {
-  const { item, show, shown, texts, told, parts } = select('design-tool-6 .');
+  const { item, show, shown, texts, requests, parts } = select('design-tool-6 .');
   lock(item, 'web', [{ type: crystal, amount: 61.2 }]);
   show();
   expect(shown()).toEqual(['unlockButton']);
@@ -176,11 +177,12 @@ test('a lock is opened for its price, or for a free unlock', () => {
   show();
   expect(texts._unlockCost.text).toBe('0');
   parts._unlockButton.node.emit(CLICK);
-  expect(told).toEqual([['unlock', 0, { type: crystal, amount: 61.2 }]]);
+  // The panel still names the price. The board knows by itself that a free unlock takes its place.
+  expect(requests).toEqual([['unlock', 0, { type: crystal, amount: 61.2 }]]);
 });
 
 test('an ad opens the item it was watched for, though another one is selected by then', async () => {
-  const { item, panel, board, show, shown, told } = select('design-tool-6 design-tool-3 .');
+  const { item, panel, board, show, shown, requests } = select('design-tool-6 design-tool-3 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
   show();
   expect(shown()).toEqual(['unlockWithAdButton']);
@@ -199,22 +201,22 @@ test('an ad opens the item it was watched for, though another one is selected by
   panel.showEntityInfo(board.at(0, 1), board.cell(0, 1));
   endAd();
   await watched;
-  expect(told).toEqual([['unlock', 0, { type: advertising, amount: 0 }]]);
+  expect(requests).toEqual([['unlock', 0, { type: advertising, amount: 0 }]]);
 });
 
 test('after an ad that could not be shown the time goes on, and nothing is given', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  const { item, panel, show, shown, told } = select('design-tool-6 .');
+  const { item, panel, show, shown, requests } = select('design-tool-6 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
   show();
   panels.actions.mockRejectedValueOnce(new Error('no connection'));
   await panel.onUnlockWithAd();
-  expect([timer.enable, told, shown()]).toEqual([true, [], []]);
+  expect([timer.enable, requests, shown()]).toEqual([true, [], []]);
   expect(warn).toHaveBeenCalledOnce();
 });
 
 test('an ad is offered for a wait once it would cover all the time that is left', async () => {
-  const { item, panel, show, shown, told } = select('chest-1');
+  const { item, panel, show, shown, requests } = select('chest-1');
   const timer = lock(item, 'delayTimer', [], 600_000);
   const offer = new ReduceTimerComponent({ resource: advertising, reduceBy: [50], reduceCount: 1 });
   item.addComponent('reduceTimer', offer);
@@ -223,6 +225,7 @@ test('an ad is offered for a wait once it would cover all the time that is left'
   timer.skipDuration = 300_000;
   panels.stage.advance(0.6);
   expect(shown()).toContain('reduceTimerForAdsButton');
+  // No ad is offered while the wait can be ended for free.
   const free = new UnlockForFreeComponent({ lockTypes: ['delayTimer'] });
   item.addComponent('unlockForFree', free);
   panels.userStorage.setResource(freeUnlock, 1, false);
@@ -236,7 +239,8 @@ test('an ad is offered for a wait once it would cover all the time that is left'
     AD,
     expect.objectContaining({ placement: { main: 'entityInfo', addition: 'chest' } }),
   );
-  expect([told, timer.enable]).toEqual([[['reduceTimer', 0, undefined]], true]);
+  expect([requests, timer.enable]).toEqual([[['reduceTimer', 0, undefined]], true]);
+  // `reduceCount` allows only one ad a day.
   offer.countUse(Date.now());
   panels.stage.advance(0.6);
   expect(shown()).not.toContain('reduceTimerForAdsButton');
@@ -261,7 +265,7 @@ test('a chest can’t be opened while another one is opening, and its button is 
 test('the panel shows the item that was touched or dragged last, and ignores other inputs', async () => {
   const { board, panel, item } = select('design-tool-6 . design-tool-3');
   const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW, Input.TYPE_DRAG_START]);
-  const play = async (type: Input['type'], col?: number, startCol = col) => {
+  const send = async (type: Input['type'], col?: number, startCol = col) => {
     const [cell, startCell] = [col, startCol].map((at) => (at === undefined ? undefined : board.cell(0, at)));
     const currentInput = new Input({ type, data: { cell, startCell } });
     const [group] = builder.build({ type: 'input', data: { input: { currentInput } } } as State<
@@ -269,13 +273,14 @@ test('the panel shows the item that was touched or dragged last, and ignores oth
     >);
     for (const { animation } of group) await animation.run();
   };
-  await play(Input.TYPE_DROP, 0);
+  await send(Input.TYPE_DROP, 0);
   expect(panel.getCurrentEntity()).toBe(null);
-  await play(Input.TYPE_RAW, 0);
+  await send(Input.TYPE_RAW, 0);
   expect(panel.getCurrentEntity()).toBe(item);
-  await play(Input.TYPE_RAW, 1);
+  await send(Input.TYPE_RAW, 1);
   expect(panel.getCurrentEntity()).toBe(null);
-  await play(Input.TYPE_DRAG_START, 2, 0);
+  // The drag began on column 0, but the finger is over column 2 already.
+  await send(Input.TYPE_DRAG_START, 2, 0);
   expect(panel.getCurrentEntity()).toBe(item);
 });
 

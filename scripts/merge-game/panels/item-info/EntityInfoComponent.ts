@@ -29,12 +29,19 @@ const { Generator, Chest, Bubble } = AdPlacements.RewardedAddition;
  */
 @component('EntityInfoComponent', { menu: 'MergeGame/EntityInfoComponent' })
 export class EntityInfoComponent extends EntityInfoDisplay {
+  /** The player wants to sell the item in `cell`. */
   static readonly EVENT_SALE = 'sale';
+  /** The player wants the item back that was sold last. */
   static readonly EVENT_CANCEL_SALE = 'cancelSale';
+  /** The player wants to unlock the item in `cell`, and pays with `resource`. */
   static readonly EVENT_UNLOCK = 'unlock';
+  /** The player wants to open the chest in `cell`, which then takes some time. */
   static readonly EVENT_ACTIVATE = 'activate';
+  /** The player wants to choose what the chest in `cell` gives. */
   static readonly EVENT_OPEN = 'open';
+  /** The player has watched an ad that shortens the wait of `entity`. */
   static readonly EVENT_REDUCE_TIMER = 'reduceTimer';
+  /** The player wants the resources that the item in `cell` holds. */
   static readonly EVENT_COLLECT = 'tryCollectResource';
 
   override onLoad(): void {
@@ -57,7 +64,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
       // The item may have moved or gone while the window was open.
       if (cell?.getEntity(entity.layer) !== entity) return;
       this._soldFor = sale.cost;
-      this.#tell(EntityInfoComponent.EVENT_SALE, { cell });
+      this.#request(EntityInfoComponent.EVENT_SALE, { cell });
     };
     if (!service('mergeHelper').isSellConfirmationNeeded(this._itemId)) {
       onSell();
@@ -74,8 +81,9 @@ export class EntityInfoComponent extends EntityInfoDisplay {
 
   onUnlock(price?: UnlockResource | null): void {
     this.hideHelpBubble();
+    // A button that is connected to this in a prefab passes its touch, whose `type` is a text.
     const resource = Number.isInteger(price?.type) ? price : undefined;
-    this.#tell(EntityInfoComponent.EVENT_UNLOCK, { cell: this._cell, resource });
+    this.#request(EntityInfoComponent.EVENT_UNLOCK, { cell: this._cell, resource });
   }
 
   /** The ad opens the item it was watched for, whatever is selected by then. */
@@ -88,10 +96,11 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     const cell = this.#findCell(entity);
     if (isWatched && cell) {
       const resource = { type: advertising, amount: 0 };
-      this.#tell(EntityInfoComponent.EVENT_UNLOCK, { cell, resource }, entity);
+      this.#request(EntityInfoComponent.EVENT_UNLOCK, { cell, resource }, entity);
     }
     // An item that is still locked continues to wait.
     if (entity.getEnabledComponent(LockComponent.KEY)) timer.enable = true;
+    // An ad that couldn't be shown isn't offered any longer.
     if (!isWatched && this._entity === entity) this.hideEntityInfo();
   }
 
@@ -112,17 +121,17 @@ export class EntityInfoComponent extends EntityInfoDisplay {
 
   onActivate(): void {
     this.hideHelpBubble();
-    this.#tell(EntityInfoComponent.EVENT_ACTIVATE, { cell: this._cell });
+    this.#request(EntityInfoComponent.EVENT_ACTIVATE, { cell: this._cell });
   }
 
   onOpen(): void {
     this.hideHelpBubble();
-    this.#tell(EntityInfoComponent.EVENT_OPEN, { cell: this._cell, entity: this._entity });
+    this.#request(EntityInfoComponent.EVENT_OPEN, { cell: this._cell, entity: this._entity });
   }
 
   onCollect(): void {
     this.hideHelpBubble();
-    this.#tell(EntityInfoComponent.EVENT_COLLECT, { cell: this._cell });
+    this.#request(EntityInfoComponent.EVENT_COLLECT, { cell: this._cell });
   }
 
   onBreakBubble(): void {
@@ -142,9 +151,10 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     void runAction(ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW, { entity: this._entity });
   }
 
-  #tell(event: string, data: object, about = this._entity): void {
+  /** Emits the event, unless there is no item that it is about. */
+  #request(event: string, data: object, item = this._entity): void {
     const grid = this._world && gridOf(this._world);
-    if (grid && about && this.isValid) this.node.emit(event, { grid, ...data });
+    if (grid && item && this.isValid) this.node.emit(event, { grid, ...data });
   }
 
   /** The item's current cell; it may have been moved or removed. */

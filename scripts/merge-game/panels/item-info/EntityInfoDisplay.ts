@@ -27,7 +27,7 @@ const LEVEL_FOR_REWARDS = 3;
 /** Shows the selected item in the panel. */
 export abstract class EntityInfoDisplay extends EntityInfoParts {
   protected _world: World | null = null;
-  /** Kept when the panel hides. */
+  /** The item that was selected last, and its cell. Both are kept when the panel hides the item. */
   protected _entity: Entity | null = null;
   protected _cell: Cell | null = null;
   protected _itemId = 0;
@@ -94,7 +94,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this.checkRewardsForOpenedMergeItems();
   }
 
-  /** Right after a sale it offers to undo it instead. */
+  /** Shows that nothing is selected. Right after a sale, offers to undo that instead. */
   hideEntityInfo(): void {
     if (!this.isValid) return;
     this._itemId = 0;
@@ -118,8 +118,8 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
       userStorage.getOpenedMergeItems(),
       userStorage.getAwardedOpenedMergeItems(),
     );
-    const isGrown = userStorage.getResource(experienceLevel) >= LEVEL_FOR_REWARDS;
-    this._rewardsIndicator?.showIndicator(isGrown && Object.keys(rewards).length > 0);
+    const knowsRewards = userStorage.getResource(experienceLevel) >= LEVEL_FOR_REWARDS;
+    this._rewardsIndicator?.showIndicator(knowsRewards && Object.keys(rewards).length > 0);
   }
 
   /**

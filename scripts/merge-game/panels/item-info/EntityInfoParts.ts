@@ -11,17 +11,20 @@ export abstract class EntityInfoParts extends Component {
 
   _header: Node | null = null;
   _title: LocalisedLabel | null = null;
+  /** Says why there are no buttons. */
   _info: LocalisedLabel | null = null;
   _description: LocalisedLabel | null = null;
   _entitySprite: Sprite | null = null;
   _infoButton: Button | null = null;
   _infoIcon: Node | null = null;
+  /** Shown while the item's line has rewards for new items. */
   _rewardsIndicator: BaseAttentionIndicator | null = null;
   _helpButton: Node | null = null;
   _helpBubble: Node | null = null;
   _helpText: LocalisedLabel | null = null;
 
   _saleButton: Button | null = null;
+  /** The price on the button. */
   _saleButtonMainContent: Node | null = null;
   _saleButtonResourceIcon: ResourceIconComponent | null = null;
   _saleCost: LocalisedLabel | null = null;
@@ -49,10 +52,13 @@ export abstract class EntityInfoParts extends Component {
   _eventProgressInfoButton: Button | null = null;
   _eventProgressInfoButtonLabel: LocalisedLabel | null = null;
 
+  /** How full an item is that needs fuel. */
   _progressNode: Node | null = null;
   _progressLabel: LocalisedLabel | null = null;
+  /** Always hidden, as bubbles show their time on the board. */
   _bubbleTimer: Node | null = null;
   _bubbleTimerLabel: LocalisedLabel | null = null;
+  /** How long the item still has to wait. */
   _accelerateTimer: Node | null = null;
   _accelerateTimerLabel: LocalisedLabel | null = null;
   /** Moves to `_timerLayoutSmall` when several prices need the room. */
@@ -64,6 +70,6 @@ export abstract class EntityInfoParts extends Component {
   _unlockEntityNode: Node | null = null;
   _unlockEntitySprite: Sprite | null = null;
 
-  /** Seconds. */
+  /** Seconds between two checks whether an ad can shorten the item's wait. */
   adsButtonUpdateInterval = 0.5;
 }

@@ -20,7 +20,8 @@ const CAPTIONS: Readonly<Record<string, TextKey>> = {
   broken: 'repair',
 };
 
-interface Ways {
+/** What the buttons do. */
+interface ButtonHandlers {
   pay(price: UnlockResource): void;
   watchAd(): unknown;
 }
@@ -34,7 +35,7 @@ export class UnlockOffers {
 
   constructor(
     private readonly _parts: EntityInfoParts,
-    private readonly _ways: Ways,
+    private readonly _handlers: ButtonHandlers,
   ) {}
 
   show(item: Entity): void {
@@ -105,7 +106,7 @@ export class UnlockOffers {
       const price = node.getComponent(RubyPriceComponent);
       if (price && !isAd) price.price = Math.ceil(offer.amount);
       button.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () =>
-        isAd ? this._ways.watchAd() : this._ways.pay(offer),
+        isAd ? this._handlers.watchAd() : this._handlers.pay(offer),
       );
     }
     // Laid out at once, so that the buttons aren't seen jumping into place.

@@ -61,6 +61,7 @@ export class WaitingTime {
       this._update();
       return;
     }
+    // `true` names the minutes and seconds.
     const text = service('timerHelper').format(Math.round(waitOf(item).timeLeft / 1000), true);
     showRaw(parts._accelerateTimerLabel, text);
     toggle(text.length <= MAX_LENGTH, parts._accelerateTimer);

@@ -61,6 +61,7 @@ function showOpening(parts: EntityInfoParts, item: Entity): void {
   const seconds = duration / 1000 > MAX_OPENING_TIME ? DEFAULT_OPENING_TIME : duration / 1000;
   const minutes = `${seconds / 60} ${service('languageHelper').get('timeShortMinutes')}`;
   const isWhole = seconds % 60 === 0;
+  // `true` names the minutes and seconds.
   showRaw(
     parts._activateDurationLabel,
     isWhole ? minutes : service('timerHelper').format(Math.round(seconds), true),
@@ -70,6 +71,7 @@ function showOpening(parts: EntityInfoParts, item: Entity): void {
 /** How full the item is, beside its picture or on the button that tells more about its event. */
 export function showFuel(parts: EntityInfoParts, item: Entity): void {
   const fuel = item.getEnabledComponent(UnlockByFuelComponent.KEY);
+  // The line break is for the text's first placeholder, between "Filled:" and the number.
   const progress = fuel && (['lockByFuel-progress', '\n', fuel.progressPercentage] as const);
   const button = parts._eventProgressInfoButton;
   if (button?.node.active) {

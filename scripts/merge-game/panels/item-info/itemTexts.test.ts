@@ -6,6 +6,7 @@ import { describe, titleOf } from './itemTexts';
 
 const TEXTS = { level: 'level {0}', maxCounter: 'max', 'merge-info-booster-scissors': 'up to {0}, {0}' };
 
+// Closed baskets belong to `linesToAlwaysShowLevel`; boxes have no level.
 test.each([
   ['design-tool-3', 'design-tool-3\n(level 3)'],
   ['design-tool-15', 'design-tool-15\n(max)'],
@@ -31,6 +32,7 @@ test.each([
   ['design-box-4', '', 'merge-info-generator-item'],
   ['design-box-4', 'lockByChargeSpend', 'merge-info-lockByChargeSpend-locked-item'],
   ['chest-1', '', 'merge-info-locked-chest'],
+  // Only the first placeholder is filled.
   ['booster-scissors-3', '', 'up to 6, {0}'],
   ['booster-alarm-1', '', 'merge-info-booster-alarm'],
 ])('%s with the lock "%s" is described by "%s"', async (type, lock, text) => {

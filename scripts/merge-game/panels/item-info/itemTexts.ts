@@ -30,12 +30,13 @@ export function titleOf(type: string): string {
   return textOf(type) + levelOf(type) || type;
 }
 
+/** Returns "(level 3)", or "(max)" for the top item of most lines. Some items show no level. */
 function levelOf(type: string): string {
   const { level = 0, mergeIn, entityLine = '' } = definitionOf(type);
-  const isFixed = alwaysWithLevel.includes(entityLine);
+  const hasNumber = alwaysWithLevel.includes(entityLine);
   const isBest = isTop(type) && level > 1;
-  if (!isFixed && !isBest && !(level && mergeIn)) return '';
-  return `\n(${format(textOf(isBest && !isFixed ? 'maxCounter' : 'level'), level || 1)})`;
+  if (!hasNumber && !isBest && !(level && mergeIn)) return '';
+  return `\n(${format(textOf(isBest && !hasNumber ? 'maxCounter' : 'level'), level || 1)})`;
 }
 
 /** Returns what the item is for, or what keeps it from being used. */
@@ -71,6 +72,7 @@ function lockKey(item: Entity, lockType: string): string {
   return `merge-info-${lockType}-locked-item`;
 }
 
+/** Of several resources, only the last one is described. */
 function describeResources(item: Entity): string {
   const resources = item.getEnabledComponent(MultipleResourcesComponent.KEY)?.resources ?? {};
   const texts = Object.values(resources).flatMap(({ type, amount }) => {

@@ -30,6 +30,7 @@ export function isSellingAvailable(world: World | null, item: Entity): boolean {
   return service('mergeHelper').getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
 }
 
+/** Whether the player may sell items at all: because they know how, or because the board is stuck. */
 export const isSellingKnown = (world: World): boolean =>
   hasLearntToSell() || hasCompletedEnoughOrders(world) || isStuck(world);
 
@@ -66,6 +67,7 @@ function isStuck(world: World): boolean {
 function isGeneratorSellable(item: Entity): boolean {
   const lock = item.getEnabledComponent(LockComponent.KEY);
   if (lock && UNSELLABLE_LOCKS.includes(lock.type)) return false;
+  // A generator that disappears after its last item isn't worth keeping.
   if (item.getEnabledComponent(RemoveOnEmitComponent.KEY)) return true;
   const { entityLine, level = 0 } = definitionOf(item.type);
   return Object.values(service('userStorage').getMergeItems()).some(({ uid, id, place, state }) => {

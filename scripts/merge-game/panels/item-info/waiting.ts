@@ -7,7 +7,10 @@ const DAY = 86_400_000;
 const CHARGE_LOCK = 'lockByChargeSpend';
 const TIMED_LOCKS = ['timer', 'delayTimer', 'bubble', 'bubbleAd'];
 
-/** Whether the item has a waiting time that the player may shorten. */
+/**
+ * Whether the item has a waiting time that the player may shorten. Always false during the tutorial for the
+ * storage, so that nothing distracts from it.
+ */
 export function isWaiting(item: Entity | null): item is Entity {
   if (!item || service('userStorage').isTutorialActiveAndIncomplete('storage')) return false;
   const lock = item.getEnabledComponent(LockComponent.KEY);

@@ -26,6 +26,7 @@ export class LayoutSortElementComponent extends Component {
     this.node.emit(LayoutSortElementComponent.NECESSARY_INDEX_CHANGED, this);
   }
 
+  /** Asks for the place that it had at first. */
   resetPriority(): void {
     this.necessaryIndex = this.startIndex;
   }

@@ -15,7 +15,7 @@ import { toggle } from '../toggle';
 
 export type Proportions = 'squareScreen' | 'longLandscape' | 'default';
 
-/** A single node that moves to whichever block is in use, at `right` or `bottom`. */
+/** A button that exists only once: it moves to the block in use, to the place `right` or `bottom` in it. */
 export interface WayOut {
   node: Node;
   right: Vec2;
@@ -43,13 +43,14 @@ export class MergeGameSceneLayoutController extends Component {
   _gridBlock: Node | null = null;
   /** Mask of the column beside the board, as high as the screen allows. */
   _mask: Node | null = null;
+  /** Its height is kept free below the column. */
   _infoBlock: Node | null = null;
   _rightInventorySlot: InventorySlotViewComponent | null = null;
   _bottomInventorySlot: InventorySlotViewComponent | null = null;
   _storageView: StorageViewComponent | null = null;
   _rightOffers: OffersInitComponent | null = null;
   _bottomOffers: OffersInitComponent | null = null;
-  /** The ways to the rooms and to the shop. */
+  /** The buttons that lead to the rooms and to the shop. */
   _waysOut: readonly WayOut[] = [];
   /** Disabled once everything is in place, so that animations on the board don't trigger them. */
   _layouts: Layout[] = [];
@@ -113,7 +114,7 @@ export class MergeGameSceneLayoutController extends Component {
     for (const begin of this.#beginnings) begin();
     for (const layout of this._layouts) layout.enabled = true;
     if (!this._center?.zIndex) return;
-    // The row is laid out in the order of its children.
+    // `#freeze` has made the centre the last child, but the row is laid out in the order of the children.
     this._center.zIndex = 0;
     this._center.siblingIndex = 0;
   }

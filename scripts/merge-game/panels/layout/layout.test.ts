@@ -36,6 +36,7 @@ function openScene(width: number, height: number) {
   stage.canvas.addChild(parts._rightBlock).addChild(parts._bottomBlock);
   const controller = make(MergeGameSceneLayoutController, parts);
   stage.canvas.addChild(node({ components: [controller] }));
+  // Not known before the first layout.
   expect(controller.getProportions()).toBe('default');
   controller.checkLayout();
   return { ...parts, grid, controller, shape: controller.getProportions() };
@@ -81,13 +82,13 @@ test.each<[what: string, before: [number, number], after: [number, number]]>([
       scale,
     ]);
   const scene = openScene(...before);
-  const { node: known } = scene.controller.getInventorySlot()!;
+  const { node: slot } = scene.controller.getInventorySlot()!;
   view.setFrame(...after);
   scene.controller.checkLayout();
   const fresh = openScene(...after);
   expect(lookOf(scene)).toEqual(lookOf(fresh));
-  expect(scene.controller.getInventorySlot()!.node).toBe(known);
-  expect([known.activeInHierarchy, known.y]).toEqual([true, fresh.controller.getInventorySlot()!.node.y]);
+  expect(scene.controller.getInventorySlot()!.node).toBe(slot);
+  expect([slot.activeInHierarchy, slot.y]).toEqual([true, fresh.controller.getInventorySlot()!.node.y]);
 });
 
 test.each([

@@ -38,7 +38,7 @@ export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewa
     this.#message?.setContent({ pack: season.getPackByMergeItem(mergeItemId), showInfoWindowAction });
   }
 
-  /** Disabled once the order can be handed in, because the whole card is a button then. */
+  /** Disables the pack's button once the order can be handed in, because the whole card is a button then. */
   override updateState(isActive: boolean): void {
     if (this._button) this._button.interactable = !isActive;
   }

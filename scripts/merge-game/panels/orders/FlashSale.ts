@@ -12,7 +12,8 @@ export class FlashSale {
   private _builder: LegacyOfferGroupContentBuilder | null = null;
   private _content: ShopOfferGroupContent | null = null;
 
-  get isKnown(): boolean {
+  /** Whether the shop had a sale at the last refresh. */
+  get isOn(): boolean {
     return this._content !== null;
   }
 
@@ -27,7 +28,7 @@ export class FlashSale {
     return content.header.groupId === name || content.layout.offers.some(({ offerId }) => offerId === name);
   }
 
-  /** Returns false if the sale isn't known; the marks then stay as they are. */
+  /** Returns false if there is no sale; the marks on the orders then stay as they are. */
   refresh(cachedOnly = false): boolean {
     if (!this._builder) return false;
     const context = service('LegacyShopWindowContextBuilder').build(cachedOnly);
@@ -41,6 +42,7 @@ export class FlashSale {
 
 function lineFrom(id: number): readonly number[] {
   const line = Number.isNaN(id) ? false : service('mergeHelper').getMergeItemLine(id);
-  // Some lines list only their first item. For any other one the index is -1, which leaves that first item.
+  // Some lines are listed with only their first item. If another one is on sale, its index is -1, and `slice`
+  // returns that first item.
   return line ? line.slice(line.indexOf(id)) : [];
 }

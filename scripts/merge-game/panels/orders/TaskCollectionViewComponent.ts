@@ -79,6 +79,7 @@ export class TaskCollectionViewComponent extends Component {
   }
 
   init(): void {
+    // The list begins at its top once the first cards have been laid out.
     this._taskHolder?.once(NodeEvent.SIZE_CHANGED, () => this.updateScroll(), this);
     const onPurchase = (name: string): void => {
       if (this.#sale.includes(name)) this.#showSale();
@@ -171,8 +172,9 @@ export class TaskCollectionViewComponent extends Component {
     const shown = entries.sort(compareOrders);
     this.#shown = shown;
     const leaving = shown.flatMap(({ card, ready }, place) => {
-      const place0 = before.findIndex((entry) => entry.card === card);
-      return place0 >= 0 && place0 !== place && ready > before[place0].ready ? [this.#reappear(card)] : [];
+      const oldPlace = before.findIndex((entry) => entry.card === card);
+      const hasMoved = oldPlace >= 0 && oldPlace !== place;
+      return hasMoved && ready > before[oldPlace].ready ? [this.#reappear(card)] : [];
     });
     if (leaving.length === 0) this.#arrange(shown);
     else void Promise.all(leaving).then(() => this.#arrange(shown));
@@ -266,8 +268,9 @@ export class TaskCollectionViewComponent extends Component {
     void noTasks.getComponent(TasksAvailabilityViewComponent)?.animateAppear();
   }
 
+  /** Looks again if the shop had no sale so far: one may have begun while the board is open. */
   #lookForSale(): void {
-    if (!this.#sale.isKnown) this.#showSale();
+    if (!this.#sale.isOn) this.#showSale();
   }
 
   #showSale(cachedOnly = false): void {

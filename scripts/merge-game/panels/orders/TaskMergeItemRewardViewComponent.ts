@@ -25,6 +25,7 @@ export class TaskMergeItemRewardViewComponent extends TaskRewardViewComponent {
     else console.warn(`SpriteFrame not found for mergeItem: ${mergeItemId}`);
   }
 
+  /** The node that stands in the row; `_icon` is only the picture on it. */
   override getIcon(): Node | null {
     return this._icon?.parent ?? null;
   }

@@ -60,7 +60,9 @@ export const eventsOf = (order: Task): readonly string[] =>
 /** An order's card: the customer, what they want and what they pay. */
 @component('TaskViewComponent', { menu: 'MergeGame/TaskViewComponent' })
 export class TaskViewComponent extends Component {
+  /** The player wants to hand in the order. */
   static readonly EVENT_INPUT = 'input';
+  // Also offered here for other kinds of cards. Nothing uses them yet.
   static readonly animateCardAppear = animateCardAppear;
   static readonly animateCardDisappear = animateCardDisappear;
 

@@ -36,14 +36,14 @@ test.each([
     metaHelper: { isAllRoomsCompleted: () => isAllRoomsCompleted, getLastOpenRoom: () => last },
   });
   const go = vi.fn();
-  const way = { shownRoom, onClick: go };
+  const roomInfo = { shownRoom, onClick: go };
   const words = label();
   const card = make(TasksAvailabilityViewComponent, {
     _label: words.node.addComponent(Label),
     _allTasksCompletedStringId: 'allRoomsCompleted',
     _enoughMoneyStringId: 'enoughMoneyForRoomTasks',
     _roomStringId: 'decorateRoom',
-    rooms: [way as unknown as AvailableMetaTasksInfoComponent],
+    rooms: [roomInfo as unknown as AvailableMetaTasksInfoComponent],
   });
   const plate = make(Button);
   kit.add(card, plate, words.node);

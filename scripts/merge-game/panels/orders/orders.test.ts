@@ -232,6 +232,7 @@ test('customers take turns and come back with another look; the same group alway
   const [tom] = cards();
   tom.cheerUp();
   expect(faces().slice(0, 2)).toEqual(['tom-1, happy', 'eve']);
+  // Eve, with index 1, only comes from room 3 on.
   const portraits = [portrait('Tom', 'tom'), portrait('Eve', 'eve', 3), portrait('Joan', 'joan')];
   const group = { groupIdx: 7, groupSize: 5 };
   const early = portraitSequence(portraits, group, 1);

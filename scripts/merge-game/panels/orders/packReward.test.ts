@@ -24,7 +24,7 @@ const bubble = new Prefab(() => {
   return node({ name: 'bubble', opacity: 0, active: false, components: [message], children: [stars] });
 });
 
-const order = vi.fn();
+const handIn = vi.fn();
 
 /** Opens a list with an order that pays a pack of cards. */
 function openOrder() {
@@ -39,7 +39,7 @@ function openOrder() {
     }),
   );
   const card = node({ width: 300, height: 200, components: [make(Button)], children: [pack] });
-  card.on('click', order);
+  card.on('click', handIn);
   const content = node({ width: 300, height: 900, children: [card] });
   const list = node({
     width: 300,
@@ -64,7 +64,7 @@ test('a tap on a pack opens a bubble with its stars, which closes when the list 
   panels.stage.tap(pack);
   panels.stage.advance(0.3);
   expect([shown()?.opacity, shown()?.find('stars')?.children.length]).toEqual([255, 3]);
-  expect(order).not.toHaveBeenCalled();
+  expect(handIn).not.toHaveBeenCalled();
   list.getComponent(ScrollView)!.scrollToOffset({ x: 0, y: 100 });
   panels.stage.advance(0.3);
   expect(shown()?.opacity).toBe(0);
@@ -74,5 +74,5 @@ test('a tap on a pack hands in the order if it is ready', () => {
   const { view, pack, shown } = openOrder();
   view.updateState(true);
   panels.stage.tap(pack);
-  expect([order.mock.calls.length, shown()]).toEqual([1, null]);
+  expect([handIn.mock.calls.length, shown()]).toEqual([1, null]);
 });

@@ -50,8 +50,8 @@ export function portraitSequence(
   if (room !== sequencesRoom) sequences.clear();
   sequencesRoom = room;
   const length = Math.max(1, groupSize);
-  const known = sequences.get(groupIdx);
-  if (known && known.length >= length) return known.slice(0, length);
+  const drawn = sequences.get(groupIdx);
+  if (drawn && drawn.length >= length) return drawn.slice(0, length);
   const sequence = drawSequence(portraits, groupIdx, length, room);
   sequences.set(groupIdx, sequence);
   return sequence;
@@ -63,20 +63,20 @@ function drawSequence(
   length: number,
   room: number,
 ): number[] {
-  const isKnown = ({ availableStartingFrom }: KeyCharacterIcon): boolean => room >= availableStartingFrom;
-  if (!portraits.some(isKnown)) return [];
+  const isAvailable = ({ availableStartingFrom }: KeyCharacterIcon): boolean => room >= availableStartingFrom;
+  if (!portraits.some(isAvailable)) return [];
   const looks = new Map<string, number[]>();
   portraits.forEach(({ character }, index) => {
     looks.set(character, [...(looks.get(character) ?? []), index]);
   });
   const customers = [...looks.values()];
   const sequence: number[] = [];
-  // Groups start with different customers, but each group always with the same one.
+  // Groups start with different customers, but each group always with the same one. "bca" has no meaning.
   let turn = group === 0 ? 0 : new Random(`bca${group}`).getInteger(0, 100);
   for (; sequence.length < length; turn++) {
     const customer = customers[turn % customers.length];
     const index = customer[Math.floor(turn / customers.length) % customer.length];
-    if (isKnown(portraits[index])) sequence.push(index);
+    if (isAvailable(portraits[index])) sequence.push(index);
   }
   return sequence;
 }

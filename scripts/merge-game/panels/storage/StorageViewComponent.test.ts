@@ -2,6 +2,7 @@ import { globalEvents, make, node, ScrollView, Sprite } from '@quorvane/stage';
 import { beforeEach, expect, test } from 'vitest';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GameEvents } from '../../../common/GameEvents';
+import { resourcesEnum } from '../../../configs/general/resourcesEnum';
 import { label } from '../../../meta/components/helpers/kit.fixture';
 import { button, openPanels, type Panels } from '../panels.fixture';
 import { StorageViewComponent } from './StorageViewComponent';
@@ -32,23 +33,24 @@ function addStorage() {
     storage: panels.add(storage),
     holder,
     tap,
-    told: events,
+    events,
     badge: () => counter.active && count.text,
   };
 }
 
 test('the storage button is shown while items wait, with their number if there are several', async () => {
-  let passes = 0;
-  globalEvents.on(GameEvents.MERGE_UPDATE, () => passes++, panels);
+  // Each update while an item waits also makes the board run its rules.
+  let boardRuns = 0;
+  globalEvents.on(GameEvents.MERGE_UPDATE, () => boardRuns++, panels);
   const { storage, holder, badge, tap } = addStorage();
-  expect([storage.shown, holder.height, holder.scale, passes]).toEqual([false, 0, 0, 0]);
+  expect([storage.shown, holder.height, holder.scale, boardRuns]).toEqual([false, 0, 0, 0]);
   store('first');
-  globalEvents.emit(ShopEvents.ANIMATION_END, 6);
+  globalEvents.emit(ShopEvents.ANIMATION_END, resourcesEnum.mergeItem);
   await panels.stage.play(0.4);
   expect([storage.shown, holder.height, holder.scale, badge()]).toEqual([true, HEIGHT, 1, false]);
   store('second');
   storage.updateState();
-  expect([badge(), passes, tap.interactable]).toEqual(['2', 2, true]);
+  expect([badge(), boardRuns, tap.interactable]).toEqual(['2', 2, true]);
   panels.userStorage.cleanMergeStorage(false);
   storage.updateState();
   await panels.stage.play(0.4);
@@ -69,20 +71,20 @@ test('a caller that waits for the button to appear goes on when it is hidden aga
 
 test('a long touch is a hold; it ends with the touch, or when the button is hidden', async () => {
   store('first');
-  const { storage, tap, told } = addStorage();
+  const { storage, tap, events } = addStorage();
   panels.stage.touch(tap.node).release();
   await panels.stage.play(0.6);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   const finger = panels.stage.touch(tap.node);
   await panels.stage.play(0.6);
   void storage.hide();
   finger.release();
-  expect(told).toEqual(['holdStart', 'holdEnd']);
+  expect(events).toEqual(['holdStart', 'holdEnd']);
 });
 
 test('a tap first scrolls the button back into view', async () => {
   store('first');
-  const { storage, told } = addStorage();
+  const { storage, events } = addStorage();
   const content = node({ width: 200, height: 900 });
   const scroll = make(ScrollView, { content, vertical: true, inertia: false });
   panels.stage.canvas.addChild(node({ width: 200, height: 300, components: [scroll], children: [content] }));
@@ -90,8 +92,8 @@ test('a tap first scrolls the button back into view', async () => {
   scroll.scrollToOffset({ x: 0, y: 200 });
   const clicked = storage.onClick();
   await panels.stage.play(0.1);
-  expect(told).toEqual([]);
+  expect(events).toEqual([]);
   await panels.stage.play(0.2);
   await clicked;
-  expect([told, scroll.scrolled.y]).toEqual([['input'], 0]);
+  expect([events, scroll.scrolled.y]).toEqual([['input'], 0]);
 });

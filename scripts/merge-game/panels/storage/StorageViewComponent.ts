@@ -25,8 +25,11 @@ const NEAR_TOP = 5;
 /** The button for items that wait for room on the board. It is hidden when there are none. */
 @component('StorageViewComponent', { menu: 'MergeGame/StorageViewComponent' })
 export class StorageViewComponent extends Component {
+  /** The player has tapped the button. */
   static readonly EVENT_INPUT = 'input';
+  /** A touch of the button has lasted for `_holdTime`. */
   static readonly EVENT_HOLD_START = 'holdStart';
+  /** That touch has ended, or the button is being hidden. */
   static readonly EVENT_HOLD_END = 'holdEnd';
 
   /** Shows the first waiting item. */
@@ -50,6 +53,7 @@ export class StorageViewComponent extends Component {
 
   override onLoad(): void {
     this.#openHeight = this._storageButtonHolder?.height ?? 0;
+    // An item may have flown into the storage.
     globalEvents.on(ShopEvents.ANIMATION_END, () => this.updateState(), this);
     const button = this._storageButton?.node;
     button?.on(NodeEvent.TOUCH_START, () => this.scheduleOnce(this.#startHold, this._holdTime), this);

@@ -7,22 +7,22 @@ import { itemNode, markOf } from '../toolkit/itemViews';
 export interface DecoratorCloneOptions {
   animationName: string;
   decoratorName: string;
-  /** Starts the effect during the pass, instead of together with its stage of animations. */
+  /** Starts the effect at once, instead of together with its stage of animations. */
   instantRun?: boolean;
   zIndex?: number;
 }
 
 type EntityData = Partial<EntityRecord>;
 
-/** Plays an item's effect on a copy of its decorator, over everything. */
+/** Plays an item's effect on a copy of its decorator, over everything. Of several items, only the first's. */
 export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: DecoratorCloneOptions) {
     super({});
   }
 
   override build(state: State<EntityData | readonly EntityData[]> | null): AnimationData[][] {
-    const [burst] = [state?.data ?? []].flat();
-    const play = this._prepare(burst?.entity);
+    const [first] = [state?.data ?? []].flat();
+    const play = this._prepare(first?.entity);
     if (!play) return [];
     if (!this._options.instantRun) return [[new AnimationData(null, new FunctionAnimation(play))]];
     play();

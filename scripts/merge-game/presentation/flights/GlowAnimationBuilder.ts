@@ -10,7 +10,7 @@ import { itemNode } from '../toolkit/itemViews';
 
 const PULSE_SCALES = [1.06, 0.96, 1.04, 1, 1.02, 1];
 const PULSE_STEP_SECONDS = 0.16;
-/** Seconds between the two passes. */
+/** Seconds between the two pulses. */
 const PAUSE = 2.04;
 const GLOW_COUNT = 3;
 
@@ -39,8 +39,8 @@ async function glow(item: Entity): Promise<void> {
 
 function pulse(targetNode: Node): Promise<void> {
   const baseScale = restingScale(targetNode);
-  const pass = PULSE_SCALES.map(
+  const beat = PULSE_SCALES.map(
     (scale) => new ScaleAnimation({ targetNode, scaleTo: scale * baseScale, duration: PULSE_STEP_SECONDS }),
   );
-  return new SequenceAnimation([...pass, new DelayAnimation({ targetNode, duration: PAUSE }), ...pass]).run();
+  return new SequenceAnimation([...beat, new DelayAnimation({ targetNode, duration: PAUSE }), ...beat]).run();
 }

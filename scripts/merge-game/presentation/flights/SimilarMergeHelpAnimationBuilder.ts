@@ -10,7 +10,7 @@ import { HINT_MOVE } from './hand';
 
 /** How far an item leans towards the other. */
 const NUDGE = 20;
-/** Seconds between two passes, and after them before the next hint. */
+/** Seconds between the two motions of a hint, and after them before the next hint. */
 const PAUSE = 0.06;
 const REST = 2;
 
@@ -36,8 +36,10 @@ export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
     if (!node || !goal || !picture || this._busy.has(picture)) return false;
     this._busy.add(picture);
     const lock = lockTypeOf(item);
+    // A web holds its item in place.
     if (lock === 'web') wiggle(picture).run();
     else nudge(node, goal).run();
+    // What locks an item keeps its size.
     pulse(lock === null ? node : picture)
       .run()
       .then(() => this._busy.delete(picture));
@@ -47,8 +49,8 @@ export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
 
 function wiggle(targetNode: Node): NodeAnimation {
   const turn = (angle: number, duration: number) => new RotationAnimation({ targetNode, angle, duration });
-  const pass = () => [turn(-2.4, 0.17), turn(2.4, 0.13), turn(-2.4, 0.2), turn(0, 0.17)];
-  return new SequenceAnimation([...pass(), new DelayAnimation({ targetNode, duration: PAUSE }), ...pass()]);
+  const swing = () => [turn(-2.4, 0.17), turn(2.4, 0.13), turn(-2.4, 0.2), turn(0, 0.17)];
+  return new SequenceAnimation([...swing(), new DelayAnimation({ targetNode, duration: PAUSE }), ...swing()]);
 }
 
 function nudge(targetNode: Node, goal: Node): NodeAnimation {
@@ -56,14 +58,14 @@ function nudge(targetNode: Node, goal: Node): NodeAnimation {
   const x = ((goal.x - targetNode.x) / distance) * NUDGE;
   const y = ((goal.y - targetNode.y) / distance) * NUDGE;
   const options = { targetNode, duration: 0.3, tag: HINT_MOVE };
-  const pass = () => [
+  const push = () => [
     new RelativeMoveAnimation({ ...options, x, y }),
     new RelativeMoveAnimation({ ...options, x: -x, y: -y }),
   ];
   return new SequenceAnimation([
-    ...pass(),
+    ...push(),
     new DelayAnimation({ targetNode, duration: PAUSE, tag: HINT_MOVE }),
-    ...pass(),
+    ...push(),
   ]);
 }
 
@@ -71,7 +73,7 @@ function pulse(targetNode: Node): NodeAnimation {
   const baseScale = restingScale(targetNode);
   const scaleBy = (scale: number, duration: number) =>
     new ScaleAnimation({ targetNode, scaleTo: scale * baseScale, duration });
-  const pass = () => [scaleBy(1.06, 0.3), scaleBy(1, 0.37)];
+  const beat = () => [scaleBy(1.06, 0.3), scaleBy(1, 0.37)];
   const wait = (duration: number) => new DelayAnimation({ targetNode, duration });
-  return new SequenceAnimation([...pass(), wait(PAUSE), ...pass(), wait(REST)]);
+  return new SequenceAnimation([...beat(), wait(PAUSE), ...beat(), wait(REST)]);
 }

@@ -105,6 +105,7 @@ test('the amount in a collected pack appears over its cell, without holding up t
   const [[{ animation }]] = builder.build(stateOf([record]));
   await animation.run();
   const shown = view.node.children.at(-1)!;
+  // Only the first of the mill's two resources.
   expect([shown.position, shown.getComponent(Label)!.string]).toEqual([placeOf(0, 2).position, '+30']);
   await stage.play(0.6);
   expect(shown.isValid).toBe(false);

@@ -76,6 +76,7 @@ function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Anima
 
 /** Makes the new item jump out of its generator. */
 export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
+  /** Tag of the flight; an arbitrary number. */
   static readonly ACTION_TAG = 1238;
 
   constructor(
@@ -98,6 +99,7 @@ export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
       tag: EmitOnTapAnimationCreator.ACTION_TAG,
     });
     if (flight.length === 0) return [];
+    // The `DummyAnimation` ends at once and, with `true`, so does the group: nothing waits for the flight.
     const steps = [...flight, AudioEffectsHelper.create('emitEntity'), new DummyAnimation()];
     return [new AnimationData(newEntity, new GroupAnimation(steps, true))];
   }
@@ -154,6 +156,7 @@ type Separation = Partial<SeparateRecord>;
 
 /** Shows a booster splitting an item in two: the first bounces in its place, the second jumps out of it. */
 export class SeparateMoveAnimationBuilder extends GameActionBuilder {
+  /** Tag of the second item's flight; an arbitrary number. */
   static readonly ACTION_TAG = 1237;
 
   constructor(
@@ -182,6 +185,7 @@ export class SeparateMoveAnimationBuilder extends GameActionBuilder {
     if (!grid || !cell || !item || !emitter) return [];
     const tag = SeparateMoveAnimationBuilder.ACTION_TAG;
     const flight = spitOutItem({ grid, item, emitter, cell, options: this._options, tag });
+    // As above, nothing waits for the flight.
     return [new AnimationData(item, new GroupAnimation([...flight, new DummyAnimation()], true))];
   }
 }

@@ -14,6 +14,7 @@ import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandle
 import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
+import { ActionUtils } from '../toolkit/ActionUtils';
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
 import { StopActionDecoratorActionBuilder } from '../wrappers/StopActionDecoratorActionBuilder';
 import {
@@ -121,6 +122,7 @@ test('a new item is out of sight until it jumps out of its generator, and lands 
   expect(item.scale).toBeGreaterThan(SCALE);
   await stage.play(0.4);
   expect([item.position, item.scale, item.opacity]).toEqual([shown.placeOf(0, 2).position, SCALE, 255]);
+  // The z-order of row 0, column 2.
   expect(item.zIndex).toBe(-2);
 });
 
@@ -223,6 +225,7 @@ test('a hint draws two items together, never twice at once, and stops when one i
     expect.closeTo(20, -1),
   ]);
   hint();
+  // The second hint moves nothing. It only locks the board for a moment, as every animation does.
   expect(shown.isOpen()).toBe(false);
   carry(shown, board.cell(0, 0), board.cell(0, 2));
   await stage.play(0.4);
@@ -236,7 +239,6 @@ test('only the requested flights are stopped, and finished ones stay as they are
   const item = node();
   stage.canvas.addChild(item);
   const stopped: string[] = [];
-  const { ActionUtils } = await import('../toolkit/ActionUtils');
   const fly = (tag: number) => {
     const flight = ActionUtils.spitOut({ x: 0, y: 0 }, { x: 10, y: 0 });
     return ActionAnimationController.stoppableAction(item, flight, tag, () => stopped.push(String(tag)));

@@ -102,17 +102,17 @@ test('an item glides back after a refused drop, and an item that is pushed aside
   expect(pot.position).toEqual(placeOf(0, 0).position);
 });
 
-test('a merge shows its result at once, has the sound of its level and leaves the board open', async () => {
+test('a merge shows its result at once, has the sound of the merged level and leaves the board open', async () => {
   const shown = play('cup cup');
   const { board, nodeAt, heard, isOpen, view } = shown;
-  const met = nodeAt(0, 1);
+  const target = nodeAt(0, 1);
   carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();
   expect(board.text).toBe('. saucer');
   await stage.play(1 / 60);
   expect([heard(), isOpen()]).toEqual([['merge3'], true]);
   await stage.play(0.5);
   const saucer = nodeAt(0, 1);
-  expect([met.isValid, view.entities.children.length]).toEqual([false, 1]);
+  expect([target.isValid, view.entities.children.length]).toEqual([false, 1]);
   expect([saucer.scale, saucer.opacity]).toEqual([SCALE, 255]);
 });
 

@@ -28,7 +28,10 @@ function hover(node: Node, direction: 1 | -1): void {
   void rise(node.child('shadow'), HOVER.shadow);
 }
 
-/** Raises an item above all others. Its hint motion ends, because something else moves it from now on. */
+/**
+ * Raises an item above all others while it is dragged (`isInHand`) or glides to its cell. Its hint motion
+ * ends, because something else moves it from now on.
+ */
 export function lift(node: Node, grid: Grid, isInHand: boolean): void {
   stopAction(node, HINT_MOVE);
   const controller = ActionAnimationController.of(node);

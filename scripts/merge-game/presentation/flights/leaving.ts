@@ -77,6 +77,7 @@ export class RemoveEntitySelectionAnimationBuilder extends GameActionBuilder {
 
   override build(state: State<readonly Partial<DestroyRecord>[]> | null): AnimationData[][] {
     const shown = this._options.entityInfoView?.getCurrentEntity();
+    // A record that doesn't name its item may be about the selected one.
     const isGone = ({ entity }: Partial<DestroyRecord>): boolean =>
       !entity || (shown ? entity.id === shown.id : false);
     return (state?.data ?? [])

@@ -116,7 +116,9 @@ export class PrefabAnimationBuilder extends GameActionBuilder {
   }
 }
 
+/** The colours of a text about one resource. */
 export class LabelColorSettings {
+  /** The resource's id. */
   colorKey = '';
   labelColor: Color = WHITE;
   outlineColor: Color = WHITE;

@@ -36,6 +36,7 @@ const CATCH_DELAY = 0.15;
 
 /** Makes an item fly out of the storage onto its cell. */
 export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
+  /** Tag of the flight; an arbitrary number. */
   static readonly ACTION_TAG = 1239;
 
   constructor(
@@ -59,8 +60,9 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
       this._fly(entity, node, place, isStoppable),
       new FunctionAnimation(() => putDown(entity, grid, cell)),
     ]);
-    const headStart = motionOf(node, delay(CATCH_DELAY));
-    return [[new AnimationData(entity, isStoppable ? new GroupAnimation([chain, headStart], true) : chain)]];
+    const wait = motionOf(node, delay(CATCH_DELAY));
+    // `true` ends the group with the shorter of the two, so that the board accepts input during the flight.
+    return [[new AnimationData(entity, isStoppable ? new GroupAnimation([chain, wait], true) : chain)]];
   }
 
   private _leave(node: Node, grid: Grid): void {

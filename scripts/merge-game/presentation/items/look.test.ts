@@ -26,6 +26,7 @@ let stage: TestStage;
 const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
 const cup = new SpriteFrame(new Texture());
 const dragon = new SkeletonData({ bones: [], slots: [], skins: {}, animations: {} } as never, () => null);
+/** Items that share the picture of another one. */
 const links: Record<string, string> = { 'tea-9': 'cup-2' };
 
 beforeEach(async () => {

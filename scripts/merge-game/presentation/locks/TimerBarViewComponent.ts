@@ -30,6 +30,7 @@ export interface TimerAcceleration {
 }
 
 const SLIDE = 'stripes';
+/** Seconds in which the stripes move by their own width. */
 const SLIDE_TIME = 4;
 
 const chargeOf = ({ entity }: TimerComponent): ChargeComponent | null =>
@@ -46,6 +47,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
   _timerIcon: Node | null = null;
   declare protected _timer: TimerComponent | null;
 
+  // Members of the bar, so that a subclass can replace them.
   readonly getChargeRestoreDuration = times.getChargeRestoreDuration;
   readonly getTimerDuration = times.getTimerDuration;
   readonly getTimerTimeLeft = times.getTimerTimeLeft;
@@ -144,6 +146,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
   #fill(timeLeft: number, total: number): void {
     const bar = this._progressBar;
     if (!bar) return;
+    // More than `total` is left if the device's clock was set back. The bar then shows the excess.
     bar.progress = total > 0 ? Math.min(Math.abs(1 - timeLeft / total), 1) : 1;
     if (this._progressBarMask) this._progressBarMask.width = bar.node.width * bar.progress;
   }

@@ -17,6 +17,7 @@ export function getChargeRestoreDuration(charge: ChargeComponent, parts: number)
   return sum;
 }
 
+/** How long the bar takes to fill. For a generator, that includes the parts already restored. */
 export function getTimerDuration(timer: LockTimer, charge: Charge): number {
   if (!charge) return timer.duration;
   const { currentPartRestoreDuration, restored, needToRestore } = charge;
@@ -26,9 +27,9 @@ export function getTimerDuration(timer: LockTimer, charge: Charge): number {
 /** A generator's parts are restored one after the other. */
 export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
   if (!charge) return timer.timeLeft;
-  const own = charge.entity?.getComponent(TimerComponent.KEY);
-  if (charge.needToRestore <= 0 || !own) return 0;
-  return getChargeRestoreDuration(charge, charge.needToRestore - 1) + own.timeLeft;
+  const partTimer = charge.entity?.getComponent(TimerComponent.KEY);
+  if (charge.needToRestore <= 0 || !partTimer) return 0;
+  return getChargeRestoreDuration(charge, charge.needToRestore - 1) + partTimer.timeLeft;
 }
 
 /** Returns the time left once the skipped time has been turned into restored parts. */

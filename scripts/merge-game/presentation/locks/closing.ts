@@ -68,16 +68,16 @@ export class UnlockAnimationBuilder extends GameActionBuilder {
   private _open({ cell, entity }: Partial<PlaceRecord>): AnimationData[] {
     if (!entity) return [];
     const panel = this._entityInfo;
-    const isLookedAt = cell && panel?.isValid && panel.getCurrentEntity() === entity;
-    const look = isLookedAt
+    const isSelected = cell && panel?.isValid && panel.getCurrentEntity() === entity;
+    const panelUpdate = isSelected
       ? [new AnimationData(entity, new FunctionAnimation(() => panel.showEntityInfo(entity, cell)))]
       : [];
     const reduceTimer = entity.getEnabledComponent(ReduceTimerComponent.KEY);
     // The next wait can be shortened again.
     if (reduceTimer) reduceTimer.isLocked = false;
-    if (!itemView(entity)) return look;
+    if (!itemView(entity)) return panelUpdate;
     clearLock(entity);
-    return [...look, ...showGeneratorMarks(entity)];
+    return [...panelUpdate, ...showGeneratorMarks(entity)];
   }
 }
 

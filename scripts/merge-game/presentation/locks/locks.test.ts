@@ -122,6 +122,7 @@ test('an expired bubble fades out with a copy of its item, and does not lock the
   expect([mark('bubble').active, mark('bubbleAd').active]).toEqual([false, true]);
   board.world.pushState(RemoveByTimerExpiredSystem.STATE_REMOVE_BY_TIMER_EXPIRED, place);
   board.run();
+  // The item itself is hidden under copies of its picture and its bubble.
   expect([nodeAt(0, 0).opacity, view.entities.children.length]).toEqual([0, 3]);
   await stage.play(0.05);
   expect(isOpen()).toBe(true);
@@ -207,6 +208,7 @@ test('a web appears after its box has opened, and the item under it is grey', as
   });
   const root = node({ components: [view], children: [web, box] });
   stage.canvas.addChild(root);
+  // These empty skeletons have none of the animations.
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   view.setEntitySprite(sprite);
   view.show();

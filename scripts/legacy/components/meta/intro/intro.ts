@@ -27,10 +27,11 @@ interface Subtitles extends Component {
   typeText(text: string, onTextEnd?: () => void): void;
 }
 
-/** Seconds. */
+/** Seconds from the end of the curtain until taps count. */
 const TOUCHES_AFTER = 0.5;
+/** Seconds from the end of a subtitle until the next picture comes without a tap. */
 const NEXT_AFTER = 10;
-/** By the number of the picture. */
+/** Keyed by the number of the picture, from 1. */
 const frameSounds: Readonly<Record<number, EffectName>> = { 3: 'introFrame3', 6: 'introFrame6' };
 
 /** The opening story, told picture by picture. */
@@ -38,15 +39,17 @@ const frameSounds: Readonly<Record<number, EffectName>> = { 3: 'introFrame3', 6:
 export class intro extends Component {
   introFrames: introFrame[] = [];
   tapArea: Node | null = null;
+  /** The paper behind the subtitles. Nothing reads this field. */
   textBg: Node | null = null;
   skipBtn: Node | null = null;
   subtitles: Subtitles | null = null;
-  /** Seconds. */
+  /** Seconds in which a picture fades in, and the one before it out. */
   oneFrameMoveTime = 0.6;
 
   currentFrameIdx = 0;
   touchesBlocked = true;
   introCompleted = false;
+  /** True while the next picture is due to come without a tap. */
   private isAdvanceDue = false;
   private lastSound: EffectName | null = null;
 
@@ -127,6 +130,7 @@ export class intro extends Component {
     node.setPosition(first.x, first.y);
     node.active = true;
     node.opacity = 0;
+    // Only the second picture has a movement that is played once, before the one that repeats.
     if (spine && this.currentFrameIdx === 1)
       playOnce(spine, 'start', () => spine.setAnimation(0, 'play', true));
     else spine?.setAnimation(0, 'play', true);

@@ -1,6 +1,7 @@
 import { Component, component, Skeleton } from '@quorvane/stage';
 import type { TextKey } from '#assets/locales/TextKey';
 
+/** One picture of the opening story. */
 @component('introFrame')
 export class introFrame extends Component {
   /** Its subtitle. */

@@ -13,6 +13,7 @@ import {
   type Vec2,
 } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
@@ -24,7 +25,7 @@ type Done = () => void;
 export interface ParticleOptions {
   scaleX?: number;
   scaleY?: number;
-  /** Above the item's own place, in its own units. */
+  /** How far above the item's position the effect plays, in the item's own units. */
   lift?: number;
   onEnd?: Done;
 }
@@ -50,11 +51,12 @@ const DUST = 78;
 const WIDE_STARS = { scale: 1.7, rise: 85 };
 
 const { ceilingCovering, facadeCovering, floorCovering, wallCovering } = config.meta.itemGroups;
-/** Nothing lies behind them that could be seen through them. */
+/** Groups of items that cover a whole surface. They never turn transparent: nothing lies behind them. */
 const COVERINGS: readonly unknown[] = [ceilingCovering, facadeCovering, floorCovering, wallCovering];
 
 /** The animations with which an item appears, disappears and shows what happens to it. */
 export abstract class AnimatedItem extends PlacedItem {
+  /** Whether the item looks as if it may not stand here. */
   outOfAreaState = false;
   /** True while the item still grows or fades into the room. */
   isAppearing = false;
@@ -127,7 +129,7 @@ export abstract class AnimatedItem extends PlacedItem {
     return COVERINGS.includes(this.config?.group);
   }
 
-  /** A covering's own position is the middle of the room, wherever it is seen. */
+  /** Puts the stars where a covering is seen: its own position is always the middle of the room. */
   private acrossSurface(): ParticleOptions {
     const { node, ownBoundaries: box } = this;
     const { scale, rise } = WIDE_STARS;
@@ -137,10 +139,10 @@ export abstract class AnimatedItem extends PlacedItem {
 
   /** Makes the item fall into place and raise some dust. Its position is the final one already. */
   animateDrop(): void {
-    const room = this.viewComponent?.room;
-    if (!room) return;
-    room.y += DROP;
-    void run(room, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.raiseDust());
+    const roomView = this.viewComponent?.room;
+    if (!roomView) return;
+    roomView.y += DROP;
+    void run(roomView, ease(moveBy(0.25, { x: 0, y: -DROP }), 'sineIn')).then(() => this.raiseDust());
   }
 
   /** Raises dust around the item's foot, at the scale at which the room is shown. */
@@ -162,6 +164,7 @@ export abstract class AnimatedItem extends PlacedItem {
     void run(shadow, ease(show ? fadeTo(0.2, 255) : fadeTo(0.1, 0), 'sineIn'), 'showShadow');
   }
 
+  /** Makes a dragged item half transparent where it may not stand. */
   showOutOfArea(outOfArea = false): void {
     if (outOfArea === this.outOfAreaState) return;
     this.outOfAreaState = outOfArea;
@@ -183,6 +186,7 @@ export abstract class AnimatedItem extends PlacedItem {
     const items = [metaHelper.getInterfaceItemName(Number(money))];
     blockInput(true);
     await ask(InterfaceEvents.SHOW, (onEnd) => [{ items, silent: true, onEnd }]);
+    // With null instead of a node, the point is in world coordinates.
     const target = await new Promise<Vec2 | undefined>((found) => {
       metaHelper.getResourceEndPoint(Number(money), null, found);
     });
@@ -194,7 +198,7 @@ export abstract class AnimatedItem extends PlacedItem {
         { ...trail, pos, target, scale: 1.5, speed: 3, onEnd },
       ]);
       blockInput(false);
-      if (!globals['controlPanelShowing'] && !globals.controlPanelOpen)
+      if (!globals[GameFlags.CONTROL_PANEL_SHOWING] && !globals.controlPanelOpen)
         globalEvents.emit(InterfaceEvents.SHOW, { showPreviousItems: true, silent: true });
     } else blockInput(false);
     callback?.();

@@ -34,6 +34,7 @@ const IDLE_VARIANTS = ['idleAction'];
 const BUSY_VARIANTS = [...IDLE_VARIANTS, 'point', 'pace', 'carry'];
 /** How many in a hundred passes of the idle animation are followed by a variant. */
 const VARIANT_CHANCE = 35;
+/** The task of the desert house that cheers up the camel. */
 const GLAD_CAMEL_TASK = 12;
 /** Small movements of a character at rest. They play over its breathing and last as long. */
 const STIRS = ['stir1', 'stir2', 'stir3'];
@@ -93,7 +94,10 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     characterSpine.setAnimation(0, this.idleAnimation(), true);
   }
 
-  /** Calls `onEnd` at the end, after the first pass of a loop, or at once when nothing can be played. */
+  /**
+   * Calls `onEnd` at the end, after the first pass of a loop, or at once when nothing can be played.
+   * `_interruptible` has no effect.
+   */
   animateCustom(
     name: string,
     loop = false,
@@ -111,6 +115,7 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     this._isAnimation = true;
     stopAllActions(characterSpine.node);
     characterSpine.clearTrack(STIR_TRACK);
+    // Callers that wait for the former animation needn't wait for a pass of the loop.
     if (loop) this.releaseAllCallbacks();
     this.callbacks.push(() => {
       if (!loop) this._isAnimation = false;

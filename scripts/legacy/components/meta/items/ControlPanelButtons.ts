@@ -22,6 +22,7 @@ export class ControlPanelButtons {
       this.control.show(false, false, { force: true });
       return;
     }
+    // The characters only cheer for something new, not for a variant or something from the storage.
     const isNew = !item.isFromStorage() && Object.keys(item.data?.returnItems ?? {}).length === 0;
     const byMarker = this.control.itemMarkerId && this.control.itemMarkerId > 0 ? 1 : 0;
     await this.press(async () => {
@@ -63,7 +64,7 @@ export class ControlPanelButtons {
 
   onMirror(): void {
     this.reshape('mirror', (data) => {
-      data.scaleX = 0 - (data.scaleX || 1);
+      data.scaleX = -(data.scaleX || 1);
     });
   }
 
@@ -86,6 +87,7 @@ export class ControlPanelButtons {
     if (!item.data.scaleX) Object.assign(item.data, { scaleX: 1, scaleY: 1 });
     change(item.data);
     item.updateScale();
+    // After a change of size, the panel follows a moment later: the player may press the button again.
     this.control.updateControlPanelPosition(type !== 'mirror');
     userStorage.save();
     reportItem(type, item.itemConfigId);

@@ -41,7 +41,7 @@ export interface FaceOptions {
 
 /** Seconds until the layout has put the buttons in their places. */
 const LAYOUT_DELAY = 0.03;
-const FADE = 0.08;
+const FADE_SECONDS = 0.08;
 
 /** Shows and hides the panel's two faces, and what makes way for them on the screen. */
 export class ControlPanelFaces {
@@ -157,9 +157,9 @@ export class ControlPanelFaces {
       if (button) button.node.active = true;
     };
     const isApplied = item.isApplied();
-    const returns = Object.keys(item.data?.returnItems ?? {}).length > 0;
+    const hasReplaced = Object.keys(item.data?.returnItems ?? {}).length > 0;
     if (!item.data?.preInstalled) {
-      if (!isApplied || returns) {
+      if (!isApplied || hasReplaced) {
         show(this.control.controlsApplyButton);
         show(this.control.controlsCancelButton);
         const icon = this.control.controlsApplyButton?.node.child('icon');
@@ -191,7 +191,7 @@ export class ControlPanelFaces {
 
   private popControls(state: boolean): Action {
     const scale = state ? this.control.panelOriginalScale : this.control.panelHideScale;
-    return ease(parallel(fadeTo(FADE, state ? 255 : 0), scaleTo(FADE, scale)), 'sineIn');
+    return ease(parallel(fadeTo(FADE_SECONDS, state ? 255 : 0), scaleTo(FADE_SECONDS, scale)), 'sineIn');
   }
 
   private close(faces: readonly PanelFace[], isWhole: boolean): void {

@@ -49,7 +49,10 @@ export class ControlPanelPlace {
     return this.besideItem(item);
   }
 
-  /** Calls `callback` when the panel has arrived, or when something else has moved it first. */
+  /**
+   * Calls `callback` when the panel has arrived, or when something else has moved it first. With `animate` it
+   * sets off after half a second.
+   */
   moveControlPanel(position: Point | false, animate = false, callback?: Done): void {
     this.cancelPanelMove();
     const { panel } = this.control;
@@ -90,8 +93,8 @@ export class ControlPanelPlace {
   getViewportRect(): Rect {
     const { x, y, width, height } = view.viewport;
     return {
-      x: 0 - x / view.scaleX,
-      y: 0 - y / view.scaleY,
+      x: -x / view.scaleX,
+      y: -y / view.scaleY,
       width: width / view.scaleX,
       height: height / view.scaleY,
     };

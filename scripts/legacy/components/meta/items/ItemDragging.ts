@@ -24,6 +24,7 @@ const SETTLE_DELAY = 0.1;
 
 const busyFlags = [
   GameFlags.UPDATING_ROOM_STATE,
+  // Nothing sets this one yet.
   'awaitReceivedEventReward',
   GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
   GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
@@ -36,8 +37,9 @@ const busyFlags = [
 
 /** Touches on the items of the room: a tap chooses one, a drag moves it where it may stand. */
 export class ItemDragging {
-  /** How far the finger has gone, and how much of that the item has followed. */
+  /** How far the finger has gone. */
   moveDelta: Point = ZERO;
+  /** How much of `moveDelta` the item has followed. */
   movedDelta: Point = ZERO;
   /** From the start to the last place that was allowed. */
   availMovedDelta: Point = ZERO;
@@ -48,8 +50,9 @@ export class ItemDragging {
   lastAvailPosition: Point = ZERO;
   /** Whether the item may stand where it is now. */
   lastPositionAvail = false;
-  /** Whether the control panel was open before the drag, and which face it showed for this item. */
+  /** Whether the control panel was open before the drag. */
   lastStateBeforeMove = false;
+  /** The face that the panel showed for this item before the drag. False if it wasn't open for the item. */
   openedPanelBefore: PanelFace | false = false;
   /** The item that follows the finger. */
   private dragged: Item | null = null;
@@ -78,8 +81,8 @@ export class ItemDragging {
   }
 
   onItemMoved(touch: TouchEvent, item: Item): void {
-    const isHeld = !this.moveStartPosition || this.movingCanceling || item.data?.lockedData?.isMovingLocked;
-    if (isHeld || item.isStationary()) return;
+    const isFixed = !this.moveStartPosition || this.movingCanceling || item.data?.lockedData?.isMovingLocked;
+    if (isFixed || item.isStationary()) return;
     const scale = globals.roomScale || 1;
     const delta = { x: touch.delta.x / scale, y: touch.delta.y / scale };
     this.moveDelta = plus(this.moveDelta, delta);
@@ -94,8 +97,8 @@ export class ItemDragging {
 
   onItemTouchEnded(touch: TouchEvent, touched: Item, cancelled = false): void {
     const parent = touched.config?.parent;
-    const above = !touched.moved && parent && this.control.itemsManager?.getItemInRoomByConfigId(parent);
-    const item = above || touched;
+    const parentItem = !touched.moved && parent && this.control.itemsManager?.getItemInRoomByConfigId(parent);
+    const item = parentItem || touched;
     if (item.moved) this.drop(item);
     else {
       this.control.place.userPanelPosition = false;
@@ -182,6 +185,7 @@ export class ItemDragging {
     this.openedPanelBefore = isOwnPanel && (this.control.miniShop?.active ? 'miniShop' : 'controls');
     this.lastStateBeforeMove = this.control.state;
     this.control.show(false, false, { itemMoved: true, skipInterface: true, wasMoved: true });
+    // An item on trial may keep its panel open; then the request has set nothing.
     this.control.wasMoved = true;
   }
 
@@ -196,6 +200,7 @@ export class ItemDragging {
     const fromLastValid = this.getAvailMovementBoundaries(item, lastValid, step);
     const next = plus(nominal, step);
     if (fromNominal.isAllowed) {
+      // The whole step, even if only one of its directions is allowed. Beyond the edge, the next is refused.
       item.setPosition(next);
       this.lastAvailPosition = next;
       this.availMovedDelta = this.movedDelta;

@@ -67,6 +67,7 @@ export class ItemPlacement {
     this.findPosition(item, record);
     await this.show(item);
     if (this.isToBePaid && !(await this.manager.applyItem(item))) {
+      // Without the money, the item stays on trial.
       record.returnItems = this.displaced;
       userStorage.save();
     }
@@ -77,8 +78,8 @@ export class ItemPlacement {
   private findReplaced(itemId: number, subject: RoomItemRecord | number | string): RoomItemRecord[] {
     const replaced = this.options.placeItemInStorage;
     const conflicts = this.manager.getConflictItemsInRoom(itemId).flatMap(({ data }) => data ?? []);
-    const own = typeof subject === 'object' ? subject.uid : null;
-    return (replaced ? [replaced] : conflicts).filter(({ uid }) => uid !== own);
+    const ownUid = typeof subject === 'object' ? subject.uid : null;
+    return (replaced ? [replaced] : conflicts).filter(({ uid }) => uid !== ownUid);
   }
 
   /** Notes what the new item displaces: a player who was only trying it out gets that back. */
@@ -89,6 +90,7 @@ export class ItemPlacement {
       return;
     }
     for (const [uid, item] of Object.entries(old.returnItems ?? {})) {
+      // The player has gone back to the item that stood here before the trial.
       if (uid === record.uid) record.applied = true;
       else this.displaced[uid] = item;
     }
@@ -140,8 +142,8 @@ export class ItemPlacement {
     const { taskConfig, setStartingPosition, updatePosition } = this.options;
     if (item.isStationary() && setStartingPosition) record.startingPosition = { ...setStartingPosition };
     const spawnPoint = manager.spawnManager?.getSpawnPoint(taskConfig?.spawnPoint ?? '');
-    const returns = Object.keys(record.returnItems ?? {}).length > 0;
-    const hasHistory = Boolean(record.applied || this.isToBePaid || returns);
+    const hasReplaced = Object.keys(record.returnItems ?? {}).length > 0;
+    const hasHistory = Boolean(record.applied || this.isToBePaid || hasReplaced);
     if (former && (hasHistory || manager.controlPanel?.wasMoved)) this.takeFormerPosition(item, record);
     else if (spawnPoint) {
       record.position = spawnPoint.node.position;

@@ -168,8 +168,8 @@ export abstract class ItemsKeeping extends RoomSurfaces {
   /** Items have another price in a finished room, and when they only replace something. */
   priceOf(item: Item): number {
     const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
-    const isFree = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
-    return isFree && !item.isToy() ? item.getFreeModeCost() : item.getCost();
+    const hasFreeModePrice = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
+    return hasFreeModePrice && !item.isToy() ? item.getFreeModeCost() : item.getCost();
   }
 
   private tellUpdated(): void {

@@ -42,6 +42,12 @@ type Done = () => void;
 const AFFORDABLE_OUTLINE = color('#28590d');
 const UNAFFORDABLE_OUTLINE = color('#b3202c');
 const CARDS_IN_VIEW = 4;
+/** What the strip hides of the outer edges of the first and the last card, together. */
+const HIDDEN_EDGES = 20;
+/** With four cards or more, how much wider than four the strip is: a part of the next one shows. */
+const NEXT_CARD_PART = 20;
+/** Width of the frame's two sides. */
+const FRAME_SIDES = 24;
 /** Width that a panel at the top of the screen leaves free on each side: the money counter stays there. */
 const PURSE_OFFSET = 475;
 const SLIDE_DISTANCE = 200;
@@ -60,14 +66,14 @@ export class MiniShopPanel {
 
   /** Returns everything that could stand in the item's place, including the item itself. */
   getVariants(item: baseItemMetaComponent | null): RoomItemConfig[] {
-    const { data, config: own } = item ?? {};
-    if (!data || !own) return [];
-    if (item?.hasFeatures([itemFeatures.singletonInMiniShop])) return [own];
+    const { data, config: ownConfig } = item ?? {};
+    if (!data || !ownConfig) return [];
+    if (item?.hasFeatures([itemFeatures.singletonInMiniShop])) return [ownConfig];
     const room = Number(data.roomConfigId ?? globals.currentRoom?.configId);
     const isFreeMode = Boolean(globals.currentRoom?.tasksComplete);
     return Object.values<RoomItemConfig>(config.meta.itemsConfig).filter(
       ({ rooms, shopGroups, group, availableInFreeMode }) =>
-        group === own.group &&
+        group === ownConfig.group &&
         rooms.includes(room) &&
         shopGroups.length > 0 &&
         (isFreeMode || !availableInFreeMode),
@@ -149,6 +155,7 @@ export class MiniShopPanel {
     tag.active = price > 0;
     if (this.control.miniShopTick) this.control.miniShopTick.active = price === 0;
     showRaw(label, price);
+    // `true`, or it would also show the button, which is hidden while the variant is locked.
     paint?.setIcon(isDear ? 'dear' : 'payable', true);
     const edge = label.node.getComponent(LabelOutline);
     if (edge) edge.color = isDear ? UNAFFORDABLE_OUTLINE : AFFORDABLE_OUTLINE;
@@ -200,6 +207,7 @@ export class MiniShopPanel {
     this.fitStrip();
     this.updateMinishopButtons();
     cards.find((card) => card.config?.configId === item.itemConfigId)?.select(true);
+    // By then the layout has placed the cards, which scrolls the strip to the first one.
     this.control.scheduleOnce(() => this.scrollMiniShopToSelectedItem(), 0.04);
     const isNew = !item.isApplied() && Object.keys(item.data?.returnItems ?? {}).length === 0;
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
@@ -235,7 +243,7 @@ export class MiniShopPanel {
     const hostWidth = host?.width ?? 0;
     const left = (this.isHostOnLeft ? hostWidth : 0) - width / 2;
     const freeArea = { x: left, y: low, width: width - hostWidth, height: high - low };
-    // It may still be growing into its place.
+    // The item may still be growing into its place, but its final size counts.
     const { scaleX, scaleY } = item.node;
     item.updateScale();
     camera?.lookAt(picture, freeArea);
@@ -283,10 +291,13 @@ export class MiniShopPanel {
     const width = cards[0]?.node.width ?? 0;
     const strip = this.control.miniShopItems?.parent;
     if (!strip) return;
-    strip.width = cards.length < CARDS_IN_VIEW ? width * cards.length - 20 : width * CARDS_IN_VIEW + 20;
+    strip.width =
+      cards.length < CARDS_IN_VIEW
+        ? width * cards.length - HIDDEN_EDGES
+        : width * CARDS_IN_VIEW + NEXT_CARD_PART;
     const frame = strip.parent;
     if (!frame) return;
-    frame.width = strip.width + 24;
+    frame.width = strip.width + FRAME_SIDES;
     const place = this.control.getControlPanelPosition();
     const maxWidth = this.control.getViewportRect().width - 2 * PURSE_OFFSET;
     frame.scale = place && place.y > 0 ? Math.min(1, maxWidth / frame.width) : 1;

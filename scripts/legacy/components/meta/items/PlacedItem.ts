@@ -23,6 +23,7 @@ import type { RoomItemConfig, RoomItemRecord } from './RoomItemRecord';
 type Done = () => void;
 
 export interface PositionOptions {
+  /** Ends a move that is still running. */
   stopPositioning?: boolean;
   /** Only for display; the record keeps its own position. */
   position?: Point;
@@ -57,7 +58,7 @@ export abstract class PlacedItem extends Component {
   startingPosition: Point | null = null;
   /** True while the control panel is open for the item. */
   editModeEnabled = false;
-  /** It is being dragged. */
+  /** True while the player drags the item. */
   moved = false;
 
   get itemConfigId(): number {
@@ -139,7 +140,7 @@ export abstract class PlacedItem extends Component {
     };
   }
 
-  /** The same, always relative to its own position. */
+  /** The area that the item takes up, relative to its own position. */
   get ownBoundaries(): RotatedBox {
     const box = this.getMovementBoundaries();
     return { ...box, x: box.x - this.node.x, y: box.y - this.node.y };
@@ -241,12 +242,12 @@ export abstract class PlacedItem extends Component {
 
   /** The item takes over the view's designed position; from then on the view stands in its middle. */
   private takeDesignedPosition(data: RoomItemRecord): void {
-    const room = this.viewComponent?.room;
-    const designed = room?.position ?? { x: 0, y: 0 };
+    const roomView = this.viewComponent?.room;
+    const designed = roomView?.position ?? { x: 0, y: 0 };
     if (this.isPrepositioned()) data.position ??= { ...(this.startingPosition ?? designed) };
     if (data.startingPosition) this.startingPosition = { ...data.startingPosition };
-    else this.startingPosition ??= room ? designed : null;
-    room?.setPosition(0, 0);
+    else this.startingPosition ??= roomView ? designed : null;
+    roomView?.setPosition(0, 0);
     const isFixed = this.isStationary() && this.isPrepositioned();
     if (isFixed || data.startingPosition) data.position = { ...(this.startingPosition ?? { x: 0, y: 0 }) };
   }

@@ -13,13 +13,17 @@ export interface PlacementOptions {
   fitting?: boolean;
   /** Bought at once; with `force` or `fitting` it has been bought before. */
   applied?: boolean;
+  /** Puts the item at a random point of a suitable surface, if the room's design has no place for it. */
   findSuitablePlace?: boolean;
   /** The item that this one replaces. */
   placeItemInStorage?: RoomItemRecord | false;
   taskConfig?: MetaTask;
+  /** Where an item that can't be moved stands from now on. */
   setStartingPosition?: Point;
+  /** Replaces the position and the scale that the item would get otherwise. */
   updatePosition?: { position: Point; scale: { x: number; y: number; scaleRatio?: number } };
   dontShowControlsPanel?: boolean;
+  /** The face with which the control panel opens. */
   panel?: PanelFace;
   animate?: boolean;
   skipParticle?: boolean;
@@ -29,6 +33,7 @@ export interface PlacementOptions {
 
 export interface RemovalOptions {
   animate?: boolean;
+  /** The item's money flies to its counter. */
   sale?: boolean;
   /** Something else takes its place right away. */
   fitting?: boolean;

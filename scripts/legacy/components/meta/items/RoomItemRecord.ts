@@ -12,6 +12,7 @@ export interface RoomItemRecord extends RoomItemState {
   scaleY?: number;
   /** How large it looks from where it stands. */
   scaleRatio?: number;
+  /** In degrees, like `rotationY`: how the item leans where it stands. */
   rotationX?: number;
   rotationY?: number;
   /** Its place in the depth order of its layer. */

@@ -14,8 +14,9 @@ function randomOf<T>(list: readonly T[]): T | undefined {
 /** Knows the surfaces of the room and answers where things can stand. */
 export abstract class RoomSurfaces extends Component {
   itemsPlacesParent: Node | null = null;
-  /** By kind of place. */
+  /** The surfaces where items can stand, and blocked areas, by kind of place. */
   itemsPlaces: Record<number, itemPlaceMetaComponent[]> = {};
+  /** What tells the size of things on a surface, by kind of place. */
   itemsPositionPlace: Record<number, itemPositionPlaceMetaComponent> = {};
 
   prepareItemsPlaces(): void {

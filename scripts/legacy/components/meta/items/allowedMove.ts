@@ -9,13 +9,14 @@ export const plus = (a: Point, b: Point, times = 1): Point => ({
   y: a.y + b.y * times,
 });
 
-/** Returns a tenth of the way, so that nothing jumps after a quick finger. */
+/** Returns a tenth of the way, within limits, so that nothing jumps after a quick finger. */
 export function stepTowards(pending: Point): Point {
   const [x, y] = [Math.abs(pending.x), Math.abs(pending.y)];
   const longest = Math.max(x, y);
-  const pace = Math.min(50, Math.max(0.1, longest / 10));
+  const longestStep = Math.min(50, Math.max(0.1, longest / 10));
   const share = (distance: number): number => {
-    const slowed = Math.min(x, y) > 0.1 ? (pace * distance) / longest : pace;
+    // The shorter way takes smaller steps, so that the direction stays the same.
+    const slowed = Math.min(x, y) > 0.1 ? (longestStep * distance) / longest : longestStep;
     return Math.min(distance, slowed);
   };
   return { x: Math.sign(pending.x) * share(x), y: Math.sign(pending.y) * share(y) };
@@ -28,6 +29,7 @@ interface Attempt {
   step: Point;
   /** Where the item may stand. */
   places: readonly number[];
+  /** Returns the one kind of place that the box lies on, or false. */
   find(box: RotatedBox): number | false;
 }
 
@@ -35,6 +37,7 @@ export interface AllowedMove {
   isAllowed: boolean;
   /** As much of the step as is allowed. */
   move: Point;
+  /** The kind of place to which the step leads, or else the part of it along one axis. */
   place: number | false;
   box: RotatedBox;
 }
@@ -50,6 +53,7 @@ export function findAllowedMove({ box, position, step, places, find }: Attempt):
   });
   const place = tries.find((one) => one.place !== false)?.place ?? false;
   if (places.includes(itemPlaces.all)) return { isAllowed: true, move: step, place, box: standing };
+  // A part that is zero doesn't count: the item wouldn't move.
   const found = tries.find(
     (one, i) =>
       one.place !== false && places.includes(one.place) && (i === 0 || one.move.x !== 0 || one.move.y !== 0),

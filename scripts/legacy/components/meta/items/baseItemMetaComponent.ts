@@ -30,7 +30,7 @@ export interface RemovedOptions {
 /** A piece of furniture or a character: joins its saved record, its configuration and its pictures. */
 @component('baseItemMetaComponent', { menu: 'Ruzid/Main/Items/BaseItemComponent' })
 export class baseItemMetaComponent extends AnimatedItem {
-  /** On the item's node, once its pictures are there. */
+  /** Event on the item's node: its pictures are there. Carries the item. */
   static readonly VIEW_LOADED = 'onLoadView';
 
   hitboxNodes: Node[] = [];
@@ -77,20 +77,21 @@ export class baseItemMetaComponent extends AnimatedItem {
     callback?.();
   }
 
-  /** The view may call it again when it wakes. */
+  /** Joins the view to the item's node. The view may call this again when it wakes. */
   onLoadView(): void {
-    const room = this.viewComponent?.room;
-    if (!this.isValid || !room?.isValid) return;
+    const roomView = this.viewComponent?.room;
+    if (!this.isValid || !roomView?.isValid) return;
     const { node, data } = this;
-    node.size = room.size;
-    room.setParent(node);
-    room.active = true;
+    node.size = roomView.size;
+    roomView.setParent(node);
+    roomView.active = true;
     if (this.isPrepositioned() && data) {
       if (data.scaleX === undefined || data.scaleY === undefined) {
-        data.scaleX = room.scaleX;
-        data.scaleY = room.scaleY;
+        data.scaleX = roomView.scaleX;
+        data.scaleY = roomView.scaleY;
       }
-      room.setScale(Math.abs(room.scaleX), Math.abs(room.scaleY));
+      // Only the item's node is mirrored.
+      roomView.setScale(Math.abs(roomView.scaleX), Math.abs(roomView.scaleY));
     }
     const light = this.backlightMetaComponent;
     if (light && this.viewComponent?.roomImage) light.target = this.viewComponent.roomImage;
@@ -101,14 +102,14 @@ export class baseItemMetaComponent extends AnimatedItem {
 
   onPlacedInRoom(options: PlacedOptions = {}): void {
     const { animate, awaitForAnimation, skipParticle, fitting, applied, onEnd } = options;
-    const close = (): void => {
+    const finish = (): void => {
       if (fitting && !applied) for (const item of [this, ...this.placedChildren()]) item.animateOpacity(true);
       onEnd?.();
     };
-    if (animate && awaitForAnimation) this.animateSpawn({ skipParticle, onEnd: close });
+    if (animate && awaitForAnimation) this.animateSpawn({ skipParticle, onEnd: finish });
     else {
       if (!animate) this.showWithView();
-      close();
+      finish();
       if (animate && this.isValid) this.animateSpawn({ skipParticle });
     }
   }
@@ -145,17 +146,17 @@ export class baseItemMetaComponent extends AnimatedItem {
     return this.isValid && this.viewComponent !== null;
   }
 
-  private forwardToPanel(touch: TouchEvent, hand: (panel: itemControlMetaComponent) => void): void {
+  private forwardToPanel(touch: TouchEvent, callPanel: (panel: itemControlMetaComponent) => void): void {
     if (!this.itemControl) return;
     touch.stopPropagation();
-    hand(this.itemControl);
+    callPanel(this.itemControl);
   }
 
   private setHitboxes(): void {
-    const { room, hitboxes } = this.viewComponent ?? {};
-    if (this.hitboxesSet || !room) return;
+    const { room: roomView, hitboxes } = this.viewComponent ?? {};
+    if (this.hitboxesSet || !roomView) return;
     this.hitboxesSet = true;
-    if (room.width > 0 && room.height > 0) this.hitboxNodes.push(room);
+    if (roomView.width > 0 && roomView.height > 0) this.hitboxNodes.push(roomView);
     this.hitboxNodes.push(...(hitboxes?.children ?? []));
     for (const hitbox of this.hitboxNodes)
       for (const [event, handler] of this.touchListeners()) hitbox.on(event, handler, this);

@@ -2,7 +2,7 @@ import type { Node } from '@quorvane/stage';
 import { metaHelper } from '../../services/metaHelper';
 import { itemViewMetaComponent } from './itemViewMetaComponent';
 
-/** What cards show of an item; null for one that is only seen in the room. */
+/** Returns what cards show of an item, or null if its view has no picture for them. */
 export async function cardPicture(roomId: number, itemId: number): Promise<Node | null> {
   const view = await metaHelper.getItemView(roomId, itemId);
   const picture = view.getComponent(itemViewMetaComponent)?.shop ?? null;

@@ -28,11 +28,14 @@ import { characterScale } from './characterScales';
 import { configOf } from './PlacedItem';
 import type { RoomItemRecord } from './RoomItemRecord';
 
-/** The number of completed tasks and the story step from which the character is here, or isn't. */
+/** Says from when on the character is here, or isn't. */
 @record
 export class stateTask {
+  /** Despite its name, how many tasks of the room must be completed. */
   taskId = 0;
+  /** The step that the story must have reached. */
   tutorialStep = 0;
+  /** Whether the character is here from then on. */
   active = false;
 
   constructor(fields: Partial<stateTask> = {}) {
@@ -41,12 +44,13 @@ export class stateTask {
 }
 
 export interface ShowCharacterOptions {
-  /** Also when it is hidden for good. */
+  /** Also shows a character that is hidden for good (`isAlwaysHidden`). */
   isForced?: boolean;
   withoutAnimation?: boolean;
   isInstant?: boolean;
   /** Puts the character back in its own spot. */
   isManual?: boolean;
+  /** Ends an animation that repeats, which would otherwise go on. */
   isForcedIdle?: boolean;
   /** The room has just been entered. */
   initUpdate?: boolean;
@@ -129,19 +133,20 @@ export class characterItemMetaComponent extends CharacterMotion {
   /** Shows or hides the character, depending on how far the room and the story have come. */
   updateCharInRoom(options: ShowCharacterOptions = {}): void {
     const room = globals.currentRoom;
-    const isHiddenByPlayer = Boolean(globals.hideRoomCharacters);
+    const areAllHidden = Boolean(globals.hideRoomCharacters);
     if (room?.firstCleanComplete && !room.tasksComplete && this.isRoomOwner && !this.isDesigner)
       this.showCharacter(false, options);
     else if (room?.tasksComplete && !this.isRoomOwner) this.showCharacter(false, options);
     else if (room?.tasksComplete && room.tasksAwardReceived && this.showIsRoomComplete)
       this.showCharacter(true, options);
     else if (this.isPast() || (this.isEarly() && !this.isAlwaysHidden)) {
+      // Until the room is entered again.
       this.isAlwaysHidden = true;
       this.showCharacter(false, { ...options, isForced: true });
-    } else if (this.stateSystem && !isHiddenByPlayer) {
+    } else if (this.stateSystem && !areAllHidden) {
       const isInstant = Boolean(globals[GameFlags.LOADING_SCENE]) || options.isInstant;
       this.showCharacter(this.isDueByTasks(), { ...options, isInstant });
-    } else this.showCharacter(!isHiddenByPlayer, options);
+    } else this.showCharacter(!areAllHidden, options);
   }
 
   showCharacter(visible: boolean, options: ShowCharacterOptions = {}): void {
@@ -168,7 +173,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   onMirror(): void {
     if (this.locks.isLookingLocked || !this.data) return;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
-    this.data.scaleX = 0 - (this.data.scaleX || 1);
+    this.data.scaleX = -(this.data.scaleX || 1);
     userStorage.save();
     this.updateScale();
   }
@@ -178,8 +183,8 @@ export class characterItemMetaComponent extends CharacterMotion {
   }
 
   private get tutorialStep(): number {
-    const own = globals.currentRoom?.roomTutorialStep ?? 0;
-    return this.trackByRoomTutorialStep ? own : (userStorage.getTutorial() ?? 0);
+    const roomStep = globals.currentRoom?.roomTutorialStep ?? 0;
+    return this.trackByRoomTutorialStep ? roomStep : (userStorage.getTutorial() ?? 0);
   }
 
   /** Its part of the story is over. */
@@ -232,6 +237,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     if (!this.characterSpine) return;
     if (this.isShowLocked(options)) this.playLocked();
     else if (!options.withoutAnimation) this.animatePutDown();
+    // The camel has other idle animations, see `idleAnimation`.
     else if (options.isForcedIdle && this.itemUid !== 'Character_Camel')
       this.animateCustom('idle', false, () => this.animateIdle());
     else this.animateIdle();
@@ -261,6 +267,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     const play = (): void => {
       this.animateCustom(animation.name, animation.loop, undefined, false, { forceAnimation: true });
     };
+    // In the next frame, so that it replaces whatever the caller still starts in this one.
     this.scheduleOnce(play, 0.001);
   }
 
@@ -273,7 +280,7 @@ export class characterItemMetaComponent extends CharacterMotion {
 
   private updateVisibility(): void {
     const item = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
-    // Dialogs call him Rirov.
+    // Dialogs call Robin "Rirov".
     const name = item === 'Robin' ? 'Rirov' : item;
     const isTalking = [...this.#casts.values()].some((cast) => cast.includes(name));
     if (this.characterSpine) this.characterSpine.node.opacity = isTalking ? 0 : 255;

@@ -16,10 +16,16 @@ const animations = Object.fromEntries(
   ['idle', 'idleAction', 'wave', 'putDown', 'sit', 'float'].map((name) => [name, { length: 0.5 }]),
 );
 
+/** The story step at which these tests take place. */
+const STORY_STEP = 6;
+/** How large Robin is drawn in the room of these tests. */
+const SIZE = 1.05;
+
 let stage: TestStage;
 beforeEach(async () => {
   stage = createStage();
-  await openRecord({ id: 'anna', params: { tutorialStep: 6 } }, userStorage);
+  await openRecord({ id: 'anna', params: { tutorialStep: STORY_STEP } }, userStorage);
+  // Too high for any random movement.
   vi.spyOn(Math, 'random').mockReturnValue(0.99);
 });
 afterEach(() => {
@@ -65,8 +71,8 @@ test.each<[string, boolean, Partial<RoomState>, Options]>([
   ],
   ['an owner who designs stays', true, { firstCleanComplete: true }, { isRoomOwner: true, isDesigner: true }],
   ['a guest leaves the finished room', false, { tasksComplete: true }, {}],
-  ['a character leaves after its last story step', false, {}, { hideAfterTutorialStep: 5 }],
-  ['a character is away before its first story step', false, {}, { showAfterTutorialStep: 7 }],
+  ['a character leaves after its last story step', false, {}, { hideAfterTutorialStep: STORY_STEP - 1 }],
+  ['a character is away before its first story step', false, {}, { showAfterTutorialStep: STORY_STEP + 1 }],
   ['a character who comes after three tasks is away after two', false, { tasks: done(2) }, comesAndGoes],
   ['a character who comes after three tasks is there after four', true, { tasks: done(4) }, comesAndGoes],
   ['a character who leaves after five tasks is away then', false, { tasks: done(5) }, comesAndGoes],
@@ -85,7 +91,8 @@ test('a character that is hidden at the start appears when its task is done', ()
 
 test('a character that the player hides and shows again returns to its own spot', () => {
   const { person, data } = enter({});
-  expect(data).toMatchObject({ scaleRatio: 1.05, applied: true });
+  // It belongs to the room from the start, and has the size of the people there.
+  expect(data).toMatchObject({ scaleRatio: SIZE, applied: true });
   data.position = { x: 900, y: 0 };
   person.updateState();
   person.showCharacter(false, { isInstant: true });
@@ -160,6 +167,7 @@ test('the callback of an animation runs even if the animation is unknown, looped
   person.animateCustom('juggle', false, () => ended.push('unknown'));
   person.animateCustom('sit', true, () => ended.push('first pass'));
   stage.advance(0.6);
+  // Idling doesn't end a loop.
   person.animateIdle();
   expect(person.getCurrentAnimationName()).toBe('sit');
   person.animateCustom('wave', false, () => ended.push('hidden'));
@@ -181,17 +189,17 @@ test('a character keeps the position, animation and direction that the story has
   person.animateWave();
   person.onMirror();
   person.lookToPoint(true, { x: -900, y: 0 });
-  expect([person.getCurrentAnimationName(), person.node.scaleX]).toEqual(['sit', 1.05]);
+  expect([person.getCurrentAnimationName(), person.node.scaleX]).toEqual(['sit', SIZE]);
   person.clearLockedData();
   person.lookToPoint(true, { x: -900, y: 0 });
-  expect(person.node.scaleX).toBe(-1.05);
+  expect(person.node.scaleX).toBe(-SIZE);
 });
 
 test('a step of a scripted scene scales a character relative to its size in the room', () => {
   const { person } = enter({});
   const steps: string[] = [];
   person.characterAction({ position: { x: 5, y: 6 }, scale: 2, anim: 'wave' })(() => steps.push('waved'));
-  expect([person.node.x, person.node.scaleX]).toEqual([5, 2.1]);
+  expect([person.node.x, person.node.scaleX]).toEqual([5, 2 * SIZE]);
   return vi.waitFor(() => {
     stage.advance(0.2);
     expect(steps).toEqual(['waved']);

@@ -16,7 +16,11 @@ import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { itemHideOnEventMetaComponent } from './itemHideOnEventMetaComponent';
-import { enterYard, MONEY, mailbox, otherMailbox, otherTree, tree } from './testRoom';
+import { enterYard, MONEY, mailbox, otherMailbox, otherTree, START_MONEY, tree } from './testRoom';
+
+/** The price of each of these items, and the lower one for replacing an item that the player has bought. */
+const PRICE = 90;
+const RESTYLE_PRICE = 50;
 
 let yard: Awaited<ReturnType<typeof enterYard>>;
 
@@ -51,7 +55,7 @@ test('a new tree can be tried out, is paid for once and is still there after a r
   await stage.play(1);
   expect(isBusy()).toBe(false);
   expect(panel.state).toBe(true);
-  expect(money()).toBe(500);
+  expect(money()).toBe(START_MONEY);
 
   const heard: string[] = [];
   globalEvents.on('playSound', (name: string) => heard.push(name), heard);
@@ -60,7 +64,7 @@ test('a new tree can be tried out, is paid for once and is still there after a r
   await stage.play(1);
   globalEvents.offOwner(heard);
   expect(heard).toEqual(['purchase', 'placeFurniture']);
-  expect(money()).toBe(410);
+  expect(money()).toBe(START_MONEY - PRICE);
   expect(items()).toMatchObject([{ configId: tree, applied: true, position: { x: -300, y: -200 } }]);
   expect(panel.state).toBe(false);
 
@@ -80,7 +84,7 @@ test('one item after the other can be bought', async () => {
     void yard.panel.onApply();
     await yard.stage.play(1);
   }
-  expect([placed(), money()]).toEqual([[tree, mailbox, otherTree], 500 - 3 * 90]);
+  expect([placed(), money()]).toEqual([[tree, mailbox, otherTree], START_MONEY - 3 * PRICE]);
 });
 
 test('cancelling a new item costs nothing and removes it completely', async () => {
@@ -89,7 +93,7 @@ test('cancelling a new item costs nothing and removes it completely', async () =
   await yard.stage.play(1);
   void yard.panel.onCancel();
   await yard.stage.play(1);
-  expect([items(), placed(), money(), standing()]).toEqual([[], [], 500, 0]);
+  expect([items(), placed(), money(), standing()]).toEqual([[], [], START_MONEY, 0]);
 });
 
 test('variants take each other’s place; a cancel brings back the one that was bought', async () => {
@@ -109,7 +113,7 @@ test('variants take each other’s place; a cancel brings back the one that was 
   await stage.play(1);
   expect(placed()).toEqual([mailbox]);
   expect(items()).toMatchObject([{ uid: 'old', applied: true, inStorage: false }]);
-  expect(money()).toBe(500);
+  expect(money()).toBe(START_MONEY);
 });
 
 test.each([
@@ -128,7 +132,7 @@ test.each([
     await yard.stage.play(0.05);
     seen.push(item.node.opacity);
   }
-  expect(Math.abs(Math.min(...seen.slice(13)) - least)).toBeLessThan(15);
+  expect(Math.abs(Math.min(...seen) - least)).toBeLessThan(15);
 });
 
 test('the stars for a new ceiling shine where it is, not in the middle of the room', async () => {
@@ -136,6 +140,7 @@ test('the stars for a new ceiling shine where it is, not in the middle of the ro
   void yard.manager.placeItem(tree, { ...trial, animate: false });
   await yard.stage.play(0.3);
   const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
+  // The ceiling is seen far above the item's own position.
   item.viewComponent!.roomImageRect = node({ y: 480, width: 1800, height: 170 });
   const places: number[] = [];
   const listener = {};
@@ -162,6 +167,7 @@ test('a new floor has faded in before the old one disappears, whenever the panel
   globalEvents.emit(RoomEvents.FITTING_START, item);
   for (let step = 0; step < 15; step++) {
     await yard.stage.play(0.05);
+    // The panel opens while the floor is still fading in.
     if (step === 3) item.animateOpacity(true);
     expect(Math.max(item.node.opacity, rendererNode.active ? rendererNode.opacity : 0)).toBeGreaterThan(230);
   }
@@ -257,6 +263,7 @@ test('if the game is killed during a trial, the bought item is there or returns 
   await stage.play(1);
   expect(placed()).toEqual([mailbox]);
 
+  // Each save could have been the last one.
   const homes = record.saved.map(({ rooms }) => {
     const all = Object.values(rooms!['yard']!.items ?? {});
     const inRoom = all.filter(({ inStorage }) => !inStorage);
@@ -276,13 +283,13 @@ test('a restyle costs its own price, and the former item comes out of the storag
   ]);
   const next = manager.getItemInRoomByConfigId(otherMailbox);
   await Promise.all([manager.applyItem(next), stage.play(0.1)]);
-  expect(money()).toBe(450);
+  expect(money()).toBe(START_MONEY - RESTYLE_PRICE);
   expect(yard.room?.items?.['old']).toMatchObject({ inStorage: true, applied: false });
 
   await Promise.all([manager.placeItem(yard.room?.items?.['old'], trial), stage.play(0.5)]);
   void panel.onApply();
   await stage.play(1);
-  expect(money()).toBe(450);
+  expect(money()).toBe(START_MONEY - RESTYLE_PRICE);
   expect(placed()).toEqual([mailbox]);
   expect(items().map(({ uid, inStorage }) => uid === 'old' || inStorage)).toEqual([true, true]);
 });
@@ -297,8 +304,8 @@ test('without the money nothing is bought, and the previous item returns', async
     'showNoResourceWindow',
     expect.objectContaining({
       resource: MONEY,
-      price: 50,
-      // In the next turn the room checks what is due.
+      price: RESTYLE_PRICE,
+      // The room begins to check what is due in the next turn. The window opens all the same.
       ignoreBlockingGameFlags: expect.arrayContaining([GameFlags.UPDATING_ROOM_STATE]),
     }),
   );
@@ -309,6 +316,7 @@ test('an item that cannot be loaded replaces nothing and leaves nothing behind',
   yard = await enterYard([saved('old', mailbox)]);
   const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
   const done = vi.fn();
+  // Another mailbox, of which this test's bundle has no view.
   await Promise.all([yard.manager.placeItem(10613, { ...trial, onEnd: done }), yard.stage.play(0.2)]);
   expect(done).toHaveBeenCalledExactlyOnceWith(undefined);
   expect([placed(), items().length, isBusy()]).toEqual([[mailbox], 1, false]);
@@ -326,7 +334,7 @@ test('an item that is bought as it is placed is paid for, or stays on trial with
     stage.play(1),
   ]);
   expect([first?.isApplied(), second?.isApplied()].sort()).toEqual([false, true]);
-  expect(money()).toBe(10);
+  expect(money()).toBe(100 - PRICE);
 });
 
 test('placing a saved item again does not duplicate it', async () => {

@@ -26,7 +26,7 @@ const place = () => {
   return { x: Math.round(x), y: Math.round(y) };
 };
 const grab = () => yard.stage.touch(item().node.toWorld({ x: 0, y: 0 }));
-const from = (x: number, y: number) => {
+const inRoom = (x: number, y: number) => {
   const middle = yard.manager.node.toWorld({ x: 0, y: 0 });
   return { x: middle.x + x, y: middle.y + y };
 };
@@ -37,8 +37,8 @@ test('a dragged item follows the finger, looks larger in front, and its place is
   expect({ x, y }).toEqual({ x: -300, y: -200 });
   const small = item().node.scaleY;
   const finger = grab()
-    .move(from(x + 10, y))
-    .move(from(x + 300, y - 150));
+    .move(inRoom(x + 10, y))
+    .move(inRoom(x + 300, y - 150));
   await yard.stage.play(2);
   finger.release();
   await yard.stage.play(0.5);
@@ -55,7 +55,7 @@ test('furniture makes a sound when it is selected, picked up and put down', asyn
   yard.stage.tap(item().node);
   await yard.stage.play(0.5);
   expect(heard.splice(0)).toEqual(['select']);
-  const finger = grab().move(from(-290, -200)).move(from(-200, -200));
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-200, -200));
   await yard.stage.play(1);
   expect(heard.splice(0)).toEqual(['select']);
   finger.release();
@@ -66,11 +66,12 @@ test('furniture makes a sound when it is selected, picked up and put down', asyn
 
 test('an item that is dropped beside the floor returns to its last possible place', async () => {
   yard = await enterYard([owned(tree)]);
-  const finger = grab().move(from(-290, -200)).move(from(-300, 300));
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-300, 300));
   await yard.stage.play(2);
   expect(item().node.opacity).toBeLessThan(255);
   finger.release();
   await yard.stage.play(1);
+  // The floor ends at 0. Half of the item, which is 100 high, may be beyond that.
   expect(place().y).toBeLessThan(60);
   expect({ x: Math.round(item().node.x), y: Math.round(item().node.y) }).toEqual(place());
   expect(item().node.opacity).toBe(255);
@@ -79,11 +80,12 @@ test('an item that is dropped beside the floor returns to its last possible plac
 test('built-in furniture cannot be dragged, and taps open and close its panel', async () => {
   yard = await enterYard([owned(mailbox)]);
   const before = place();
-  const finger = grab().move(from(240, -100)).move(from(400, -300));
+  const finger = grab().move(inRoom(240, -100)).move(inRoom(400, -300));
   await yard.stage.play(0.5);
   finger.release(item().node);
   await yard.stage.play(0.5);
   expect(place()).toEqual(before);
+  // The attempt to drag it counts as a tap.
   expect(yard.panel.state).toBe(true);
   yard.stage.tap(item().node);
   await yard.stage.play(0.5);
@@ -103,7 +105,7 @@ test('the panel that was open comes back after the drag', async () => {
   yard.stage.tap(item().node);
   await yard.stage.play(0.5);
   expect(yard.panel.state).toBe(true);
-  const finger = grab().move(from(-290, -200)).move(from(-200, -200));
+  const finger = grab().move(inRoom(-290, -200)).move(inRoom(-200, -200));
   await yard.stage.play(1);
   expect(yard.panel.state).toBe(false);
   finger.release();

@@ -2,7 +2,7 @@ import { Component, component, globalEvents, type Skeleton } from '@quorvane/sta
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
 
-/** An item that moves and makes a sound when it is tapped. */
+/** An item that plays a sound and an animation when it is tapped. Without a sound it does neither. */
 @component('interactableItemMetaComponent')
 export class interactableItemMetaComponent extends Component {
   anim: Skeleton | null = null;
@@ -11,6 +11,7 @@ export class interactableItemMetaComponent extends Component {
   play(): void {
     const { anim, musicName } = this;
     if (!musicName) {
+      // "There is no sound."
       console.error('Нету звука');
       return;
     }

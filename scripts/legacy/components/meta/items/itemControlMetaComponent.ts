@@ -36,9 +36,9 @@ type Done = () => void;
 type Item = baseItemMetaComponent;
 
 export interface ShowOptions {
-  /** When it is open or closed, or when that was refused. */
+  /** Called when the panel is open or closed, or when that was refused. */
   onEnd?: Done;
-  /** Also while something on trial waits for a decision. */
+  /** Opens or closes the panel even while something on trial waits for a decision. */
   force?: boolean;
   panel?: PanelFace;
   /** The interface of the room stays as it is. */
@@ -46,11 +46,13 @@ export interface ShowOptions {
   taskConfig?: PlacementOptions['taskConfig'];
   /** The player has chosen the item's place. */
   wasMoved?: boolean;
+  /** The marker that led to the item; only for statistics. */
   markerId?: number;
-  /** It makes way for a drag, or comes back after it. */
+  /** The panel makes way for a drag, or comes back after it. */
   itemMoved?: boolean;
-  /** The panel closes because the player has decided; otherwise closing takes back what is on trial. */
+  /** The player buys the item. Without this or `cancel`, closing the panel takes back what is on trial. */
   applying?: boolean;
+  /** The player has decided against the item, and the caller takes it back. */
   cancel?: boolean;
 }
 
@@ -62,6 +64,7 @@ interface Request {
   waiting: Done[];
 }
 
+/** Seconds after which a request is tried again that came while the panel was moving. */
 const RETRY_DELAY = 0.05;
 
 /** Everything that the player does with an item of the room, one item at a time. */
@@ -85,8 +88,10 @@ export class itemControlMetaComponent extends Component {
   roomCamera: RoomCamera | null = null;
   miniShopItems: Node | null = null;
   miniShopItemCard: Prefab | Node | null = null;
+  /** A hand that shows that the item can be dragged. */
   moveIcon: Node | null = null;
   moveIconAnimationFrames: SpriteFrame[] = [];
+  /** The handle by which the player drags the panel. */
   moveButton: Node | null = null;
   controlsApplyButton: Button | null = null;
   controlsCancelButton: Button | null = null;
@@ -97,7 +102,7 @@ export class itemControlMetaComponent extends Component {
   miniShopButton: Button | null = null;
 
   itemsManager: itemsManagerMetaComponent | null = null;
-  /** The one that is being changed. */
+  /** The item for which the panel is open. */
   item: baseItemMetaComponent | false = false;
 
   /** Whether the panel is open. */
@@ -106,14 +111,17 @@ export class itemControlMetaComponent extends Component {
   showing = false;
   /** True while a face is being shown or hidden. */
   showingPanel = false;
+  /** While true, the panel refuses to open and close. */
   blocked = false;
-  /** One button at a time. */
+  /** True while the panel does what a button asks for; the others don't work meanwhile. */
   buttonPressing = false;
+  /** Whether the player has chosen the item's place. */
   wasMoved = false;
   itemMarkerId: number | false = false;
   taskConfig: PlacementOptions['taskConfig'];
   showCallbacks: Done[] = [];
   panelOriginalScale = 1;
+  /** The scale from which the controls grow, and to which they shrink. */
   panelHideScale = 1;
   private readonly markShowing = busy.switch(GameFlags.CONTROL_PANEL_SHOWING);
   private request: Request | null = null;
@@ -189,7 +197,7 @@ export class itemControlMetaComponent extends Component {
     this.setMoveIconToItem(state);
   }
 
-  /** Removes the item on trial, and brings back what it had displaced. */
+  /** Removes the item on trial, and brings back the first item that it had displaced. */
   async cancel(
     item: Item | false | null,
     { fitting, onEnd }: { fitting?: boolean; onEnd?: Done } = {},
@@ -262,6 +270,7 @@ export class itemControlMetaComponent extends Component {
         this.state = true;
         this.highlightEditItem(true);
       } else {
+        // Also if the player has tapped another item: only the next tap opens the panel for that one.
         const { applying: isBought, cancel: isCancelled } = options;
         const cancel = this.selected?.isApplied() === false && !isBought && !isCancelled;
         await this.showPanel(false, { panel: 'all', skipInterface, cancel, isBought });

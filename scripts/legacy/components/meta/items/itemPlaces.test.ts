@@ -25,6 +25,8 @@ function surface(room: keyof typeof rooms, kind: Kind, box: Box) {
 /** The floor reaches from the viewer's feet (−100) to the back wall (0). */
 const floor: Box = [-50, -100, 100, 100];
 
+// Each row ends with a point on the surface, and the size of things there. The points −58.75, −114.2857 and
+// −76 are those at which the room's linear size is 1.27, 1.5 and 2.2.
 test.each<[string, keyof typeof rooms, Kind, Box, [number, number], number]>([
   ['the front of a floor', 'kindergarten', 'bottom', floor, [0, -100], 2],
   ['the back of a floor', 'kindergarten', 'bottom', floor, [0, 0], 1],
@@ -63,14 +65,14 @@ test('an item stands on one kind of place, or on none if it touches two or a blo
   manager.prepareItemsPlaces();
   const find = (x: number, y: number) => manager.findItemPlace({ x, y, width: 10, height: 10 });
   expect([find(5, 5), find(5, 150), find(5, 95), find(45, 45), find(300, 0)]).toEqual([
-    2,
-    3,
+    itemPlaces.bottom,
+    itemPlaces.front,
     false,
     false,
     false,
   ]);
   places[2].active = false;
-  expect(find(45, 45)).toBe(2);
+  expect(find(45, 45)).toBe(itemPlaces.bottom);
 });
 
 test('the game puts new items only into suitable places, and only where they fit', () => {

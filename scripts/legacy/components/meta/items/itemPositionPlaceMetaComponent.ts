@@ -25,7 +25,7 @@ const { top, bottom, leftSide, rightSide } = itemPlaces;
 
 const hundredths = (value: number): number => Math.round(100 * value) / 100;
 
-/** On a steep floor, how much the logarithm of the size grows with each hundredth of the linear size. */
+/** On a steep floor, sizes grow exponentially: from 0.6 where the linear size is 0.85, to 1.7 at 1.27. */
 const STEEPNESS = (Math.log(170) - Math.log(60)) / 42;
 
 /** Tells how large things look, and how they lean, at a point of a surface. */
@@ -111,6 +111,7 @@ const lean = (strength: number, position: number, scale: number): number =>
 
 /** Returns the size that something has when it reaches the end of the surface. */
 function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
+  // Things are largest at the far end of the axis if `a` is positive, and otherwise at its beginning.
   const distance = surface / 2 - (length * b) / 2;
   return a * (distance / ((length * a) / 2 + (a > 0 ? 1 : -1))) + b;
 }

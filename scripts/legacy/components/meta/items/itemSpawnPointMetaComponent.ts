@@ -4,5 +4,6 @@ import { Component, component } from '@quorvane/stage';
 @component('itemSpawnPointMetaComponent', { menu: 'Ruzid/Main/Items/ItemSpawnPointComponent' })
 export class itemSpawnPointMetaComponent extends Component {
   pointId = '';
+  /** Not used yet. */
   isMirrored = false;
 }

@@ -2,6 +2,7 @@ import { Component, component, type Node, Sprite } from '@quorvane/stage';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { itemTaskAnimationMetaComponent } from './taskAnimations/itemTaskAnimationMetaComponent';
 
+/** The size of pictures in the room, relative to the designers' drawings. */
 const DEFAULT_SCALE = 0.416666667;
 
 /** All pictures of an item: for shop cards, and for the room with everything that marks a place on it. */
@@ -9,7 +10,9 @@ const DEFAULT_SCALE = 0.416666667;
 export class itemViewMetaComponent extends Component {
   /** Meta item id. */
   item = 1;
+  /** The picture for shop cards. */
   shop: Node | null = null;
+  /** Everything that is seen of the item in the room. */
   room: Node | null = null;
   /** The picture that lights up. The control panel is below it, unless `roomControlsPosition` is set. */
   roomImage: Node | null = null;

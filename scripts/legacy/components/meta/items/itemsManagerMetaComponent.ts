@@ -83,8 +83,8 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
       if (!room || !item?.preInstalled) continue;
       const { itemUid: uid, itemConfigId } = item;
       const ids = { configId: Number(itemConfigId), roomUid: room.uid, roomConfigId: Number(room.configId) };
-      const known = userStorage.getRoomItem(room.uid, uid);
-      const record = known || userStorage.setRoomItem(room.uid, uid, { uid, preInstalled: true, ...ids });
+      const saved = userStorage.getRoomItem(room.uid, uid);
+      const record = saved || userStorage.setRoomItem(room.uid, uid, { uid, preInstalled: true, ...ids });
       if (!record) continue;
       item.setItemControl(this.controlPanel);
       this.placedItems[uid] = item;
@@ -104,6 +104,7 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     if (!this.isValid) return;
     taskMetaHelper.init(this);
     this.sortRoomItems();
+    // In the next frame, when all components of the room have started.
     this.scheduleOnce(() => globalEvents.emit(RoomEvents.ITEMS_UPDATED, this));
   }
 

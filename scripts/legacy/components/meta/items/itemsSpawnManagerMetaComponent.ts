@@ -5,6 +5,7 @@ import { itemSpawnPointMetaComponent } from './itemSpawnPointMetaComponent';
 /** Finds the points of a room at which tasks place their furniture. */
 @component('itemsSpawnManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsSpawnManagerComponent' })
 export class itemsSpawnManagerMetaComponent extends Component {
+  /** Not used yet. */
   room: baseRoomMetaComponent | null = null;
   points: itemSpawnPointMetaComponent[] = [];
 

@@ -9,13 +9,16 @@ import type { RoomItemConfig } from './RoomItemRecord';
 /** A card of the mini shop: one of the items that can stand in the same place. */
 @component('miniShopItemCardMetaComponent', { menu: 'Ruzid/Main/Items/MiniShopItemCardComponent' })
 export class miniShopItemCardMetaComponent extends Component {
+  /** Holds the picture of the variant. */
   itemParent: Node | null = null;
   selected: Node | null = null;
   lockedBg: Node | null = null;
+  /** Marks the variant that the player has bought, even while another one is on trial. */
   inUse: Node | null = null;
   locked: Node | null = null;
   /** Holds everything visible on the card. It rises when the card is chosen. */
   rising: Node | null = null;
+  /** How far `rising` rises. */
   rise = 0;
 
   config: RoomItemConfig | null = null;

@@ -19,7 +19,10 @@ export const tree = 10291;
 export const otherTree = 10292;
 export const mailbox = 10611;
 export const otherMailbox = 10612;
+/** Number of the resource money. */
 export const MONEY = 1;
+/** The player's money at the start of a test. */
+export const START_MONEY = 500;
 const UID = 'yard';
 
 /** The view of an item: a picture of 100 × 100 that the design places at this point. */
@@ -33,7 +36,7 @@ const view = (x: number, y: number) =>
 
 const at = (itemId: number) => `items/${config.meta.items[itemId]}`;
 
-/** Opens the first room for a test, with a floor and these items. */
+/** Opens the first room, which has number 0, for a test: with a floor and these items. */
 export async function enterYard(items: RoomItemRecord[] = [], more: Partial<SavedData> = {}) {
   const stage = createStage();
   const room = {
@@ -46,7 +49,7 @@ export async function enterYard(items: RoomItemRecord[] = [], more: Partial<Save
     {
       id: 'anna',
       params: { currentRoomConfigId: 0 },
-      resources: { [MONEY]: 500 },
+      resources: { [MONEY]: START_MONEY },
       rooms: { [UID]: room },
       ...more,
     },
@@ -63,6 +66,7 @@ export async function enterYard(items: RoomItemRecord[] = [], more: Partial<Save
       },
     }),
   );
+  // Forgets the prefabs of former tests.
   Object.assign(metaHelper.loaded, { itemsPrefabs: {}, itemsViewsPrefabs: {} });
   globals.currentRoom = userStorage.getCurrentRoom();
   const floor = { x: 0, y: -300, width: 1600, height: 600 };

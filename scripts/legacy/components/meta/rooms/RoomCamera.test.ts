@@ -11,7 +11,7 @@ let stage: TestStage;
 let camera: RoomCamera;
 let room: Node;
 
-/** The lower half of the screen, without the host's corner at the right. */
+/** The lower part of the screen, without the host's corner at the right. Its middle is (−240, −240). */
 const free: Rect = { x: -960, y: -540, width: 1440, height: 600 };
 
 beforeEach(() => {
@@ -128,6 +128,7 @@ test('resizing the page during a zoom leaves no empty edges, neither then nor in
   camera.lookAt(thing(600, -300, 60, 130), free);
   stage.advance(0.2);
   view.setFrame(2976, 1080);
+  // As large as the whole room, whose units are twice those of the screen.
   const { x, width } = seen(thing(0, 0, 1280, 720));
   const edges = [x + 960, x + width + 960];
   expect(edges[0]).toBeLessThanOrEqual(0);

@@ -33,7 +33,10 @@ export abstract class TaskScenery extends Component {
   room: RoomState | undefined = undefined;
   /** The parts of a task are changing. */
   isCheckingPriorityTaskCompletion = false;
-  /** Requests that came while the parts of another task were changing. */
+  /**
+   * Requests with a callback that came while the parts of another task were changing. Others are dropped, as
+   * the room's next checks repeat them.
+   */
   private waitingChecks: CleaningRequest[] = [];
 
   /** Changes the parts of the task. Without a request, all parts just take their saved state. */

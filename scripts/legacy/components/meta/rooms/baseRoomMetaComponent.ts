@@ -6,7 +6,7 @@ import { RoomCamera } from './RoomCamera';
 /** The root of a room's prefab. */
 @component('baseRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/BaseRoomComponent' })
 export class baseRoomMetaComponent extends Component {
-  /** The room that is shown; several may share a prefab. */
+  /** Number of the room that is shown; several rooms may share a prefab. */
   roomConfig: number = rooms.officeStudio;
 
   get roomConfigId(): number {

@@ -24,10 +24,12 @@ import type { Point } from '../roomGlobals';
 type Done = () => void;
 
 interface Trip {
+  /** Where the trip ends. */
   stop: Node | null;
   sound: EffectName;
-  /** Seconds before it sets sail, and after it has arrived. */
+  /** Seconds that the yacht waits before it sets sail. */
   before: number;
+  /** Seconds from its arrival until the story goes on. */
   after: number;
 }
 
@@ -39,7 +41,7 @@ const BRAKING_SHARE = 0.33;
   menu: 'Ruzid/Main/Rooms/captainJettyYachtControllerMetaComponent',
 })
 export class captainJettyYachtControllerMetaComponent extends Component {
-  /** Its node is shown when the yacht sets sail. */
+  /** Something whose node appears when the yacht sets sail. The captain's jetty has nothing of the kind. */
   truck: Component | null = null;
   /** At the jetty. */
   stopPoint: Node | null = null;
@@ -47,7 +49,7 @@ export class captainJettyYachtControllerMetaComponent extends Component {
   stopPointGoTrip: Node | null = null;
   /** Where the yacht waits until it arrives; the room puts it there. */
   offScreenPoint: Node | null = null;
-  /** Units per second. */
+  /** Units per second, as a text. */
   moveSpeed = '500';
 
   itemsManager: itemsManagerMetaComponent | null = null;

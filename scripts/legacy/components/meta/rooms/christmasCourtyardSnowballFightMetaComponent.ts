@@ -36,12 +36,13 @@ const OVERSHOOT = 110;
 export class christmasCourtyardSnowballFightMetaComponent extends Component {
   interfaceNode: Node | null = null;
   counterLabel: Label | null = null;
+  /** Nothing reads this field. */
   skipLabel: Label | null = null;
   /** The snowball, which is copied for each throw. Without it the characters only move. */
   ball: Node | null = null;
 
   currentFightConfig: (typeof snowballFights)[string] = [];
-  /** From 1. */
+  /** Number of the next step, from 1. */
   currentFightStep = 1;
   onEnd: (() => void) | null = null;
   _isAnimating = false;
@@ -62,6 +63,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
       onEnd?.();
       return;
     }
+    // The node takes up the whole screen, in units of the room.
     const { width, height } = view.visibleSize;
     const scale = globals.roomScale || 1;
     this.node.setSize(width / scale, height / scale);
@@ -71,6 +73,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
       person?.updateState();
     }
     globalEvents.emit(RoomEvents.SORT_ITEMS);
+    // The story has blocked touches, but the player has to press the button.
     blockInput(false);
     Object.assign(this, {
       currentFightConfig: fight,

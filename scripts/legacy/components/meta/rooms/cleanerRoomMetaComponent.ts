@@ -41,6 +41,9 @@ const sounds: Record<number, EffectName> = {
   [rooms.officeChillout]: 'cleaningChill',
 };
 
+/** Milliseconds between two pieces of old furniture that disappear. */
+const REMOVAL_INTERVAL = 400;
+
 const wait = (node: Node, milliseconds: number): Promise<void> => run(node, delay(milliseconds / 1000));
 
 /** Takes the old furniture and the dirt out of a room, and swaps the fixed parts that tasks change. */
@@ -87,6 +90,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     blockInput(true);
     story()?.checkerEnabled(false);
     globalEvents.emit(RoomEvents.FIRST_CLEAN_STARTED);
+    // In the captain's cabin, the characters stay and watch.
     const isCabin = this.room?.configId === rooms.captainCabin;
     if (!this.room?.oldFurnitureRemoved && request.isFurnitureRemovalOnly && !isCabin)
       globalEvents.emit(RoomEvents.SHOW_CHARACTERS, false);
@@ -122,7 +126,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
         const left = this.oldPieces.filter(({ itemIndex }) => !flags[itemIndex]);
         await Promise.all(
           left.map(async ({ node }, place) => {
-            await wait(this.node, 400 * place);
+            await wait(this.node, REMOVAL_INTERVAL * place);
             await this.removeItem(node);
           }),
         );
@@ -137,6 +141,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
     const piece = this.oldPieces.find((one) => one.node === node);
     if (piece && !piece.isRemoving && !isNeededLater(node)) {
       piece.isRemoving = true;
+      // `tutorialTargetMetaComponent` reads this, and no longer points at the node.
       Object.assign(node, { isRemoving: true });
       this.noteRemoved(piece.itemIndex);
       const grow = ease(scaleTo(0.15, 1.2), 'quartIn');
@@ -229,6 +234,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   private playSound(): void {
     const { configId = -1, oldFurnitureRemoved } = this.room ?? {};
     const isEmpty = oldFurnitureRemoved || this.oldPieces.length === 0;
+    // In this room, only the cleaning has a sound, and not the removal of the furniture.
     const isEmptied = configId === rooms.artistGirlroom && isEmpty;
     const sound = isEmptied ? 'cleaningOffice' : sounds[configId];
     if (sound) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);

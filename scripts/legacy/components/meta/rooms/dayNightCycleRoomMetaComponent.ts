@@ -17,6 +17,7 @@ export class dayNightCycleRoomMetaComponent extends Component {
     this.schedule(() => this._updateState(), UPDATE_INTERVAL);
   }
 
+  /** With `isForced`, the room changes at once instead of fading. */
   _updateState({ isForced = false } = {}): void {
     const hour = new Date().getHours();
     const isNight = hour >= this._nightTimeStartHour || hour < this._dayTimeStartHour;

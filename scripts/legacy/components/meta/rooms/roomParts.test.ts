@@ -45,8 +45,9 @@ test('the yacht sails to its stop, and the story goes on a moment after it has a
   const done = vi.fn();
   globalEvents.emit('animateYacht', done);
   await stage.play(1);
-  const [before] = [boat.x];
+  const before = boat.x;
   await stage.play(0.1);
+  // The trip of 1000 units takes 2 seconds. Until it brakes, the yacht makes about 600 units per second.
   expect(boat.x - before).toBeCloseTo(60, 0);
   await stage.play(1.1);
   expect([boat.x, done.mock.calls.length]).toEqual([1000, 0]);

@@ -7,6 +7,7 @@ import { christmasCourtyardSnowballFightMetaComponent } from './christmasCourtya
 test('a snowball fight needs a press of the button for each step, and ends with laughter', async () => {
   const stage = createStage();
   const played: string[] = [];
+  /** Ends all animations that are playing. */
   let end = (): void => {};
   const character = {
     data: {},
@@ -32,6 +33,7 @@ test('a snowball fight needs a press of the button for each step, and ends with 
   expect([interfaceNode.active, counterLabel.string]).toEqual([true, '0/3']);
   for (const count of ['1/3', '2/3', '3/3']) {
     void fight.onPlayButton();
+    // Ignored while the step is playing.
     void fight.onPlayButton();
     end();
     end = () => {};
@@ -44,6 +46,7 @@ test('a snowball fight needs a press of the button for each step, and ends with 
   end();
   await stage.play(0.5);
   expect([done.mock.calls.length, interfaceNode.active, played.length]).toEqual([1, false, 9]);
+  // A fight that doesn't exist is over at once.
   globalEvents.emit('tutorial:startSnowBallFight', 'unknown', done);
   expect(done).toHaveBeenCalledTimes(2);
   globalEvents.off('roomCharacters:getCharacter', answer);

@@ -20,16 +20,16 @@ function person(itemUid: string, itemConfig: number, fields: Partial<characterIt
   const characterSpine = make(Skeleton, { skeletonData: new SkeletonData({ animations }) });
   const body = node({ name: 'room', components: [characterSpine] });
   const viewComponent = make(itemViewMetaComponent, { room: body });
-  const one = make(characterItemMetaComponent, {
+  const character = make(characterItemMetaComponent, {
     itemUid,
     itemConfig,
     preInstalled: true,
     characterSpine,
     ...fields,
   });
-  one.viewComponent = viewComponent;
-  node({ components: [one], children: [node({ components: [viewComponent], children: [body] })] });
-  return one;
+  character.viewComponent = viewComponent;
+  node({ components: [character], children: [node({ components: [viewComponent], children: [body] })] });
+  return character;
 }
 
 async function enter(key: RoomKey) {
@@ -61,6 +61,7 @@ test('characters hide for a while and come back, unless the player has hidden th
   try {
     await enter('officeStudio');
     const updates = game.listen('roomCharacters:update');
+    // Returns after how many milliseconds the callback came.
     const change = async (hide: boolean): Promise<number> => {
       const start = Date.now();
       let end = -1;
@@ -73,6 +74,7 @@ test('characters hide for a while and come back, unless the player has hidden th
     expect(await change(false)).toBe(0);
     expect([await change(true), globals.hideRoomCharacters, await change(true)]).toEqual([300, true, 0]);
     expect([await change(false), globals.hideRoomCharacters]).toEqual([300, false]);
+    // As when the player hides them.
     globals.hideRoomCharacters = true;
     expect([await change(true), await change(false), globals.hideRoomCharacters]).toEqual([0, 0, true]);
     expect(updates).toHaveBeenCalledTimes(2);
@@ -91,7 +93,8 @@ test('all visible characters wave, and a character can be found by its id', asyn
   await game.play(1);
   expect(greeted).toHaveBeenCalledTimes(1);
   const found = vi.fn();
-  for (const id of [2, 99]) globalEvents.emit('roomCharacters:getCharacter', id, found);
+  // Nobody has the id 99.
+  for (const id of [robin.itemConfigId, 99]) globalEvents.emit('roomCharacters:getCharacter', id, found);
   expect(found.mock.calls).toEqual([[robin]]);
 });
 
@@ -110,6 +113,7 @@ test('after sweeping the yard, Robin and Doravi give a high five and take their 
     false,
   ]);
   await game.play(1.5);
+  // The high-five spot and the effect's own scale, at half size like the room. In the yard it is mirrored.
   expect(effects).toHaveBeenCalledWith(
     expect.objectContaining({
       name: 'charactersHighFive',

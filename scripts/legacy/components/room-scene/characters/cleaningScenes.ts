@@ -2,19 +2,23 @@ import type { RoomKey } from '../currentRoom';
 
 /** What a character does next while the room is cleaned. Scales are relative to its size in the room. */
 export interface CleaningStep {
-  /** A cleaning spot, the character's own place (`start`) or where it stood (`before`). Else it stays. */
+  /**
+   * The index of a cleaning spot, the character's own place in the room (`start`), or where it stood before
+   * the cleaning (`before`). If omitted, it stays where it is.
+   */
   at?: number | 'start' | 'before';
   /** Added to its depth order. */
   z?: number;
   scale?: number;
   scaleX?: number;
   scaleY?: number;
-  /** Seconds for which the character is invisible at first. */
+  /** Seconds for which the character is invisible at first; 0 hides it for a single frame. */
   popsIn?: number;
-  /** Seconds. */
+  /** Seconds before the animation, or the length of a step that has none. */
   waits?: number;
+  /** An animation, played once. */
   plays?: string;
-  /** Disappears; its part is over after so many seconds. */
+  /** The character becomes invisible. The step takes so many seconds. */
   leaves?: number;
 }
 
@@ -43,7 +47,7 @@ const sheikhScene: CleaningScene = {
 };
 const approval: CleaningScene = { robin: [], doravi: [], endsWithApproval: true };
 
-/** Rooms that aren't listed are cleaned without the two characters. */
+/** In rooms that aren't listed, Robin and Doravi only stand there during the cleaning. */
 export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
   officeFrontYard: {
     robin: [sweep({ at: 0, scale: 1.1 }), sweepFar({ at: 0, scale: 1.1 }), homeSoon],

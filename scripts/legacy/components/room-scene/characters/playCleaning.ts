@@ -29,7 +29,7 @@ export interface CleaningStage {
 export async function playCleaning(stage: CleaningStage): Promise<void> {
   const { robin, doravi, roomOwners } = stage;
   const key = config.meta.rooms[globals.currentRoom?.configId ?? -1] as RoomKey;
-  // Residents who don't stay while the room is decorated leave first.
+  // First, the residents leave, except those who are always there while the room is decorated.
   for (const owner of roomOwners)
     if (!owner.isDesigner || owner.stateSystem) owner.showCharacter(false, { isForced: true });
   for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
@@ -53,6 +53,7 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
     }
     return;
   }
+  // The effect draws both of them. Robin is invisible by now, but Doravi may only have watched.
   doravi.node.opacity = 0;
   await playHighFive(stage, key);
   placeAfterwards(stage);

@@ -35,9 +35,9 @@ export class roomCharactersAnimationsMetaComponent extends Component {
   highFiveSpot: Node | null = null;
 
   roomCharacters: Character[] = [];
-  #hasMetThem = false;
-  /** Whether the player had hidden the characters before they were hidden here. */
-  #charactersWasHidden: boolean | null = null;
+  #areCollected = false;
+  /** Whether `hideCharacters` has hidden them, and not the player. */
+  #areHiddenHere = false;
 
   override onLoad(): void {
     globalEvents.on(RoomEvents.SHOW_CHARACTERS, this.showCharacters, this);
@@ -68,12 +68,12 @@ export class roomCharactersAnimationsMetaComponent extends Component {
         character.showCharacter(show, options);
   }
 
-  /** Hides all characters for a while. With false it brings back those who were there. */
+  /** Hides all characters for a while. With false it brings them back, unless the player has hidden them. */
   hideCharacters(hide = false, callback?: Done): void {
     const isHidden = Boolean(globals.hideRoomCharacters);
-    const shouldHide = hide || (this.#charactersWasHidden ?? isHidden);
-    if (hide && !isHidden) this.#charactersWasHidden = isHidden;
-    else if (!hide) this.#charactersWasHidden = null;
+    const shouldHide = hide || (isHidden && !this.#areHiddenHere);
+    if (!hide) this.#areHiddenHere = false;
+    else if (!isHidden) this.#areHiddenHere = true;
     if (shouldHide === isHidden) {
       callback?.();
       return;
@@ -116,8 +116,8 @@ export class roomCharactersAnimationsMetaComponent extends Component {
 
   /** Takes in the characters who are in the room when it is ready. Later guests don't belong to the group. */
   private collectCharacters(manager?: itemsManagerMetaComponent | null): void {
-    if (this.#hasMetThem || !manager) return;
-    this.#hasMetThem = true;
+    if (this.#areCollected || !manager) return;
+    this.#areCollected = true;
     this.findSpots(manager.node.scene?.getComponentInChildren(roomMetaComponent)?.node);
     this.roomCharacters = Object.values(manager.placedItems).filter((item): item is Character =>
       item.isCharacter(),

@@ -9,13 +9,13 @@ interface Notice {
   details?(event: EventGame): object;
 }
 
-const start = ({ eventStartCount: startCount }: EventGame): object => ({ startCount });
+const startCountOf = ({ eventStartCount: startCount }: EventGame): object => ({ startCount });
 
 const notices: Record<string, Notice> = {
-  [EventGameEvents.START]: { type: 'start', details: start },
+  [EventGameEvents.START]: { type: 'start', details: startCountOf },
   [EventGameEvents.END]: {
     type: 'end',
-    details: (event) => ({ ...start(event), isCompleted: event.isCompleted }),
+    details: (event) => ({ ...startCountOf(event), isCompleted: event.isCompleted }),
   },
   [EventGameEvents.PRESTIGE_START]: {
     type: 'prestige',
@@ -25,14 +25,14 @@ const notices: Record<string, Notice> = {
   [EventGameEvents.AWAIT_EXTENSION_END]: { type: 'endAwaitExtension' },
 };
 
-/** Reports timed events and task games to statistics, as long as the `owner` listens to them. */
+/** Reports timed events and scripted scenes to statistics, until `owner` is removed from both managers. */
 export function reportEvents(owner: object, events: EventGameManager, taskGames: TaskGameManager): void {
   for (const [name, { type, details }] of Object.entries(notices)) {
     const onEvent = (event: EventGame): void =>
       report('game:events', { type, name: event.eventName, ...details?.(event) });
     events.on(name, onEvent, owner);
   }
-  const tellTask = ({ taskId }: { taskId: string | number }): void =>
+  const reportScene = ({ taskId }: { taskId: string | number }): void =>
     report('game:tasks', { type: 'executed', taskId });
-  taskGames.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, owner);
+  taskGames.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, reportScene, owner);
 }

@@ -41,11 +41,11 @@ export function checkThanks({ room }: roomManagerMetaComponent): void {
 }
 
 /** Gives the prize for half of the tasks, or the one for all of them. */
-export async function checkTasksAward(checked: roomManagerMetaComponent): Promise<void> {
-  const { room } = checked;
-  const prize = room.tasksComplete ? null : duePrize(checked);
+export async function checkTasksAward(manager: roomManagerMetaComponent): Promise<void> {
+  const { room } = manager;
+  const prize = room.tasksComplete ? null : duePrize(manager);
   if (prize) {
-    await busy.during(GameFlags.AWAIT_RECEIVED_TASKS_AWARD, () => givePrize(checked, prize));
+    await busy.during(GameFlags.AWAIT_RECEIVED_TASKS_AWARD, () => givePrize(manager, prize));
     return;
   }
   if (!room.tasksAwardReceived) return;
@@ -53,11 +53,12 @@ export async function checkTasksAward(checked: roomManagerMetaComponent): Promis
   if (!room.openNewRoomTaskCompleted) globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, true);
 }
 
-function duePrize(checked: roomManagerMetaComponent): Prize | null {
-  const { room, roomConfig } = checked;
+function duePrize(manager: roomManagerMetaComponent): Prize | null {
+  const { room, roomConfig } = manager;
   const hadHalf = Boolean(room.tasksHalfAwardReceived);
   const isWaiting = !hadHalf && room.halfTasksCompleted;
-  // May set `tasksHalfAwardReceived`: for players who passed the half before there was a prize for it.
+  // Sets `tasksHalfAwardReceived` if the player is more than one task past the half, as for those who got
+  // there before rooms had this prize. Several tasks done at once look the same, but then it is still due.
   const check = taskMetaHelper.checkNeedForTasksReward(room);
   const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
   if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {
@@ -67,8 +68,8 @@ function duePrize(checked: roomManagerMetaComponent): Prize | null {
   }
   if (!check.needPrizeForAllTasks) return null;
   // With the prize the room is complete and pays for no more tasks, so unpaid ones come first.
-  if (checked.hasPaidTask && findTaskToReward(room, roomConfig) !== undefined) {
-    checked.updateState();
+  if (manager.hasPaidTask && findTaskToReward(room, roomConfig) !== undefined) {
+    manager.updateState();
     return null;
   }
   return 'full';
@@ -80,28 +81,29 @@ function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
   return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;
 }
 
-async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promise<void> {
-  const { tasksReward } = checked.roomConfig;
+async function givePrize(manager: roomManagerMetaComponent, prize: Prize): Promise<void> {
+  const { tasksReward } = manager.roomConfig;
   const isHalf = prize === 'half';
   const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
   // `checkNeedForTasksReward` may have set it, but the player hasn't taken the prize yet.
-  if (isHalf) checked.room.tasksHalfAwardReceived = false;
+  if (isHalf) manager.room.tasksHalfAwardReceived = false;
+  // Closes the panel of furniture that is being placed, without bringing back the interface.
   await firstAnswer({
-    waiter: checked,
+    waiter: manager,
     event: RoomEvents.SHOW_PANEL,
     limit: PANEL_TIMEOUT,
     question: (onEnd) => [false, false, { skipInterface: true, onEnd }],
   });
-  const onPaid = (): void => markPrize(checked.room, prize);
+  const onPaid = (): void => markPrize(manager.room, prize);
   if (reward.length === 0) {
     onPaid();
-    announcePrize(checked, prize);
+    announcePrize(manager, prize);
     return;
   }
-  await pauseWith(checked, WINDOW_DELAY);
+  await pauseWith(manager, WINDOW_DELAY);
   const rewardSource = isHalf ? 'completeHalfRoom' : 'completeRoom';
   const options = { prizeNumber: isHalf ? 1 : 2, reward, rewardSource, onPaid };
-  await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(checked, prize));
+  await showReward(manager, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(manager, prize));
 }
 
 /** The thanks are noted with the prize: if the game is closed in between, they come next time. */
@@ -111,11 +113,11 @@ function markPrize(room: RoomState, prize: Prize): void {
   userStorage.save();
 }
 
-function announcePrize(checked: roomManagerMetaComponent, prize: Prize): void {
+function announcePrize(manager: roomManagerMetaComponent, prize: Prize): void {
   if (prize === 'half') {
     globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'first');
     // All tasks may be done by now.
-    checked.updateState();
+    manager.updateState();
   } else {
     globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'second');
     globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);

@@ -57,14 +57,21 @@ export function reportComplete(): void {
 
 const isEventRoom = (): boolean =>
   isInRoom(
-    ...(['officeParty', 'officePartyNew', 'gardenParty', 'chilloutXmas'] as const),
-    ...(['makeoverRoom1', 'makeoverRoom2', 'makeoverRoom3'] as const),
-    ...(['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'] as const),
+    'officeParty',
+    'officePartyNew',
+    'gardenParty',
+    'chilloutXmas',
+    'makeoverRoom1',
+    'makeoverRoom2',
+    'makeoverRoom3',
+    'makeoverRudurRoom1',
+    'makeoverRudurRoom2',
+    'makeoverRudurRoom3',
   );
 
 /** Notes which tasks are done, and pays one of them. */
-export async function checkTasksCompletion(checked: roomManagerMetaComponent): Promise<void> {
-  const { room, roomConfig } = checked;
+export async function checkTasksCompletion(manager: roomManagerMetaComponent): Promise<void> {
+  const { room, roomConfig } = manager;
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   completeEntries(room, roomConfig);
@@ -75,8 +82,8 @@ export async function checkTasksCompletion(checked: roomManagerMetaComponent): P
   }
   const number = findTaskToReward(room, roomConfig);
   if (number === undefined || room.tasksComplete) return;
-  await flyRewards(checked, number);
-  if (checked.hasPaidTask) checkInterfaceTasksComplete(checked);
+  await flyRewards(manager, number);
+  if (manager.hasPaidTask) checkInterfaceTasksComplete(manager);
 }
 
 /** Checked with each payment: the next task may be done before the prizes are checked. */
@@ -89,8 +96,8 @@ function hasJustReachedHalf(
   return !tasksHalfAwardReceived && availPrizeForHalfTasks !== false && paid >= half && paid - 1 < half;
 }
 
-async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Promise<void> {
-  const { room, roomConfig } = checked;
+async function flyRewards(manager: roomManagerMetaComponent, taskId: number): Promise<void> {
+  const { room, roomConfig } = manager;
   const flyingTasks = flying.get(room) ?? new Set();
   flying.set(room, flyingTasks);
   // Without a button or a panel to deliver them, the task keeps its rewards.
@@ -100,7 +107,7 @@ async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Pr
   const rewards = service('RewardManager').get(request);
   flyingTasks.add(taskId);
   await firstAnswer({
-    waiter: checked,
+    waiter: manager,
     event: RoomSceneEvents.FLY_TASK_REWARDS,
     limit: FLIGHT_TIMEOUT,
     question: (answer) => {
@@ -109,10 +116,10 @@ async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Pr
         room.tasks![taskId].rewarded = true;
         if (hasJustReachedHalf(room, roomConfig)) room.halfTasksCompleted = true;
         userStorage.save();
-        checked.notePaidTask();
+        manager.notePaidTask();
         answer();
       });
-      return [{ ...task, rewards }, findStart(checked, task), land];
+      return [{ ...task, rewards }, findStart(manager, task), land];
     },
   });
 }
@@ -137,15 +144,16 @@ function findStart(
     return { startNode: undefined, isBottomLayerItem: false };
   const { layer, group, features } = item.config;
   const layers: readonly number[] = bottomItemLayers;
+  // An umbrella stands among the items at the bottom, but is tall.
   const liesBelow = layers.includes(layer) && group !== itemGroups.umbrella;
   const isBottomLayerItem = liesBelow || features.includes(Number(itemFeatures.bottomItem));
   return { startNode: item.node, isBottomLayerItem };
 }
 
-export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<void> {
+export async function checkNewTasks(manager: roomManagerMetaComponent): Promise<void> {
   if (!findTasksButton()) return;
   const hasNew = await firstAnswer({
-    waiter: checked,
+    waiter: manager,
     event: RoomSceneEvents.CHECK_NEW_TASKS,
     limit: LIST_TIMEOUT,
     question: (cb: (hasNew?: boolean) => void) => [{ cb }],
@@ -155,14 +163,14 @@ export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<
 }
 
 /** Updates the tasks panel and waits until it has moved, but only a few seconds. */
-export async function checkInterfaceTasks(checked: roomManagerMetaComponent): Promise<void> {
+export async function checkInterfaceTasks(manager: roomManagerMetaComponent): Promise<void> {
   const panel = findTasksPanel();
   if (!panel) return;
   await new Promise<void>((resolve) => {
     const onTimeout = (): void => resolve();
-    checked.scheduleOnce(onTimeout, LIST_TIMEOUT);
+    manager.scheduleOnce(onTimeout, LIST_TIMEOUT);
     const onEnd = (): void => {
-      checked.unschedule(onTimeout);
+      manager.unschedule(onTimeout);
       resolve();
     };
     panel.updateState({ onEnd });

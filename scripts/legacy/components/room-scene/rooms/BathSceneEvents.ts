@@ -1,16 +1,19 @@
-/** What the story tells the bath scene. The scene calls `onEnd` when it has done so. */
+/** What the story tells the bath scene to do. `onEnd` is called when the scene has done so. */
 export const BathSceneEvents = {
-  /** { taskId, onEnd } */
+  /** Shows the props of the task that is being carried out, and then the tub: { taskId, onEnd }. */
   CHECK_TASK: 'bathScene:checkTaskCompletion',
-  /** { state, taskId, onEnd } */
+  /** Fades the props of one task in (`state` true) or out: { state, taskId, onEnd }. */
   SHOW_BY_TASK: 'bathScene:showByTaskId',
+  /** Removes the shade, if the scene has one. */
   HIDE_SHADE: 'bathScene:hideShade',
+  /** The bath is over, so the whole scene disappears. */
   END_SCENE: 'bathScene:endScene',
-  /** { taskId, onEnd }: the props are in place, and the tub comes next. */
+  /** The scene tells the tub that the props are in place, and the tub comes next: { taskId, onEnd }. */
   CHECK_BATHTUB: 'bathScene:checkBathtubState',
-  /** { onEnd } */
+  /** Fills the tub: { onEnd }. */
   RUN_BATH: 'bathScene:runBath',
-  /** { onEnd } */
+  /** Startles Doravi in the tub: { onEnd }. */
   DORAVI_SURPRISED: 'bathScene:doraviSuprised',
+  /** Shows the full tub without Doravi. */
   HIDE_DORAVI: 'bathScene:hideDoravi',
 } as const;

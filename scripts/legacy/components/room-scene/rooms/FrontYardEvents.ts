@@ -1,11 +1,11 @@
-/** What the story tells the parts of the front yard. */
+/** What the story tells the parts of the front yard to do. */
 export const FrontYardEvents = {
-  /** Callback. */
+  /** The movers' truck comes, stops and leaves: callback. */
   ANIMATE_TRUCK: 'animateTruck',
-  /** Whether to show them, callback. */
+  /** Shows or hides the movers' boxes: whether to show them, callback. */
   SHOW_BOXES: 'tutorial:showFrontYardBoxes',
-  /** Callback. */
+  /** The old doorplate breaks: callback. */
   BREAK_DOORPLATE: 'tutorial:breakDoorplate',
-  /** Whether to show it. */
+  /** Shows or hides the new doorplate: whether to show it. */
   SHOW_STUDIO_NAME: 'studioName:show',
 } as const;

@@ -1,5 +1,10 @@
+/** Day and night in the rooms that have both. */
 export const NightEvents = {
-  /** { animate, forceDayTime } */
+  /**
+   * The room must show day or night, depending on its tasks: { animate, forceDayTime }. `forceDayTime` makes
+   * it day in any case.
+   */
   CHECK_TIME: 'room:checkTime',
+  /** It may have become day or night, so lamps must turn on or off. */
   CHECK_LIGHTS: 'room:checkLightSources',
 } as const;

@@ -1,10 +1,11 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
+/** Lets the eyes blink at regular intervals. */
 @component('makeoverBlinkMetaComponent')
 export class makeoverBlinkMetaComponent extends Component {
-  /** Seconds. */
+  /** Seconds before the first interval begins. */
   delay = 0;
-  /** Seconds. */
+  /** Seconds between two blinks. */
   interval = 5;
   /** Their default animation is the blink. */
   eyes: Skeleton | null = null;

@@ -15,6 +15,7 @@ import { MakeoverEvents } from './MakeoverEvents';
 /** Shows the finished look on the podium. */
 @component('makeoverPodiumMetaComponent', { menu: 'Ruzid/Main/Rooms/MakeoverPodiumMetaComponent' })
 export class makeoverPodiumMetaComponent extends Component {
+  /** Where `items` stands on the podium, and its scale there. */
   itemsPosition: Vec2 = vec2();
   itemsScale = 1;
   podiumBackground: Node | null = null;
@@ -45,6 +46,7 @@ export class makeoverPodiumMetaComponent extends Component {
       podiumEffects.addAnimation(0, 'idle', true);
     }
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'podium');
+    // The sparkles of `transform` are seen first, and then the finished look.
     await pauseWith(this, 0.594);
     await new FadeOutAnimation({ targetNode: this.dirty, duration: 0.33 }).run();
     await new FadeInAnimation({ targetNode: items, duration: 0.306 }).run();

@@ -2,13 +2,15 @@ import { Component, component, globalEvents, type Node, type Skeleton } from '@q
 import { pauseWith } from '#scripts/common/waits';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 
-/** Events of the party that is held in a room. */
+/** What the story tells the objects of a room in which a party is held. */
 export const PartyEvents = {
+  /** The party begins: the objects look different from now on. */
   START: 'officeParty:startFun',
+  /** The party is over: the objects look as usual again. */
   END: 'officeParty:endFun',
-  /** Callback. */
+  /** Robin plays one record at the console: callback. */
   PLAY: 'officeParty:robinDjPlay',
-  /** Callback, seconds. */
+  /** Robin plays records at the console for some time: callback, seconds. */
   PLAY_LONG: 'officeParty:robinDjPlayLong',
 } as const;
 

@@ -9,6 +9,7 @@ type Done = (() => void) | undefined;
 /** The water in the tub, with or without Doravi. */
 @component('richLadyBathSceneBathtubMetaComponent')
 export class richLadyBathSceneBathtubMetaComponent extends Component {
+  /** Contains `waterStream`. Shown while the water runs. */
   waterMask: Node | null = null;
   /** Contains `doraviSpine`, which draws the full tub, also when Doravi isn't in it. */
   doraviMask: Node | null = null;

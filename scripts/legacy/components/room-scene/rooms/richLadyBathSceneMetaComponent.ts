@@ -9,7 +9,9 @@ import type { richLadyBathSceneItemMetaComponent } from './richLadyBathSceneItem
 @component('richLadyBathSceneMetaComponent', { menu: 'Ruzid/Main/Rooms/RichLadyBathSceneMetaComponent' })
 export class richLadyBathSceneMetaComponent extends Component {
   items: richLadyBathSceneItemMetaComponent[] = [];
+  /** Contains the tub. */
   mainNode: Node | null = null;
+  /** Hidden by the story when somebody comes in. The present room has none. */
   shade: richLadyBathSceneItemMetaComponent | null = null;
 
   override onLoad(): void {

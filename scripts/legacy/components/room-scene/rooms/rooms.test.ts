@@ -52,6 +52,7 @@ async function openBath(state: Partial<RoomState>) {
   game.add(richLadyBathSceneBathtubMetaComponent, { doraviSpine, doraviMask });
   game.add(richLadyBathSceneMetaComponent, { items, mainNode });
   await game.play();
+  // Whether the props of the three tasks, the tub and the whole scene are visible.
   const seen = () => [...items.map((item) => item.node), doraviMask, mainNode].map(({ active }) => active);
   return { doraviSpine, seen };
 }
@@ -86,7 +87,7 @@ test('the truck comes, stops and leaves with turning wheels, while touches are b
   const onEnd = vi.fn();
   globalEvents.emit('animateTruck', onEnd);
   await game.play(1.34);
-  // It starts to brake after two thirds of the time.
+  // It starts to brake after two thirds of the time, 276.6 units before the stop.
   expect(truck.node.x).toBeCloseTo(-276.6, 0);
   await game.play(0.8);
   // 1400 units are 14 times the wheel's radius, so it has turned by 14 radians.
@@ -172,8 +173,8 @@ test('the podium animation takes two seconds, and eyes blink at an interval of t
 });
 
 test('night falls on the island after task group 15, and ends with task 25', async () => {
-  const night = [15, 16, 17, 18, 19, 20, 21, 22, 23, 24];
-  await enter('surferIsland', { tasks: { ...upTo(14), ...done(...night), 25: { completed: false } } });
+  await enter('surferIsland', { tasks: { ...upTo(24), 25: { completed: false } } });
+  // At night, a node has the opacity of its prefab, and full opacity if that is 0.
   const nightNodes = [128, 0].map((opacity) => node({ opacity }));
   const lamp = place();
   game.add(lightSourceItemMetaComponent, { nightNodes: [lamp] });
@@ -189,6 +190,7 @@ test('night falls on the island after task group 15, and ends with task 25', asy
   ];
   expect(seen()).toEqual([true, true, 128, 255]);
   globalEvents.emit('room:checkTime');
+  // The night has two sounds, which don't start again.
   expect(played).toHaveBeenCalledTimes(2);
   globalEvents.emit('room:checkTime', { forceDayTime: true, animate: true });
   await game.play(1.6);
@@ -199,14 +201,14 @@ test('night falls on the island after task group 15, and ends with task 25', asy
   expect(seen()).toEqual([false, false, 0, 0]);
 });
 
-test('the sand castle and the music play their animations and call back at the end', async () => {
+test('the sand castle and the music call back after their animations, or at once if that is skipped', async () => {
   await enter('surferIsland');
   const animation = spine('play');
   const castle = make(sandCastleTaskAnimationMetaComponent, { animation });
   animation.node.attach(castle);
-  const console = spine('consoleAction', 'consoleEmpty');
+  const djConsole = spine('consoleAction', 'consoleEmpty');
   const [party, home] = [place(), place()];
-  const parts = { isConsole: true, spine: console, spineNode: party, other: home };
+  const parts = { isConsole: true, spine: djConsole, spineNode: party, other: home };
   game.add(officePartyFunTimeMetaComponent, parts);
   const ends = [vi.fn(), vi.fn(), vi.fn()];
   globalEvents.emit('actionTasks:destroySandcastle', { skipAnimation: true, onEnd: ends[0] });
@@ -215,9 +217,9 @@ test('the sand castle and the music play their animations and call back at the e
   globalEvents.emit('officeParty:startFun');
   globalEvents.emit('officeParty:robinDjPlayLong', ends[2], 2.5);
   await game.play(2.4);
-  expect([party.active, home.active, console.animation]).toEqual([true, false, 'consoleAction']);
+  expect([party.active, home.active, djConsole.animation]).toEqual([true, false, 'consoleAction']);
   expect(ends.map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
   await game.play(0.8);
-  expect([console.animation, animation.node.active]).toEqual(['consoleEmpty', false]);
+  expect([djConsole.animation, animation.node.active]).toEqual(['consoleEmpty', false]);
   expect(ends.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
 });

@@ -10,14 +10,17 @@ const SHOCK_SECONDS = 2;
 
 interface Destruction {
   onEnd?: () => void;
+  /** Without it, `skipAnimation` calls `onEnd` at once and changes nothing. */
   isTaskComplete?: boolean;
   skipAnimation?: boolean;
 }
 
+/** The sand castle on the surfer's island, which is destroyed in the story. */
 @component('sandCastleTaskAnimationMetaComponent', {
   menu: 'Ruzid/Main/Items/TaskAnimations/SandCastleTaskAnimationComponent',
 })
 export class sandCastleTaskAnimationMetaComponent extends itemTaskAnimationMetaComponent {
+  /** Plays the destruction. */
   animation: Skeleton | null = null;
 
   override onLoad(): void {

@@ -23,6 +23,7 @@ export class showWithOtherItemMetaComponent extends Component {
     const isThere = Object.values(itemsManager.placedItems).some(
       ({ itemConfigId }) => itemConfigId === this.showIfItemIsInRoom,
     );
+    // If it was being tried out with that item, it was pulsing. The next time it must be fully visible.
     if (!isThere) this.getComponent(baseItemMetaComponent)?.animateOpacity(false);
     this.node.active = isThere;
   }

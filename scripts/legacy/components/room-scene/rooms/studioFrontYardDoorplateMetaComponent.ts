@@ -9,6 +9,7 @@ import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { isTaskDone } from '../currentRoom';
 import { FrontYardEvents } from './FrontYardEvents';
 
+/** The task in which the new plate is hung. */
 const HANG_TASK = 6;
 /** When this group of tasks is done, the old plate is broken. */
 const BREAK_GROUP = 4;
@@ -47,7 +48,7 @@ export class studioFrontYardDoorplateMetaComponent extends Component {
   }
 
   updateTitle(): void {
-    // An empty text would let the label keep what it says.
+    // The plate is blank until the player has named the studio.
     showRaw(this.studioName, userStorage.getParam<string>('studioName') || ' ');
   }
 

@@ -20,7 +20,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
   stopPoint: Node | null = null;
   offScreenPoint: Node | null = null;
   #isDriving = false;
-  readonly #haste = new SpeedUp();
+  readonly #speedUp = new SpeedUp();
 
   override onLoad(): void {
     globalEvents.on(FrontYardEvents.ANIMATE_TRUCK, this.animateTruck, this);
@@ -28,7 +28,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
 
   override onDestroy(): void {
     globalEvents.offOwner(this);
-    this.#haste.end();
+    this.#speedUp.end();
     if (this.#isDriving) blockInput(false);
   }
 
@@ -37,7 +37,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
     if (truck && stopPoint && offScreenPoint) {
       this.#isDriving = true;
       blockInput(true);
-      this.#haste.begin(this.node);
+      this.#speedUp.begin(this.node);
       const { node } = truck;
       node.active = true;
       const start = node.position;
@@ -48,7 +48,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
       node.position = start;
       node.active = false;
       this.#isDriving = false;
-      this.#haste.end();
+      this.#speedUp.end();
       blockInput(false);
     }
     callback?.();

@@ -44,13 +44,13 @@ export class studioFrontYardTruckMetaComponent extends Component {
   }
 
   leaveAnim(target: Vec2, duration: number, callback?: Done): void {
-    const start = ACCELERATION_SHARE * duration;
+    const speedingUp = ACCELERATION_SHARE * duration;
     const from = this.node.position;
-    const way = accelerationDistance(from, target, duration, start);
+    const offset = accelerationDistance(from, target, duration, speedingUp);
     this.setSignals(false);
     this.drive(duration, callback, [
-      ease(moveTo(start, { x: from.x + way.x, y: from.y + way.y }), 'quadIn'),
-      moveTo(duration - start, target),
+      ease(moveTo(speedingUp, { x: from.x + offset.x, y: from.y + offset.y }), 'quadIn'),
+      moveTo(duration - speedingUp, target),
     ]);
   }
 
@@ -77,8 +77,8 @@ export class studioFrontYardTruckMetaComponent extends Component {
   }
 }
 
-/** Returns the distance covered while the speed changes evenly. */
-function accelerationDistance(from: Vec2, to: Vec2, duration: number, change: number): Vec2 {
-  const share = (0.5 * change) / (duration - 0.5 * change);
+/** Returns how far it gets in the part of the drive in which its speed changes evenly. */
+function accelerationDistance(from: Vec2, to: Vec2, duration: number, changeDuration: number): Vec2 {
+  const share = (0.5 * changeDuration) / (duration - 0.5 * changeDuration);
   return { x: (to.x - from.x) * share, y: (to.y - from.y) * share };
 }

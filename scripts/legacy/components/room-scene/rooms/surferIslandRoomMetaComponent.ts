@@ -14,13 +14,16 @@ const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'] as const;
 
 interface TimeCheck {
   animate?: boolean;
+  /** It is day, whatever the tasks say. */
   forceDayTime?: boolean;
 }
 
 /** The room of the island, which has a night by the fire. */
 @component('surferIslandRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/SurferIslandRoomComponent' })
 export class surferIslandRoomMetaComponent extends roomMetaComponent {
+  /** Whether the sounds of the night are playing. They belong to the game, not to one instance. */
   private static isPlaying = false;
+  /** Only visible at night, with the opacity that they have in the prefab. */
   nightNodes: Node[] = [];
   readonly #nightOpacities = new Map<Node, number>();
 

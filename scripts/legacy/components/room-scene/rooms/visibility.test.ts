@@ -29,6 +29,7 @@ test('scenery hides for furniture, and decorations are only shown with their fur
   expect(seen()).toEqual([true, false, false]);
   furnish(thing('sofa', 7));
   expect(seen()).toEqual([false, true, true]);
+  // In the storage, the sofa no longer stands in the way of the carpet, but the cat ignores that.
   furnish(thing('sofa', 7, true));
   expect(seen()).toEqual([true, false, true]);
 });
@@ -38,14 +39,14 @@ const hide = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
 const show = (requiredTaskId: number) => hide(requiredTaskId, { reversed: true });
 const needsSofa = { groupTaskId: itemGroups.sofa };
 
-test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: boolean]>([
-  [2, [hide(3), show(7)], 255, true],
-  [3, [hide(3), show(7)], 0, false],
-  [7, [hide(3), show(7)], 255, true],
-  [5, [show(7), hide(3)], 255, true],
-  [5, [hide(3), hide(4, { ...needsSofa, reversed: true })], 0, false],
-  [5, [hide(3, needsSofa)], 255, true],
-])('after %i tasks, scenery is in the last step reached (case %#)', async (count, steps, opacity, active) => {
+test.each<[rule: string, done: number, steps: taskNeutralInfo[], isVisible: boolean]>([
+  ['is as at first before any step', 2, [hide(3), show(7)], true],
+  ['takes the first step', 3, [hide(3), show(7)], false],
+  ['takes the last step reached', 7, [hide(3), show(7)], true],
+  ['takes no step whose predecessor is not reached', 5, [show(7), hide(3)], true],
+  ['waits for the furniture of a step', 5, [hide(3), hide(4, { ...needsSofa, reversed: true })], false],
+  ['waits for the furniture of the first step, too', 5, [hide(3, needsSofa)], true],
+])('scenery %s (%i tasks done)', async (_rule, count, steps, isVisible) => {
   const tasks = done(...Array.from({ length: count }, (_, i) => i + 1));
   game = await openRoom('officeStudio', { tasks });
   const scenery = game.add(roomNeutralHidderTaskMetaComponent, {
@@ -54,7 +55,7 @@ test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: bool
   }).node;
   furnish(thing('armchair'));
   await game.play();
-  expect([scenery.opacity, scenery.active]).toEqual([opacity, active]);
+  expect([scenery.opacity, scenery.active]).toEqual([isVisible ? 255 : 0, isVisible]);
 });
 
 test.each([

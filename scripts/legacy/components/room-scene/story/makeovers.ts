@@ -13,6 +13,7 @@ const MASK_ON = 1.75;
 const MASK_OFF = 2.5;
 const EFFECT_TIMEOUT = 15;
 
+/** A layer of the person's picture: something to wear, or a state of the skin or hair. */
 type LayerKey = keyof typeof config.meta.items;
 
 const layerOf = ({ itemsManager }: StoryStage, key: LayerKey): Node | null =>
@@ -35,6 +36,7 @@ function fadeOut(
   return new FadeOutAnimation({ targetNode: layerOf(stage, key), duration, toggleActive }).run();
 }
 
+/** Plays the effect for one of the `MakeoverEvents`. Resolves at its end. */
 const effect = (waiter: StoryStage, event: string): Promise<void> =>
   firstAnswer({ waiter, event, limit: EFFECT_TIMEOUT, question: (done) => [done] });
 
@@ -70,6 +72,7 @@ const applyMask = (mask: LayerKey, blemishes: LayerKey): StoryScene =>
 
 const washOffMask = (mask: LayerKey): StoryScene =>
   watched((stage) => {
+    // `false`: the mask is invisible afterwards, but stays active.
     void fadeOut(stage, mask, MASK_OFF, false);
     return effect(stage, MakeoverEvents.WASH_OFF_MASK);
   });

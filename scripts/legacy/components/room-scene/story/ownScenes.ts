@@ -67,6 +67,7 @@ function uncoverPortrait({ itemsManager }: StoryStage): void {
   });
 }
 
+/** Lets the bath scene do what one of the `BathSceneEvents` says. */
 const bath = (waiter: StoryStage, event: string, { taskId }: StoryTask = {}): Promise<void> =>
   firstAnswer({ waiter, event, limit: BATH_TIMEOUT, question: (onEnd) => [{ taskId, onEnd }] });
 
@@ -82,6 +83,7 @@ const paint =
 export const ownScenes = {
   startSnowBallGame: async ({ taskId }) => {
     blockInput(true);
+    // The first fight is task 5, the second one task 16.
     const fight = taskId && taskId < 8 ? 'fight1' : 'fight2';
     await ask(RoomSceneEvents.START_SNOWBALL_FIGHT, (done) => [fight, done]);
     blockInput(false);
@@ -113,6 +115,7 @@ export const ownScenes = {
   startBeginWorkDialog: paint('launchBeginWorkDialog'),
   startContinueWorkDialog: paint('launchContinueWorkDialog'),
   startFinishWorkDialog: (task, stage) => {
+    // Called when the painter begins; the painting appears a little later.
     const itemNeutralUpdate = (): void => stage.scheduleOnce(() => changeScenery(task), 2.5);
     return launch('launchFinishWorkDialog', (onEnd) => [{ onEnd, itemNeutralUpdate }]);
   },
@@ -133,6 +136,7 @@ export const ownScenes = {
   startPlaceCandlesDialog: async (task, stage) => {
     clearTheStage();
     await bath(stage, BathSceneEvents.CHECK_TASK, task);
+    // The player first sees the candles.
     await pauseWith(stage, 3);
     await launch('launchPlaceCandlesDialog');
   },

@@ -47,6 +47,7 @@ const gathering: readonly RoomKey[] = [
 /** Lets the characters thank the player. Resolves when the dialog is over. */
 export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
   gatherCharacters(kind);
+  // Closes the panel of furniture that is being placed, without bringing back the interface.
   globalEvents.emit(RoomEvents.SHOW_PANEL, false, false, { skipInterface: true });
   keepHudHidden();
   globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true });
@@ -88,6 +89,7 @@ function gatherCharacters(kind: RoomRewardKind): void {
 
 /** While furniture is being placed, its panel needs the screen, and brings the interface back itself. */
 function mayShowInterface(kind: RoomRewardKind): boolean {
+  // After the last thanks in the trophy room, the championship's windows open and then bring it back.
   if (kind === 'second') return !isInRoom('officeTrophy');
   const { controlPanelOpen } = globals;
   return !(globals[GameFlags.CONTROL_PANEL_SHOWING] || controlPanelOpen || globals[GameFlags.PLACING_ITEM]);

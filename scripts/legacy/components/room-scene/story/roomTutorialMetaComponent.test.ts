@@ -22,8 +22,8 @@ beforeEach(() => {
 });
 afterEach(() => game.close());
 
-/** Task actions that furniture and the room itself play. */
-const others = [
+/** Task actions without a scene: furniture and the room itself play them. */
+const withoutScene = [
   'checkTaskCompletion',
   'checkCompositeItemsByTask',
   'firstRoomCleaning',
@@ -38,7 +38,7 @@ test('every story task of every room has its scene', async () => {
   const tasks = Object.values(config.meta.roomsConfig).flatMap(({ tasks }) => Object.values(tasks));
   const missing = tasks.filter(({ actionId, actionName }) =>
     actionId
-      ? !others.includes(actionId) && !(actionId in scenesByAction)
+      ? !withoutScene.includes(actionId) && !(actionId in scenesByAction)
       : actionName && !(actionName in storyScenes),
   );
   expect(missing).toEqual([]);
@@ -69,7 +69,7 @@ test('a scene begins when the first piece of scenery has changed, and only once'
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('scenery that never answers holds a task up for a few seconds only', async () => {
+test('furniture that never answers holds a task up for ten seconds only', async () => {
   await enter('artistGarret');
   game.listen('actionTasks:checkTaskCompletion');
   const onEnd = vi.fn();
@@ -113,7 +113,10 @@ interface Dialog {
   cb(): void;
 }
 
-test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>([
+// `shows`: how often characters are told to appear. Where they gather, these are all of them, and then Doravi
+// and Robin on their own spots; on the island only the former, for the second reward. In the trophy room, the
+// windows of the championship bring the interface back.
+test.each<[room: RoomKey, kind: string, shows: number, interfaceBack: boolean]>([
   ['officeFrontYard', 'first', 2, true],
   ['officeStudio', 'first', 0, true],
   ['surferIsland', 'first', 0, true],
@@ -122,10 +125,10 @@ test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>(
   ['officeTrophy', 'second', 2, false],
 ])(
   '%s, %s reward: the characters thank the player, and the game goes on',
-  async (room, kind, shown, isBack) => {
+  async (room, kind, shows, isInterfaceBack) => {
     await enter(room);
     const characters = game.listen('roomCharacters:show');
-    const shows = game.listen('interface:show');
+    const showInterface = game.listen('interface:show');
     let dialog: Dialog | undefined;
     game.listen('executeDialog', (asked: Dialog) => {
       dialog = asked;
@@ -136,7 +139,8 @@ test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>(
     expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(true);
     dialog?.cb();
     await game.play();
-    expect([characters.mock.calls.length, shows.mock.calls.length]).toEqual([shown, isBack ? 1 : 0]);
+    expect(characters).toHaveBeenCalledTimes(shows);
+    expect(showInterface).toHaveBeenCalledTimes(isInterfaceBack ? 1 : 0);
     expect(game.log.slice(0, 3)).toEqual([
       'story checkerEnabled false',
       'story checkerEnabled true',

@@ -17,6 +17,7 @@ export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage)
     waiter,
     event: ActionTasks.CHECK_COMPLETION,
     limit: FURNITURE_TIMEOUT,
+    // Silent, as the scene has its own sounds.
     question: (onEnd) => [{ taskId, onEnd, isSilent: true }],
   });
 }
@@ -31,16 +32,18 @@ async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<
   });
 }
 
+/** Lets the scenery of the task appear or disappear, and doesn't wait for it. */
 export function changeScenery({ taskId }: StoryTask): void {
-  globalEvents.emit(SCENERY_UPDATE, { taskId, onEnd: () => {} });
+  globalEvents.emit(SCENERY_UPDATE, { taskId });
 }
 
+/** Hides the interface and blocks touches. The script that follows brings both back. */
 export function clearTheStage(): void {
   hideInterface();
   blockInput(true);
 }
 
-/** The functions below create scenes. They differ in how they prepare the room for the script. */
+// The functions below create scenes. They differ in how they prepare the room for the script.
 
 export const atOnce =
   (launcher: keyof Launchers): StoryScene =>
@@ -78,6 +81,7 @@ export const afterScenery =
     await launch(launcher);
   };
 
+/** For a scripted scene of a timed event, whose script needs the event's name. */
 export const forEvent =
   (launcher: keyof Launchers): StoryScene =>
   ({ eventName }) => {

@@ -6,10 +6,13 @@ import type { Launchers } from '../../stories/launchers';
 type Done = () => void;
 type Launcher = (...args: unknown[]) => unknown;
 
-/** Resolves when the scene is over, or at once when there is no script for it. */
+/**
+ * Plays a script. Resolves when it is over, or at once when there is none of this name. `argumentsOf` gets
+ * the callback for the end and returns the script's arguments.
+ */
 export function launch(
   launcher: keyof Launchers,
-  question: (done: Done) => unknown[] = (done) => [done],
+  argumentsOf: (done: Done) => unknown[] = (done) => [done],
 ): Promise<void> {
   const scripts = service('tutorialMetaHelper');
   const play = (scripts as unknown as Readonly<Record<string, Launcher | undefined>>)[launcher];
@@ -20,7 +23,7 @@ export function launch(
     return Promise.resolve();
   }
   return new Promise((resolve) => {
-    play.apply(scripts, question(once(() => resolve())));
+    play.apply(scripts, argumentsOf(once(() => resolve())));
   });
 }
 

@@ -36,6 +36,7 @@ interface RewardSource {
   sourceId?: string | number;
 }
 
+/** Seconds. */
 const FADE = 0.25;
 
 /** The icon of a resource or a merge item. It can pay the reward that it stands for. */

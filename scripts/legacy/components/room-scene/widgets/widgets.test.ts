@@ -12,6 +12,7 @@ import {
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { openRoom, type TestRoom } from '../room.fixture';
@@ -44,6 +45,7 @@ test('the story moves a button to the front until a tap on it continues the dial
   globals.roomScale = 0.5;
   const clicks = game.listen('dialogManager: click');
   const pointer = game.listen('showDialogPointer');
+  // The number of another button.
   globalEvents.emit('tutorial:highlightNode', { id: 8 });
   expect(place(button)).toEqual(home);
   const at = button.toWorld({ x: 0, y: 0 });
@@ -51,6 +53,7 @@ test('the story moves a button to the front until a tap on it continues the dial
   await game.play(1.1);
   expect([button.parent, button.scale, button.toWorld({ x: 0, y: 0 })]).toEqual([layer, 1, at]);
   expect(pointer).toHaveBeenCalled();
+  // Without a dialog, a tap does nothing.
   button.emit(NodeEvent.TOUCH_END);
   expect([button.parent, clicks.mock.calls.length]).toEqual([layer, 0]);
   globals[GameFlags.DIALOG_IS_ACTIVE] = true;
@@ -136,8 +139,9 @@ test('an icon covers the given size, and only a number of merge items gets an "x
 test('decorations of the current room replace the default ones', async () => {
   game = await openRoom('officeStudio');
   const [usual, own, foreign] = [node(), node({ active: false }), node({ active: false })];
-  const entry = (room: number, one: Node) => new RoomNodesDecorations({ room, roomNodes: [one] });
-  const _roomDecorations = [entry(1, own), entry(2, foreign)];
+  const entry = (room: number, decoration: Node) =>
+    new RoomNodesDecorations({ room, roomNodes: [decoration] });
+  const _roomDecorations = [entry(rooms.officeStudio, own), entry(rooms.richladyGarden, foreign)];
   game.add(roomDecorationsSwitcherComponent, { _roomDecorations, _defaultNodes: [usual] });
   expect([usual, own, foreign].map(({ active }) => active)).toEqual([false, true, false]);
 });
@@ -164,13 +168,14 @@ test('ten quick taps on the version open the console of the page, once', async (
   vi.unstubAllGlobals();
 });
 
-test('a text is typed two letters at a time; a new one takes its place', async () => {
+test('a text is typed two letters at a time, unless a new one comes or all of it must be shown', async () => {
   game = await openRoom();
   vi.useFakeTimers();
   const shown = { string: 'before' };
   const text = { getLabel: () => shown, updateRichText: vi.fn() };
   const typing = game.add(typingTextLabel, { text: text as never, lettersPerSecond: 100 });
   const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
+  // An empty text leaves the label as it is.
   typing.typeText('', first);
   expect([shown.string, first.mock.calls.length]).toEqual(['before', 1]);
   typing.typeText('abcde', second);

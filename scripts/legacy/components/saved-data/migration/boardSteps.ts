@@ -95,6 +95,7 @@ function renameVinyl(item: SavedMergeItem): void {
 /** The merge boards and their items. */
 export const boardSteps: Steps = {
   14: ({ data }) => {
+    // This lesson no longer exists.
     if (data.merge?.tutorial?.key === 'halloweenStart') data.merge.tutorial = {};
   },
   19: (record) => {
@@ -109,6 +110,7 @@ export const boardSteps: Steps = {
   30: (record) => record.setMergeTasks({ current: '', collections: {} }, false),
   43: (record) => {
     for (const item of currentItems(record)) {
+      // Neither number is in use any more.
       if (item.id !== 33005) continue;
       item.id = 33004;
       emptyComponents(item);
@@ -136,6 +138,7 @@ export const boardSteps: Steps = {
     dropCoins(board);
   },
   60: (record) => {
+    // The first groups of orders have become the front yard's own list.
     const { current, collections = {} } = record.getMergeTasks();
     if (current !== 'main' || !(Number(collections['main']?.group) <= 6)) return;
     collections['officeFrontYard'] = collections['main'];
@@ -162,10 +165,12 @@ export const boardSteps: Steps = {
   73: deleteUnknownItems,
   83: deleteUnknownItems,
   87: (record) => {
+    // This lesson no longer exists.
     const board = mainBoard(record);
     if (board?.tutorial?.key === 'xmasPointsGet') board.tutorial = {};
   },
   88: ({ data }) => {
+    // Without items the board could not be played. A new one gets its first items.
     const isStarted = at(data.events, 'newYear')?.['startedAt'];
     if (isStarted && itemsOf(data.mergeGames?.['newYear']).length === 0) delete data.mergeGames?.['newYear'];
   },

@@ -98,6 +98,7 @@ test.each([
   expect(record.getParam('lastMigrationNumber')).toBe(version);
   await migrating;
   await turn();
+  // The energy and level of a new player.
   expect(record.getResources()).toEqual({ 3: 100, 4: 1 });
   expect(saved.at(-1)?.params).toMatchObject({ lastMigrationNumber: 103 });
 });
@@ -134,7 +135,7 @@ test('a missing free unlock is given to beginners only', async () => {
   ]).toEqual([10, 0, undefined]);
 });
 
-test('items get their new names and lose what no longer fits them', async () => {
+test('items get their new numbers and parts, and those that cannot be used any more are deleted', async () => {
   const record = await migrate({
     version: 43,
     items: [
@@ -217,16 +218,14 @@ test('events get the right end, or are removed', async () => {
     },
   });
   const { events = {} } = record.data;
-  expect(Object.keys(events).sort()).toEqual(
-    [
-      'artGallery',
-      'boardGameBattlePass',
-      'cashDash',
-      'officeParty',
-      'preciseThrow',
-      'springBoardGame',
-    ].sort(),
-  );
+  expect(Object.keys(events).sort()).toEqual([
+    'artGallery',
+    'boardGameBattlePass',
+    'cashDash',
+    'officeParty',
+    'preciseThrow',
+    'springBoardGame',
+  ]);
   expect(events).toMatchObject({
     cashDash: { endDate: new Date('2025-03-06T07:00:00').toISOString() },
     springBoardGame: { endDate: 0 },
@@ -241,6 +240,7 @@ test('events get the right end, or are removed', async () => {
   ]);
 });
 
+// The lesson on chests was the second part of the one on the storage, which begins at level 4.
 test.each([
   { completed: ['storage'], tutorial: {}, level: 1, chest: true },
   { completed: [], tutorial: { key: 'storage', currentStepIndex: 2 }, level: 9, chest: true },
@@ -254,7 +254,7 @@ test.each([
   expect(record.getMergeTutorial()).toEqual({});
 });
 
-test('the tracked activity goes on in a new session, the rating is asked for again', async () => {
+test('the tracked activity goes on in a new session, and the player is asked for a rating again', async () => {
   const { record, tracker, actions } = await open({
     version: 91,
     params: { beforeLastActivity: 77, welcomeBackCount: 3 },

@@ -6,6 +6,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { at, type OldRecord, type Steps } from './oldRecord';
 
 const { experienceLevel, experiencePoint, freeUnlock } = resourcesEnum;
+/** At the time of step 11. */
 const lastLevelThen = 35;
 
 interface Activity {
@@ -62,6 +63,7 @@ export const paramSteps: Steps = {
   },
   78: (record) => record.setParam('isAdDisabled', false),
   91: (record) => {
+    // If it is unknown, the last session was long ago.
     const prevSessionStartedAt = record.getParam('beforeLastActivity') ?? 1;
     record.removeParam('beforeLastActivity');
     const tracker = record.getDI()?.create<Activity>('ActivityTracker');

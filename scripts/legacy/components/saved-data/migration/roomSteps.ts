@@ -16,6 +16,7 @@ export const roomSteps: Steps = {
     if (!completedTutorials.includes('secondTaskMoney')) completedTutorials.push('secondTaskMoney');
   },
   5: (record) => {
+    // Deletes items that no longer exist, and those with features that are neither placed nor stored.
     for (const [, { items = {} }] of allRooms(record)) {
       for (const [uid, item] of Object.entries(items)) {
         const known = config.meta.itemsConfig[item.configId];
@@ -32,9 +33,11 @@ export const roomSteps: Steps = {
     }
   },
   44: (record) => {
+    // Lotty no longer appears in any room.
     for (const [, room] of allRooms(record)) delete room.items?.['Character_Lotty'];
   },
   55: (record) => {
+    // For players who have taken part in a championship, the trophy room is complete.
     const played = Number(at(record.data.events, 'championship')?.['eventStartCount']) >= 1;
     const room = record.getRoomByConfigId(rooms.officeTrophy);
     const known = config.meta.roomsConfig[rooms.officeTrophy];
@@ -49,6 +52,7 @@ export const roomSteps: Steps = {
       tasksAwardReceived: true,
       tasksComplete: true,
       tasksHalfAwardReceived: true,
+      // After the last step of the room's story.
       roomTutorialStep: 3,
     });
   },

@@ -37,6 +37,7 @@ export const desertHouse: Story = {
     },
     13: { when: { group: 20 }, play: 'dialog_desert_house_truth' },
     14: { when: { group: 21 }, play: ['dialog_desert_house_where_statue', exit('Sheikh', 'Hakim')] },
+    // Both have left with the step before; this is in case anything has brought them back.
     15: { when: { group: 22 }, play: ['dialog_desert_house_lighting', exit('Sheikh', 'Hakim')] },
     16: {
       when: { group: 23 },

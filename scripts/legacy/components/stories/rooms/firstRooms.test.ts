@@ -1,5 +1,6 @@
 import { Component, component, globals, make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
 import { done } from '../../room-scene/room.fixture';
 import type { RoomState } from '../../saved-data/SavedData';
@@ -20,7 +21,7 @@ const yard = (
     { tasks: {}, ...state },
     {
       params: { tutorialStep },
-      resources: { 1: money, 4: 1 },
+      resources: { [resourcesEnum.money]: money, [resourcesEnum.experienceLevel]: 1 },
       mergeGames: { main: { completedTutorials } as never },
     },
   );
@@ -44,7 +45,12 @@ test('a new player is led from the entrance to the board', async () => {
 
 test.each<[what: string, room: Parameters<typeof yard>, told: string[], step: number]>([
   ['39 coins are too few for the garage door', [-8, {}, 39], [], -8],
-  ['40 coins are enough', [-7, {}, 40], ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'], -6],
+  [
+    '40 coins are enough, also after a visit that ended between the two dialogs',
+    [-7, {}, 40],
+    ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'],
+    -6,
+  ],
   ['a repaired door leads to the board', [-6, { tasks: done(1) }], ['dialog_room0_entrance_part_3'], -5],
   [
     'the cleaning begins once the board has been played',
@@ -78,7 +84,11 @@ test('no buttons come back while the yard is cleaned for the first time', async 
 });
 
 const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1) =>
-  openStory('officeStudio', { tasks: {}, ...state }, { params: { tutorialStep }, resources: { 4: level } });
+  openStory(
+    'officeStudio',
+    { tasks: {}, ...state },
+    { params: { tutorialStep }, resources: { [resourcesEnum.experienceLevel]: level } },
+  );
 
 @component('TestLamp')
 class Lamp extends Component {}

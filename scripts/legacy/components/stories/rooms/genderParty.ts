@@ -10,6 +10,7 @@ const William = at(64.5, -90, 1.78, -1);
 const Kiana = at(-347, -156, 2.06, 1);
 const Surfer = at(166, -110.5, 1.85, -1);
 const Rudur = at(180.5, -104.5, 1.81, -1);
+/** Where they stand at the party itself. */
 const end = {
   Doravi: at(251, -134, 2.02, -1),
   Robin: at(160, -106, 1.9, -1),

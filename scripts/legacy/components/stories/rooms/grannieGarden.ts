@@ -7,6 +7,7 @@ import type { Story } from '../Story';
 const Doravi = at(148, -196, 2.09, -1);
 const Grannie = at(-130.5, -229.5, 2, 1);
 const Rudur = at(-231.5, -180.5, 2.01, 1);
+/** Where the two stand until Grannie comes. */
 const start = { Doravi: at(-241.3, -190.6, 2.13, 1), Rudur: at(193, -203, 2.23, -1) };
 
 export const grannieGarden: Story = {

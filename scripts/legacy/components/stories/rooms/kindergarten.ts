@@ -8,6 +8,9 @@ const Robin = at(167, -100, 1.61, -1);
 const Eve = at(-225, -159, 1.67, 1);
 const Annette = at(-316, -106, 1.63, 1);
 
+/** William only speaks in dialogs. Should the room ever show him, he leaves after his last words. */
+const williamLeaves = hide('William');
+
 export const kindergarten: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, Eve, Annette }), play: 'kindergarten_beginning' },
@@ -21,7 +24,7 @@ export const kindergarten: Story = {
     8: {
       when: { group: 8 },
       play: ['kindergarten_house_part1', 'kindergarten_house_part2'],
-      after: hide('William'),
+      after: williamLeaves,
     },
     9: { when: { group: 9 }, play: 'kindergarten_lockers' },
     10: { when: { group: 12 }, play: 'kindergarten_table_decor' },
@@ -32,7 +35,7 @@ export const kindergarten: Story = {
     15: {
       when: { group: 20 },
       play: ['kindergarten_curtains_part1', 'kindergarten_curtains_part2'],
-      after: hide('William'),
+      after: williamLeaves,
     },
     16: { when: { group: 22 }, play: 'kindergarten_plant' },
     17: { when: { group: 23 }, play: 'kindergarten_toy' },

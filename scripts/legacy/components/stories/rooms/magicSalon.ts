@@ -27,6 +27,7 @@ export const magicSalon: Story = {
       when: { group: 7 },
       play: [
         tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 17 }),
+        // The flames in the fireplace are animated like the water of a fountain.
         tell(ActionTasks.START_FOUNTAIN),
         'magic_salon_fire',
       ],

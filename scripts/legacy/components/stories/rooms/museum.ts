@@ -7,7 +7,7 @@ const Doravi = at(193, -58, 1.1, -1);
 const Robin = at(107, -62, 1.12, -1);
 const Cheng = at(201, -113.5, 1.41, -1);
 const Sheikh = at(9.5, -61, 1.12, 1);
-const greet = {
+const whenChengComes = {
   Doravi: at(-111, -133, 1.54, 1),
   Robin: at(-46.5, -115, 1.43, 1),
   Sheikh: at(16.5, -85, 1.27, 1),
@@ -21,7 +21,7 @@ export const museum: Story = {
     4: { when: { group: 4 }, play: 'museum_after_group4' },
     5: {
       when: { group: 7 },
-      before: gather({ Doravi: greet.Doravi, Robin: greet.Robin, Sheikh: greet.Sheikh, Cheng }),
+      before: gather({ ...whenChengComes, Cheng }),
       play: 'museum_ceiling',
     },
     6: { when: { group: 9 }, play: ['museum_old_pointer_part1', 'museum_old_pointer_part2'] },

@@ -32,6 +32,7 @@ export const officeChillout: Story = {
       formerNumbers: [80],
       after: tell(RoomSceneEvents.TUTORIAL_UPDATED),
       leaves: true,
+      // The next room's story begins with this number.
       next: 90,
     },
   },

@@ -10,6 +10,10 @@ import { talk } from '../talk';
 
 const { ANIMATE_TRUCK, BREAK_DOORPLATE, SHOW_BOXES } = FrontYardEvents;
 const CLEANING_TASK = 2;
+/** Target ids of the button that leads to the board: one for each time that the story points at it. */
+const PLAY_BUTTON = { first: -9, second: -6 };
+/** Target id, in the tasks window, of the tasks that are work and not furniture. */
+const WORK = -7;
 
 const canPay = (task: number): Condition => ({
   resource: 'money',
@@ -29,7 +33,7 @@ const afterTheBoard: readonly StoryStep[] = [
       canPay(CLEANING_TASK),
       () => !isTaskDone(CLEANING_TASK) && !globals.currentRoom?.firstCleanComplete,
     ],
-    play: leadInTasks('dialog_room0_cleaning_2', -7),
+    play: leadInTasks('dialog_room0_cleaning_2', WORK),
     counterMoves: 'stays',
     // The characters begin to clean at once, and then the buttons come back.
     keepsHudHidden: true,
@@ -68,7 +72,7 @@ export const officeFrontYard: Story = {
         ...besideButton,
         anchor: 0,
         rows: { 1: recover('Doravi') },
-        lines: { 2: leadTo('playMerge', -9) },
+        lines: { 2: leadTo('playMerge', PLAY_BUTTON.first) },
       }),
       counterMoves: 'atEndHudHidden',
       rests: true,
@@ -79,7 +83,7 @@ export const officeFrontYard: Story = {
       play: leadToTask({
         dialogs: ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'],
         steps: [-8, -7],
-        target: -7,
+        target: WORK,
       }),
       counterMoves: 'atEndHudHidden',
     },
@@ -90,7 +94,7 @@ export const officeFrontYard: Story = {
         play: talk('dialog_room0_entrance_part_3', {
           ...besideButton,
           anchor: 0,
-          lines: { 1: leadTo('playMerge', -6) },
+          lines: { 1: leadTo('playMerge', PLAY_BUTTON.second) },
         }),
         counterMoves: 'atEndHudHidden',
         rests: true,
@@ -99,6 +103,7 @@ export const officeFrontYard: Story = {
     [-5]: afterTheBoard,
     [-4]: afterTheBoard,
     [-2]: [
+      // Once the new doorplate hangs, the old one can't break any more.
       { formerNumbers: [-3], when: { group: 5 } },
       {
         when: { group: 4 },
@@ -112,6 +117,7 @@ export const officeFrontYard: Story = {
         ],
       },
     ],
+    // `finished` doesn't check `tasksComplete`.
     [-1]: { when: ['finished', () => globals.currentRoom?.tasksComplete === true], leaves: true },
   },
 };

@@ -10,6 +10,7 @@ export const officeParty: Story = {
       play: [
         hideAtOnce('Party_Office_Robin'),
         talk('dialog_party_intro_in_room', { rows: { 1: robinComes } }),
+        // Again, for players who skip the dialog.
         robinComes,
       ],
       counterMoves: 'atEnd',

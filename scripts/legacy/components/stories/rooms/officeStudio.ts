@@ -13,6 +13,9 @@ import { besideButton, leadTo, leadToTask, openJournal } from '../lead';
 import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
+/** Target id of the button that leads to the board. */
+const PLAY_BUTTON = -9;
+
 const besideTheLamp = { x: -33, y: -95 };
 
 const idle =
@@ -47,7 +50,10 @@ const showWhereTo: Cue = () => {
   tell(DialogEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
 
-/** Saved, as the hint sends the player to the board: repeated at each visit, it would let nobody stay. */
+/**
+ * Name of the saved parameter that keeps the hint from coming again: it sends the player to the board, and
+ * would do so at every visit to the room.
+ */
 const LEVEL_UP_HINT_TOLD = 'levelUpHintTold';
 
 /** Without Doravi or the lamp, nothing would report that she is safe, and the story would stop. */
@@ -128,7 +134,7 @@ export const officeStudio: Story = {
           talk('dialog_room0_levelUp', {
             ...besideButton,
             anchor: 0,
-            lines: { 1: leadTo('playMerge', -9) },
+            lines: { 1: leadTo('playMerge', PLAY_BUTTON) },
           }),
         ],
         counterMoves: 'stays',
@@ -150,9 +156,11 @@ export const officeStudio: Story = {
     },
     34: {
       formerNumbers: [35, 36, 40, 41, 42],
+      // `finished` doesn't check `tasksComplete`.
       when: ['finished', () => globals.currentRoom?.tasksComplete === true],
       play: 'dialog_40_firstclient',
       after: [openJournal, tell(RoomSceneEvents.TUTORIAL_UPDATED)],
+      // The next room's story begins with this number.
       next: 50,
     },
   },

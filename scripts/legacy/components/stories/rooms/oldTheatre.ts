@@ -16,8 +16,13 @@ const final = {
   Amber: at(197, -51, 0.96, 1),
   Eve: at(5, -70, 0.96, -1),
 };
-const greet = { Margo: at(-35, -54, 0.97, -1), Amber: at(157, -51, 0.96, 1), Eve: at(-79, -70, 0.96, -1) };
-const greetAlt = { Eve: at(-35, -70, 0.96, -1) };
+/** Other places of these three, for scenes with more people. */
+const secondPlace = {
+  Margo: at(-35, -54, 0.97, -1),
+  Amber: at(157, -51, 0.96, 1),
+  Eve: at(-79, -70, 0.96, -1),
+};
+const thirdPlace = { Eve: at(-35, -70, 0.96, -1) };
 
 const stage = (act: (theatre: OldTheatreSceneMetaComponent) => unknown): Cue =>
   scenery(OldTheatreSceneMetaComponent, act);
@@ -34,12 +39,12 @@ export const oldTheatre: Story = {
     5: { when: { group: 5 }, play: 'dialog_theatre_stage_floor' },
     6: {
       when: { group: 6 },
-      before: gather({ Doravi, Robin, Margo: greet.Margo, Amber }),
+      before: gather({ Doravi, Robin, Margo: secondPlace.Margo, Amber }),
       play: 'dialog_theatre_new_ladder',
     },
     7: {
       when: { group: 7 },
-      before: gather({ Doravi, Robin, Margo: greet.Margo, Amber: greet.Amber }),
+      before: gather({ Doravi, Robin, Margo: secondPlace.Margo, Amber: secondPlace.Amber }),
       play: [
         'dialog_theatre_first_decorations_part1',
         join('Eve', Eve),
@@ -48,7 +53,7 @@ export const oldTheatre: Story = {
     },
     8: {
       when: { group: 8 },
-      before: gather({ Doravi, Robin, Margo, Amber: greet.Amber, Eve: greetAlt.Eve }),
+      before: gather({ Doravi, Robin, Margo, Amber: secondPlace.Amber, Eve: thirdPlace.Eve }),
       play: [
         lightsOut,
         'dialog_theatre_first_rehearsal_part1',
@@ -65,12 +70,12 @@ export const oldTheatre: Story = {
     12: { when: { group: 14 }, play: 'dialog_theatre_light' },
     13: {
       when: { group: 15 },
-      before: gather({ Doravi, Robin, Margo, Amber: greet.Amber, Eve: greetAlt.Eve }),
+      before: gather({ Doravi, Robin, Margo, Amber: secondPlace.Amber, Eve: thirdPlace.Eve }),
       play: ['dialog_theatre_second_decorations_part1', 'dialog_theatre_second_decorations_part2'],
     },
     14: {
       when: { group: 16 },
-      before: gather({ Doravi, Robin, Margo, Amber: greet.Amber, Eve: greetAlt.Eve }),
+      before: gather({ Doravi, Robin, Margo, Amber: secondPlace.Amber, Eve: thirdPlace.Eve }),
       play: [
         lightsOut,
         'dialog_theatre_second_rehearsal_part1',
@@ -102,7 +107,14 @@ export const oldTheatre: Story = {
       when: { group: 26 },
       before: [
         stage((theatre) => theatre.diegoHide()),
-        gather({ Doravi, Robin, Margo: greet.Margo, Amber: greet.Amber, Eve: greet.Eve, Diego }),
+        gather({
+          Doravi,
+          Robin,
+          Margo: secondPlace.Margo,
+          Amber: secondPlace.Amber,
+          Eve: secondPlace.Eve,
+          Diego,
+        }),
       ],
       play: 'dialog_theatre_ending',
       after: hide('Diego'),

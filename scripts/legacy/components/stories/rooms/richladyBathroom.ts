@@ -20,8 +20,10 @@ export const richladyBathroom: Story = {
     },
     94: {
       when: 'finished',
+      // `enter()` is for everybody.
       play: [enter(), 'dialog_room4_offer_next_room', exit('Doravi', 'Robin')],
       leaves: true,
+      // The next room's story begins with this number.
       next: 95,
     },
   },

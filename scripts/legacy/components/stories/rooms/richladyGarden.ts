@@ -1,8 +1,8 @@
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
-import { aside, exit, hide, pause, show, tell } from '../cues';
+import { aside, exit, forcedOnSpots, hide, pause, show, tell } from '../cues';
 import type { Story } from '../Story';
 
-const atOnce = { isForced: true, isManual: true, isInstant: true, withoutAnimation: true };
+const atOnce = { ...forcedOnSpots, isInstant: true };
 
 export const richladyGarden: Story = {
   sharedCounterStart: 50,
@@ -36,6 +36,7 @@ export const richladyGarden: Story = {
       ],
       after: tell(RoomSceneEvents.TUTORIAL_UPDATED),
       leaves: true,
+      // The next room's story begins with this number.
       next: 70,
     },
   },

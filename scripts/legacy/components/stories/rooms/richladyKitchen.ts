@@ -4,6 +4,7 @@ import { aside, enter, exit, pause } from '../cues';
 import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
+/** The next room's story begins with this number, too. */
 const LAST_STEP = 109;
 
 /** In a finished room, skips the story to its last step. */
@@ -34,6 +35,7 @@ export const richladyKitchen: Story = {
       play: [
         enter('Amber', 'Ravadu'),
         talk('dialog_room7_first_tasks_reward_part_2', { rows: { 5: exit('Amber', 'Ravadu') } }),
+        // Again, for players who skip the dialog.
         exit('Amber', 'Ravadu'),
       ],
       counterMoves: 'atEnd',

@@ -12,10 +12,15 @@ export const sheikhGarden: Story = {
   sharedCounterStart: 109,
   steps: {
     109: {
-      play: [talk('dialog_room8_entrance', { rows: { 9: exit('Sheikh') } }), exit('Sheikh')],
+      play: [
+        talk('dialog_room8_entrance', { rows: { 9: exit('Sheikh') } }),
+        // Again, for players who skip the dialog.
+        exit('Sheikh'),
+      ],
       counterMoves: 'atEnd',
     },
     110: { when: 'cleaned', play: [turnRobin, 'dialog_room8_after_cleaning'], counterMoves: 'atEnd' },
+    // Nothing is played here: the story only waits for the last reward.
     111: {
       when: () => Boolean(globals.currentRoom?.tasksComplete && globals.currentRoom.tasksAwardReceived),
     },
@@ -23,6 +28,7 @@ export const sheikhGarden: Story = {
       when: 'finished',
       play: [aside(pause(1), enter('Sheikh', 'Doravi', 'Robin')), 'dialog_room8_offer_next_room'],
       leaves: true,
+      // The next room's story begins with the same number.
       next: 112,
     },
   },

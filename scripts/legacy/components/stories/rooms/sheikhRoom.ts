@@ -5,17 +5,17 @@ import type { Story } from '../Story';
 import { talk } from '../talk';
 
 /**
- * Tasks 20 and 21 are about the gift and play their own scenes, of which the second sets the counter to the
- * last step. When task 19 is done, the list of completed tasks may still lack it.
+ * Number of listed tasks from which on the gift is next: it belongs to tasks 20 and 21. When task 19 is done,
+ * the list of completed tasks may still lack it.
  */
 const LISTED_BEFORE_GIFT = 18;
 
 const isGiftNext = (): boolean =>
   (globals.currentRoom?.completedTasksInTasksWindow?.length ?? 0) >= LISTED_BEFORE_GIFT;
 
-/** A portrait, a gift and a secret. */
 export const sheikhRoom: Story = {
   sharedCounterStart: 112,
+  // For furniture whose parts come and go with tasks.
   always: tell(ActionTasks.COMPOSITE_ITEMS),
   steps: {
     112: {
@@ -47,12 +47,14 @@ export const sheikhRoom: Story = {
       when: [{ group: 10 }, isGiftNext],
       play: [enter('Sheikh'), 'dialog_room9_before_getting_gift'],
       counterMoves: 'beforeScene',
+      // No step has this number. The scene of task 21 sets the counter to the last step.
       next: 116,
     },
     117: {
       when: 'finished',
       play: [aside(pause(1), enter('Doravi', 'Robin')), 'dialog_room9_offer_next_room'],
       leaves: true,
+      // The next room's story begins with the same number.
       next: 117,
     },
   },

@@ -6,6 +6,7 @@ import { enter, exit, keep, pause, pose, request, tell } from '../cues';
 import type { Story } from '../Story';
 
 export const surferIsland: Story = {
+  // Furniture with parts that depend on tasks, such as the sandcastle, shows what has been done.
   always: tell(ActionTasks.COMPOSITE_ITEMS),
   steps: {
     1: { play: 'dialog_surfer_island_intro' },
@@ -34,7 +35,6 @@ export const surferIsland: Story = {
         tell(NightEvents.CHECK_TIME, { animate: true }),
         enter('Surfer'),
         'dialog_surfer_island_armchairs',
-        enter('Surfer'),
       ],
     },
     8: { when: 'finished', leaves: true },

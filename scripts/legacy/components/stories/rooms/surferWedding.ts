@@ -23,7 +23,7 @@ import type { Cue, Story } from '../Story';
 
 const forced = { isForced: true };
 const still = { isLookingLocked: true, isMovingLocked: true };
-const drawn = { Robin: asDrawn, Doravi: asDrawn, Surfer: asDrawn, Kiana: asDrawn };
+const fourAsDrawn = { Robin: asDrawn, Doravi: asDrawn, Surfer: asDrawn, Kiana: asDrawn };
 
 const ceremony = {
   Doravi: asDrawn,
@@ -70,10 +70,13 @@ const dance: Cue = () => {
   aside(dancer('Kiana', 'dance', 'dance', 'dance', 'dance'))();
   aside(dancer('Rudur', 'dance1', 'dance2', 'dance1', 'idleAction'))();
   aside(dancer('William', 'dance', 'dance', 'dance', 'dance', 'idleAction'))();
-  const robin = [act('Robin', 'consoleAction'), pose({ Robin: party.Robin })];
   return Promise.all([
     dancer('Doravi', 'dance1', 'dance2', 'dance1', 'dance2', 'approve')(),
-    perform([...robin, dancer('Robin', 'dance1', 'dance2', 'approve')]),
+    perform([
+      act('Robin', 'consoleAction'),
+      pose({ Robin: party.Robin }),
+      dancer('Robin', 'dance1', 'dance2', 'approve'),
+    ]),
   ]);
 };
 
@@ -87,11 +90,11 @@ export const surferWedding: Story = {
     6: { when: { group: 10 }, play: 'dialog_surfer_wedding_group10' },
     7: {
       when: { group: 11 },
-      play: [gather({ ...drawn, Turtle: {} }, forced), 'dialog_surfer_wedding_turtle'],
+      play: [gather({ ...fourAsDrawn, Turtle: {} }, forced), 'dialog_surfer_wedding_turtle'],
     },
     8: {
       when: { group: 12 },
-      play: [gather({ ...drawn, Turtle: {}, Bird: {} }, forced), 'dialog_surfer_wedding_bird'],
+      play: [gather({ ...fourAsDrawn, Turtle: {}, Bird: {} }, forced), 'dialog_surfer_wedding_bird'],
     },
     9: { when: { group: 14 }, play: 'dialog_surfer_wedding_garland' },
     10: { when: { group: 17 }, play: 'dialog_surfer_wedding_group16' },
@@ -118,7 +121,7 @@ export const surferWedding: Story = {
     14: {
       when: { group: 21 },
       play: [
-        gather({ ...drawn, Rudur: asDrawn, Turtle: {}, Bird: {}, William: {} }, forced),
+        gather({ ...fourAsDrawn, Rudur: asDrawn, Turtle: {}, Bird: {}, William: {} }, forced),
         'dialog_surfer_wedding_william',
       ],
     },

@@ -51,6 +51,7 @@ export const girlroomScenes = {
   launchPictureGiftChain: taskScene(
     clearStage,
     hide(),
+    // Without a point, `LOOK_TO_POINT` turns everybody to the middle of the room.
     aside(pause(0.5), show(['Robin', 'Doravi'], onTheirSpots), tell(RoomEvents.LOOK_TO_POINT, true)),
     talk('dialog_room6_gift_picture_part_1', { isUnskippable: true, rows: { 1: enter('Eve') } }),
     aside(act('Eve', 'idleAction2')),

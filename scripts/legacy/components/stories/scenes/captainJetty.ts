@@ -7,8 +7,8 @@ import { act, aside, forcedOnSpots, hide, pause, playOnce, request, show, stand,
 import type { Cue } from '../Story';
 import { clearStage, taskScene } from '../taskScene';
 
-const ARRIVES = 'animateYacht';
-const LEAVES = 'animateYachtEnd';
+const SAIL_IN = 'animateYacht';
+const SAIL_OUT = 'animateYachtEnd';
 
 const updateRoom = tell(GameEvents.ROOM_MANAGER_UPDATE_STATE);
 
@@ -36,13 +36,13 @@ export const jettyScenes = {
     stand('Robin', 122, -116, 1),
     updateRoom,
     'dialog_captain_jetty_draw_water',
-    request(ARRIVES),
+    request(SAIL_IN),
     show(['William'], forcedOnSpots),
     stand('William', 206, 68, 0.78, -1),
     updateRoom,
     'dialog_captain_jetty_draw_water_next',
   ),
-  launchGoTripTask: taskScene(clearStage, hide('Doravi', 'Robin', 'William'), pause(0.3), request(LEAVES)),
+  launchGoTripTask: taskScene(clearStage, hide('Doravi', 'Robin', 'William'), pause(0.3), request(SAIL_OUT)),
   launchCaptainCutTapeTask: (onEnd?: () => void, showRoomWithoutTape?: () => void): Promise<void> =>
     taskScene(
       aside(pause(1), takeRibbonAway),

@@ -20,7 +20,7 @@ import { taskScene } from '../taskScene';
 
 const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
 
-/** Doravi stands like this even if the room is left in the middle of the scene. */
+/** If the player leaves in the middle of the scene, Doravi stands like this when the room opens again. */
 const atTheCamel = {
   isLookingLocked: true,
   isMovingLocked: true,
@@ -46,6 +46,7 @@ export const desertScenes = {
     aside(() => playOnce('Doravi', ['camelStart'], forced), freeze('Doravi', 'camelIdle', atTheCamel)),
     tell(RoomEvents.SORT_ITEMS),
     pause(0.2),
+    // `true` repeats the sound until `STOP_SOUND`.
     tell(InterfaceEvents.PLAY_SOUND, 'camelPet', true),
     show(cast, { isForced: true, withoutAnimation: true }),
     pause(0.2),

@@ -21,6 +21,7 @@ export const studioScenes = {
     talk('dialog_room1_first_tasks_reward_part_2', {
       rows: { 2: show(['Ravadu'], forcedOnSpots), 9: exit('Ravadu') },
     }),
+    // Again, for players who skip the dialog.
     exit('Ravadu'),
     aside(gather({ ...onSpots('Robin'), Doravi: asDrawn })),
   ),

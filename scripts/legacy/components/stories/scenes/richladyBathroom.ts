@@ -1,4 +1,5 @@
 import { BathSceneEvents } from '../../room-scene/rooms/BathSceneEvents';
+import { BathTasks } from '../../room-scene/rooms/bathScene';
 import { forcedOnSpots, show, tell, together } from '../cues';
 import { talk } from '../talk';
 import { quickTaskScene, taskScene } from '../taskScene';
@@ -10,7 +11,8 @@ const amberComesIn = together(
 );
 const doraviGetsOut = together(
   tell(BathSceneEvents.HIDE_DORAVI),
-  tell(BathSceneEvents.SHOW_BY_TASK, { state: false, taskId: 23 }),
+  // Takes the petals off the water.
+  tell(BathSceneEvents.SHOW_BY_TASK, { state: false, taskId: BathTasks.RELAX }),
   show(['Doravi'], forcedOnSpots),
 );
 

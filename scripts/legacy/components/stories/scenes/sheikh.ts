@@ -11,6 +11,7 @@ export const sheikhScenes = {
     clearStage,
     enter('Sheikh'),
     talk('dialog_room8_sheikh_talk', { rows: { 6: exit('Sheikh') } }),
+    // Again, for players who skip the dialog.
     exit('Sheikh'),
   ),
   launchFindEvidenceDialog: taskScene('dialog_room8_find_evidence'),
@@ -19,6 +20,7 @@ export const sheikhScenes = {
     clearStage,
     enter('Sheikh'),
     talk('dialog_room9_after_inspecting_gift', { rows: { 5: enter('Karima') } }),
+    // Again, for players who skip the dialog.
     enter('Karima'),
     () => userStorage.setTutorial(GIFT_SEEN_STEP),
   ),

@@ -32,11 +32,11 @@ const takeOffMask = aside(
   lock('Kiana', { isAnimationLocked: true }),
 );
 
-/** Seats at the fire, and where everybody stands afterwards. */
-const seats: Partial<Record<Actor, { seat: Pose; sits: string; stands: Pose }>> = {
-  Doravi: { seat: at(-218, 45, 0.8, 1), sits: 'idleSitPose2', stands: at(-142, -52, 1, 1) },
-  Robin: { seat: at(-85, 55, 0.8, -1), sits: 'sitIdle1', stands: at(-72, -42, 1, 1) },
-  Surfer: { seat: at(-25, 50, 0.8, -1), sits: 'idleSit', stands: at(172, -54, 1, -1) },
+/** Seats at the fire, the animations of those who sit there, and where they stand afterwards. */
+const seats: Partial<Record<Actor, { seat: Pose; animation: string; afterwards: Pose }>> = {
+  Doravi: { seat: at(-218, 45, 0.8, 1), animation: 'idleSitPose2', afterwards: at(-142, -52, 1, 1) },
+  Robin: { seat: at(-85, 55, 0.8, -1), animation: 'sitIdle1', afterwards: at(-72, -42, 1, 1) },
+  Surfer: { seat: at(-25, 50, 0.8, -1), animation: 'idleSit', afterwards: at(172, -54, 1, -1) },
 };
 const guests = Object.keys(seats) as Actor[];
 
@@ -44,10 +44,10 @@ const appear = show(guests, { isForced: true, withoutAnimation: true });
 
 const sitAroundFire: Cue = () => {
   hideAtOnce(...guests)();
-  for (const [name, { seat, sits }] of Object.entries(seats)) {
+  for (const [name, { seat, animation }] of Object.entries(seats)) {
     const actor = name as Actor;
     pose({ [actor]: seat })();
-    freeze(actor, sits, {
+    freeze(actor, animation, {
       ...still,
       isInitPositionLocked: true,
       lockedInitPosition: seat.position,
@@ -62,7 +62,7 @@ const sitAroundFire: Cue = () => {
 const leaveFire: Cue = () => {
   hideAtOnce(...guests)();
   unlock(...guests)();
-  pose(Object.fromEntries(Object.entries(seats).map(([actor, { stands }]) => [actor, stands])))();
+  pose(Object.fromEntries(Object.entries(seats).map(([actor, { afterwards }]) => [actor, afterwards])))();
   tell(RoomEvents.SORT_ITEMS)();
   aside(pause(0.5), appear)();
 };
@@ -73,6 +73,7 @@ const dawn = tell(NightEvents.CHECK_TIME, { animate: true, forceDayTime: true })
 export const islandScenes = {
   launchCallSurferMetaTaskDialog: taskScene(
     talk('dialog_surfer_island_call_surfer', { rows: { 1: enter('Surfer') } }),
+    // William only speaks in the dialog. Should the room ever show him, he leaves now.
     exit('William'),
   ),
   launchKennyMetaTaskDialog: taskScene(
@@ -91,6 +92,7 @@ export const islandScenes = {
   launchTalkTillMorningMetaTaskDialog: taskScene(
     enter('Surfer'),
     talk('dialog_surfer_island_talk_till_morning', { rows: { 1: dawn } }),
+    // Again, for players who skip the dialog.
     dawn,
     leaveFire,
   ),

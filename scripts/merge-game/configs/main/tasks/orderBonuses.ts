@@ -7,25 +7,33 @@ const { autumnBoardGameDiceRoll, springBoardGameDiceRoll, summerBoardGameDiceRol
 
 /** What events add to an order: the level of the item that they give, or its amount. */
 export interface Bonuses {
-  /** Level of the items for the pool, the garden party and the galleries, which every order gives. */
+  /** Level of the items for `swimDay`, `gardenParty`, `artGallery`, `photoGallery`. Every order has one. */
   others: number;
+  /** Number of pumpkins at Halloween, and of palettes for `artGallery2025`. */
   pumpkins?: number;
+  /** Level of the fruit. */
   fruit?: number;
+  /** Number of dice rolls for `boardGame` and `springBoardGame`. */
   dice?: number;
-  /** Dice in summer and autumn, if they differ from `dice`. */
+  /** The same in summer and autumn, if it differs from `dice`. */
   lateDice?: number;
+  /** Level of the sweets. */
   sweets?: number;
+  /** Level of the card pack. */
   cards?: number;
-  /** Cards of the travel collection, if they differ from `cards`. */
+  /** The same for the travel collection, if it differs from `cards`. */
   travel?: number;
-  /** Only given together with fruit. If left out, the same as `sweets`. */
+  /** Level of the cocktail. Only given together with fruit. If left out, the same as `sweets`. */
   cocktail?: number;
+  /** Number of dice rolls for `winterBoardGame`. */
   winter?: number;
 }
 
 interface Gift {
   event: EventName;
+  /** Picks the bonus that counts for this event. */
   of: (bonuses: Bonuses) => number | undefined;
+  /** A resource whose amount is the bonus. */
   resource?: number;
   /** An item whose amount is the bonus. */
   item?: string;

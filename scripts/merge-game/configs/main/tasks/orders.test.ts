@@ -18,7 +18,7 @@ const lists: Record<string, MergeOrderList> = {
 const earned = (list: MergeOrderList): number =>
   list.flat().reduce((sum, { reward, payload }) => sum + (payload?.availByMoney ? reward[0].amount : 0), 0);
 
-test('the reward of an order depends on the items it asks for', () => {
+test('an order pays by its items, and an extra one doesn’t count towards the needs of the room', () => {
   const [[alone, pair, extra]] = orders(`
     design-tool-8 | design-food-4 + design-food-2*2 |
     garden-tool-7 + cleaning-detergent-5 + design-tool-8 extra
@@ -117,7 +117,7 @@ function faultsOf({ type, parts, reward, payload }: MergeOrder, index: number): 
   ];
 }
 
-test('every order asks for one to three kinds of items, all of them defined, and pays something', () => {
+test('every order is numbered, asks for one to three kinds of items, pays, and has bonuses that fit', () => {
   const faults = Object.entries(lists).flatMap(([key, list]) =>
     list.flatMap((group, at) =>
       group.flatMap((order, index) =>
@@ -131,7 +131,7 @@ test('every order asks for one to three kinds of items, all of them defined, and
   ).toEqual([]);
 });
 
-test('nine of the first 16 orders of `margoBedroom` give dice for the winter board game', () => {
+test('a dash in the column `winter` means no dice: 9 of the 16 rows of `margoBedroom` give some', () => {
   const paying = mainTasks.margoBedroom[0]!.slice(0, 16).filter(({ payload }) =>
     payload?.events?.includes('winterBoardGame'),
   );

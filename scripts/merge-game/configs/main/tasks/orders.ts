@@ -16,7 +16,7 @@ function priceOf(item: string): number {
 }
 
 /** Reads "design-food-4 + design-food-2*2 = 93 extra". If there is no price, it follows from the items. */
-function readOrder(text: string, index: number, pay: ResourceName, own?: Bonuses): MergeOrder {
+function readOrder(text: string, index: number, pay: ResourceName, rowBonuses?: Bonuses): MergeOrder {
   const [, items, price, extra] = /^(.*?)(?: = (\d+))?( extra)?$/.exec(text) ?? [];
   const parts = items.split(' + ').map((part): [string, number] => {
     const [item, count = '1'] = part.split('*');
@@ -25,7 +25,7 @@ function readOrder(text: string, index: number, pay: ResourceName, own?: Bonuses
   const worth = parts.reduce((sum, [item, count]) => sum + priceOf(item) * count, 0);
   const units = parts.reduce((sum, [, count]) => sum + count, 0);
   const amount = price ? Number(price) : worth + (MULTI_ITEM_BONUS[units] ?? MULTI_ITEM_BONUS[3]);
-  const bonuses = pay === 'money' ? orderBonuses(amount, own ?? usualBonuses(amount)) : [];
+  const bonuses = pay === 'money' ? orderBonuses(amount, rowBonuses ?? usualBonuses(amount)) : [];
   return {
     type: `task-${index + 1}`,
     parts: Object.fromEntries(parts),
@@ -36,8 +36,8 @@ function readOrder(text: string, index: number, pay: ResourceName, own?: Bonuses
 
 function readRow(row: string, index: number, columns: readonly string[]): MergeOrder {
   const words = row.trim().split(/\s+/);
-  const given = columns.map((column, at) => [column, Number(words[at])] as const);
-  const bonuses = Object.fromEntries(given.filter(([, bonus]) => bonus > 0));
+  const cells = columns.map((column, at) => [column, Number(words[at])] as const);
+  const bonuses = Object.fromEntries(cells.filter(([, bonus]) => bonus > 0));
   return readOrder(words.slice(columns.length).join(' '), index, 'money', { others: 1, ...bonuses });
 }
 
@@ -55,7 +55,8 @@ function readGroup(text: string, columns: readonly string[], pay: ResourceName):
  * Reads order lists as they are written: an empty line separates groups, and "|" the orders of a group. What
  * is paid for an "extra" order does not count towards the needs of the room. Big orders are extra, so that
  * small ones keep coming beside them. If an order has event bonuses of its own, its row begins with them, and
- * the first line of the list names them. Orders without such a row come after these.
+ * the first line of the list names them by their fields in `Bonuses`. Orders without such a row come after
+ * these. A price after "=" replaces the one that follows from the items.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
   const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];

@@ -21,11 +21,12 @@ export interface LightOptions {
 export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaComponent {
   /** All fires share one sound. */
   private static isPlaying = false;
-  /** The fire. */
+  /** The fire. Without any nodes, the fireplace always counts as lit. */
   animatingNodes: Node[] = [];
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+    // The room may still put the fire out as it loads.
     this.scheduleOnce(() => this.toggleSound(), 0.25);
   }
 

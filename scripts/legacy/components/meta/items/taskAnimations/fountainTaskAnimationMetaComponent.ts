@@ -3,6 +3,7 @@ import { ActionTasks } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
 import { playOnce } from './playOnce';
 
+/** A fountain that the story turns on. */
 @component('fountainTaskAnimationMetaComponent', {
   menu: 'Ruzid/Main/Items/TaskAnimations/FountainTaskAnimationMetaComponent',
 })

@@ -3,6 +3,7 @@ import { ActionTasks } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
 import { playOnce } from './playOnce';
 
+/** A gramophone that the room turns on and off. */
 @component('gramophoneTaskAnimationMetaComponent', {
   menu: 'Ruzid/Main/Items/TaskAnimations/GramophoneTaskAnimationMetaComponent',
 })

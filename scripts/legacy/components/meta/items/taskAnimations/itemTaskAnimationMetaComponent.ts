@@ -17,6 +17,7 @@ export class taskPartInfo {
 }
 
 export interface TaskAnimationOptions {
+  /** The task that is being carried out. Its parts fade in or out; all others change at once. */
   taskId?: number;
   isAnimateApproval?: boolean;
   skipAnimation?: boolean;

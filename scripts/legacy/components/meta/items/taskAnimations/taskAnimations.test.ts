@@ -57,6 +57,7 @@ test('a fire crackles only while it burns and sounds are on', async () => {
     node({ components: [make(fireplaceTaskAnimationMetaComponent, { animatingNodes })], children: [fire] }),
   );
   const done = vi.fn();
+  // Without an animation, a fire is only lit if the request says that its task is done.
   globalEvents.emit(ActionTasks.LIGHT_FIREPLACE, { skipAnimation: true, onEnd: done });
   expect([fire.active, done.mock.calls.length]).toEqual([false, 1]);
   globalEvents.emit(ActionTasks.LIGHT_FIREPLACE, { onEnd: done });
