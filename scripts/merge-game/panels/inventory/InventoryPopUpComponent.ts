@@ -5,8 +5,11 @@ import {
   ease,
   fadeIn,
   fadeOut,
+  input,
   type Node,
   NodeEvent,
+  rectContains,
+  type TouchEvent,
   tween,
   vec2,
 } from '@quorvane/stage';
@@ -18,6 +21,9 @@ import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { moveToWorld } from '../places';
 
+/** A finger that moves this far, half a cell, drags something on the board. */
+const DRAG_DISTANCE = 60;
+
 /** Offers one more slot when there is no room left. */
 @component('InventoryPopUpComponent', { menu: 'MergeGame/InventoryPopUpComponent' })
 export class InventoryPopUpComponent extends Component {
@@ -28,10 +34,12 @@ export class InventoryPopUpComponent extends Component {
   /** Its text has a placeholder for the price. */
   _inventorySlotCostLabel: LocalisedLabel | null = null;
   readonly #motion = new SoloMotion();
+  /** Whether the offer has appeared where the player was tapping the board. */
+  #coversFinger = false;
 
   override onLoad(): void {
-    // A tap before the button works is meant for the board below, so it closes the offer.
-    this._viewNode?.on(NodeEvent.TOUCH_START, () => this._button?.interactable || this.hide(), this);
+    for (const event of [NodeEvent.TOUCH_START, NodeEvent.TOUCH_MOVE])
+      this._viewNode?.on(event, this.#makeWay, this);
   }
 
   /** Completes when the offer is gone again, or at once if there is nothing to offer. */
@@ -46,6 +54,8 @@ export class InventoryPopUpComponent extends Component {
     bubble.position = vec2(0, 0);
     bubble.opacity = 0;
     bubble.active = true;
+    const box = bubble.ownBox();
+    this.#coversFinger = Boolean(input.findTap((place) => rectContains(box, bubble.toLocal(place))));
     this.#switchButton(false);
     const animation = tween(bubble)
       .append(ease(fadeIn(0.3), 'backIn'))
@@ -70,6 +80,13 @@ export class InventoryPopUpComponent extends Component {
   handleBuyButtonClick(): void {
     this.hide();
     void runAction(ACTIONS.BUY_INVENTORY_SLOT);
+  }
+
+  /** Closes the offer for a finger that is busy on the board below. Another early tap leaves it open. */
+  #makeWay({ startLocation: start, location }: TouchEvent): void {
+    const isDragging = Math.hypot(location.x - start.x, location.y - start.y) > DRAG_DISTANCE;
+    const isTapping = this.#coversFinger && !this._button?.interactable;
+    if (isDragging || isTapping) this.hide();
   }
 
   #switchButton(isOn: boolean): void {

@@ -1,4 +1,4 @@
-import { globalEvents, Layout, make, NodeEvent, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
+import { globalEvents, Layout, make, node, Prefab, ScrollView, Sprite } from '@quorvane/stage';
 import { EmitSystem, EntityPoolSystem, InventorySystem } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { expect, test, vi } from 'vitest';
@@ -81,7 +81,7 @@ test('a full slot pulses when there is room again', async () => {
 
 /** Adds the offer of one more slot, over a slot near the middle of the screen. */
 function addOffer() {
-  const bubble = node({ active: false });
+  const bubble = node({ width: 400, height: 112, active: false });
   const price = label();
   const slot = { getInventoryPopUpPosition: () => ({ x: 5, y: 6 }) };
   const layout = { getInventorySlot: () => slot } as unknown as MergeGameSceneLayoutController;
@@ -114,13 +114,21 @@ test('the next slot is offered for a few seconds, and can be bought after a shor
   expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
 });
 
-test('a tap on the offer before its button works closes it', async () => {
+test.each<[string, { wasTapping?: boolean; after?: number; way?: number; isOpen: boolean }]>([
+  ['an early tap where the player was tapping closes the offer', { wasTapping: true, isOpen: false }],
+  ['any other early tap leaves the offer open', { isOpen: true }],
+  ['an early drag closes the offer', { way: 122, isOpen: false }],
+  ['a drag closes the offer even once it can be bought', { after: 2, way: 122, isOpen: false }],
+])('%s', async (_what, { wasTapping, after = 0.6, way = 5, isOpen }) => {
   panels = await openInventory(5);
   const { offer, bubble } = addOffer();
+  const under = { x: 105, y: 6 };
+  if (wasTapping) panels.stage.tap(under);
   void offer.show();
-  await panels.stage.play(0.5);
-  bubble.emit(NodeEvent.TOUCH_START);
-  expect(bubble.active).toBe(false);
+  await panels.stage.play(after);
+  const finger = panels.stage.touch(under);
+  finger.move({ x: under.x - way, y: under.y }).release();
+  expect(bubble.active).toBe(isOpen);
 });
 
 test('nothing is offered to a player who has all slots', async () => {
