@@ -1,6 +1,7 @@
 import { Component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import type { RoomState } from '../../saved-data/SavedData';
 import { onScreen } from '../items/AnimatedItem';
@@ -23,14 +24,13 @@ export interface CleaningRequest extends TaskActionRequest {
   /** The dirt stays for a later task. */
   isFurnitureRemovalOnly?: boolean;
   skipAnimation?: boolean;
-  /** The change belongs to a scene that has its own sounds. */
-  isSilent?: boolean;
 }
 
 /** Swaps the fixed parts of the room that tasks change. */
 export abstract class TaskScenery extends Component {
   taskFurnitureItems: taskItemInfo[] = [];
   room: RoomState | undefined = undefined;
+  roomConfig: RoomRecord | undefined = undefined;
   /** The parts of a task are changing. */
   isCheckingPriorityTaskCompletion = false;
   /**
@@ -48,10 +48,8 @@ export abstract class TaskScenery extends Component {
     }
     this.isCheckingPriorityTaskCompletion = taskId !== undefined;
     const changes = this.taskFurnitureItems.flatMap((info) => this.showTaskItem(info, request));
+    if (taskId !== undefined && !request.skipAnimation) this.playSoundOf(taskId);
     if (changes.length > 0) {
-      const adds = this.taskFurnitureItems.some((info) => info.reversed && info.requiredTaskId === taskId);
-      if (!request.isSilent)
-        globalEvents.emit(InterfaceEvents.PLAY_SOUND, adds ? 'placeFurniture' : 'broomClean');
       if (onEnd) blockInput(true);
       await Promise.all(changes);
       if (onEnd) blockInput(false);
@@ -67,6 +65,15 @@ export abstract class TaskScenery extends Component {
   getItemByTaskId(taskId?: number, callback?: (node: Node | false) => void): void {
     const info = this.taskFurnitureItems.find(({ requiredTaskId }) => requiredTaskId === taskId);
     callback?.((taskId && info?.taskItemNodes[0]) || false);
+  }
+
+  /** Work sounds even if the room has no fixed parts for it, as the furniture may change with it. */
+  private playSoundOf(taskId: number): void {
+    const icon = this.roomConfig?.tasks[taskId]?.icon;
+    const parts = this.taskFurnitureItems.filter(({ requiredTaskId }) => requiredTaskId === taskId);
+    if (parts.length === 0 && icon === 'talk_icon') return;
+    const isRemoval = parts.length > 0 ? !parts.some(({ reversed }) => reversed) : icon === 'cleaning_icon';
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, isRemoval ? 'broomClean' : 'placeFurniture');
   }
 
   /** Shows or hides the parts of one task. Returns the changes that take time. */

@@ -17,7 +17,6 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { SpeedUp } from '#scripts/common/SpeedUp';
 import { config } from '#scripts/configs/config';
 import type { EffectName } from '#scripts/configs/general/sounds';
-import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { userStorage } from '../../saved-data/userStorage';
 import { ActionTasks, RoomEvents } from '../RoomEvents';
@@ -33,9 +32,8 @@ interface OldPiece {
   isRemoving: boolean;
 }
 
+/** All other rooms have the usual one. */
 const sounds: Record<number, EffectName> = {
-  [rooms.officeStudio]: 'cleaningOffice',
-  [rooms.richladyBathroom]: 'cleaningOffice',
   [rooms.richladyGarden]: 'cleaningGarden',
   [rooms.officeFrontYard]: 'cleaningGarden',
   [rooms.officeChillout]: 'cleaningChill',
@@ -62,7 +60,6 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   oldFurniture: Node | null = null;
   oldFurnitureItems: Node[] = [];
 
-  roomConfig: RoomRecord | undefined = undefined;
   isCleaning = false;
   protected oldPieces: OldPiece[] = [];
   readonly #haste = new SpeedUp();
@@ -232,12 +229,8 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   private playSound(): void {
-    const { configId = -1, oldFurnitureRemoved } = this.room ?? {};
-    const isEmpty = oldFurnitureRemoved || this.oldPieces.length === 0;
-    // In this room, only the cleaning has a sound, and not the removal of the furniture.
-    const isEmptied = configId === rooms.artistGirlroom && isEmpty;
-    const sound = isEmptied ? 'cleaningOffice' : sounds[configId];
-    if (sound) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
+    const sound = sounds[this.room?.configId ?? -1] ?? 'cleaningOffice';
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
   }
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {

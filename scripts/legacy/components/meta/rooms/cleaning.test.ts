@@ -3,6 +3,8 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '../../saved-data/SavedData';
 import { openRecord } from '../../saved-data/testRecord';
 import { userStorage } from '../../saved-data/userStorage';
@@ -104,9 +106,6 @@ test.each<[string, Partial<RoomState>, boolean, boolean]>([
 test('parts of the room change with their task, and requests that wait meanwhile are answered', async () => {
   const { room, doors } = enter();
   expect(seen(doors)).toEqual([true, false]);
-  const sound = vi.fn();
-  globalEvents.on(InterfaceEvents.PLAY_SOUND, sound);
-  onTestFinished(() => void globalEvents.off(InterfaceEvents.PLAY_SOUND, sound));
   const answers: string[] = [];
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, onEnd: () => answers.push('door') });
   globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 9, onEnd: () => answers.push('other') });
@@ -119,7 +118,46 @@ test('parts of the room change with their task, and requests that wait meanwhile
   room.tasks = { 1: { completed: true } };
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
   expect(seen(doors)).toEqual([false, true]);
-  // A scene with its own sounds asks for silence.
-  globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, isSilent: true });
-  expect(sound.mock.calls).toEqual([['placeFurniture']]);
+});
+
+/** Returns the sounds that are played until the test ends. */
+function listen(): string[] {
+  const heard: string[] = [];
+  const note = (name: string): void => void heard.push(name);
+  globalEvents.on(InterfaceEvents.PLAY_SOUND, note);
+  onTestFinished(() => void globalEvents.off(InterfaceEvents.PLAY_SOUND, note));
+  return heard;
+}
+
+test.each([
+  ['officeFrontYard', 'cleaningGarden'],
+  ['treehouse', 'cleaningOffice'],
+] as const)('the cleaning of %s can be heard', (room, sound) => {
+  enter({ configId: rooms[room] });
+  const heard = listen();
+  globalEvents.emit(ActionTasks.FIRST_CLEANING, { taskId: 2 });
+  expect(heard).toEqual([sound]);
+});
+
+test.each<[string, Partial<taskItemInfo>, string, string[]]>([
+  [
+    'work that adds a part of the room',
+    { requiredTaskId: 1, reversed: true },
+    'cleaning',
+    ['placeFurniture'],
+  ],
+  ['work that removes one', { requiredTaskId: 1 }, 'interaction', ['broomClean']],
+  ['other cleaning', {}, 'cleaning', ['broomClean']],
+  ['other work', {}, 'interaction', ['placeFurniture']],
+  ['a talk', {}, 'talk', []],
+])('%s makes its sound once', async (_what, part, icon, sounds) => {
+  const taskItemNodes = parts(1);
+  const { cleaner } = enter({}, { taskFurnitureItems: [new taskItemInfo({ taskItemNodes, ...part })] });
+  cleaner.roomConfig = { tasks: { 1: { icon: `${icon}_icon` } } } as unknown as RoomRecord;
+  const heard = listen();
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1 });
+  await stage.play(1.2);
+  // The room manager checks the tasks afterwards.
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION);
+  expect(heard).toEqual(sounds);
 });

@@ -17,8 +17,7 @@ export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage)
     waiter,
     event: ActionTasks.CHECK_COMPLETION,
     limit: FURNITURE_TIMEOUT,
-    // Silent, as the scene has its own sounds.
-    question: (onEnd) => [{ taskId, onEnd, isSilent: true }],
+    question: (onEnd) => [{ taskId, onEnd }],
   });
 }
 
