@@ -52,17 +52,14 @@ const places = [
   { x: 890, y: 160, size: 670 },
 ];
 
-const light = (ink: Ink) => [
-  disc(width / 2, 430, 420, { fill: ink.round('#fff/0.55', '#fff/0.3', '#fff/0') }),
-  ...[
-    [150, 170, 46],
-    [330, 70, 28],
-    [1300, 150, 52],
-    [1120, 60, 26],
-    [60, 330, 24],
-    [1390, 330, 26],
-  ].map(([x, y, size]) => path(glintPath(x!, y!, size!), { fill: '#fff', opacity: 0.85 })),
-];
+const glints = [
+  [150, 170, 46],
+  [330, 70, 28],
+  [1300, 150, 52],
+  [1120, 60, 26],
+  [60, 330, 24],
+  [1390, 330, 26],
+].map(([x, y, size]) => path(glintPath(x!, y!, size!), { fill: '#fff', opacity: 0.85 }));
 
 /** A drawn picture within another one. */
 function inset({ svg, width, height }: Picture, name: string, x: number, y: number, size: number) {
@@ -77,7 +74,7 @@ function drawTrio(looks: Trio): Picture {
     const { x, y, size } = places[i]!;
     return inset(stillBust(name, emotion), look, x, y, size);
   });
-  return picture(width, height, (ink) => [...light(ink), group({}, ...figures.reverse())]);
+  return picture(width, height, () => [...glints, group({}, ...figures.reverse())]);
 }
 
 const trioPictures = () =>
@@ -108,10 +105,13 @@ const logo = () =>
     ...letters(ink),
   ]);
 
-/** Soft rays behind the characters. */
+/**
+ * Soft rays behind the characters, brightest around them. The picture is opaque, as light in a see-through
+ * one has visible steps.
+ */
 function sunburst(): Picture {
   const [width, height] = [1024, 576];
-  const [x, y, far, rays] = [width / 2, 330, 700, 14];
+  const [x, y, far, rays] = [width / 2, 340, 720, 14];
   const edge = (place: number) => {
     const angle = (place / rays) * Math.PI;
     return `L${round(x + far * Math.cos(angle))} ${round(y + far * Math.sin(angle))}`;
@@ -120,9 +120,12 @@ function sunburst(): Picture {
     { length: rays },
     (_, i) => `M${x} ${y}${edge(2 * i - 0.5)}${edge(2 * i + 0.5)}Z`,
   );
-  return picture(width, height, () => [
-    box(0, 0, width, height, 0, { fill: '#f0f0f0' }),
-    path(rayPaths.join(''), { fill: '#fff' }),
+  return picture(width, height, (ink) => [
+    disc(x, y, far, { fill: ink.round('#fff', '#f9ebe6', '#efd9d2', '#e2c6c2', '#d0b0b4') }),
+    path(rayPaths.join(''), {
+      fill: ink.round('#fff/0.2', '#fff/0.6', '#fff/0.6', '#fff/0.5'),
+      filter: ink.blur(2),
+    }),
   ]);
 }
 
@@ -134,7 +137,7 @@ export const curtainSets = (): BundleRecipes[] => [
       'images/background/pixel_white': sunburst(),
       'images/foreground_background/gradient_low': picture(512, 288, (ink) =>
         box(0, 0, 512, 288, 0, {
-          fill: ink.down(...[0, 0, 0.03, 0.1, 0.2, 0.34, 0.5].map((dark) => `#24123c/${dark}`)),
+          fill: ink.down(...[0, 0, 0, 0, 0, 0.1, 0.3].map((dark) => `#24123c/${dark}`)),
         }),
       ),
       'images/logo': logo(),
