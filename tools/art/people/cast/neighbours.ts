@@ -30,10 +30,11 @@ function magnifier(ink: Ink, at: Features): string {
   const hand = fist(ink, {
     skin: at.skin,
     at: [226, 222],
-    turn: -22,
+    // Steeper than the handle, so that the sleeve ends at the lower edge of the picture and not at its side.
+    turn: -6,
     sleeve: '#e6c592',
     cuff: '#c79a5c',
-    holds: path('M-14 -40L-6 60', { stroke: '#7a4a2a', thick: 20 }),
+    holds: path('M-24 -34L11 59', { stroke: '#7a4a2a', thick: 20 }),
     length: 330,
   });
   return outlined(3, group({ move: at.head }, ...lens)) + hand;

@@ -224,7 +224,7 @@ export const travellers = {
     ear: 1.05,
     mouthWidth: 40,
     y: 14,
-    x: -26,
+    x: -38,
     nature: 'warm',
     draw(ink, at) {
       const beard = beardOutline(at.face, 30, 112, 42, 6);
