@@ -49,6 +49,7 @@ export class LocalMessageHandler implements MessageHandler {
 
   private async answer(message: Message): Promise<unknown> {
     const { type, userFrom } = message;
+    // Paid already, but the backend may only forget the message when it has the save.
     if (this.paid.includes(keyOf(message))) return untilSaved();
     const friends = this.di.create<Services['ViralModule']>('ViralModule');
     switch (type) {
@@ -57,6 +58,7 @@ export class LocalMessageHandler implements MessageHandler {
       case MESSAGES.SEND_INVITE_REWARD:
         return this.give(message, friends.refReward, 'inviteReward');
       case MESSAGES.SEND_ENERGY:
+        // `false` skips the platform's dialog, in which the player could choose more friends.
         await friends.sendMessageToUser(MESSAGES.RECEIVE_ENERGY, userFrom, false);
         return this.give(message, friends.requestEnergyReward, 'sendEnergyReward');
       default:
@@ -74,6 +76,7 @@ export class LocalMessageHandler implements MessageHandler {
     const actions = this.di.create<ActionManager>('ActionManager');
     let arrival = Promise.resolve();
     const onPaid = (): void => {
+      // Not saved by itself, but together with the reward.
       service('userStorage').setParam(
         PAID_MESSAGES,
         [...this.paid, keyOf(message)].slice(-MAX_PAID_MESSAGES),

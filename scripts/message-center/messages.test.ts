@@ -59,6 +59,7 @@ test('a present that was paid is not paid again when the server lists it after a
   await new LocalMessageHandler({ di }).handle([bonus]);
   await new LocalMessageHandler({ di }).handle([bonus]);
   expect(actions.run).toHaveBeenCalledOnce();
+  // The same friend's next present.
   await new LocalMessageHandler({ di }).handle([new Message({ ...bonus, updatedAt: 'later' })]);
   expect(actions.run).toHaveBeenCalledTimes(2);
 });
@@ -84,12 +85,14 @@ test('rewards fly from the nodes that were set, but only those of the next messa
   const node = new Node();
   handler.setRewardNodes([node]);
   const handled: string[] = [];
+  // The second message can't be handled, but the first is paid all the same.
   const messages = [from('anna', 'sendInviteReward'), from('ben', 'receiveEnergy')];
   await expect(handler.handle(messages, ({ userFrom }) => void handled.push(userFrom))).rejects.toThrow(
     'Can\'t handle message "receiveEnergy"',
   );
   expect(handled).toEqual(['anna']);
   await handler.handle([from('cleo', 'sendInviteReward')]);
+  // An invitation pays two rewards, so one of them has no node.
   const nodes = actions.run.mock.calls.map(([, options]) =>
     (options as { reward: { animatedNode?: Node }[] }).reward.map((one) => one.animatedNode),
   );
@@ -107,6 +110,7 @@ test('messages and the chart of friends are requested under the id of the player
     .mockImplementation((_path, _body, done) => done({ chart: summaries, selfPosition: 17 } as never, null));
   expect(await new ServerMessageService().getMessages()).toEqual([]);
   const chart = await new ServerChartService().getFriendsChart(['a', 'b']);
+  // The server only sends the player's own position; friends are numbered in the order of the chart.
   expect(chart.map(({ position }) => position)).toEqual([0, 17, 2]);
   expect([get.mock.calls[0]![0], post.mock.calls[0]![0]]).toEqual([
     '/users/me/messages',

@@ -10,6 +10,7 @@ const event = vi.fn();
 const sdks = { analytics: { event } };
 beforeEach(() => event.mockClear());
 
+/** A board with two items in webs, and with two boxes, in which there are more webs. */
 const play = () => {
   const board = boardFrom('cup cup webbed box / webbed . box cup', {
     entities: {
@@ -23,7 +24,7 @@ const play = () => {
 };
 const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
 
-test('the number of items still locked is reported when one is freed', () => {
+test('opening a web or a box reports how many are left, and boxes count as webs, too', () => {
   const { board, place } = play();
   const web = new reports.WebAnalyticsActionBuilder({ sdks });
   const box = new reports.BoxAnalyticsActionBuilder({ sdks });

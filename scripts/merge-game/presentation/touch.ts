@@ -36,12 +36,13 @@ import { AudioEffectsHelper } from './toolkit/sounds';
 
 export interface TouchFeedbackOptions {
   world: World;
-  /** Nothing is shown in passes with any of these states. */
+  /** Nothing is shown if the same pass of the board's rules has set any of these states. */
   skipOnStates?: readonly StateKey[];
 }
 
 export interface TouchedItem {
   item: Entity;
+  /** "raw" is a tap. */
   type: 'raw' | 'drop' | 'drag';
 }
 

@@ -7,6 +7,7 @@ import type { ProgressTrackingHandler } from './progressHandlers';
 /** Counts what the player does on the board. */
 export class ProgressTrackingSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ProgressTrackingSystem> = Symbol('ProgressTrackingSystem.KEY');
+  /** A counter has changed. Nothing reads this state. */
   static readonly PROGRESS_CHANGE: StateKey<null[]> = Symbol('ProgressTrackingSystem.PROGRESS_CHANGE');
 
   static readonly getProgress = progressCounters.getProgress;

@@ -14,7 +14,7 @@ import {
   MergeProgressTrackingHandler,
 } from './progressHandlers';
 
-/** Counts what happens in one pass. New cups are counted, starting from 0. */
+/** Returns what was counted in one pass of the board's rules. Of new items, only cups are counted. */
 const count = async (happen: (world: World, cup: object) => void) => {
   const { userStorage } = await openPlayer();
   ProgressTrackingSystem.setProgress({ key: 'createCount', subKey: 'cup', progress: 0 });
@@ -67,7 +67,7 @@ test.each<[string, (world: World, cup: object) => void, object]>([
     { cup: 1, isChecked: true },
   ],
   [
-    'an item bought out of its bubble',
+    'an item bought out of its bubble, but not one bought out of its web',
     (world, entity) =>
       world.pushState(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE, [
         { entity, lockType: 'bubble' },

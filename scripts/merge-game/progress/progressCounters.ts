@@ -24,6 +24,7 @@ const read = ({ key, subKey }: ProgressAddress): number | undefined => {
 export const progressCounters = {
   getProgress: (address: ProgressAddress): number => read(address) ?? 0,
 
+  /** Whether the counter exists. Tasks create the counters that they need, and those start at 0. */
   haveProgress: (address: ProgressAddress): boolean => (read(address) ?? null) !== null,
 
   setProgress({ key, subKey, progress }: ProgressAddress & { progress: number }): void {

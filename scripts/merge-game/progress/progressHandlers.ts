@@ -24,6 +24,7 @@ export class MergeProgressTrackingHandler extends ProgressTrackingHandler {
 
 /** Counts what generators give. */
 export class EmitProgressTrackingHandler extends ProgressTrackingHandler {
+  /** Only items that came out for one of these reasons count, such as "emitOnTap". */
   constructor(private readonly _triggers: readonly string[]) {
     super();
   }

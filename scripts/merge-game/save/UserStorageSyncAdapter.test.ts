@@ -97,6 +97,7 @@ test('nothing is saved before a board is loaded', async () => {
   const adapter = new UserStorageSyncAdapter(state);
   const world = manager.createCurrentGame().getWorld();
   expect(adapter.save(world)).toBe(false);
+  // This player has no saved board, so the start board is loaded.
   const { tiles, tutorial } = adapter.load()!;
   expect([(tiles as GridRecord).cells?.length, tutorial]).toEqual([70, { key: 'start' }]);
   expect(adapter.save(world)).toBe(true);

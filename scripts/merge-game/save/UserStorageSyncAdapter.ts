@@ -90,6 +90,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
     Object.assign(data, { inited: true, itemsPreset, tutorial, tasks });
     if (refreshEmitCountTimer) data.refreshEmitCountTimer = refreshEmitCountTimer;
     if (dailyEntityEmitCounter) data.dailyEntityEmitCounter = dailyEntityEmitCounter;
+    // `false`: the whole record is saved right after this.
     if (tutorial.isComplete) userStorage.addMergeCompletedTutorial(tutorial.key, false);
     for (const { uid, place } of Object.values(data.items)) {
       if (place === field && !onBoard.has(uid) && !this._setAside.has(uid)) delete data.items[uid];

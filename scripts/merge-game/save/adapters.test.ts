@@ -61,6 +61,7 @@ test('the next tutorial is the first that may begin and has not been completed',
   const steps = [{ type: 'scenario' }];
   const tutorials = {
     start: { steps },
+    // A condition that is missing from the table never holds.
     storage: { condition: { type: 'somethingNew' }, steps },
     later: { condition: { type: 'never' }, steps },
     chest: { steps },

@@ -80,6 +80,7 @@ export function readBoard(
       console.warn(`Not found Entity type by id: ${item.id}`);
       setAside.add(item.uid);
     } else if (!(row >= 0 && row < start.rows && col >= 0 && col < start.cols) || taken.has(place)) {
+      // Also said of a cell that another item has taken.
       console.warn(`Cell is outside grid with position [${place}]`);
       setAside.add(item.uid);
     } else {

@@ -15,6 +15,7 @@ const notSavedWindow = {
  * last saved.
  */
 export async function leaveBoard(): Promise<void> {
+  // The player can touch nothing but the window: neither before it opens nor after it has closed.
   blockInput(true);
   await untilWindow(WindowComponent.EVENT_CLOSE, ({ callbacks }) => {
     const unblockOnShow = {

@@ -14,6 +14,9 @@ interface SavedState {
 /** Without money, with 100 energy and at level 5. */
 const player = { resources: { 1: 0, 3: 100, 4: 5 } };
 
+/** More than any item here can give, and more than it has parts to restore. */
+const MANY = 40;
+
 afterEach(() => void vi.restoreAllMocks());
 
 /**
@@ -26,6 +29,7 @@ async function storeUsed(type: string, left: number, given: number): Promise<Sav
   const cell = board.grid.getCell(0, 0);
   cell.setEntity(board.system(EntitySystem.KEY).createEntity(type));
   board.game.process();
+  // Saves the item as one in use. Its counts are replaced below.
   for (let count = 0; count < 3; count++) board.tap(cell);
   const stored = copyOf(entered.player.userStorage.data);
   for (const { state } of Object.values(stored.mergeGames?.['main']?.items ?? {})) {
@@ -51,7 +55,7 @@ test.each([
   };
   const tapOut = (): number => {
     let came = 0;
-    for (let tap = 0; tap < 40; tap++) {
+    for (let tap = 0; tap < MANY; tap++) {
       board.tap(cell);
       came += clearOthers();
     }
@@ -61,7 +65,7 @@ test.each([
   expect([tapOut(), cell.getEntity()?.type]).toEqual([left, then]);
   const tomorrow = Date.now() + 24 * 60 * 60 * 1000;
   vi.spyOn(Date, 'now').mockReturnValue(tomorrow);
-  for (let tick = 0; tick < 40; tick++) board.game.tick();
+  for (let tick = 0; tick < MANY; tick++) board.game.tick();
   expect(tapOut()).toBe(refilled);
 });
 

@@ -65,6 +65,7 @@ test('the counters are shown once the interface is ready, not before', async () 
   const shown = vi.fn();
   globalEvents.on('interface:show', shown);
   const { finish } = await openScene();
+  // The counters are only for players who have begun the room's tutorial.
   vi.spyOn(service('userStorage'), 'getTutorial').mockReturnValue(1);
   expect(shown).not.toHaveBeenCalled();
   finish();

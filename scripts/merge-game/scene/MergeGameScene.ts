@@ -54,6 +54,7 @@ import { showBoard } from './showBoard';
 /** How far the width or height of the canvas may change before `_onCanvasSizeChanged` reloads the scene. */
 const RESIZE_THRESHOLD = 64;
 
+/** The service that puts together the flash sale to which the orders of each board point. */
 const OFFER_BUILDERS: Readonly<Record<string, FlashSaleBuilder>> = {
   [MergeGameKey.Main]: 'FlashSaleOfferGroupContentBuilder',
   [MergeGameKey.NewYear]: 'NewYearFlashSaleOfferGroupContentBuilder',
@@ -160,6 +161,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._mergeGame?.tick();
   }
 
+  /** Not used yet, like the next method. */
   exitGame(): Promise<void> {
     return service('ActionManager').run(ACTIONS.BACK_TO_LAST_ROOM);
   }
@@ -201,7 +203,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     // The player may have left in the meantime. A board without a scene would go on saving itself.
     if (this._isGone) return;
     // `mergeManagerMergeComponent` sends this as well, but before the interface has loaded. New players see
-    // only its `initialItems`.
+    // only the `initialItems` of the interface.
     if ((service('userStorage').getTutorial() ?? 0) > 0)
       globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     const isNewYear = mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;

@@ -1,8 +1,7 @@
-import { type SceneComponent, SceneManager } from '@quorvane/playrig';
+import { SceneManager } from '@quorvane/playrig';
 
-/** For finding the root component of the running scene. `scripts/scene-manager` changes the scenes. */
-export class SimpleSceneManager extends SceneManager {
-  override getCurrentSceneComponent(): SceneComponent | null {
-    return super.getCurrentSceneComponent();
-  }
-}
+/**
+ * Only for finding the root component of the running scene, as `scripts/scene-manager` changes the scenes.
+ * Not used yet.
+ */
+export class SimpleSceneManager extends SceneManager {}

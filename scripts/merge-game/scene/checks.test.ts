@@ -4,6 +4,7 @@ import { Component, component, errorHook, globalEvents, globals, make } from '@q
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '../../common/GameFlags';
+import { resourcesEnum } from '../../configs/general/resourcesEnum';
 import type { SavedData } from '../../legacy/components/saved-data/SavedData';
 import { openPlayer } from '../player.fixture';
 import { mergeManagerMergeComponent } from './mergeManagerMergeComponent';
@@ -14,7 +15,10 @@ class Shop extends Component {
   isEventPackSaleAllowed = (name?: string) => name !== 'easter';
 }
 
+const { experienceLevel } = resourcesEnum;
+
 let stage: TestStage;
+/** Actions, checks and events, in the order in which they came. */
 let log: string[];
 const note = (name: string) => async (): Promise<void> => void log.push(name);
 
@@ -22,8 +26,8 @@ beforeEach(() => {
   stage = createStage();
   log = [];
   globals['_products'] = { pack: {} };
-  globalEvents.on('blockUserInput', (isBlocked) => log.push(isBlocked ? 'hands off' : 'hands on'));
-  globalEvents.on('game:merge:update', () => log.push('board may go on'));
+  globalEvents.on('blockUserInput', (isBlocked) => log.push(isBlocked ? 'touches blocked' : 'touches free'));
+  globalEvents.on('game:merge:update', () => log.push('board updates'));
 });
 afterEach(() => {
   stage.destroy();
@@ -42,12 +46,17 @@ interface LevelOptions {
 type LevelWindow = (options: LevelOptions) => void;
 
 const tell = ({ callbacks }: LevelOptions, event: EventKey): void => {
-  for (const one of callbacks) if (one.event === event) one.callback();
+  for (const listener of callbacks) if (listener.event === event) listener.callback();
 };
 
 async function enterScene(stored: SavedData = {}, isComplete = true) {
   const mergeGames = { main: { tutorial: { isComplete } } };
-  const player = await openPlayer({ resources: { 4: 1 }, mergeGames, ...stored } as unknown as SavedData);
+  const player = await openPlayer({
+    resources: { [experienceLevel]: 1 },
+    mergeGames,
+    ...stored,
+  } as unknown as SavedData);
+  // At first, the game refuses to open the window of a new level.
   const windows = { level: (() => {}) as LevelWindow };
   const events = ['xmas', 'easter', 'halloween'].map((eventName) => ({
     eventName,
@@ -83,22 +92,22 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
 test('checks and offers come one after the other, and touches are unblocked for each offer', async () => {
   await enterScene();
   expect(log).toEqual([
-    'hands off',
+    'touches blocked',
     'trackSessionScenesOpened',
     'purchases',
-    'hands on',
+    'touches free',
     'tryShowStarterOffer',
-    'hands off',
-    'hands on',
+    'touches blocked',
+    'touches free',
     'tryShowEventOffer xmas',
-    'hands off',
-    'hands on',
+    'touches blocked',
+    'touches free',
     'tryShowEventOffer halloween',
-    'hands off',
+    'touches blocked',
     'events',
     'tasks',
-    'hands on',
-    'board may go on',
+    'touches free',
+    'board updates',
   ]);
 });
 
@@ -109,7 +118,8 @@ test('the checks wait until the first tutorial is complete', async () => {
   userStorage.getMergeTutorial().isComplete = true;
   await play(0.4);
   expect(log.at(-2)).toBe('tasks');
-  expect(log).not.toContain('board may go on');
+  // The board only waits for checks that can begin as soon as the scene opens.
+  expect(log).not.toContain('board updates');
 });
 
 test('a tutorial that is still waiting to start does not delay the checks', async () => {
@@ -127,7 +137,7 @@ test('a failed check is reported, the next one runs, and touches are unblocked a
   log = [];
   checks.updateState();
   await play();
-  expect(log.slice(-2)).toEqual(['tasks', 'hands on']);
+  expect(log.slice(-2)).toEqual(['tasks', 'touches free']);
   forget();
   expect(reported).toHaveBeenCalledOnce();
 });
@@ -140,18 +150,18 @@ test('a window that opens during the checks stops them until it is closed', asyn
   log = [];
   checks.updateState();
   await play(1);
-  expect([log.includes('tasks'), log.at(-1)]).toEqual([false, 'hands on']);
+  expect([log.includes('tasks'), log.at(-1)]).toEqual([false, 'touches free']);
   globals[GameFlags.WINDOW_IS_OPEN] = false;
   await play(0.4);
   expect(log).toContain('tasks');
 });
 
 test('levels are rewarded one by one, and a refused level window is shown again', async () => {
-  const { windows, userStorage, play } = await enterScene({ resources: { 4: 3 } });
+  const { windows, userStorage, play } = await enterScene({ resources: { [experienceLevel]: 3 } });
   const paid = () => Object.keys(userStorage.getParam('levelUpRewardReceived') ?? {});
   await play(1);
   expect([log.at(-1), paid(), globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD]]).toEqual([
-    'board may go on',
+    'board updates',
     ['1'],
     false,
   ]);
@@ -170,7 +180,7 @@ test('levels are rewarded one by one, and a refused level window is shown again'
 });
 
 test('the board continues when a level window closes before the reward is taken', async () => {
-  const { windows, play } = await enterScene({ resources: { 4: 2 } });
+  const { windows, play } = await enterScene({ resources: { [experienceLevel]: 2 } });
   let goAway = (): void => {};
   windows.level = (options) => {
     tell(options, WindowComponent.EVENT_SHOW);
@@ -180,11 +190,11 @@ test('the board continues when a level window closes before the reward is taken'
   expect(log.at(-1)).toBe('showNewLevelWindow 2');
   goAway();
   await play();
-  expect(log.at(-1)).toBe('board may go on');
+  expect(log.at(-1)).toBe('board updates');
 });
 
 test('leaving the scene while a level window is open leaves no touches blocked and no flag set', async () => {
-  const { windows, play } = await enterScene({ resources: { 4: 2 } });
+  const { windows, play } = await enterScene({ resources: { [experienceLevel]: 2 } });
   let take = (): void => {};
   windows.level = (options) => {
     tell(options, WindowComponent.EVENT_SHOW);

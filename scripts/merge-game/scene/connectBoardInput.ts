@@ -23,6 +23,7 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
   listenToGrid(game, views, send, mayHold);
 
   const { node: storage } = views.storage;
+  // Inputs from the storage name the board's grid by its key.
   const unpack = { grid: 'tiles' } as unknown as InputData;
   const inputType = EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY;
   storage.on(StorageViewComponent.EVENT_INPUT, () => send(inputType, unpack));
@@ -30,6 +31,7 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
     if (mayHold()) send(Input.TYPE_HOLD_START, { ...unpack, inputType });
   });
   storage.on(StorageViewComponent.EVENT_HOLD_END, () => {
+    // Forced, as for the grid below: a locked board would ignore it and go on repeating the input.
     if (mayHold()) send(Input.TYPE_HOLD_END, {}, true);
     else send(inputType, unpack);
   });

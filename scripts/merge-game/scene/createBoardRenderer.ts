@@ -43,6 +43,7 @@ export function createRenderPipeline(
   const entityRenderer = new EntityRenderer({ prefabFactory, entityDecorators });
   return {
     [LoadSystem.STATE]: new WorldRenderer(sceneNode),
+    // Set when the grid component `tiles` has been loaded.
     'load.tiles': new GridRenderer(gridView, entityRenderer),
     [EntitySystem.STATE_CREATE_ENTITY]: new GridEntityRenderer(gridView, entityRenderer),
   };

@@ -23,6 +23,7 @@ test.each<[room: number | undefined, shown: string]>([
   const backgrounds = [
     new RoomSprite(0, 'resources/yard'),
     new RoomSprite(2, 'resources/garden'),
+    // Ignored, because the room already has a picture.
     new RoomSprite(2, 'resources/yard'),
   ];
   const background = new Node();

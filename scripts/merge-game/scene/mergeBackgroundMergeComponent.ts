@@ -5,7 +5,7 @@ import type { RoomSprite } from './RoomSprite';
 /** Behind the board, shows the room that the player is decorating. */
 @component('mergeBackgroundMergeComponent', { menu: 'Merge/MergeBackgroundComponent' })
 export class mergeBackgroundMergeComponent extends Component {
-  /** Stays as it is if there is no picture of the room. */
+  /** Keeps its own picture if `backgrounds` lacks the room. */
   backgroundView: Sprite | null = null;
   backgrounds: RoomSprite[] = [];
 

@@ -91,7 +91,7 @@ export class mergeManagerMergeComponent extends Component {
 
   /**
    * Starts the checks, or tries again later if the scene is busy. `done` is called only if they can start at
-   * once.
+   * once; `_force` has no effect.
    */
   updateState(_force = false, done?: () => void): void {
     if (this._isGone) return;
@@ -142,6 +142,7 @@ export class mergeManagerMergeComponent extends Component {
         await this._offer(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
       }
     } finally {
+      // Back in the room, offers no longer count as the first ones since the start of the game.
       globals['currentEventOfferShownOnStart'] = true;
     }
   }

@@ -15,7 +15,7 @@ export interface ReduceTimerRequest {
   entity: Entity;
   timer: TimerComponent;
   reduceTimer: ReduceTimerComponent;
-  /** Whether to leave out the animation. */
+  /** Whether to leave out the effect on the item, as for a bubble, which bursts at once. */
   noAnim?: boolean;
 }
 

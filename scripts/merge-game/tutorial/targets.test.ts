@@ -47,6 +47,7 @@ test('targets are found for orders and their parts', () => {
 
 test('targets are found for items by the name that a tutorial gave them', () => {
   const board = boardFrom('cup cup');
+  // The first cup gets the default name, "target".
   for (const [col, name] of [undefined, 'mine'].entries()) {
     const entity = board.at(0, col);
     const render = new RenderComponent();

@@ -32,6 +32,7 @@ export class RemoveOpenedSystem extends RemoveOnUnlockSystem {
 
   /** Restores the item's own lock and contents, which the bubble has replaced. */
   private _restoreContents({ entity }: PlaceRecord): void {
+    // `true`: this copy is never drawn, since it only lends its components.
     const whole = this._entitySystem.createEntity(entity.type, {}, true);
     for (const [key, component] of Object.entries(whole.components)) {
       if (entity.getComponent(key)) continue;

@@ -54,6 +54,7 @@ export class UnlockByResourcesInputHandler extends InputHandler {
 
   override handle({ type, data }: Input, previous: Input | null, world: World): boolean {
     if (type !== UnlockByResourcesInputHandler.INPUT_TYPE) return false;
+    // An input that names no place is about the item that the player touched before.
     const source = data.grid && data.cell ? data : (previous?.data ?? data);
     const { grid, cell } = source;
     const entity = cell?.getEntity();
@@ -113,6 +114,8 @@ export class UnlockByResourcesSystem extends LockSystem {
       this._unlock(grid, cell, entity);
       const record = { grid, cell, entity, lockType: lock.type };
       this._world.pushState(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE, record);
+      // Asks for another pass only after a free unlock. The player sees no difference, because the board
+      // starts one after every unlock, to select the item again.
       return isFree;
     }
     const shortage = { grid, cell, entity, resourceData: price };

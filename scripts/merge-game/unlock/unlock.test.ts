@@ -82,6 +82,7 @@ test('a lowered price lasts until the board is loaded again', () => {
   prices.setUnlockResource('delayTimer', { type: crystal, amount: 4 });
   expect(prices.getUnlockResource('delayTimer')).toEqual({ type: crystal, amount: 4 });
   expect(prices.getInitialUnlockResource('delayTimer')).toEqual({ type: crystal, amount: 9 });
+  // A web has no price here, and no price is saved.
   expect([prices.getUnlockResource('web'), prices.serialize()]).toEqual([null, null]);
 });
 

@@ -34,8 +34,11 @@ export function watchActions() {
   };
 }
 
-/** Creates an event that keeps its parameters in `params` and lists what it saves in `saves`. */
-export function fakeEvent<Event = EventGame>(config: object = {}, own: object = {}) {
+/**
+ * Creates an event that keeps its parameters in `params` and lists what it saves in `saves`. `members` are
+ * added to it, or replace its own.
+ */
+export function fakeEvent<Event = EventGame>(config: object = {}, members: object = {}) {
   const params: Record<string, unknown> = {};
   const saves: string[] = [];
   const event = {
@@ -50,7 +53,7 @@ export function fakeEvent<Event = EventGame>(config: object = {}, own: object = 
       if (save) saves.push(name);
     },
     syncData: () => void saves.push('record'),
-    ...own,
+    ...members,
   };
   return { event: event as unknown as Event, params, saves };
 }

@@ -46,7 +46,7 @@ describe('a countdown', () => {
     expect([timer.node.active, timer.getTargetDate(), await pass(1)]).toEqual([false, null, '--']);
   });
 
-  it('hides at its end when it is set to do so', async () => {
+  it('with `_hideWhenOver` hides at its end, and reappears with a new date', async () => {
     const { timer, over, pass } = aTimer({ _hideWhenOver: true });
     timer.setTargetDate(new Date(NOW + 2000));
     await pass(1);
@@ -75,7 +75,7 @@ describe('a countdown', () => {
 describe('a date', () => {
   const base = new Date(2025, 0, 31, 12);
   it.each<[string, () => HumanDate, Date]>([
-    ['starts in 1970', () => new HumanDate(), new Date(1970, 0, 1, 5)],
+    ['starts at 5:00 on the first day of 1970', () => new HumanDate(), new Date(1970, 0, 1, 5)],
     [
       'is built from its fields',
       () => new HumanDate().Y(2024).months(2).D(29).h(1).m(2).seconds(3),
@@ -88,7 +88,11 @@ describe('a date', () => {
     ],
     ['turns added hours into days', () => new HumanDate().reset().addHours(30), new Date(1970, 0, 2, 6)],
     ['can go back a year', () => new HumanDate().reset().year(2000).addYears(-1), new Date(1999, 0, 1)],
-    ['counts from another', () => new HumanDate('relative', base).addMonths(1), new Date(2025, 2, 3, 12)],
+    [
+      'counts from another: a month after January 31 is March 3, as February is too short',
+      () => new HumanDate('relative', base).addMonths(1),
+      new Date(2025, 2, 3, 12),
+    ],
     [
       'counts months from 1, so that `months(1)` adds none',
       () => new HumanDate('relative', base).months(1).days(1),
@@ -98,7 +102,7 @@ describe('a date', () => {
     expect(build().toDate()).toEqual(date);
   });
 
-  it('tells how far it is from its base', () => {
+  it('tells how many seconds it is after its base, at least 0, and leaves the base as it is', () => {
     const later = new HumanDate('relative', base).addMinutes(2);
     expect([later.countdownSeconds(), later.reset().addDays(-1).countdownSeconds()]).toEqual([120, 0]);
     expect(new HumanDate().countdownSeconds()).toBeUndefined();

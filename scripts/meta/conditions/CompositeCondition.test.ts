@@ -56,6 +56,7 @@ test('a debug check asks every condition, and builds a new tree each time', () =
   ];
   const inner = new CompositeCondition({ conditions: [deep] });
   const all = new CompositeCondition({ conditions: [refuses, agrees, inner] });
+  // An ordinary check stops at the first refusal.
   all.check();
   expect(agrees.checks).toBe(0);
 
@@ -97,10 +98,11 @@ test('conditions are updated one after the other, until one fails', async () => 
   ]) {
     await expect(group.update()).rejects.toThrow('offline');
   }
+  // The first has been updated by each of the two groups.
   expect(members.map(({ updates }) => updates)).toEqual([2, 0, 0]);
 });
 
-test('a debug record is written without its children, and conditions only with their names', () => {
+test('a debug record is written without its children, with the names of conditions, and never throws', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const circle: { self?: object } = {};
   circle.self = circle;

@@ -44,6 +44,7 @@ test('conditions check orders and items of the current board', async () => {
   const { record: userStorage } = await openRecord({ id: 'anna' });
   const options = { userStorage, mergeGameTasksKey: 'main' };
   const isBetween = new MergeTasksGroupCompletedCondition(options);
+  // There are two groups, 0 and 1.
   const isOver = new MergeTasksAllCompletedCondition({ ...options, mergeTasksConfig: [[], []] });
   const answers = [
     undefined,
@@ -75,6 +76,7 @@ test('conditions check scenes and windows', () => {
     true,
     0,
   ]);
+  // A scene without a name of its own is reported.
   director.scene!.name = 'New Node';
   expect([new SceneNameCondition({ sceneName: 'merge' }).check(), error.mock.calls.length]).toEqual([
     false,

@@ -10,7 +10,7 @@ interface HasMergeItemOptions {
   mergeItemType: string;
 }
 
-/** The player has a certain item, wherever it lies. */
+/** The current board, its inventory or its storage holds a certain item. */
 export class HasMergeItemCondition extends MetaCondition {
   constructor(private readonly options: HasMergeItemOptions) {
     super();
@@ -68,7 +68,7 @@ interface MergeTasksGroupCompletedOptions {
   mergeGameTasksKey: string;
 }
 
-/** The player has completed no order of the current group yet. */
+/** The former group of orders is complete: none of the current group is yet. The first group counts, too. */
 export class MergeTasksGroupCompletedCondition extends MetaCondition {
   constructor(private readonly options: MergeTasksGroupCompletedOptions) {
     super();

@@ -76,7 +76,7 @@ export class CurrentRoomTutorialStepCondition extends MetaCondition {
   }
 }
 
-/** Exactly this many tasks are done in the room that the player saw last. */
+/** The tasks window has shown exactly this many tasks as done, in the room that the player saw last. */
 export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
   constructor(private readonly count: number) {
     super();

@@ -71,7 +71,7 @@ export class UserCreatedAtDateCondition extends MetaCondition {
   }
 }
 
-/** The backend writes milliseconds or a text. */
+/** The backend writes milliseconds or a text. Accounts without a date count as created in 1970. */
 function readCreatedAt(created: unknown): number {
   return created ? new Date(created as number | string).getTime() : 0;
 }

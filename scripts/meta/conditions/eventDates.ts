@@ -102,7 +102,7 @@ interface RestartableEventEndOptions {
   eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
-/** The run is over, counted from the beginning of the day on which it started. */
+/** The run is over, counted from the beginning of the day on which it started; or there was none yet. */
 export class RestartableEventEndCondition extends MetaCondition {
   constructor(private readonly options: RestartableEventEndOptions) {
     super();

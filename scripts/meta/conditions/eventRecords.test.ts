@@ -51,8 +51,8 @@ test.each<[string, object, EventRecord, boolean]>([
 });
 
 test.each<[string, object, EventRecord, boolean]>([
-  ['never started', { sinceStartedgte: HOUR }, {}, true],
-  ['never started, strictly', { sinceStartedgte: HOUR, strict: true }, {}, false],
+  ['never started: a missing date passes', { sinceStartedgte: HOUR }, {}, true],
+  ['never started: strictly, a missing date fails', { sinceStartedgte: HOUR, strict: true }, {}, false],
   ['59 minutes', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR - 60_000) }, false],
   ['an hour', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR) }, true],
   ['an hour, exclusive', { sinceStartedgt: HOUR }, { startedAt: ago(HOUR) }, false],
@@ -80,7 +80,7 @@ test('a restart is possible between its exact dates, for players who ended the e
   ]).toEqual([true, true, false, false, false]);
 });
 
-test('a sequence goes on between its first and its last event', () => {
+test('a sequence goes on from the end of its first event to that of its last, and while any is active', () => {
   const check = (...records: EventRecord[]) =>
     new EventSequenceActiveCondition({ ...stored(...records), eventNames: ['0', '1', '2'] }).check();
   const ended = { ended: true };
@@ -136,7 +136,7 @@ describe('once a day', () => {
     expect(condition.check()).toBe(expected);
   });
 
-  test('an interval that ends when it starts lasts the whole day', () => {
+  test('an interval that ends when it starts lasts the whole day, and a missing one is an error', () => {
     vi.setSystemTime(at(10, 0));
     const condition = new EventGameDailyCondition({
       ...stored({ startedAt: at(9, 23, 59).toISOString() }),
@@ -162,6 +162,7 @@ describe('once a day', () => {
       maxDuration: 24 * HOUR,
     };
     expect(new RestartableEventEndCondition(options).check()).toBe(expected);
+    // An event that never ran counts as over.
     expect(new RestartableEventEndCondition({ ...options, ...stored() }).check()).toBe(true);
   });
 });

@@ -43,6 +43,7 @@ export class EventGameCondition extends MetaCondition {
     const flags = Object.entries(FLAGS) as [keyof typeof FLAGS, (typeof FLAGS)[keyof typeof FLAGS]][];
     if (flags.some(([flag, field]) => differs(this.options[flag], record[field]))) return false;
     const params = record.params ?? {};
+    // Without an offer there was nothing to buy.
     if (lastShownOffer === '' && params['lastShownOffer'] == null) return true;
     return (
       !differs(lastShownOffer, params['lastShownOffer']) &&

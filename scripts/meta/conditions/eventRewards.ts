@@ -56,7 +56,7 @@ export class AreLevelsPaidCondition extends MetaCondition {
   }
 }
 
-/** A reward of the pass is waiting to be taken. */
+/** A reward of the battle pass is waiting to be taken. */
 export class BattlePassHasRewardCondition extends MetaCondition {
   private readonly eventGame: BattlePassEventGame | null;
 
@@ -102,7 +102,7 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
   }
 }
 
-/** Every uncovered stage has paid its reward. */
+/** Every stage that the player has reached in the current picture has paid its reward. */
 export class ArtGalleryStagesPaidCondition extends MetaCondition {
   constructor(private readonly options: NamedEventOptions) {
     super();

@@ -53,7 +53,7 @@ beforeEach(() => {
 });
 afterEach(() => Inject.setRegistry(null));
 
-test('an event that is not known or never ran is inactive', () => {
+test('an event that is not known or never ran is inactive, and no extension of it was rejected', () => {
   given({ pass: {}, party: { isActive: true, isExtensionRejected: true } });
   const isActive = (name: string, wanted: boolean) => new EventActiveCondition(di, name, wanted).check();
   expect([
@@ -66,14 +66,14 @@ test('an event that is not known or never ran is inactive', () => {
   expect(new EventExtensionRejectedCondition(di, 'party').check()).toBe(true);
 });
 
-test("an event's parameter is compared as it is, or by a test", () => {
+test("an event's parameter is compared as it is, or by a test; an unknown event is an error", () => {
   given({ cup: { params: { shown: 1 } } });
   const check = (expected: unknown) => new EventGameParamCondition(di, 'cup', 'shown', expected).check();
   expect([check(1), check(true), check((value: number) => value > 0)]).toEqual([true, false, true]);
   expect(() => new EventGameParamCondition(di, 'cap', 'shown', 1).check()).toThrow('Not found event: cap');
 });
 
-test('an ended event is only complete after one of its closing scenes', () => {
+test('only an ended event has a closing scene to show, until one has been played', () => {
   const played = new Set<string>();
   const taskStorageAdapter = { load: (id: string) => ({ executed: played.has(id) }) };
   const options = { di, taskStorageAdapter, eventName: 'cup', endTasksIds: ['win', 'fail'] };
@@ -101,6 +101,7 @@ test('conditions check other events that are exclusive or share a type or group'
     idle({ eventType: 'pass' }),
     idle({ eventType: 'pass', exclude: ['a'] }),
     idle({ eventGroup: 'g' }),
+    // The type alone counts.
     idle({ eventType: 'other', eventGroup: 'g' }),
   ]).toEqual([false, true, false, true]);
   expect(() => idle({})).toThrow('Invalid params');
@@ -120,6 +121,7 @@ test('the first start of an event has a condition of its own', () => {
     false,
     false,
   ]);
+  // An event that is not known has neither a start nor a higher grade.
   given({});
   expect([check(), new EventGamePrestigeAvailableCondition({ eventName: 'dice' }).check()]).toEqual([
     false,

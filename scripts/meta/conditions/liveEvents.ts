@@ -12,7 +12,7 @@ export function findLiveEvent(di: Pick<DI, 'getSingleton'>, name: string): Event
   return manager?.getEventByName(name) ?? null;
 }
 
-/** Whether an event runs. One that is not known, or has never run, doesn't. */
+/** The event runs, if `isActive`; by default it must not run. An event that is not known doesn't. */
 export class EventActiveCondition extends MetaCondition {
   constructor(
     private readonly di: Pick<DI, 'getSingleton'>,
@@ -65,7 +65,7 @@ interface OtherExclusiveOptions extends LiveFlags {
 
 const FLAGS = ['isActive', 'isCompleted', 'isEnded', 'isAwaitingExtension', 'isExtended'] as const;
 
-/** All other exclusive events have the given flags. */
+/** All other exclusive events have the given flags. A flag that isn't stored fits. */
 export class OtherExclusiveEventGameCondition extends MetaCondition {
   constructor(private readonly options: OtherExclusiveOptions) {
     super();

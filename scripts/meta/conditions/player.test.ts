@@ -1,6 +1,8 @@
 import { Inject } from '@quorvane/corebits';
 import { globals } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { AuthConfig } from '#scripts/user/AuthConfig';
 import { DebugMetaData } from './DebugMetaData';
 import { RemoteConfigCondition } from './device';
 import type { MetaCondition } from './MetaCondition';
@@ -34,7 +36,7 @@ test.each<[string, object, number | undefined, boolean]>([
   ['paid once, without a limit', { isPaidUser: true, lastPaymentDate: 0 }, undefined, false],
   ['paid 29 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 29 * DAY }, 30 * DAY, false],
   ['paid 31 days ago', { isPaidUser: true, lastPaymentDate: Date.now() - 31 * DAY }, 30 * DAY, true],
-  ['paid at an unknown time', { isPaidUser: true }, 30 * DAY, false],
+  ['paid at an unknown time, which counts as recent', { isPaidUser: true }, 30 * DAY, false],
 ])('a non-payer has not paid within the given time: %s', (_name, params, lastPaymentTimeout, expected) => {
   const userStorage = holding(params as Record<string, unknown>);
   expect(new UserIsNotPayerCondition({ userStorage, lastPaymentTimeout }).check()).toBe(expected);
@@ -46,6 +48,7 @@ test('the player is asked for a rating again only in a later room', () => {
       userStorage: holding({ currentRoomConfigId: 5, ...params }),
     }).check();
   const asked = (lastRoomRatingWindowShown: unknown) => check({ lastRoomRatingWindowShown });
+  // A text can't be compared with the number of the room.
   expect([check({}), asked(5), asked(4), asked('4')]).toEqual([true, false, true, false]);
 });
 
@@ -57,8 +60,8 @@ test('a level bound of 0 has no effect', () => {
 
 test('every account must be bound, and the debug record names those that are not', () => {
   const auth = [
-    { type: 'google', status: 1 },
-    { type: 'facebook', status: 3 },
+    { type: 'google', status: AuthConfig.BINDED_STATUS },
+    { type: 'facebook', status: AuthConfig.WAIT_BIND_STATUS },
   ];
   Inject.setRegistry({ getInject: () => ({ data: { auth } }) });
   expect([new UserAuthCondition([]).check(), new UserAuthCondition(['google']).check()]).toEqual([
@@ -83,7 +86,7 @@ test('values are compared exactly, and a missing one doesn’t equal false', () 
   expect(new UserDataRequireValueCondition(holding({})).check()).toBe(true);
 });
 
-test('a remote value counts until a later one comes', async () => {
+test('a remote value counts until a later one comes, and an unknown type is an error', async () => {
   const answers = [{ key: 'k', value: 1 }];
   const getInteger = async () => answers.pop() ?? Promise.reject(new Error('offline'));
   const remoteConfig = { getInteger } as never;
@@ -113,8 +116,8 @@ test('an offer is available unless other offers, a resource or its rules lock it
     isOfferLockedByOtherOffers: () => locks.byOffers,
     isOfferLockedByRequiredResource: () => locks.byResource,
   };
-  const real = { type: 8, price: 1.99 };
-  const isOffered = (state: object, rules: object = {}, available = true) => {
+  const realPrice = { type: resourcesEnum.realMoney, price: 1.99 };
+  const isOffered = (state: object, rules: object = {}) => {
     const context = {
       shopState: { packs: { offers: { one: state as never } } },
       shopConfig: { packs: { offers: { one: rules } } },
@@ -125,32 +128,35 @@ test('an offer is available unless other offers, a resource or its rules lock it
       context: context as never,
       category: 'packs',
       offerId: 'one',
-      available,
+      available: true,
     }).check();
   };
-  const offer = { give: { type: 3 }, take: { type: 2, amount: 5 } };
+  const give = { type: resourcesEnum.energy };
+  const offer = { give, take: { type: resourcesEnum.crystal, amount: 5 } };
   const soldOut = { maxPurchaseCount: 3, purchasedCount: 3 };
   expect({
     plain: isOffered({ offer }),
     tooMuchEnergy: isOffered({ offer }, { maxAllowedEnergy: 49 }),
-    noPrice: isOffered({ offer: { give: { type: 3 } } }),
-    soldOut: isOffered({ offer, data: soldOut }),
-    soldOutBig: isOffered({ offer, data: { ...soldOut, bigCard: true } }),
-    storeSilent: isOffered({ offer: { take: real } }, {}, false),
+    noPrice: isOffered({ offer: { give } }),
+    // A small card stays, and says itself that it is sold out.
+    smallCardSoldOut: isOffered({ offer, data: soldOut }),
+    bigCardSoldOut: isOffered({ offer, data: { ...soldOut, bigCard: true } }),
+    noAnswerFromStore: isOffered({ offer: { take: realPrice } }),
   }).toEqual({
     plain: true,
     tooMuchEnergy: false,
     noPrice: false,
-    soldOut: true,
-    soldOutBig: false,
-    storeSilent: true,
+    smallCardSoldOut: true,
+    bigCardSoldOut: false,
+    noAnswerFromStore: false,
   });
   globals['_products'] = { one: {} };
-  expect(isOffered({ offer: { take: real } })).toBe(true);
+  expect(isOffered({ offer: { take: realPrice } })).toBe(true);
   locks.byResource = true;
   expect([isOffered({ offer }), isOffered({ offer }, { showIfLocked: true })]).toEqual([false, true]);
   locks.byOffers = true;
   expect(isOffered({ offer }, { showIfLocked: true })).toBe(false);
-  const elsewhere = { context: { shopState: {}, shopConfig: {} } as never, category: 'x', offerId: 'one' };
-  expect(new OfferAvailableCondition({ ...elsewhere, available: false }).check()).toBe(true);
+  const context = { shopState: {}, shopConfig: {} } as never;
+  const isMissing = new OfferAvailableCondition({ context, category: 'x', offerId: 'one', available: false });
+  expect(isMissing.check()).toBe(true);
 });

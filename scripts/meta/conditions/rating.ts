@@ -19,7 +19,7 @@ export class AppRatedCondition extends MetaCondition {
   }
 }
 
-/** The player has reached a later room since he was last asked how he likes the game. */
+/** The player was never asked how he likes the game, or has reached a later room since then. */
 export class LastRoomRatingWindowShownCondition extends MetaCondition {
   private readonly userStorage: Params;
 

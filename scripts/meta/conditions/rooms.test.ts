@@ -82,11 +82,12 @@ test('the journal is loaded from story step 0 on, or with the money for the firs
   expect(journal.check()).toBe(true);
 });
 
-test('a condition checks the newest room that the player has opened', () => {
+test('conditions check the newest room that the player has opened, and whether another can follow', () => {
   Object.assign(game.services, { EventGameManager: { isBlockingEventActive: () => false } });
   const rank = config.meta.roomsConfig[studio]!.rank!;
   const reached = (bounds: object) => new LastOpenRoomRankCondition({ roomMetaHelper, ...bounds }).check();
   const roomMetaHelper = { getLastOpenRoom: () => metaHelper.getRoomInfo(config.meta.roomsConfig[studio]!) };
+  // Bounds of 0 have no effect.
   expect([reached({ gte: rank }), reached({ gt: rank }), reached({ lt: 0, gte: 0 })]).toEqual([
     true,
     false,

@@ -12,7 +12,7 @@ interface IntroductionOptions extends Bounds {
   userStorage: Pick<UserStorage, 'getTutorial'>;
 }
 
-/** How far the introduction to the rooms has come. Its steps begin below 0. */
+/** How far the story of the early rooms has come. They share one counter, which is below 0 in the first. */
 export class MetaTutorialStepCondition extends MetaCondition {
   constructor(private readonly options: IntroductionOptions) {
     super();
@@ -126,7 +126,7 @@ export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
 
 type Progress = Pick<UserStorage, 'getTutorial' | 'getNeededMoneyToCompleteRoomTasks'>;
 
-/** The player may open the journal soon. */
+/** The player may open the journal soon: he is past the first room, or has the money to finish it. */
 export class JournalPreloadCondition extends MetaCondition {
   private readonly userStorage: Progress;
 

@@ -10,7 +10,7 @@ import { type Bounds, boundsOf, isWithin } from './bounds';
 import { DebugMetaData } from './DebugMetaData';
 import { MetaCondition } from './MetaCondition';
 
-/** The name of a scene that nobody has named. */
+/** The engine's name for a scene that was given none. */
 const UNNAMED = 'New Node';
 
 export class SceneNameCondition extends MetaCondition {
@@ -25,6 +25,7 @@ export class SceneNameCondition extends MetaCondition {
     const { sceneName } = this;
     const current = director.scene?.name;
     if (current === UNNAMED) {
+      // "The engine has returned a wrong scene name: reopen the scene in the editor, or close the prefab"
       console.error('Движок вернул неверное имя сцены: переоткройте её в редакторе или закройте префаб');
     }
     const result = current === sceneName;

@@ -23,6 +23,7 @@ afterEach(() => {
   delete globals['currentRoom'];
 });
 
+// If nothing is stored, the scene counts neither as played nor as not played.
 test.each<[object, TaskRecord, boolean]>([
   [{ isExecuted: true }, {}, false],
   [{ isExecuted: false }, {}, false],
@@ -43,6 +44,7 @@ test('a scene may play again the next day, in another season or in another room'
     daily.check(task(Number.NaN)),
   ]).toEqual([false, true, false]);
   const elsewhere = new ExecutedInAnotherRoomCondition();
+  // The player is in no room yet.
   expect(elsewhere.check(task(0, 5))).toBe(false);
   globals['currentRoom'] = { uid: 'r', configId: 5 };
   expect([elsewhere.check(task(0, 5)), elsewhere.check(task(0, 4)), elsewhere.check(task(0))]).toEqual([
@@ -55,7 +57,7 @@ test('a scene may play again the next day, in another season or in another room'
   expect([both.check(task(MIDNIGHT - 1, 4)), both.check(task(MIDNIGHT, 4))]).toEqual([true, false]);
 });
 
-test('dates are compared with the present moment', () => {
+test('dates are compared with the present moment and with each other', () => {
   const now = new Date(MIDNIGHT + 1000);
   const holds = (bounds: object) => new DateCondition(bounds).check();
   expect([
@@ -71,12 +73,14 @@ test('dates are compared with the present moment', () => {
     compare({ lte: true }),
     compare({}),
     compare({ lt: false }),
+    // One of the relations is enough.
     compare({ lt: true, gt: true }, '2020-01-01'),
     compare({ lt: true, gt: true }, 'soon'),
   ]).toEqual([true, false, false, true, false]);
 });
 
 test.each<[unknown, boolean]>([
+  // Without a date, the account counts as old.
   [undefined, false],
   [MIDNIGHT, true],
   ['2025-06-10T00:00:00.000Z', true],

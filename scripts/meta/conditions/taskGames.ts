@@ -30,7 +30,7 @@ export class TaskGameCondition extends MetaCondition {
   }
 }
 
-/** Decides whether a task game may play again. */
+/** Decides whether a scripted scene may play again. */
 export interface TaskGameCheck {
   check(task: PlayedTask): boolean;
 }
@@ -48,7 +48,7 @@ export class CompositeTaskGameCondition implements TaskGameCheck {
   }
 }
 
-/** It last played before the given date, in an earlier season. */
+/** The scene last played before the given date, in an earlier season. */
 export class ExecutedBeforeStartDate implements TaskGameCheck {
   constructor(private readonly startDate: Date) {}
 
@@ -57,7 +57,7 @@ export class ExecutedBeforeStartDate implements TaskGameCheck {
   }
 }
 
-/** The player is in another room than when it played. */
+/** The player is in another room than when the scene played. */
 export class ExecutedInAnotherRoomCondition implements TaskGameCheck {
   check(task: PlayedTask): boolean {
     const { currentRoom } = globals;
@@ -68,7 +68,7 @@ export class ExecutedInAnotherRoomCondition implements TaskGameCheck {
   }
 }
 
-/** It last played on an earlier day, counted in UTC. */
+/** The scene last played on an earlier day, counted in UTC. */
 export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameCheck {
   check({ isExecuted, executedAt }: PlayedTask): boolean {
     return isExecuted === true && executedAt.getTime() < new Date().setUTCHours(0, 0, 0, 0);

@@ -11,6 +11,7 @@ import { TimerBarViewComponent } from './TimerBarViewComponent';
 
 /** Shows that a booster has shortened an item's wait. */
 export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
+  /** The panel is there for subclasses; this class doesn't use it. */
   constructor(protected readonly _entityInfo: EntityInfoComponent | null = null) {
     super({});
   }
@@ -68,12 +69,14 @@ export class UpdateUnlockResourceTimerAnimationBuilder extends GameActionBuilder
 interface SkippedWait {
   lockType?: string;
   timer?: unknown;
+  /** Whether to leave out the effect, as for a bubble, which bursts at once. */
   noAnim?: boolean;
 }
 
+/** Locks whose wait the player can pay to skip: of an empty generator, and of a chest that is opening. */
 const SKIPPABLE_LOCKS = ['lockByChargeSpend', 'delayTimer'];
 
-/** Runs the given builder only if there was a wait to skip. */
+/** Runs the given builder only if the player has skipped a wait. */
 export class SkipTimerAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builder: GameActionBuilder) {
     super({});

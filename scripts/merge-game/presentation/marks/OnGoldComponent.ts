@@ -1,7 +1,7 @@
 import { Component, component, type Node } from '@quorvane/stage';
 import { EntityViewComponent } from '@quorvane/tesselix/view';
 
-/** Sits on a mark, and puts gold under the item while the mark is shown. */
+/** Sits on a mark, and puts a golden background under the item while the mark is shown. */
 @component('OnGoldComponent')
 export class OnGoldComponent extends Component {
   gold: Node | null = null;

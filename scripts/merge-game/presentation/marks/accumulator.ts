@@ -61,10 +61,10 @@ export class AccumulatorRenderDecorator extends PrefabRenderDecorator {
     const view = node.getComponent(AccumulatorViewComponent);
     if (!view) return;
     view.stageSprites = this._getStages(entity);
-    const own = entityNode.getComponent(SpriteEntityViewComponent);
-    const ownFrame = own?.getSpriteFrame();
-    if (ownFrame) view.stageSprites.set(0, ownFrame);
-    if (own) view.setEntitySpriteNode(entityNode);
+    const picture = entityNode.getComponent(SpriteEntityViewComponent);
+    const emptyFrame = picture?.getSpriteFrame();
+    if (emptyFrame) view.stageSprites.set(0, emptyFrame);
+    if (picture) view.setEntitySpriteNode(entityNode);
     view.updateState(entity);
   }
 
@@ -88,6 +88,7 @@ function* stagesIn(bundle: Bundle, path: string): Iterable<[stage: number, frame
 export class AccumulatorAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<CellRecord>[]> | null): AnimationData[][] {
     return (state?.data ?? []).flatMap(({ cell, entity }) => {
+      // `isFill` is about the cell: the item may have left it.
       const view = cell?.isFill ? markOf(entity, 'accumulator', AccumulatorViewComponent) : null;
       if (!view || !entity) return [];
       return [[new AnimationData(entity, new FunctionAnimation(() => view.updateState(entity)))]];

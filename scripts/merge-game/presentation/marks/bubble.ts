@@ -35,7 +35,7 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
   readonly #motion = new SoloMotion();
   #item: Node | null = null;
 
-  /** Left empty, because the bubble may have been shown before it loads. */
+  /** Empty, because the inherited method hides views without a timer, even if `show` was called before. */
   override onLoad(): void {}
 
   setEntitySpriteNode(node: Node | null): void {
@@ -81,6 +81,7 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
     this.unscheduleAll();
     return new Promise((resolve) => {
       const tick = (): void => {
+        // Never shows 0: the bubble bursts a moment after its time is up.
         showRaw(this._timerLabel, Math.ceil(timer.timeLeft / 1000) || 1);
         if (!timer.isExpired) return;
         this.unschedule(tick);

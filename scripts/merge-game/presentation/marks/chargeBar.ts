@@ -23,32 +23,35 @@ import { FadingViewComponent } from './FadingViewComponent';
 export class EmitChargeBarViewComponent extends FadingViewComponent {
   _progressBar: ProgressBar | null = null;
   _fadeAfterSeconds = 3;
-  #most = 0;
+  /** How often the generator can give something when it is full. */
+  #capacity = 0;
+  /** How often it has done so since. */
   #used = 0;
 
   updateState(entity: Entity): void {
     this._cancelFadeOut();
-    this.#count(entity);
-    if (lockTypeOf(entity) !== null || !(this.#most > this.#used)) {
+    this.#readUse(entity);
+    // Also hides the bar of a generator that is never used up: its `#used` is `NaN`.
+    if (lockTypeOf(entity) !== null || !(this.#capacity > this.#used)) {
       this.hide();
       return;
     }
-    if (this._progressBar) this._progressBar.progress = 1 - this.#used / this.#most;
+    if (this._progressBar) this._progressBar.progress = 1 - this.#used / this.#capacity;
     if (this.#used === 0) this._showFor(this._fadeAfterSeconds);
     else this.show(true);
   }
 
-  #count(entity: Entity): void {
+  #readUse(entity: Entity): void {
     const charge = entity.getEnabledComponent(ChargeComponent.KEY);
     if (charge) {
-      this.#most = charge.maxPartCount;
+      this.#capacity = charge.maxPartCount;
       this.#used = charge.maxPartCount - charge.currentPartCount;
       return;
     }
     for (const key of [RemoveOnEmitComponent.KEY, LockOnEmitComponent.KEY]) {
       const limit = entity.getEnabledComponent(key);
       if (!limit || !Number.isFinite(limit.maxEmitCount)) continue;
-      this.#most = limit.maxEmitCount;
+      this.#capacity = limit.maxEmitCount;
       this.#used = limit.currentEmitCount;
     }
   }
@@ -64,6 +67,7 @@ export class EmitChargeBarRenderDecorator extends PrefabRenderDecorator {
 export class RefreshEmitCountAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<RefreshEmitCountRecord>[]> | null): AnimationData[][] {
     return (state?.data ?? []).flatMap(({ cell, entity }) => {
+      // `isFill` is about the cell: the generator may have left it.
       const bar = cell?.isFill ? markOf(entity, 'emitChargeBar', EmitChargeBarViewComponent) : null;
       if (!bar || !entity) return [];
       return [[new AnimationData(entity, new FunctionAnimation(() => bar.updateState(entity)))]];

@@ -71,7 +71,7 @@ test('a generator has a gold background as long as its mark is shown', () => {
   expect(gold.active).toBe(true);
 });
 
-test('a charge bar shows what is left, and disappears after a moment if it is full', async () => {
+test('a charge bar shows what is left: full for a moment, and not at all if empty or locked', async () => {
   const _progressBar = make(ProgressBar);
   const bar = make(marks.EmitChargeBarViewComponent, { _progressBar });
   const track = node({ active: false, opacity: 0, components: [_progressBar, bar] });
@@ -81,6 +81,7 @@ test('a charge bar shows what is left, and disappears after a moment if it is fu
   bar.updateState(mill);
   await stage.play(3);
   expect([track.active, track.opacity]).toEqual([true, 255]);
+  // The moment begins anew.
   bar.updateState(mill);
   await stage.play(2.9);
   expect(track.opacity).toBe(255);
@@ -114,7 +115,7 @@ test('a caller that waits for a fade goes on when another fade interrupts it', a
   expect([ended, track.active, track.opacity]).toEqual([['show', 'hide'], false, 0]);
 });
 
-test('a bubble closes, lets its item bounce, and leaves it as it was', async () => {
+test('a bubble appears around its item, lets it bounce, and in the end leaves it as it was', async () => {
   const _viewNode = node({});
   const bubble = make(marks.BubbleTimerViewComponent, { _viewNode });
   const root = node({ active: false, components: [bubble], children: [_viewNode] });
@@ -156,6 +157,7 @@ test('looped animations start once, only on visible nodes, and leave nothing cha
   icon.active = true;
   loop.runLoopAnim(1);
   loop.runLoopAnim(0.1);
+  // `bounce` is at its largest after half of its second, and `fuelIconBlink` at its faintest after all of it.
   await stage.play(0.52);
   expect(icon.scale).toBeCloseTo(1.04, 2);
   await stage.play(0.4);
@@ -165,7 +167,7 @@ test('looped animations start once, only on visible nodes, and leave nothing cha
   expect([icon.scale, icon.opacity]).toEqual([1, 255]);
 });
 
-test('an item that can open a locked one shows an icon for the locked one’s line', () => {
+test('an item that opens locked ones shows an icon for the line of the first of them', () => {
   const need = (type: string) => ({
     lock: {},
     unlockByEntity: { entitiesToUnlock: { [type]: { amount: 1 } } },
@@ -176,6 +178,7 @@ test('an item that can open a locked one shows an icon for the locked one’s li
   const icons = ['ovens', 'stoves'].map((entityLine) => ({ entityLine, icon: node({}) }));
   const _icons = icons.map((icon) => new marks.LockingEntityIcon(icon));
   const factory = new PrefabFactory({ sign: node({}) });
+  // A prefab would be copied together with its icons, and the test couldn't see the copies.
   factory.createNode = () => node({ components: [make(marks.LockingEntityViewComponent, { _icons })] });
   const decorator = new marks.LockingEntityRenderDecorator({
     prefab: 'sign',

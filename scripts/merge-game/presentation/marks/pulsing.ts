@@ -9,7 +9,7 @@ import { lockTypeOf } from '../toolkit/itemViews';
 /** A mark that keeps its icon, and the item under it, moving while it is shown. */
 @component('LightningViewComponent', { menu: 'MergeGame/LightningViewComponent' })
 export class LightningViewComponent extends Component {
-  /** Seconds of one pass. */
+  /** Seconds of one bounce. */
   _duration = 1.36;
   icon: ForeverActionComponent | null = null;
   /** Whether the item itself pulses as well. */
@@ -38,6 +38,7 @@ export class LightningViewComponent extends Component {
   }
 }
 
+/** Marks a broken item, which the player can have repaired. */
 @component('BrokenViewComponent', { menu: 'MergeGame/BrokenViewComponent' })
 export class BrokenViewComponent extends LightningViewComponent {}
 

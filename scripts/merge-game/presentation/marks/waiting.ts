@@ -47,7 +47,7 @@ export class UnlockByEntityViewComponent extends FadingViewComponent {
 export class UnlockByFuelBarViewComponent extends FadingViewComponent {
   _progressBar: ProgressBar | null = null;
   _blinkIcon: ForeverActionComponent | null = null;
-  /** Seconds. */
+  /** Seconds of one blink. */
   _blinkDuration = 1.36;
 
   updateState(entity: Entity): void {
@@ -83,6 +83,7 @@ export class UnlockByFuelBarRenderDecorator extends PrefabRenderDecorator {
   }
 }
 
+/** The icon that stands for a line of locked items. */
 export class LockingEntityIcon {
   entityLine = '';
   icon: Node | null = null;
@@ -97,13 +98,14 @@ record(LockingEntityIcon);
 @component('LockingEntityViewComponent', { menu: 'MergeGame/LockingEntityViewComponent' })
 export class LockingEntityViewComponent extends Component {
   _icons: LockingEntityIcon[] = [];
-  /** Shows the first item of the line, whichever line it is. */
+  /** Shows the first item of the line. Unlike `_icons`, it can stand for any line. */
   _lineSprite: Sprite | null = null;
 
   setIcon(line: string): void {
     if (this._lineSprite) this.#showFirstOf(line, this._lineSprite);
     for (const { entityLine, icon } of this._icons) if (icon) icon.active = entityLine === line;
   }
+
   #showFirstOf(line: string, sprite: Sprite): void {
     const [first] = service('mergeHelper').getMergeItemsLines()[line as MergeLine] ?? [];
     if (first !== undefined) sprite.spriteFrame = service('metaHelper').getMergeItemView(first);
@@ -115,7 +117,10 @@ export interface LockingEntityOptions extends PrefabRenderDecoratorOptions {
   linesConfig: MergeItemDefinitions;
 }
 
-/** Shows on an item which line is waiting for it. */
+/**
+ * Shows on a new item which line is waiting for it. If several are, the first one on the board counts, until
+ * `UpdateUnlockByEntityIconsAnimationBuilder` shows the last.
+ */
 export class LockingEntityRenderDecorator extends PrefabRenderDecorator {
   private readonly _world: World;
   private readonly _linesConfig: MergeItemDefinitions;

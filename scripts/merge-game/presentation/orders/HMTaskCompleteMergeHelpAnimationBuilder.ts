@@ -15,13 +15,14 @@ export interface CursorProducer {
 
 export interface TaskCompleteMergeHelpOptions {
   cursorProducer: CursorProducer;
-  /** Seconds. */
+  /** Seconds for which the hand is shown. */
   hideTimeout?: number;
   /** Node that times the hiding of the hand. If it is gone by then, nothing is hidden. */
   timeoutNode: Node;
 }
 
 const HAND = 'tasks-cursor';
+/** The hand taps a visible order that can be handed in, until the player touches the board. */
 const SHOW: CursorStep = {
   type: 'cursor',
   cursor: HAND,

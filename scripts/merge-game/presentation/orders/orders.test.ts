@@ -1,5 +1,5 @@
 import { Inject } from '@quorvane/corebits';
-import { Component, component, errorHook, globalEvents, type Node, node, vec2 } from '@quorvane/stage';
+import { errorHook, globalEvents, type Node, node, vec2 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { DragSystem, EntityPoolSystem, Task, TaskPartComponent, TaskSystem } from '@quorvane/tesselix/engine';
 import { EntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
@@ -14,9 +14,6 @@ import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
 import { CompleteCellTaskAnimationBuilder } from './CompleteCellTaskAnimationBuilder';
 import { HMTaskCompleteMergeHelpAnimationBuilder } from './HMTaskCompleteMergeHelpAnimationBuilder';
 import { UpdateCellTaskAnimationBuilder } from './wantedItems';
-
-@component('TestCounter')
-class Counter extends Component {}
 
 /** Fails every action: a failed ad must not keep players from their reward. */
 const run = (): never => {
@@ -95,7 +92,8 @@ const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, act
     },
   });
   const { board } = shown;
-  const count = (isActive = true) => {
+  /** Tells the board that orders ask for its items, or no longer do. */
+  const want = (isActive = true) => {
     const entities = board.grid.filterEntities((item) => item.hasEnabledComponent(TaskPartComponent.KEY));
     for (const item of entities) item.getComponent(TaskPartComponent.KEY)!.updateState(isActive);
     board.world.setState(TaskSystem.STATE_UPDATE_TASKS, { tasks: [], entities });
@@ -108,12 +106,12 @@ const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, act
         return view.getDecorator('cellTask')!.active ? 'x' : '.';
       })
       .join('');
-  return { ...shown, count, marked, effectsLayer, taskCollectionView };
+  return { ...shown, want, marked, effectsLayer, taskCollectionView };
 };
 
 test('wanted items lie on a cushion unless dragged; those there from the start make no sound', async () => {
-  const { board, count, marked, heard } = play('cup . cup');
-  count();
+  const { board, want, marked, heard } = play('cup . cup');
+  want();
   board.run();
   await stage.play(0.05);
   expect([marked(), heard(), faults]).toEqual(['x.x', [], []]);
@@ -125,20 +123,21 @@ test('wanted items lie on a cushion unless dragged; those there from the start m
   board.input({ type: 'drop', data: { ...data, cell: board.cell(0, 1) } }, true);
   await stage.play(0.05);
   expect([marked(), cup.getComponent(CellTaskComponent.KEY)!.enable]).toEqual(['.xx', true]);
-  count();
+  want();
   board.run();
   await stage.play(0.05);
   expect(heard()).toEqual(['showGreenMark']);
 });
 
 test('the cushion of a flying item appears on the cell to which the player has moved the item', async () => {
-  const { board, count, marked, isOpen } = play('. . cup');
-  count(false);
+  const { board, want, marked, isOpen } = play('. . cup');
+  want(false);
   board.run();
   board.world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell: board.cell(0, 2), entity: board.at(0, 2) });
-  count();
+  want();
   board.run();
   await stage.play(0.15);
+  // The cushion waits until the item has landed, but the board doesn't.
   expect([marked(), isOpen()]).toEqual(['...', true]);
   const data = {
     grid: board.grid,
@@ -170,7 +169,8 @@ const cardWith = (reward: object | null): TaskViewComponent => {
   } as unknown as TaskViewComponent;
 };
 
-const counters = () => {
+/** Returns a list that gets true when the counters are paused, and false when they are released. */
+const listenToCounters = () => {
   const pauses: boolean[] = [];
   globalEvents.on('interface:resources:pauseUpdate', (isPaused: boolean) => pauses.push(isPaused));
   return pauses;
@@ -187,20 +187,21 @@ const complete = ({ board }: ReturnType<typeof play>, done = task) => {
 test.each([
   [['halloween'], 'halloweenCompleteTask'],
   [[], 'completeTask'],
-])('an order’s parts fly to its card while the board stays open (events: %j)', async (events, sound) => {
-  const told = counters();
+])('an order’s parts fly to its card while the board stays open (%j plays %s)', async (events, sound) => {
+  const pauses = listenToCounters();
   const card = cardWith(null);
   const shown = play('cup', { getTaskView: () => card }, events);
   const item = complete(shown);
   await stage.play(0.05);
   expect(card.cheerUp).toHaveBeenCalled();
-  expect([shown.isOpen(), item.group, shown.heard(), told]).toEqual([
+  expect([shown.isOpen(), item.group, shown.heard(), pauses]).toEqual([
     true,
     'topCamera',
     [sound],
     [true, false],
   ]);
   await stage.play(0.6);
+  // The scale of items on the board is 0.5. On the way, they shrink to 0.6 of that.
   expect([item.parent!.toWorld(item.position).x, item.scale]).toEqual([
     expect.closeTo(card.getTaskParts('cup')[0].node.toWorld(vec2(0, 0)).x),
     expect.closeTo(0.3),
@@ -210,8 +211,8 @@ test.each([
 });
 
 test('the counters are released when the last reward has landed, or when its flight fails', async () => {
-  const told = counters();
-  const money = node({ x: 500, components: [new Counter()] });
+  const pauses = listenToCounters();
+  const money = node({ x: 500 });
   stage.canvas.addChild(money);
   resourceNode.mockReturnValue(money);
   const icon = node({});
@@ -220,18 +221,18 @@ test('the counters are released when the last reward has landed, or when its fli
   const shown = play('cup', { getTaskView: () => cardWith({ ...view, getIcon: () => icon }) });
   complete(shown);
   await stage.play(0.5);
-  expect([icon.parent, told]).toEqual([shown.effectsLayer, [true]]);
+  expect([icon.parent, pauses]).toEqual([shown.effectsLayer, [true]]);
   await stage.play(0.5);
-  expect(told).toEqual([true, false]);
+  expect(pauses).toEqual([true, false]);
 
-  told.length = 0;
+  pauses.length = 0;
   const broken = () => {
     throw new Error('The card is gone');
   };
   const second = play('cup', { getTaskView: () => cardWith({ ...view, getIcon: broken }) });
   complete(second);
   await stage.play(0.1);
-  expect(told).toEqual([true, false]);
+  expect(pauses).toEqual([true, false]);
   expect(faults).toEqual([
     new Error('No such action'),
     new Error('No such action'),
@@ -240,12 +241,12 @@ test('the counters are released when the last reward has landed, or when its fli
 });
 
 test('an order without a card does not hold up the counters', () => {
-  const told = counters();
+  const pauses = listenToCounters();
   complete(play('cup', { getTaskView: () => null }));
-  expect(told.at(-1)).toBe(false);
+  expect(pauses.at(-1)).toBe(false);
 });
 
-test('a hand points at a ready order for a moment', async () => {
+test('if there is a hint about a ready order, a hand points at it for a moment', async () => {
   const produced: unknown[] = [];
   const cursorProducer = {
     produce(step: object) {

@@ -22,6 +22,7 @@ import { itemNode, motionOf } from '../toolkit/itemViews';
 
 /** Seconds. */
 const FLIGHT = 0.6;
+/** The item's scale on arrival, as a share of its scale on the board. */
 const SHRINKING = 0.6;
 
 /** Returns where parts of this type belong on the card, in the coordinates of `layer`. */

@@ -10,6 +10,11 @@ import { config } from '../../../configs/config';
 import type { TaskRewardViewComponent } from '../../panels/orders/TaskRewardViewComponent';
 import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 
+/** Factor for the icon's scale on the card, so that it is large while it flies. */
+const GROWTH = 2.5;
+/** Factor for the usual duration of a reward's flight. */
+const FLIGHT_TIME = 0.5;
+
 interface Flight {
   view: TaskRewardViewComponent;
   resource: number;
@@ -37,29 +42,32 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
   const reward = new RewardFlyAnimation({
     flyTo,
     rewardNode: icon,
-    scaleFactor: 2.5 * icon.scaleX,
-    speedFactor: 0.5,
+    scaleFactor: GROWTH * icon.scaleX,
+    speedFactor: FLIGHT_TIME,
   });
   const name = service('metaHelper').getInterfaceItemName(resource);
-  const withStorage = (action: string) => new StorageViewAnimation({ action, flyTo }).run();
+  // Does nothing unless the reward flies to the storage button.
+  const moveStorage = (action: string) => new StorageViewAnimation({ action, flyTo }).run();
   const isItem = resource === config.general.resources.mergeItem;
-  await withStorage('scroll');
-  await withStorage('disable');
+  await moveStorage('scroll');
+  await moveStorage('disable');
   try {
-    if (isItem) openStorage(name, resource);
+    if (isItem) raiseStorageButton(name, resource);
     moveTo(layer, icon);
     await reward.run();
     if (isItem) globalEvents.emit(ShopEvents.ANIMATION_END, resource);
-    await withStorage('shake');
+    await moveStorage('shake');
   } finally {
     // Whatever went wrong, the storage must scroll again and the interface must be back in its place.
-    await withStorage('enable');
+    await moveStorage('enable');
     if (isItem) globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, [name]);
   }
 }
 
-function openStorage(name: string, resource: number): void {
+/** Shows the storage button above everything that dims the screen, for an item that flies there. */
+function raiseStorageButton(name: string, resource: number): void {
   globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [name]);
+  // Nothing waits until the button is there, so `onEnd` does nothing.
   globalEvents.emit(InterfaceEvents.SHOW, { force: true, items: [name], silent: true, onEnd: () => {} });
   globalEvents.emit(ShopEvents.ANIMATION_BEGIN, resource);
 }

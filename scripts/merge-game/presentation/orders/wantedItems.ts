@@ -68,6 +68,7 @@ function mark(item: Entity): void {
 /** A state in which marks wait for an item that is still on its way. */
 export interface DelayState {
   state: StateKey;
+  /** With any of these, the marks don't wait. */
   ignoreStates?: readonly StateKey[];
   /** Seconds. */
   delay: number;
@@ -122,6 +123,7 @@ export class UpdateCellTaskAnimationBuilder extends GameActionBuilder {
     ) {
       return [];
     }
+    // The mark, or the item's flag, has to change.
     const plan = { isShown };
     this._plans.set(mark, plan);
     const apply = (): void => {

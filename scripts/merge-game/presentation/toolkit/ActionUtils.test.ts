@@ -38,7 +38,7 @@ test.each([
   ['spitOutAdaptive', 300, 0.39, 93.7, 292.5],
   ['spitOutAdaptive', 1000, 0.3, 69.4, 975],
 ] as const)(
-  '%s over %i units has the right height, duration and landing',
+  '%s over %i units takes %f s, rises by %f, and lands at %f, from where the item slides on',
   (kind, far, seconds, height, landing) => {
     const flight = fly(kind, far);
     const { item } = flight;

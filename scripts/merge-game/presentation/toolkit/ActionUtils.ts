@@ -17,7 +17,7 @@ type Point = Readonly<Vec2>;
 export interface BezierArcOptions {
   /** Whether the curve rises whatever the direction of the flight. */
   alwaysUp?: boolean;
-  /** -1 makes the curve bulge to the other side. */
+  /** -1 makes the curve bulge to the other side. Ignored with `alwaysUp`. */
   side?: number;
 }
 
@@ -42,12 +42,17 @@ export interface SpitOutOptions {
   /** How far before its place the jump ends; the item slides the rest of the way. */
   shift?: number;
   uponLanding?: () => void;
+  /**
+   * Height of the jump. By default a quarter of its length, but at least 100. `spitOutAdaptive` ignores it.
+   */
   arcHeight?: number;
 }
 
 const FLIGHT = { duration: 0.39, normalScale: 1, scaleCoef: 1.36, shift: 10, uponLanding: () => {} };
 /** Seconds. */
 const SLIDE = 0.15;
+/** How far the middle of a curved flight is beside the straight line, as a share of that line's length. */
+const BULGE = 0.3;
 
 const distance = (from: Point, to: Point): number => Math.hypot(to.x - from.x, to.y - from.y);
 
@@ -58,7 +63,7 @@ function bezierArc(from: Point, to: Point, { alwaysUp, side }: BezierArcOptions 
   // An arc to the left hangs down unless it is turned over.
   const isDown = x < 0;
   const turned = alwaysUp ? (isDown ? -1 : 1) : side || 1;
-  const bulge = 0.3 * turned;
+  const bulge = BULGE * turned;
   const middle = vec2(from.x + x / 2 - y * bulge, from.y + y / 2 + x * bulge);
   return [vec2(from.x, from.y), middle, vec2(to.x, to.y)];
 }
@@ -78,8 +83,8 @@ function bounce(options: BounceOptions = {}): Action {
 function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   const { duration, normalScale, scaleCoef, shift, uponLanding, arcHeight } = { ...FLIGHT, ...options };
   const length = distance(from, to);
-  const short = length > 0 ? shift / length : 0;
-  const landing = vec2(to.x - (to.x - from.x) * short, to.y - (to.y - from.y) * short);
+  const slideShare = length > 0 ? shift / length : 0;
+  const landing = vec2(to.x - (to.x - from.x) * slideShare, to.y - (to.y - from.y) * slideShare);
   return sequence(
     parallel(
       jumpTo(duration, landing, arcHeight ?? Math.max(100, length / 4), 1),
@@ -94,17 +99,20 @@ function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
 /** Like `spitOut`, with a jump that suits the distance: long ones are flatter and faster. */
 function spitOutAdaptive(from: Point, to: Point, options: SpitOutOptions = {}): Action {
   const { duration, scaleCoef, shift, ...rest } = { ...FLIGHT, ...options };
-  const way = distance(from, to);
-  const arcShare = Math.min(1, Math.sqrt(135 / way));
+  const length = distance(from, to);
+  // 1 for jumps over up to 135 units, and less the longer they are.
+  const arcShare = Math.min(1, Math.sqrt(135 / length));
   // The flatter the jump, the less the item grows on the way.
   const flattest = (1 + scaleCoef) / 2;
-  const speedFactor = Math.min(Math.max(Math.sqrt(way / 500), 1), 1.3);
+  // Jumps over more than 500 units are faster, but no more than 1.3 times.
+  const speedFactor = Math.min(Math.max(Math.sqrt(length / 500), 1), 1.3);
   return spitOut(from, to, {
     ...rest,
     arcHeight: 40 + 80 * arcShare,
     scaleCoef: flattest + (scaleCoef - flattest) * arcShare,
     duration: duration / speedFactor,
-    shift: (shift * way) / 400,
+    // The given `shift` is for a jump over 400 units.
+    shift: (shift * length) / 400,
   });
 }
 

@@ -38,7 +38,7 @@ function tagOf(kind: ForeverActions): number {
   return kind === ForeverActions.bounce ? BOUNCE : RESOURCE_BOUNCE;
 }
 
-/** One pass of a loop. `baseScale` is the node's scale at rest. */
+/** What a loop repeats. `baseScale` is the node's scale at rest. */
 function loop(kind: ForeverActions, seconds: number, baseScale: number): Action {
   const half = seconds / 2;
   const faintest = BLINK_OPACITIES[kind];
@@ -51,6 +51,7 @@ function loop(kind: ForeverActions, seconds: number, baseScale: number): Action 
       ease(scaleTo(half, 0.97 * baseScale), 'sineIn'),
     );
   }
+  // `resourceBounce` pauses between its bounces.
   return sequence(scaleTo(half, 1.08 * baseScale), scaleTo(half, baseScale), pause(seconds));
 }
 
@@ -59,7 +60,7 @@ function loop(kind: ForeverActions, seconds: number, baseScale: number): Action 
 export class ForeverActionComponent extends Component {
   anims: ForeverActions[] = [];
   #isRunning = false;
-  #rest = 1;
+  #restingScale = 1;
 
   get actionLaunched(): boolean {
     return this.#isRunning;
@@ -69,8 +70,9 @@ export class ForeverActionComponent extends Component {
   runLoopAnim(seconds: number): void {
     if (this.#isRunning || !this.node.active) return;
     this.#isRunning = true;
-    this.#rest = restingScale(this.node);
-    for (const kind of this.anims) run(this.node, forever(loop(kind, seconds, this.#rest)), tagOf(kind));
+    this.#restingScale = restingScale(this.node);
+    for (const kind of this.anims)
+      run(this.node, forever(loop(kind, seconds, this.#restingScale)), tagOf(kind));
   }
 
   /** Stops the loop and restores the node. */
@@ -81,7 +83,7 @@ export class ForeverActionComponent extends Component {
     for (const kind of this.anims) {
       stopAction(this.node, tagOf(kind));
       if (kind in BLINK_OPACITIES) this.node.opacity = OPAQUE;
-      else this.node.scale = this.#rest;
+      else this.node.scale = this.#restingScale;
     }
   }
 }

@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Takes up no room once the container is empty. */
+/** Gives its node the height 0 once `_content` has no more children, so that no gap remains. */
 @component('ResetHeightOnChildRemove', { menu: 'MergeGame/ResetHeightOnChildRemove' })
 export class ResetHeightOnChildRemove extends Component {
   _content: Node | null = null;

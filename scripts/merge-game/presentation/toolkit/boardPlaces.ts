@@ -13,7 +13,10 @@ const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
 
 export const gridOf = (world: World): Grid | null => world.getEnabledComponent(TILES)?.grid ?? null;
 
-/** The z-order of an item that rests on the cell: lower rows are drawn over upper ones. */
+/**
+ * The z-order of an item that rests on the cell: lower rows are drawn over upper ones. It begins below 0, but
+ * only the order matters.
+ */
 export const restingOrder = ({ cols }: Grid, { row, col }: Cell): number => (row - 1) * cols + (col - 1);
 
 /** The z-order of an item that flies or is dragged: above all that rest. */

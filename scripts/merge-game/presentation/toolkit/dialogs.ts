@@ -14,6 +14,7 @@ export class SimpleDialogComponent extends DialogComponent {
   override onLoad(): void {
     super.onLoad();
     this.#canvas = findNode('Canvas');
+    // `true`: before anything that is touched can stop the event.
     this.#canvas?.on(NodeEvent.TOUCH_START, this.skipSpeech, this, true);
   }
 

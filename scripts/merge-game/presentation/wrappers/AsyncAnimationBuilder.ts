@@ -10,6 +10,7 @@ export class AsyncAnimationBuilder extends GameActionBuilder {
   override build(...states: (State | null)[]): AnimationData[][] {
     return this._builder.build(...states).map((group) =>
       group.map(({ target, animation, tag }) => {
+        // The group ends with its first member, which is over at once.
         const released = new GroupAnimation([new DummyAnimation(), animation], true);
         return new AnimationData(target, released, tag);
       }),

@@ -1,4 +1,4 @@
-// Animations that are shown only if the pass allows it.
+// Animations that are shown only after certain results of a pass of the board's rules.
 
 import type { EmitRecord, EmitRefusal, State, StateKey, World } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';

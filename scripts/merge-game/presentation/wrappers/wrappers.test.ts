@@ -39,13 +39,13 @@ const level = (value: number) => itemOf({ tag: { value } });
 const silent = new GameActionBuilder();
 
 test.each([
-  [[level(3), level(3)], 'merge3'],
-  [[level(7), level(7)], 'merge7'],
-  [[level(8), level(8)], 'merge1'],
-  [[itemOf({}), itemOf({})], 'merge1'],
-  [[level(3), itemOf({ lock: { type: 'web' } })], 'removeWeb'],
-  [undefined, 'merge1'],
-])('the sound of a merge depends on its items (%#)', async (mergedEntities, sound) => {
+  ['items of level 3', [level(3), level(3)], 'merge3'],
+  ['items of level 7', [level(7), level(7)], 'merge7'],
+  ['items of level 8, where the sounds start over', [level(8), level(8)], 'merge1'],
+  ['items without a level', [itemOf({}), itemOf({})], 'merge1'],
+  ['an item in a web', [level(3), itemOf({ lock: { type: 'web' } })], 'removeWeb'],
+  ['unknown items', undefined, 'merge1'],
+])('the sound of a merge of %s', async (_name, mergedEntities, sound) => {
   expect(await hear(new MergeSoundDecoratorActionBuilder(silent), { mergedEntities })).toEqual([sound]);
 });
 
@@ -95,9 +95,9 @@ test('the board waits for an action unless it is async, and does not stay locked
     return shown;
   };
   run.mockReturnValue(new Promise(() => {}));
-  const [waiting, passing] = [play(false), play(true)];
+  const [waiting, notWaiting] = [play(false), play(true)];
   await stage.play(0.05);
-  expect([waiting.isOpen(), passing.isOpen()]).toEqual([false, true]);
+  expect([waiting.isOpen(), notWaiting.isOpen()]).toEqual([false, true]);
   expect(run).toHaveBeenLastCalledWith(ACTIONS.OPEN_ROOM, {
     world: 1,
     states: [expect.objectContaining({ data: 'data' })],

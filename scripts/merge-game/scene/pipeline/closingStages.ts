@@ -18,8 +18,8 @@ import { on, type Stage } from './entries';
  * Stages for when the board has come to rest: the next tutorial, whatever else is due, and a hint for an idle
  * player.
  */
-export function createClosingStages(show: AnimationContext): Stage[] {
-  const { world, node, views, tutorial, sdks, eventGameManager } = show;
+export function createClosingStages(context: AnimationContext): Stage[] {
+  const { world, node, views, tutorial, sdks, eventGameManager } = context;
   const lookForMore = () => new UpdateMergeManagerActionBuilder(world);
   // When one of these items appears, its event is complete, and the scene has to check it.
   const requiredNewEntities = [EventNames.EASTER, EventNames.LONG_ORDER].flatMap(

@@ -8,11 +8,11 @@ import { createMergeStage } from './mergeStage';
 import { createPanelStages } from './panelStages';
 
 /** Everything that a run of the rules shows and plays, stage by stage. */
-export const createGameActionPipeline = (show: AnimationContext): GameActionPipeline => [
-  ...createInputStages(show),
-  ...createItemStages(show),
-  createLockStage(show),
-  createMergeStage(show),
-  ...createPanelStages(show),
-  ...createClosingStages(show),
+export const createGameActionPipeline = (context: AnimationContext): GameActionPipeline => [
+  ...createInputStages(context),
+  ...createItemStages(context),
+  createLockStage(context),
+  createMergeStage(context),
+  ...createPanelStages(context),
+  ...createClosingStages(context),
 ];

@@ -7,14 +7,15 @@ import { SoundDecoratorActionBuilder } from '../../presentation/wrappers/withSou
 
 export type Stage = GameActionEntry[];
 
-/** Runs the builder in passes that have this state. */
+/** Runs the builder in each pass of the board's rules that sets this state. */
 export const on = (state: StateKey, builder: GameActionBuilder): GameActionEntry => ({ state, builder });
 
-/** The board doesn't wait for it to end. */
+/** The board doesn't wait for the builder's animations to end. */
 export const inBackground = (builder: GameActionBuilder) => new AsyncAnimationBuilder(builder);
 
-/** Ends the item's current flight first. */
+/** Ends the item's current flight before the builder moves it. */
 export const instead = (builder: GameActionBuilder) => new StopActionDecoratorActionBuilder(builder);
 
+/** Adds a sound to the builder's animations. With a plain `GameActionBuilder`, there is only the sound. */
 export const withSound = (builder: GameActionBuilder, sound: EffectName) =>
   new SoundDecoratorActionBuilder(builder, { sound });

@@ -55,19 +55,19 @@ const resourceSounds: Readonly<Record<number, EffectName>> = {
 };
 
 /** Stages for items that change, pay, leave, or come from beside the board. */
-export function createItemStages(show: AnimationContext): Stage[] {
-  const { world, game, views } = show;
+export function createItemStages(context: AnimationContext): Stage[] {
+  const { world, game, views } = context;
   const { InventorySystem } = engine;
   const { itemPanel, inventorySlot, storage } = views;
   return [
     [
       on(SeparateSystem.STATE, new SeparateMoveAnimationBuilder(world)),
       on(AccelerateSystem.STATE, new AccelerateTimerAnimationBuilder(itemPanel)),
-      ...createBlackoutEntries(show),
+      ...createBlackoutEntries(context),
     ],
-    createRewardStage(show),
+    createRewardStage(context),
     [
-      ...createSaleEntries(show),
+      ...createSaleEntries(context),
       on(engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT, new RemoveEntityAnimationBuilder()),
       on(FindEntitySystem.STATE_ENTITIES_FOUND, inBackground(new GlowAnimationBuilder())),
     ],
@@ -93,6 +93,7 @@ export function createItemStages(show: AnimationContext): Stage[] {
   ];
 }
 
+/** While a booster is dragged, everything that it can't act on is dimmed. */
 function createBlackoutEntries({ world, views, backdropManager }: AnimationContext): Stage {
   const { grid, itemPanel: entityInfo, inventorySlot } = views;
   const nodes = [grid.node, entityInfo.node, inventorySlot.node];
@@ -104,6 +105,7 @@ function createBlackoutEntries({ world, views, backdropManager }: AnimationConte
       new MergeBoosterShowBlackoutAnimationBuilder({ ...common, highlight: nodes }),
     ),
     on(MergeBoosterSystem.STATE_HIDE_BLACKOUT, hide()),
+    // The booster has been dropped on the inventory.
     on(engine.InventorySystem.STATE_DO_ADD_ITEM, hide()),
   ];
 }

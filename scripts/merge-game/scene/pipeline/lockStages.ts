@@ -46,7 +46,6 @@ export function createLockStage({ world, views, sdks }: AnimationContext): Stage
     world,
     linesConfig: MergeEntitiesConfig,
   });
-  const answer = { world, skipOnStates: [] };
   return [
     on(engine.UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED, open()),
     on(engine.UnlockByChargePartRestoreSystem.STATE_UNLOCK_BY_CHARGE_PART_RESTORE, open()),
@@ -63,10 +62,10 @@ export function createLockStage({ world, views, sdks }: AnimationContext): Stage
       new UpdateUnlockResourceTimerAnimationBuilder(itemPanel),
     ),
     on(SHORTENED, new ReduceTimerAnimationBuilder(itemPanel)),
-    on(TOUCHED, new BounceSelectionAnimationBuilder(answer)),
-    on(TOUCHED, new EntityChargeBarAnimationBuilder(answer)),
-    on(TOUCHED, new UnlockByEntityAnimationBuilder(answer)),
-    on(TOUCHED, new UnlockByFuelAnimationBuilder(answer)),
+    on(TOUCHED, new BounceSelectionAnimationBuilder({ world })),
+    on(TOUCHED, new EntityChargeBarAnimationBuilder({ world })),
+    on(TOUCHED, new UnlockByEntityAnimationBuilder({ world })),
+    on(TOUCHED, new UnlockByFuelAnimationBuilder({ world })),
     on(engine.RefreshEmitCountTimerSystem.STATE_TIMER_REFRESHED, new RefreshEmitCountAnimationBuilder()),
     on(engine.LockSystem.STATE_LOCK, neededItems),
     on(DELIVERED, neededItems),

@@ -28,6 +28,7 @@ export function createMergeStage({ world, views, sdks }: AnimationContext): Stag
   const MERGED = engine.MergeSystem.STATE_MERGE;
   const EMITTED = engine.EmitSystem.STATE_EMIT;
   const jump = () => new EmitOnTapAnimationCreator(world);
+  // A builder of its own, because `emitAnimation` has another animation for the same trigger.
   const webs = new EmitAnimationBuilder({
     creators: { emitOnRemove: new EmitOnRemoveWebAnimationCreator() },
   });

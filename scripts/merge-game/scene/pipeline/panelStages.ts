@@ -40,11 +40,12 @@ const triggerInputs: engine.InputType[] = [
 export function createPanelStages({ world, views, actionManager, sdks }: AnimationContext): Stage[] {
   const { EmitSystem, EntityPoolSystem, InventorySystem, AccumulateSystem } = engine;
   const { itemPanel, selection, grid, popUps, inventoryPopUp } = views;
-  const fullInventory = new InventoryPopUpAnimationBuilder({
+  const offerSlot = new InventoryPopUpAnimationBuilder({
     world,
     inventoryPopUp,
     gridCheckStates: [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY],
   });
+  // Plays no sounds so far, as none are given for the steps of filling up.
   const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder());
   const run = (action: ActionId, options?: object) =>
     new RunActionActionBuilder({ actionManager, action, options });
@@ -76,10 +77,10 @@ export function createPanelStages({ world, views, actionManager, sdks }: Animati
     [on(engine.InputSystem.STATE, new ShowEventProgressInfoActionBuilder())],
     [on(engine.PopUpMessageSystem.STATE_SHOW_MESSAGE, new PopUpMessageAnimationBuilder(popUps))],
     [
-      on(InventorySystem.STATE_NO_ADD_ITEM, fullInventory),
-      on(InventorySystem.STATE_ADD_ITEM, fullInventory),
-      on(EmitSystem.STATE_EMIT, fullInventory),
-      on(EntityPoolSystem.STATE_POP_ENTITY, fullInventory),
+      on(InventorySystem.STATE_NO_ADD_ITEM, offerSlot),
+      on(InventorySystem.STATE_ADD_ITEM, offerSlot),
+      on(EmitSystem.STATE_EMIT, offerSlot),
+      on(EntityPoolSystem.STATE_POP_ENTITY, offerSlot),
     ],
     // The item can't leave the inventory until the player has made room on the board.
     [on(InventorySystem.STATE_NO_EMPTY_CELL, run(ACTIONS.CLOSE_ALL_WINDOWS))],

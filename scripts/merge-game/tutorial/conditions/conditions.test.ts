@@ -73,11 +73,13 @@ test.each<[TutorialStepCondition, object, boolean]>([
   [new RoomTaskCompletedTutorialStepCondition(), { roomConfigId: 2, taskId: 6 }, false],
   [new TutorialStateTutorialStepCondition(), { tutorial: 'storage', isCompleted: false }, true],
   [new TutorialStateTutorialStepCondition(), { tutorial: 'start', isCompleted: false }, false],
+  // Without `isCompleted`, the condition never holds.
   [new TutorialStateTutorialStepCondition(), { tutorial: 'storage' }, false],
   [new HasOfferCondition(), { offerCategoryId: 'packs', offerId: 'new' }, true],
   [new HasOfferCondition(), { offerCategoryId: 'flash', offerId: 'new' }, false],
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'big', purchased: true }, true],
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'seen', purchased: false }, true],
+  // An offer that was never shown counts neither as bought nor as not bought.
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'new', purchased: false }, false],
   [new FirstItemStorageCondition(), { item: 'no-such-thing' }, false],
 ])('%o with %j returns %s', async (condition, options, expected) => {
@@ -92,7 +94,7 @@ test('a first visit still counts as one after the board has been saved', async (
   expect([check(first), check(new InitStateCondition())]).toEqual([true, false]);
 });
 
-test('conditions check events, windows and tasks of the game', () => {
+test('conditions check timed events, windows and scripted scenes', () => {
   const games: Record<string, object> = {
     on: { enabled: true, isActive: true, isAvailable: false },
     soon: { enabled: true, isActive: false, isAvailable: true },
@@ -141,6 +143,7 @@ test('conditions check the items on the board', async () => {
   const pair = new CanMergeEntitiesTutorialStepCondition({ entityFinder });
   const mergeable = new HasMergeableItemTutorialStepCondition({ mergeSystem });
   expect([on(pair, cup), on(mergeable)]).toEqual([true, true]);
+  // There are no rules here that stop the dragging of a locked item.
   lock(0);
   board.at(0, 0).components.drag.enable = false;
   expect([on(pair, cup), on(mergeable)]).toEqual([true, true]);

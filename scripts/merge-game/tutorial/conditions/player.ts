@@ -74,6 +74,7 @@ export interface EventRecord extends ConditionRecord {
   event: string;
 }
 
+/** True when the event is running. */
 export class ActiveEventTutorialStepCondition extends TutorialStepCondition {
   private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 
@@ -122,6 +123,7 @@ export class RoomTaskCompletedTutorialStepCondition extends TutorialStepConditio
   }
 }
 
+/** True when the scripted scene (`TaskGame`) has been played. */
 export class ExecutedGameTaskCondition extends TutorialStepCondition {
   constructor(private readonly _taskGameStorageAdapter: StoredTasks) {
     super();

@@ -45,7 +45,9 @@ export class WaitingScenario extends Scenario {
 
 interface GameEventStep extends ScenarioStep {
   event: string;
+  /** "wait" or "emit". */
   action: string;
+  /** What an emitted event carries. */
   options?: unknown;
 }
 
@@ -81,6 +83,7 @@ export class GameEventScenarioProducer extends ScenarioProducer {
 }
 
 interface WindowStep extends ScenarioStep {
+  /** "waitWindowManagerEvent"; a step with any other action does nothing. */
   action: string;
   /** The window's key. */
   window: string;

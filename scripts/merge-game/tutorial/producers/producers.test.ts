@@ -185,6 +185,7 @@ test('a failed scenario undoes the changes of earlier steps, unless a later step
   ]);
   expect(log).toEqual(['disableScroll', 'switchMask false', 'enableScroll', 'switchMask true']);
 
+  // A later step has shown the list again. What hides it after that isn't the tutorial's business.
   await play(change[1], { type: 'toggleNode', status: true, targets });
   list.active = false;
   await play({ type: 'action', key: 'FAIL' }).catch(() => {});

@@ -55,6 +55,7 @@ export class RestartGameAction extends Action {
 
 export class ExitGameAction extends Action {
   override async run(): Promise<void> {
+    // Nothing goes on in the game until the page has closed.
     director.pause();
     system.exit();
   }

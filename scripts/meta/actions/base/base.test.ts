@@ -81,7 +81,7 @@ test('the board, the store and the platform decide which action follows', async 
   expect(ran).toEqual(['newYear', 'google-play', 'other', 'need', 'notNeed']);
 });
 
-test('an action on a window runs now, or when the window opens', async () => {
+test('an action on a window runs now, or once when the window next opens, if it may wait', async () => {
   const windows = new EventEmitter() as unknown as WindowManager;
   const done: string[] = [];
   const shop = { key: 'shop' } as WindowComponent;
@@ -102,6 +102,7 @@ test('an action on a window runs now, or when the window opens', async () => {
   expect(done).toHaveLength(1);
   current = null;
   await run(false);
+  // These two wait for the shop.
   await run();
   await run();
   for (const key of ['journal', 'shop', 'shop'])
@@ -200,7 +201,7 @@ describe('waiting for a window', () => {
   });
 });
 
-test('waiting for an answer from the scene ends when the scene is destroyed', async () => {
+test('waiting for an answer ends when the scene is destroyed, or at once if nobody listens', async () => {
   let isOver = false;
   await askScene('nobody listens' as string, (done) => [done]);
   globalEvents.on('question' as string, () => {}, kit);

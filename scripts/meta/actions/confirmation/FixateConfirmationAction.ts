@@ -4,7 +4,6 @@ import { ConfirmationAction } from './ConfirmationAction';
 /** Notes that the player has agreed. */
 export class FixateConfirmationAction extends ConfirmationAction {
   override async run(): Promise<void> {
-    await Promise.resolve();
     if (this._confirmTargetKey) ConfirmationUtil.fixateConfirm(this._confirmTargetKey);
   }
 }

@@ -32,9 +32,11 @@ export class CheckEventGameRewardAction extends Action {
     this.options = options;
   }
 
+  /** Returns false if the event isn't running, or if its rewards are being handed over already. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig, userStorage } = this.options;
     if (!eventGame?.isActive || !levelsConfig) return false;
+    // The update that comes before this check may have left changes unsaved.
     eventGame.syncData();
     const reached = userStorage.getResource(eventGame.config.levelResourceType);
     return oncePerEvent(eventGame, async () => {
@@ -63,6 +65,7 @@ export class CheckEventGameRewardAction extends Action {
         () => globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName }),
       );
       const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;
+      // Shows the way to the next level, unless the event is won.
       if (isPaid && reached < (config.requiredEventLevelToComplete ?? 0)) await this.showEvent(config);
       return isPaid;
     });

@@ -26,7 +26,7 @@ export interface GetEventGameRewardActionOptions extends ActionOptions {
   rewards: readonly GivenReward[];
 }
 
-/** Pays the first completed level that hasn't been paid yet. */
+/** Pays `rewards` for the first completed level that is unpaid. The table only says which levels pay. */
 export class GetEventGameRewardAction extends Action {
   private readonly options: GetEventGameRewardActionOptions;
 
@@ -35,12 +35,14 @@ export class GetEventGameRewardAction extends Action {
     this.options = options;
   }
 
+  /** Returns false if the event isn't running, or if its rewards are being handed over already. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig } = this.options;
     if (!eventGame?.isActive || !levelsConfig) return false;
     return oncePerEvent(eventGame, async () => {
       const level = this.findDueLevel(eventGame, levelsConfig);
       if (level !== null) await this.pay(eventGame, level);
+      // Saves what the event's update may have changed, as paying would.
       else eventGame.syncData();
     });
   }

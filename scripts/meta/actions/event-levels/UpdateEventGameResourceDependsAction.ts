@@ -40,7 +40,7 @@ export class UpdateEventGameResourceDependsAction extends Action {
       return pointsNeededForNextLevel;
     };
     if (!needOf(level)) return false;
-    // A stored 0 means that the table ended at this level when it was saved.
+    // A stored 0 means that the table ended at this level when it was saved; `false`, that no level follows.
     if (!eventGame.getParam(POINTS_NEEDED) && eventGame.getParam(POINTS_NEEDED) !== false) {
       eventGame.setParam(POINTS_NEEDED, needOf(level), false);
     }

@@ -88,6 +88,7 @@ describe('the level of an event', () => {
     Object.assign(params, { pointsNeededForNextLevel: 0, pointsBeforeNewLevel: 400 });
     userStorage.setResource(LEVEL, 3, false);
     expect([await rise(event), params['pointsNeededForNextLevel']]).toEqual([false, 110]);
+    // Without an event, or without an entry for the level, nothing rises.
     expect([await rise(null), await rise(event, {})]).toEqual([false, false]);
   });
 });
@@ -152,6 +153,7 @@ describe('the reward of a level', () => {
       undefined,
       ['blockUserInput false', 'blockUserInput true'],
     ]);
+    // An event that isn't running has no rewards to collect.
     expect(await collect(fakeEvent<LevelledEvent>(config, { isActive: false }).event)).toBe(false);
     // A check that a touch has started leaves the input unblocked.
     const blocker = new inputBlocker();

@@ -32,13 +32,13 @@ export const EventActionsConfig = {
     rewardManager: DI.cfg('RewardManager'),
   }),
 
-  // When the player closes the offer of more time for a party, asks whether he means it.
+  // When the player closes the offer of more time for an event, asks whether he means it.
   [eventFollowUps.ASK_BEFORE_END]: DI.instance(
     ShowEventExtensionRejectConfirmationWindowAction,
     windowAction({
       window: WINDOWS.EVENT_EXTENSION_REJECT_CONFIRMATION,
       ...opensDuring.checks,
-      // Goes back to the offer below this window.
+      // Closes only this window, so that the offer below it is back. No action runs for the slot "back".
       actions: [
         {
           event: EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_RETURN,

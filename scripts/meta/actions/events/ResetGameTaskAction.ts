@@ -17,7 +17,6 @@ export class ResetGameTaskAction extends Action {
 
   /** Returns whether there is such a scene. */
   override async run(): Promise<boolean> {
-    await Promise.resolve();
     const task = this.options.taskGameManager.getTaskById(this.options.taskId);
     task?.reset();
     return Boolean(task);

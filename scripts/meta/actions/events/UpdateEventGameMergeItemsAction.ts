@@ -28,15 +28,14 @@ export class UpdateEventGameMergeItemsAction extends Action {
   }
 
   override async run(): Promise<void> {
-    await Promise.resolve();
     const { userStorage, mergeGameKey } = this.options;
     const ended = new Set(this.findEnded().map(({ eventName }) => eventName));
     if (ended.size === 0) return;
     for (const [key, board] of Object.entries(userStorage.getMergeGames())) {
       if (board?.inited && (!mergeGameKey || key === mergeGameKey)) cleanBoard(board, ended);
     }
+    // Also takes the removed items out of the current board's inventory. `save` then stores everything.
     userStorage.checkInventoryMergeItems(false);
-    // `checkInventoryMergeItems` saves only changes to the inventory.
     userStorage.save();
   }
 

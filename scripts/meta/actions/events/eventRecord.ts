@@ -1,4 +1,4 @@
-// Actions that write the player's decisions about an event into its record.
+// Actions that change what is saved about an event.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { EventGame } from '../../modules/events/EventGame';

@@ -101,15 +101,8 @@ const stages = (
     ...options,
   });
 
-const purchase = {
-  defaultPurchaseBehaviorResolver: behavior({
-    blockInputDuringAnimation: true,
-    closeWindowAfterAnimation: true,
-    updateGroupAfterAnimation: true,
-    disableUpdatesAfterPurchase: true,
-  }),
-};
-const purchase2025 = {
+/** Keeps the window open after a purchase. Touches are blocked only until the goods have landed. */
+const stayingOpen = {
   defaultPurchaseBehaviorResolver: behavior({
     blockInputDuringAnimation: true,
     updateGroupAfterAnimation: true,
@@ -126,12 +119,11 @@ export const ArtGalleryActionConfig = {
     WINDOWS.ART_GALLERY_OFFER,
     'eventPacksArtGallery',
     EventNames.ART_GALLERY,
-    purchase,
   ),
   [ACTIONS.SHOW_ART_GALLERY_2025_OFFER]: sale(
     WINDOWS.ART_GALLERY_2025_OFFER,
     { eventPacksArtGallery2025: eventOffers(EventNames.ART_GALLERY_2025) },
-    { window: { key: WINDOWS.ART_GALLERY_2025_OFFER, options: shopLooks.event }, ...purchase2025 },
+    { window: { key: WINDOWS.ART_GALLERY_2025_OFFER, options: shopLooks.event }, ...stayingOpen },
     ArtGalleryShowShopWindowAction,
   ),
   [ACTIONS.SHOW_PHOTO_GALLERY_OFFER]: packs(
@@ -157,11 +149,13 @@ export const ArtGalleryActionConfig = {
   ),
 
   [ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW]: noPoints(
-    ...(['NO_ART_GALLERY_POINT', 'buyArtGalleryPoint'] as const),
+    'NO_ART_GALLERY_POINT',
+    'buyArtGalleryPoint',
     ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT,
   ),
   [ACTIONS.SHOW_NO_PHOTO_GALLERY_POINT_WINDOW]: noPoints(
-    ...(['NO_PHOTO_GALLERY_POINT', 'buyPhotoGalleryPoint'] as const),
+    'NO_PHOTO_GALLERY_POINT',
+    'buyPhotoGalleryPoint',
     ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_FILM,
   ),
   [ACTIONS.SHOW_NO_ART_GALLERY_2025_POINT_WINDOW]: DI.instance(
@@ -178,10 +172,7 @@ export const ArtGalleryActionConfig = {
         DI.instance(GoPlayBuyButtonHandler),
         DI.instance(DefaultShopOfferBuyButtonHandler, shopServices),
       ],
-      defaultPurchaseBehaviorResolver: behavior({
-        blockInputDuringAnimation: true,
-        updateGroupAfterAnimation: true,
-      }),
+      ...stayingOpen,
       actions: [goPlay],
       caller: caller([toBoard]),
     }),
@@ -208,7 +199,10 @@ export const ArtGalleryActionConfig = {
     noInputBlock: true,
   }),
   [ACTIONS.SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW]: completion(
-    ...(['ART_GALLERY_STAGE_REWARD', [pays], {}, ArtGalleryCompletionWindowAction] as const),
+    'ART_GALLERY_STAGE_REWARD',
+    [pays],
+    {},
+    ArtGalleryCompletionWindowAction,
   ),
 
   /** Posts about the game as a whole, for events without texts of their own. */

@@ -50,7 +50,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     const stage = this.findDueStage();
     if (stage === null) return;
     if (!this.isLast(stage)) {
-      // Not awaited: the scene blocks input during its checks, but the player may go on painting here.
+      // Not awaited: the scene blocks input during its checks, but the player may paint while this pays.
       oncePerEvent(eventGame, () => this.payStages(stage)).catch(reportError);
       return;
     }
@@ -72,10 +72,11 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
   /** The player may have passed several stages since the last check. */
   private async payStages(first: number): Promise<void> {
     let stage: number | null = first;
-    let paid: number | null = null;
-    while (stage !== null && stage !== paid && !this.isLast(stage)) {
+    let previous: number | null = null;
+    // A stage that is still due after its turn waits for the next check: its window was refused.
+    while (stage !== null && stage !== previous && !this.isLast(stage)) {
       await this.payStage(stage);
-      paid = stage;
+      previous = stage;
       stage = this.findDueStage();
     }
   }
@@ -86,7 +87,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   private async finish(stage: number): Promise<void> {
     await this.leaveGallery();
-    // The room may have greeted him with an offer.
+    // The room may have greeted the player with an offer.
     await untilNoWindow();
     await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: FINAL_DIALOG });
     await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);

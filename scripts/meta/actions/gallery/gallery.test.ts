@@ -14,13 +14,13 @@ let stage: TestStage;
 let actions: ReturnType<typeof watchActions>;
 let stages: boolean[];
 let progress: number;
-let isLast: boolean;
+let isLastPicture: boolean;
 let eventGame: ArtGalleryEventGame;
 
 beforeEach(() => {
   stage = createStage();
   actions = watchActions();
-  [stages, progress, isLast] = [[false, false, false], 10, false];
+  [stages, progress, isLastPicture] = [[false, false, false], 10, false];
   eventGame = fakeEvent<ArtGalleryEventGame>(
     {},
     {
@@ -34,7 +34,7 @@ beforeEach(() => {
       consumeReward: (index: number) => {
         stages[index] = true;
       },
-      isLastPainting: () => isLast,
+      isLastPainting: () => isLastPicture,
       getCurrentPaintingConfig: () => ({ image: 'rose' }),
     },
   ).event;
@@ -119,7 +119,7 @@ test('the reward for a complete picture stays due until the player takes it', as
 
 test('after the last picture the player returns to the room for a goodbye and the final reward', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  [stages, progress, isLast] = [[true, true, false], 30, true];
+  [stages, progress, isLastPicture] = [[true, true, false], 30, true];
   director.scene!.name = 'art-gallery';
   playWindow('final');
   // An offer is open in the room.

@@ -10,10 +10,9 @@ export interface TryShowEnergyWindowActionOptions extends ActionOptions {
   config: Pick<typeof config, 'general'>;
   userSessionStorage: Pick<UserSessionStorage, 'getParam' | 'setParam'>;
   windowsHelper: Pick<WindowsHelper, 'isWindowOpened'>;
-  /**
-   * From `showSpecialOfferOnLevel` on, the special offer is shown every n-th time that the player runs out.
-   */
+  /** With 3, the special offer is shown every third time that the player runs out of energy. */
   showSpecialOfferOnCount: number;
+  /** The player's level from which on there are special offers. */
   showSpecialOfferOnLevel: number;
 }
 

@@ -18,7 +18,7 @@ export interface TryShowEventOfferActionOptions extends ActionOptions {
 }
 
 interface Visits {
-  /** Visits to the rooms since the offer was last shown. At 0 it is due again. */
+  /** Visits to the rooms since the offer was last shown, that visit included. At 0 it is due again. */
   count: number;
   /** Whether the current visit has been counted. */
   countChangedOnThisScene: boolean;
@@ -49,9 +49,10 @@ export class TryShowEventOfferAction extends Action {
     const event = this.options.eventGameManager.getEventByName(this.options.eventName);
     if (!event || event.config.disableEventOfferAutoShow) return;
     const location = service('metaHelper').getLocation();
-    const isAtHome = location === SceneName.Main;
+    const isInRooms = location === SceneName.Main;
     const { alwaysShowOfferInRoomWithoutAvailableTasks: showsWithoutTasks } = event.config;
-    if (!isAtHome && globals.eventOfferShownInRoom && showsWithoutTasks) {
+    // The player has left the rooms, so the next visit to the event's room may show the offer again.
+    if (!isInRooms && globals.eventOfferShownInRoom && showsWithoutTasks) {
       globals.eventOfferShownInRoom = false;
       return;
     }
@@ -59,9 +60,9 @@ export class TryShowEventOfferAction extends Action {
     const place = this.look(event);
     const isDue = place.isRelatedRoom || place.isWithoutTasks || isVisitDue(event, visits);
     const isFirst = !globals.currentEventOfferShownOnStart;
-    if (isAtHome && (isFirst || isDue) && canShowOffer(event) && place.isAllowed) {
+    if (isInRooms && (isFirst || isDue) && canShowOffer(event) && place.isAllowed) {
       await this.show(event, visits, showsWithoutTasks === true || place.isRelatedRoom);
-    } else if (isAtHome) skip(event, visits, place.isAllowed);
+    } else if (isInRooms) skip(event, visits, place.isAllowed);
   }
 
   private getVisits(eventName: string, location: string): Visits {
@@ -81,15 +82,15 @@ export class TryShowEventOfferAction extends Action {
     const { eventOfferWindowAvailableInRooms: only = [], eventOfferWindowUnavailableInRooms: never = [] } =
       config;
     const isAllowed = room === undefined || (only.length > 0 ? only.includes(room) : !never.includes(room));
-    const isNew =
+    const isUnseenInItsRoom =
       config.relatedRoomConfigId !== undefined &&
       config.relatedRoomConfigId === room &&
       !globals.eventOfferShownInRoom;
     return {
       isAllowed,
-      isRelatedRoom: Boolean(isNew && config.showOnlyInRelatedRoom && isAllowed),
+      isRelatedRoom: Boolean(isUnseenInItsRoom && config.showOnlyInRelatedRoom && isAllowed),
       isWithoutTasks: Boolean(
-        isNew &&
+        isUnseenInItsRoom &&
           config.alwaysShowOfferInRoomWithoutAvailableTasks &&
           currentRoom &&
           !service('taskMetaHelper').userCanCompleteAnyTask(currentRoom),
@@ -128,6 +129,7 @@ function canShowOffer(event: EventGame): boolean {
   );
 }
 
+/** Counts a visit without the offer. After one to a room that doesn't allow the offer, it is due again. */
 function skip(event: EventGame, visits: Visits, isAllowed: boolean): void {
   const { skipShowOfferOnStart, showOfferOnMetaByCounter } = event.config;
   const { showOfferOnMetaCounterResetValue: maxVisits = Number.POSITIVE_INFINITY } = event.config;

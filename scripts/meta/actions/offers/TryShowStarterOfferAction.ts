@@ -39,8 +39,8 @@ export class TryShowStarterOfferAction extends Action {
 
   override async run(): Promise<void> {
     const { metaHelper, userStorage, userSessionStorage } = this.options;
-    const isElsewhere = userStorage.getCurrentMergeGameKey() !== MergeGameKey.Main;
-    if (metaHelper.getLocation() === SceneName.Merge || isElsewhere) {
+    const isOnEventBoard = userStorage.getCurrentMergeGameKey() !== MergeGameKey.Main;
+    if (metaHelper.getLocation() === SceneName.Merge || isOnEventBoard) {
       userSessionStorage.removeParam(STARTER_PACK_SHOWN);
       return;
     }
@@ -65,7 +65,7 @@ export class TryShowStarterOfferAction extends Action {
     );
   }
 
-  /** Whether the board and the inventory are full, so that the bigger bag is worth offering again. */
+  /** Whether the inventory is full and the board nearly so: the bigger bag is worth offering again. */
   private isOutOfSpace(): boolean {
     const { mergeGameManager, userStorage, config } = this.options;
     const empty = mergeGameManager.getCurrentFieldCellCount() - userStorage.getMergeItemsOnField().length;

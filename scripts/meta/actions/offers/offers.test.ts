@@ -43,15 +43,15 @@ afterEach(() => {
 });
 
 describe('the packs of an event', () => {
-  type Told = { callbacks: readonly { event: unknown; callback(): void }[] };
+  type WindowOptions = { callbacks: readonly { event: unknown; callback(): void }[] };
 
   /** Returns a function that visits a scene once and tells whether the offer was shown there. */
-  function visits(own: object, event = {}) {
+  function visits(eventConfig: object, members = {}) {
     const opened = fakeEvent(
-      { showEventOfferWindowAction: 'offer', ...own },
-      { timeLeftForEnd: 2 * HOUR, ...event },
+      { showEventOfferWindowAction: 'offer', ...eventConfig },
+      { timeLeftForEnd: 2 * HOUR, ...members },
     );
-    screen.plays['offer'] = ({ callbacks }: Told) => {
+    screen.plays['offer'] = ({ callbacks }: WindowOptions) => {
       for (const wanted of [WindowComponent.EVENT_SHOW, WindowComponent.EVENT_DESTROY])
         for (const { event: name, callback } of callbacks) if (name === wanted) callback();
     };
@@ -75,6 +75,7 @@ describe('the packs of an event', () => {
     const shown: boolean[] = [];
     for (let day = 1; day <= 9; day++) {
       shown.push(await visit());
+      // A second check during the same visit.
       expect(await visit()).toBe(false);
       await visit('merge');
     }
@@ -105,9 +106,9 @@ describe('the packs of an event', () => {
       true,
       true,
     ],
-  ] as const)('are %s', async (_, own, event, wasShownAtStart, expected) => {
+  ] as const)('are %s', async (_, eventConfig, members, wasShownAtStart, expected) => {
     globals.currentEventOfferShownOnStart = wasShownAtStart;
-    expect(await visits(own, event)()).toBe(expected);
+    expect(await visits(eventConfig, members)()).toBe(expected);
   });
 
   test('stay due when their window is refused', async () => {

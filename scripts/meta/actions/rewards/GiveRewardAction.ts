@@ -24,7 +24,10 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
   onPaid?: () => unknown;
   /** The rewards have been paid already. */
   onlyAnimation?: boolean;
-  /** If it is a function, it is called when everything has landed. */
+  /**
+   * Whether to hide the counters again that were shown for the flights; true by default. A function is asked
+   * when everything has landed.
+   */
   hideInterface?: boolean | (() => boolean);
   highlightRewardTargets?: boolean | null;
   /** If false, the action ends when the rewards are paid, while they still fly. */

@@ -31,7 +31,7 @@ const MAX_GROWTH = 1.3;
 const scaleIn = (node: Node): number => node.toWorld({ x: 1, y: 0 }).x - node.toWorld({ x: 0, y: 0 }).x;
 
 /** Runs these actions of `StorageViewAnimation`, which affect only the storage button. */
-const shaken = async (flyTo: Node | null, ...actions: readonly string[]): Promise<void> => {
+const animateStorage = async (flyTo: Node | null, ...actions: readonly string[]): Promise<void> => {
   for (const action of actions) await new StorageViewAnimation({ action, flyTo }).run();
 };
 
@@ -63,6 +63,7 @@ export class RewardFlights {
   prepare(reward: GivenReward): RewardFlight | null {
     const { animatedNode } = reward;
     if (!animatedNode?.isValid) {
+      // Nothing flies, but the storage button must show what has been added.
       globalEvents.emit(ShopEvents.ANIMATION_END);
       return null;
     }
@@ -94,12 +95,12 @@ export class RewardFlights {
   private async fly(flight: RewardFlight | null): Promise<void> {
     if (!flight) return;
     const target = flight.getFlyTo();
-    await shaken(target, 'disable');
+    await animateStorage(target, 'disable');
     try {
       await flight.run();
       globalEvents.emit(ShopEvents.ANIMATION_END);
     } finally {
-      await shaken(target, 'shake', 'enable');
+      await animateStorage(target, 'shake', 'enable');
     }
   }
 }

@@ -47,8 +47,8 @@ const EVENTS = [
 let player: Awaited<ReturnType<typeof openRecord>>;
 let stage: TestStage;
 let actions: ReturnType<typeof watchActions>;
-let told: ReturnType<typeof recordEvents>;
-/** By interface item. */
+let events: ReturnType<typeof recordEvents>;
+/** What rewards fly to, by the id of the interface item. */
 let targets: Record<string, Node>;
 
 const mergeGameKeyResolver = {
@@ -75,10 +75,10 @@ beforeEach(async () => {
       userStorage: player.record,
       mergeGameKeyResolver,
     } as never).run();
-  told = recordEvents(...EVENTS);
+  events = recordEvents(...EVENTS);
 });
 afterEach(() => {
-  told.stop();
+  events.stop();
   stage.destroy();
   Inject.setRegistry(null);
 });
@@ -113,7 +113,7 @@ async function play(work: Promise<unknown>, seconds = 4): Promise<void> {
     await stage.play(0.1);
     await new Promise((resolve) => setTimeout(resolve, 20));
   }
-  if (!isOver) throw new Error(`Still waiting after: ${told.heard.join(', ')}`);
+  if (!isOver) throw new Error(`Still waiting after: ${events.heard.join(', ')}`);
 }
 
 test('a reward and the mark that it is paid are saved together', async () => {
@@ -152,8 +152,9 @@ describe('rewards', () => {
     expect(animatedNode.groupInHierarchy).toBe('topCamera');
     await play(work);
     expect(animatedNode.isValid && animatedNode.parent).toBeFalsy();
-    expect(told.heard).toEqual([
+    expect(events.heard).toEqual([
       'interface:resources:pauseUpdate true',
+      // For the crystals, which have no icon.
       'shop:resourceAnimation:end',
       'interface:show',
       'interface:lock money,crystals',
@@ -189,9 +190,9 @@ describe('rewards', () => {
 
   test('change nothing if there are none, and only fly if they are already paid', async () => {
     await give({ reward: [] }).run();
-    expect(told.heard).toEqual([]);
+    expect(events.heard).toEqual([]);
     await play(give({ reward: [{ type: MONEY, amount: 5 }], onlyAnimation: true }).run());
-    expect([player.record.getResource(MONEY), told.heard.at(-1)]).toEqual([0, 'giveRewardAnimationEnd']);
+    expect([player.record.getResource(MONEY), events.heard.at(-1)]).toEqual([0, 'giveRewardAnimationEnd']);
   });
 
   test('need not land before the caller goes on', async () => {
@@ -204,18 +205,18 @@ describe('rewards', () => {
     expect([player.record.getResource(MONEY), isAsked]).toEqual([5, false]);
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
     await new Promise((resolve) => setTimeout(resolve, 600));
-    expect([isAsked, told.heard.includes('interface:hide')]).toEqual([true, false]);
+    expect([isAsked, events.heard.includes('interface:hide')]).toEqual([true, false]);
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(false);
   });
 
   test('lock their counters before a dialog can hide them', async () => {
     showTarget('money');
     const talk = {};
-    globalEvents.on('interface:show', () => queueMicrotask(() => told.heard.push('the talk')), talk);
+    globalEvents.on('interface:show', () => queueMicrotask(() => events.heard.push('the talk')), talk);
     await play(give({ reward: [{ type: MONEY, amount: 5, animatedNode: icon() }] }).run());
     globalEvents.offOwner(talk);
-    const start = told.heard.indexOf('interface:show');
-    expect(told.heard.slice(start, start + 3)).toEqual([
+    const start = events.heard.indexOf('interface:show');
+    expect(events.heard.slice(start, start + 3)).toEqual([
       'interface:show',
       'interface:lock money',
       'the talk',
@@ -227,9 +228,9 @@ describe('rewards', () => {
     const work = give({ reward: [{ type: MONEY, amount: 5, animatedNode: icon() }] }).run();
     await stage.play(0.2);
     director.runScene(new Scene('next'));
-    told.heard.length = 0;
+    events.heard.length = 0;
     await play(work);
-    expect(told.heard).toEqual([
+    expect(events.heard).toEqual([
       'shop:resourceAnimation:end',
       'interface:resources:pauseUpdate false',
       'giveRewardAnimationEnd',
@@ -240,13 +241,13 @@ describe('rewards', () => {
     const animatedNode = icon();
     const options = { reward: [{ type: ITEM, amount: 1, animatedNode }], rewardNodesToCanvas: true };
     await expect(give(options).run()).rejects.toThrow('names no merge item');
-    expect([animatedNode.isValid, told.heard.at(-1)]).toEqual([
+    expect([animatedNode.isValid, events.heard.at(-1)]).toEqual([
       false,
       'interface:resources:pauseUpdate false',
     ]);
   });
 
-  test('are paid even when the caller has no action for them', async () => {
+  test('are paid by the caller’s own action if it has one, otherwise by the game’s', async () => {
     const caller = actions.callerOf('success');
     await play(give({ reward: [{ type: MONEY, amount: 5 }], caller }).run());
     const own = actions.callerOf([GiveRewardAction.ADD_REWARD_TO_STORAGE, 'own']);
@@ -269,6 +270,7 @@ describe('rewards in the record', () => {
 
   test('put items into the storage of their board, one for each piece', async () => {
     await add({ type: ITEM, amount: 3, mergeItemId: CHEST });
+    // Without an amount, a reward is one item.
     await add({ type: ITEM, amount: 0, mergeItemId: CHEST, mergeGameKey: 'newYear', isPrioritized: false });
     expect(player.record.getStorageMergeItems().map(({ isPrioritized }) => isPrioritized)).toEqual([
       true,

@@ -25,11 +25,11 @@ export class CopyingItemsIntoRoom extends Action {
     const [from, to] = [fromRoomId, toRoomId].map((id) => userStorage.getRoomByConfigId(id));
     if (!from || !to) return;
     const groups: Readonly<Record<string, unknown>> = config.meta.itemGroups;
-    const left = ['character', ...ignoreGroup].map((group) =>
+    const skippedGroups = ['character', ...ignoreGroup].map((group) =>
       typeof group === 'string' ? groups[group] : group,
     );
     for (const item of Object.values(userStorage.getRoomItems(from.uid) || {})) {
-      if (item.inStorage || left.includes(config.meta.itemsConfig[item.configId]?.group)) continue;
+      if (item.inStorage || skippedGroups.includes(config.meta.itemsConfig[item.configId]?.group)) continue;
       // A copy, so that each room changes only its own item.
       userStorage.addRoomItem(to.uid, item.configId, copyOf(item));
     }

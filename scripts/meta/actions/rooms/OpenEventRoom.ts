@@ -10,6 +10,7 @@ import type { EventGameManager } from '../../modules/events/EventGameManager';
 export interface OpenEventRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'addRoom' | 'save'>;
   eventGameManager: Pick<EventGameManager, 'getEventsRelatedToRoom'>;
+  /** Id of any room, not only of an event's. */
   eventRoomId: number;
   /** Waits until the room's scene is loaded. */
   awaitCaller?: boolean;

@@ -55,7 +55,7 @@ describe('going to a room', () => {
     await open(studio);
     expect(actions.ran).toEqual([]);
     director.scene!.name = 'merge';
-    // The board that the player leaves asks again.
+    // The board that the player leaves asks twice, but the room is loaded once.
     await Promise.all([open(studio, { awaitCaller: false }), open(studio, { awaitCaller: false })]);
     await open(studio);
     expect(actions.ran).toEqual(['load', 'load']);
@@ -69,6 +69,7 @@ describe('going to a room', () => {
     expect(game.reported.filter(([event]) => event === 'game:room')).toEqual([
       ['game:room', { type: 'openNew', roomId: next }],
     ]);
+    // A room that the game doesn't have changes nothing.
     await expect(open(999, { writeToStorage: true })).rejects.toThrow('999');
     expect(where()[0]).toBe(next);
   });
@@ -99,7 +100,7 @@ describe('going back to the rooms', () => {
     expect([actions.ran, where()[0]]).toEqual([['load'], studio]);
   });
 
-  test('does nothing when the player is not in the room he should leave', async () => {
+  test('leaves a given room only if the player was last in it', async () => {
     await leave('main', 'main', { eventRoomId: party });
     expect([log, actions.ran]).toEqual([[], []]);
     await leave('main', 'newYear', { eventRoomId: studio });
@@ -124,10 +125,12 @@ test('furniture is copied, but not characters, stored items and ignored groups',
     userStorage.addRoomItem(game.room.uid, byGroup(group), { applied: true, place: { x: 1 } });
   }
   userStorage.addRoomItem(game.room.uid, byGroup(sofa!), { inStorage: true });
+  // An item that the table doesn't have belongs to no group.
   userStorage.addRoomItem(game.room.uid, 987654);
   const copy = (toRoomId: number) =>
     new CopyingItemsIntoRoom({ userStorage, fromRoomId: studio, toRoomId, ignoreGroup: ['carpet'] }).run();
   await copy(party);
+  // The player has no such room yet, so nothing happens.
   await copy(rooms.catCafe);
   const copies = Object.values(userStorage.getRoomItems(to.uid) || {});
   expect(copies.map(({ configId }) => configId)).toEqual([byGroup(sofa!), 987654]);

@@ -94,7 +94,7 @@ test('the first callback that a listener calls is the answer, unless nobody wait
   expect(answers).toEqual(['1 function', 'done', '2 undefined']);
 });
 
-test('nodes are moved to the front, and components are shown', async () => {
+test('nodes are moved to the front, and components are shown or hidden', async () => {
   const log: unknown[] = [];
   const note =
     (name: string) =>
@@ -113,6 +113,7 @@ test('nodes are moved to the front, and components are shown', async () => {
     }).run();
   await lift(null);
   await lift(controller);
+  // The first entry is the moved node.
   expect(log.slice(1)).toEqual([
     ['block', false],
     ['dim', true],

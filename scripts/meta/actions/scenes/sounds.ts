@@ -64,7 +64,6 @@ export class SetBackgroundMusicAction extends Action {
   }
 
   override async run(): Promise<void> {
-    await Promise.resolve();
     const changes = globals.BGMCounter ?? 0;
     const music = this.choose(changes);
     globals.BGMCounter = changes;

@@ -51,9 +51,11 @@ export class OpenLinkAction extends Action {
       .catch(reportError);
   }
 
-  private openOutside(address: string, url: unknown): void {
-    this.options.handler.openUrl(address);
-    const eventData = { type: 'action', action: 'openURL', windowType: this.options.windowKey, url };
+  /** Statistics receive `link` as it is in the texts, even if it is a list. */
+  private openOutside(url: string, link: unknown): void {
+    const { handler, windowKey } = this.options;
+    handler.openUrl(url);
+    const eventData = { type: 'action', action: 'openURL', windowType: windowKey, url: link };
     this.follow(OpenLinkAction.CALLER_SEND_ANALYTICS, { eventName: 'game:window', eventData });
   }
 

@@ -1,6 +1,6 @@
 import type { SocialService } from '@quorvane/hostlink';
 import { Action, type ActionOptions, type TexturePacker } from '@quorvane/playrig';
-import { type RenderTexture, Texture } from '@quorvane/stage';
+import type { RenderTexture, Texture } from '@quorvane/stage';
 
 export interface ShareImageActionOptions extends ActionOptions {
   socialService: Pick<SocialService, 'getCurrentAdapter'>;
@@ -34,8 +34,8 @@ export class ShareImageAction extends Action {
   private async prepareImage(): Promise<string> {
     const { image, texturePacker } = this.options;
     if (typeof image === 'string') return image;
-    if (image.dataURL || !(image instanceof Texture)) return image.dataURL;
-    // Thrown as a string, because callers read it as text.
+    if (image.dataURL) return image.dataURL;
+    // On purpose a bare string, not an `Error`.
     if (!texturePacker) throw 'Texture packer is not defined';
     return texturePacker.pack(image as RenderTexture);
   }

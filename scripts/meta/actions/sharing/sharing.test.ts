@@ -1,4 +1,5 @@
 import { Inject } from '@quorvane/corebits';
+import { ScreenWindowMode } from '@quorvane/hostlink';
 import {
   Camera,
   Component,
@@ -190,7 +191,7 @@ test('the studio gets its name, a refused full screen is only a warning, and the
   const setWindowMode = vi.fn(() => Promise.reject('ScreenManager not available'));
   await new FullscreenAction({ show: true, screenManager: { setWindowMode } }).run();
   await new Promise((resolve) => setTimeout(resolve));
-  expect([setWindowMode.mock.calls, warn.mock.calls.length]).toEqual([[[2]], 1]);
+  expect([setWindowMode.mock.calls, warn.mock.calls.length]).toEqual([[[ScreenWindowMode.FULLSCREEN]], 1]);
 
   const exit = vi.spyOn(system, 'exit').mockImplementation(() => {});
   await new ExitGameAction().run();

@@ -109,7 +109,8 @@ const mainShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Instanc
           energyPacks: shopGroups.energyInShop,
           eventPacksArtGalleryPoints: galleryPoints('eventPacksArtGalleryPoints', EventNames.ART_GALLERY),
           eventPacksPhotoGalleryPoints: galleryPoints(
-            ...(['eventPacksPhotoGalleryPoints', EventNames.PHOTO_GALLERY] as const),
+            'eventPacksPhotoGalleryPoints',
+            EventNames.PHOTO_GALLERY,
           ),
         },
         { interstitialsDisabledCard },
@@ -148,6 +149,7 @@ const MERGE_GROUPS = [
   'limitedTime',
   'starterPacks',
 ];
+/** Opens the shop at the packs of crystals, which are the rubies that the actions are named after. */
 const toRuby = {
   scrollToGroup: 'hardCurrencyPacks',
   ...opensDuring.roomUpdate,
@@ -165,7 +167,7 @@ const byBoard = (main: ActionId, newYear: ActionId): InstanceBuilderDI => {
 };
 
 /** Adapts a condition for use by actions. */
-const asked = (condition: InstanceBuilderDI) => DI.instance(MetaToActionConditionAdapter, condition);
+const forActions = (condition: InstanceBuilderDI) => DI.instance(MetaToActionConditionAdapter, condition);
 
 const hasRoomPack = (checkOnEventRooms: boolean) =>
   DI.instance(HasRoomPackCondition, { roomOffersModule: DI.cfg('RoomOffersModule'), checkOnEventRooms });
@@ -237,7 +239,7 @@ export const ShopActionsConfig = {
     },
   ),
   [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: DI.instance(ConditionalAction, {
-    condition: asked(hasRoomPack(false)),
+    condition: forActions(hasRoomPack(false)),
     caller: caller([[ConditionalAction.CALLER_TRUE, ACTIONS.SHOW_ROOM_PACK_WINDOW]]),
   }),
   [ACTIONS.SHOW_STARTER_PACK_1_WINDOW]: sale(WINDOWS.STARTER_PACK_1, {
@@ -249,7 +251,7 @@ export const ShopActionsConfig = {
 
   [ACTIONS.SHOW_LIMITED_PACKS_WINDOW]: sale(WINDOWS.LIMITED_PACKS, { limitedTime: offersOf('limitedTime') }),
   [ACTIONS.TRY_SHOW_DAILY_LIMITED_PACKS_OFFER]: DI.instance(ConditionalAction, {
-    condition: asked(
+    condition: forActions(
       DI.instance(UserLevelCondition, {
         userStorage,
         gte: EventConfig[EventNames.DAILY_LIMITED_PACKS]?.requiredUserLevel,
@@ -290,7 +292,7 @@ export const ShopActionsConfig = {
     }),
   ),
   [ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY]: DI.instance(ConditionalAction, {
-    condition: asked(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP, 0)),
+    condition: forActions(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP, 0)),
     caller: caller([
       [ConditionalAction.CALLER_TRUE, ACTIONS.SCROLL_TO_RUBY],
       [ConditionalAction.CALLER_FALSE, ACTIONS.SHOW_SHOP_WINDOW_AND_SCROLL_TO_RUBY],

@@ -3,7 +3,7 @@ import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopW
 
 export interface ShopWindowGroupsOptions {
   contentProvider: ShopWindowContentProvider;
-  /** How many groups are shown at first; the others wait behind a button. */
+  /** How many groups are shown at first, by default 2; the others wait behind a button. */
   minShownGroups?: number;
   /** These are always shown. */
   prioritizedGroups?: readonly string[];
@@ -14,7 +14,9 @@ export interface ShopWindowGroupsOptions {
 export class ShopWindowGroups {
   private layout: ShopWindowLayoutComponent | null = null;
   private all: readonly string[] = [];
+  /** Groups that sell for real money. */
   private inApps: readonly string[] = [];
+  /** Groups with offers for which the player watches ads. */
   private ads: readonly string[] = [];
   /** Groups that are drawn once and not updated. */
   private legacy: readonly string[] = [];
@@ -85,6 +87,7 @@ export class ShopWindowGroups {
     this.updatesEnabled = false;
   }
 
+  /** Whether purchases in this group change its cards. */
   follows(groupId: string): boolean {
     return this.layout?.isValid === true && !this.legacy.includes(groupId);
   }

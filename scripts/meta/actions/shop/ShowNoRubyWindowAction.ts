@@ -23,7 +23,7 @@ export interface ShowNoRubyWindowActionOptions extends ShowShopWindowActionOptio
 
 const GROUP = 'hardCurrencyPacks';
 
-/** Offers the rubies that the player is short of. If he buys none, another offer may follow. */
+/** Offers the rubies, or crystals, that the player is short of. If he buys none, another offer may follow. */
 export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   static readonly CALLER_SHOW_ROOM_PACK = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK');
   static readonly CALLER_SHOW_LIMITED_PACKS = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS');
@@ -56,7 +56,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
     const group = this._layout?.getGroup(GROUP);
     if (group instanceof ShopOfferGroupWithHeaderComponent)
       group.getHeader()?.setHeaderFormatData([String(missing)]);
-    window.events.once(WindowComponent.EVENT_CLOSE, () => this.offerSmaller());
+    window.events.once(WindowComponent.EVENT_CLOSE, () => this.offerAnother());
   }
 
   protected override _handleOfferPurchased(offerId: string): void {
@@ -64,7 +64,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
     super._handleOfferPurchased(offerId);
   }
 
-  private offerSmaller(): void {
+  private offerAnother(): void {
     const { mergeOrMainSceneCondition } = this.need;
     if (this.hasBought || !mergeOrMainSceneCondition?.check() || this.isInEvent()) return;
     const slot = this.chooseOffer();

@@ -45,7 +45,7 @@ export interface ShowShopWindowActionOptions extends BaseWindowActionOptions, Sh
   needsOffers?: boolean;
 }
 
-type Given = ShopReward | readonly ShopReward[] | null;
+type Goods = ShopReward | readonly ShopReward[] | null;
 
 const AD_EVENTS = [
   AdService.EVENT_AD_START_LOAD,
@@ -139,6 +139,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this._handleOfferPurchased, this);
     globalEvents.on(ShopEvents.OFFER_PURCHASE_CANCEL, this.cancel, this);
     globalEvents.on(ShopEvents.UPDATE_ALL, () => this.groups.renewAll(), this);
+    // Rewards that have landed take the highlight away.
     globalEvents.on(ActionEvents.REWARDS_GIVEN, this.highlight, this);
     payments?.on(PaymentService.EVENT_INIT, updateInApps, this);
     paymentHelper.on(PaymentHelper.EVENT_SYNC_END, updateInApps, this);
@@ -178,7 +179,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
   }
 
   /** Called when the shop has delivered an offer. */
-  protected _handleOfferPurchased(offerId: string, _product?: unknown, give?: Given): void {
+  protected _handleOfferPurchased(offerId: string, _product?: unknown, give?: Goods): void {
     const groupId = this.findGroup(offerId);
     const card = groupId && this._layout?.getGroup(groupId)?.getOffer(offerId);
     if (!card || !groupId) return;
@@ -192,7 +193,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     } else this._updateGroups([groupId]);
   }
 
-  protected async _animateOfferPurchase(offerId: string, groupId: string, rewards?: Given): Promise<void> {
+  protected async _animateOfferPurchase(offerId: string, groupId: string, rewards?: Goods): Promise<void> {
     const { purchaseBehaviorResolvers, contentProvider, highlightInterface = [] } = this._shopOptions;
     const [window, card] = [this.shopWindow, this._layout?.getGroup(groupId)?.getOffer(offerId)];
     if (!window || !card) return;

@@ -19,6 +19,7 @@ export class UpdateShopGroupAction extends CurrentWindowAction {
 
   protected override async _run(window: WindowComponent): Promise<void> {
     const { groupId, content } = this.group;
+    // `true` also redraws the header and the goods on cards that stay.
     window.getLayout('content', ShopWindowLayoutComponent)?.updateGroup(groupId, content, true);
   }
 }

@@ -67,6 +67,7 @@ export const chain = (
       }),
     },
     {
+      // Only the key: the look that `sale` adds is for ordinary groups.
       window,
       defaultPurchaseBehaviorResolver: behavior({ blockInputDuringAnimation: true }),
       highlightInterface: ['crystals', 'energy'],

@@ -72,6 +72,7 @@ export const shopGroups = {
   energy: offersOf('energyPacks', {
     offersOrderResolver: inOrder('energyOffer1', 'energyOffer3', 'energyOffer2'),
     offerAvailabilityCondition: availableNow,
+    // In the tutorial about buying energy, a free offer replaces the first one.
     hiddenConditions: {
       energyOffer1: isTutorialActive,
       energyOffer3: DI.instance(NotMetaCondition, { condition: isTutorialActive }),
@@ -89,6 +90,7 @@ export const shopGroups = {
     category: 'roomPacks',
     offerCardBuilder: card,
     roomOffersModule: DI.cfg('RoomOffersModule'),
+    // The builder itself names the only pack, that of the newest room.
     offersOrderResolver: inOrder(),
     charactersConfig: DI.cfg('RoomPackCharactersConfig'),
   }),

@@ -41,10 +41,11 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 describe('signing in', () => {
-  const first = async (delayBeforeSignIn = 0): Promise<string[]> => {
+  const first = async (): Promise<string[]> => {
     const run = new SignInFirstProviderAction({
       authService,
-      delayBeforeSignIn,
+      // Stands for the default, a second.
+      delayBeforeSignIn: 0,
       caller: actions.callerOf(...SLOTS),
     }).run();
     await vi.advanceTimersByTimeAsync(999);
@@ -133,6 +134,7 @@ describe('the agreement of the player', () => {
   let panel: Panel;
   beforeEach(() => {
     storage.clear();
+    // The record isn't loaded yet, so that consents are kept only on the device.
     kit = createTestScene({ userStorage: { inited: false } });
     panel = kit.add(new Panel());
   });

@@ -48,5 +48,5 @@ export interface BattlePassConfig extends BaseEventGameConfig {
 /** Its params hold the "tasks". */
 export type BattlePassEvent = BattlePassEventGame<BattlePassConfig>;
 
-/** Merges and productions are always counted, but created items only while a task asks for them. */
+/** Unlike the others, the counter of created items runs only for items that a task asks for. */
 export const CREATE_COUNT = 'createCount';

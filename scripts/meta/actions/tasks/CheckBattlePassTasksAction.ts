@@ -37,6 +37,7 @@ export class CheckBattlePassTasksAction extends Action {
     const counters = userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
     const done: BattlePassTask[] = [];
     for (const [position, task] of tasks.entries()) {
+      // Only the last task can be one for owners of the pass.
       if (task?.isPremiumTask && !eventGame.hasBattlePass()) break;
       if (!task || task.isComplete || !isReached(counters, task)) continue;
       if (isReachedBySelling(task, money, cup)) globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);

@@ -11,6 +11,7 @@ export interface TrackedTask {
   trackingData?: readonly (string | number)[];
   /** The counter when the task was drawn. */
   startCount: Counter;
+  /** How far the counter has to rise above `startCount`. */
   count: number;
 }
 
@@ -40,10 +41,14 @@ export function countSince(counters: ProgressCounters, task: TrackedTask): numbe
 export const isReached = (counters: ProgressCounters, task: TrackedTask): boolean =>
   Boolean(counters[task.trackingName]) && countSince(counters, task) >= task.count;
 
-/** Whether selling an item may have completed the task. Its panel, still open, would cover the reward. */
+/**
+ * Whether selling an item may have completed the task, given the resources for which items are sold. The
+ * caller then closes the panel of the sold item, which would cover the reward.
+ */
 export const isReachedBySelling = (
   { trackingName, trackingData = [] }: TrackedTask,
   ...resources: readonly number[]
 ): boolean => trackingName === 'earnCount' && trackingData.some((key) => resources.includes(Number(key)));
 
+// For the actions that draw and check tasks.
 export const { money, cup } = resourcesEnum;

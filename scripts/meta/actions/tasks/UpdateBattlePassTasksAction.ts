@@ -18,7 +18,7 @@ export interface UpdateBattlePassTasksActionOptions extends ActionOptions {
 
 type Slots = readonly { types: readonly string[] }[];
 
-/** A task that is done as soon as the player comes. */
+/** A task that is done already, as the player is here. It pays nothing. */
 const createLoginTask = (): BattlePassTask => ({
   trackingName: 'login',
   startCount: 0,
@@ -28,7 +28,7 @@ const createLoginTask = (): BattlePassTask => ({
   isComplete: true,
 });
 
-/** Gives a battle pass its tasks, and replaces those that are done or from yesterday. */
+/** Gives a battle pass its tasks. Replaces permanent ones that are done, and daily ones of past days. */
 export class UpdateBattlePassTasksAction extends Action {
   private readonly options: UpdateBattlePassTasksActionOptions;
 
@@ -43,12 +43,17 @@ export class UpdateBattlePassTasksAction extends Action {
     if (!tasksConfig || !tasksTypes) return;
     const tasks = eventGame.getParam<BattlePassTasks>('tasks');
     const activeTasks = new Set([...(tasks?.permanent ?? []), ...(tasks?.daily ?? [])].filter(Boolean));
-    const draw = new BattlePassTaskPicker({ types: tasksTypes, live: activeTasks, userStorage, metaHelper });
+    const picker = new BattlePassTaskPicker({
+      types: tasksTypes,
+      live: activeTasks,
+      userStorage,
+      metaHelper,
+    });
     const { permanent, daily } = tasksConfig;
     if (!tasks) {
       eventGame.setParam('tasks', {
-        permanent: drawPermanent(draw, permanent),
-        daily: drawDaily(draw, daily),
+        permanent: drawPermanent(picker, permanent),
+        daily: drawDaily(picker, daily),
       });
       return;
     }
@@ -63,8 +68,9 @@ export class UpdateBattlePassTasksAction extends Action {
       for (const [index, old] of list.entries()) {
         if (old && !isOver(old)) continue;
         activeTasks.delete(old);
+        // In an empty place, the position tells: the last daily task is for owners of the pass.
         const isPremium = old ? old.isPremiumTask : list === tasks.daily && index === slots.length - 1;
-        const next = draw.draw(slots[index]?.types, isPremium);
+        const next = picker.draw(slots[index]?.types, isPremium);
         // Readers expect a task in each place: the old one stays until another fits the player.
         if (next) list[index] = next;
         else if (old) activeTasks.add(old);
@@ -99,14 +105,14 @@ export class UpdateBattlePassTasksAction extends Action {
   }
 }
 
-const drawPermanent = (draw: BattlePassTaskPicker, slots: Slots): BattlePassTask[] =>
-  slots.map(({ types }) => draw.draw(types)).filter((task) => task !== null);
+const drawPermanent = (picker: BattlePassTaskPicker, slots: Slots): BattlePassTask[] =>
+  slots.map(({ types }) => picker.draw(types)).filter((task) => task !== null);
 
 /** On the first day, the first task is to log in. The last task is for owners of the pass. */
-const drawDaily = (draw: BattlePassTaskPicker, slots: Slots): BattlePassTask[] => [
+const drawDaily = (picker: BattlePassTaskPicker, slots: Slots): BattlePassTask[] => [
   createLoginTask(),
   ...slots
     .slice(1)
-    .map(({ types }, index, { length }) => draw.draw(types, index === length - 1))
+    .map(({ types }, index, { length }) => picker.draw(types, index === length - 1))
     .filter((task) => task !== null),
 ];

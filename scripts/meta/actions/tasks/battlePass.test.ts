@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { errorHook } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import type { BattlePassEvent, BattlePassTask, BattlePassTasks } from './BattlePassTask';
@@ -8,12 +9,14 @@ import { CheckBattlePassTasksAction } from './CheckBattlePassTasksAction';
 import type { ProgressCounters } from './ProgressCounters';
 import { UpdateBattlePassTasksAction } from './UpdateBattlePassTasksAction';
 
-const points = (amount: number) => [{ type: 39, amount }];
+const points = (amount: number) => [{ type: resourcesEnum.springPassPoint, amount }];
 const TODAY = 1000;
 
 let player: Awaited<ReturnType<typeof openRecord>>;
 let opened: ReturnType<typeof fakeEvent<BattlePassEvent>>;
+/** When the current day of tasks began, in milliseconds. A higher value begins another day. */
 let today: number;
+/** The last room that the player has opened. */
 let room: number;
 let hasPass: boolean;
 
@@ -137,7 +140,7 @@ test('a pass without a config for tasks has no tasks', async () => {
   expect(await update()).toBeUndefined();
 });
 
-test('done tasks are paid together, and then replaced', async () => {
+test('done tasks are paid together and replaced; after a failed payment, touches work again', async () => {
   const actions = watchActions();
   Object.assign(player.services, {
     sdks: { analytics: { event: (...event: unknown[]) => player.reported.push(event) } },
@@ -149,6 +152,7 @@ test('done tasks are paid together, and then replaced', async () => {
     reward: points(1),
     ...fields,
   });
+  // The player has no pass yet: daily tasks from the premium one on aren't paid.
   opened.params['tasks'] = {
     permanent: [task({ count: 6 }), task({})],
     daily: [task({ isComplete: true }), task({ reward: points(3) }), task({ isPremiumTask: true }), task({})],
@@ -171,6 +175,7 @@ test('done tasks are paid together, and then replaced', async () => {
     { type: 'taskComplete', index: 2, isDaily: true },
   ]);
   expect(heard).toEqual(['blockUserInput true', 'mergeManager:updateState', 'blockUserInput false']);
+  // The tasks that are paid aren't paid again.
   await check();
   expect(actions.ran).toHaveLength(2);
 

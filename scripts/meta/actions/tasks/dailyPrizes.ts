@@ -66,6 +66,7 @@ export async function payLastDay(
   // The room's buttons are visible, and should stay so.
   await payAndMark(actions, { reward, rewardSource, hideInterface: false }, (isPaid) => {
     for (const task of unpaid) task.isRewarded = isPaid;
+    // `false`, as `syncData` saves it together with the other marks.
     if (isWholeDay) eventGame.setParam('isRewardsReceived', isPaid, false);
     eventGame.syncData();
   });
@@ -80,9 +81,9 @@ async function showPayment(
   const canvas = director.scene?.canvas;
   if (!canvas) return;
   const shown = await withIcons(rewards, canvas, service('metaHelper'));
-  const reward = shown.map((one, index) => {
-    if (one.animatedNode) one.animatedNode.x = (index - (shown.length - 1) / 2) * DISTANCE;
-    return { ...one, delay: LOOK + index * PAUSE };
+  const reward = shown.map((item, index) => {
+    if (item.animatedNode) item.animatedNode.x = (index - (shown.length - 1) / 2) * DISTANCE;
+    return { ...item, delay: LOOK + index * PAUSE };
   });
   await actions.run(ACTIONS.GIVE_REWARD, { reward, onlyAnimation: true, hideInterface: false });
 }

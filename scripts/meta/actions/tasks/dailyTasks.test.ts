@@ -46,7 +46,7 @@ describe('drawing the tasks of the day', () => {
   };
   const slot = { types: ['merge', 'earn', 'never', 'unknown'], reward: [pay(MONEY), pay(CRYSTAL), pay(CUP)] };
 
-  test('no type comes twice, and progress counts from now on', async () => {
+  test('no type or reward comes twice, even if a slot gives no task; progress counts from now on', async () => {
     counters = { mergeCount: 7, earnCount: { 1: 1200 } };
     vi.spyOn(Math, 'random').mockReturnValue(0);
     const { tasks } = await draw({ tasksConfig: [slot, slot, slot], tasksTypes });
@@ -59,9 +59,11 @@ describe('drawing the tasks of the day', () => {
   test.each([
     [0.99, { min: 10, max: 30, step: 10 }, 30],
     [0.99, { min: 5, max: 7 }, 7],
+    // A step that isn't positive counts as 1.
     [0.5, { min: 5, max: 7, step: 0 }, 6],
-    [0.99, { min: 10, max: 25, step: 10 }, 20],
     [0.99, { min: 5, max: 7, step: -1 }, 7],
+    // 25 can't be reached in steps of 10.
+    [0.99, { min: 10, max: 25, step: 10 }, 20],
   ])('at the random value %d, the range %o gives %d', async (luck, count, expected) => {
     vi.spyOn(Math, 'random').mockReturnValue(luck);
     const types = { merge: { trackingName: 'mergeCount', count } };
@@ -105,10 +107,13 @@ describe('checking the tasks of the day', () => {
       { ...earn, trackingData: [MONEY, CRYSTAL], count: 9 },
       true,
     ],
-  ])('a task is done only when its count is reached: %s', async (_name, now, task, expected) => {
-    counters = now;
-    expect(await check(task)).toBe(expected);
-  });
+  ])(
+    'a task is done when its count is reached, but never before the first such action: %s',
+    async (_name, now, task, expected) => {
+      counters = now;
+      expect(await check(task)).toBe(expected);
+    },
+  );
 
   test('hides the panel of a sold item, and does nothing on a day that is paid', async () => {
     counters = { earnCount: { 1: 1700 } };
@@ -124,7 +129,7 @@ describe('claiming the tasks of the day', () => {
   let stage: TestStage;
   let actions: ReturnType<typeof watchActions>;
   let opened: ReturnType<typeof fakeEvent<DailyTasksEvent>>;
-  let told: ReturnType<typeof recordEvents>;
+  let events: ReturnType<typeof recordEvents>;
   let isWidgetShown: boolean;
   /** Resources whose icons can't be loaded. */
   let lost: number[];
@@ -137,11 +142,11 @@ describe('claiming the tasks of the day', () => {
       { defaultCompletionReward: [pay(CRYSTAL, 50), pay(MONEY, 9)] },
       { eventName: 'dailyTasks' },
     );
-    told = recordEvents('interface:dailyTasks:hide', 'mergeManager:updateState');
+    events = recordEvents('interface:dailyTasks:hide', 'mergeManager:updateState');
     [isWidgetShown, lost] = [true, []];
   });
   afterEach(() => {
-    told.stop();
+    events.stop();
     stage.destroy();
     Inject.setRegistry(null);
   });
@@ -175,7 +180,7 @@ describe('claiming the tasks of the day', () => {
       { type: MONEY, amount: 5, animatedNode, isPrioritized: true },
     ]);
     await claim(options);
-    expect([actions.ran, told.heard]).toEqual([['giveReward'], ['mergeManager:updateState']]);
+    expect([actions.ran, events.heard]).toEqual([['giveReward'], ['mergeManager:updateState']]);
   });
 
   test.each<[string, Partial<CompleteDailyTasksActionOptions>, object]>([
@@ -206,8 +211,9 @@ describe('claiming the tasks of the day', () => {
       { type: MONEY, amount: 9 },
     ]);
     expect(rewardHolder.children.map(({ name }) => name)).toEqual([String(CRYSTAL)]);
-    expect(told.heard).toEqual(['interface:dailyTasks:hide', 'mergeManager:updateState']);
+    expect(events.heard).toEqual(['interface:dailyTasks:hide', 'mergeManager:updateState']);
     await claim(options);
+    // "record" stands for `syncData`, which saves the marks.
     expect([actions.ran.length, opened.saves.at(-1)]).toEqual([1, 'record']);
   });
 });

@@ -1,13 +1,18 @@
+// Random choices for the tasks of a day or of a battle pass.
+
 import type { MetaCondition } from '../../conditions/MetaCondition';
 
 export interface CountRange {
   min: number;
   max: number;
-  /** 1 if omitted. */
+  /** 1 if omitted or not positive. */
   step?: number;
 }
 
-/** What the game counts of the player's actions. */
+/**
+ * What the game counts of the player's actions: merges, items from generators, created items, filled orders,
+ * and resources spent and earned.
+ */
 export type TrackingName =
   'mergeCount' | 'emitCount' | 'createCount' | 'tasksCompleteCount' | 'spendCount' | 'earnCount';
 

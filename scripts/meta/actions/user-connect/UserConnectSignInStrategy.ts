@@ -16,8 +16,10 @@ export class UserConnectSignInStrategy {
     this._caller = caller;
   }
 
+  /** Called before the player signs in, and before a known account is bound again. */
   async onBeforeExecute(): Promise<void> {}
 
+  /** Called when the player has signed in. */
   async execute(): Promise<void> {}
 }
 

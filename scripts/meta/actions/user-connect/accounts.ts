@@ -26,6 +26,7 @@ async function saveAccount(accounts: AccountServices, entry: AuthEntry, status: 
   // It doesn't matter whether the device has room for it: the request is on its way to the backend.
   await userStorage.saved().catch(reportError);
   await appUserManager.accountsSettled;
+  // `true` returns a copy, so that the two records don't share the list.
   const settled = appUserManager.getCurrentUser()?.get('auth', true);
   if (settled) userStorage.data.auth = settled;
 }
@@ -33,13 +34,14 @@ async function saveAccount(accounts: AccountServices, entry: AuthEntry, status: 
 export interface UserConnectAccountActionOptions extends ActionOptions, AccountServices {
   authService: Pick<AuthService, 'signIn'>;
   authType: string;
-  /** Needed when it differs from `authType`. */
+  /** The sign-in service's name for this kind of account, if it isn't `authType`. */
   authProviderType?: string;
   signInStrategy: Pick<UserConnectSignInStrategy, 'onBeforeExecute' | 'execute'>;
 }
 
-/** Connects an account of another kind: a known one is bound again, for a new one the player signs in. */
+/** Connects an account of the kind `authType`: binds a known one again, or lets the player sign in. */
 export class UserConnectAccountAction extends Action {
+  /** Run by the strategies when the player has signed in: restarts the game. */
   static readonly CALLER_END_SIGN_IN = Symbol('UserConnectAccountAction.CALLER_END_SIGN_IN');
 
   private readonly options: UserConnectAccountActionOptions;

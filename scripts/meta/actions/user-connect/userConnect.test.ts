@@ -61,7 +61,7 @@ test('a link request reaches the backend even when the device has no room to sto
   expect([data.auth, errors]).toEqual([settled, [new Error('no room')]]);
 });
 
-test('a known account is bound again; for a new one the player signs in and the game restarts', async () => {
+test('a known account is bound again; a new one needs a sign-in, and the game restarts if that succeeds', async () => {
   storage.clear();
   const { callerOf, ran } = watchActions();
   const caller = callerOf([UserConnectAccountAction.CALLER_END_SIGN_IN, 'restart']);

@@ -12,7 +12,7 @@ export interface WindowCallback {
 }
 
 export interface BaseWindowActionOptions extends LazyLoadWindowActionOptions {
-  /** While one is set, the window doesn't open. */
+  /** While one is set, the window doesn't open. By default `BLOCKING_FLAGS`. */
   blockingGameFlags?: readonly GameFlag[];
   ignoreBlockingGameFlags?: readonly GameFlag[];
   callbacks?: readonly WindowCallback[];

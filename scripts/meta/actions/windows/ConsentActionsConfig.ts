@@ -24,7 +24,7 @@ const { CALLER_ACCEPT: ACCEPTED, CALLER_DECLINE: DECLINED } = WaitConfirmationAc
 const check = (confirmTargetKey: Consent, ...rows: CallerRow[]) =>
   DI.instance(CheckConfirmationAction, { confirmTargetKey, caller: caller(rows) });
 
-/** Asks for consent where the scene has the given component. */
+/** Asks for consent where the scene has the given component. Without a key, the answer isn't saved. */
 const ask = (
   component: new () => ConfirmationComponent,
   confirmTargetKey: Consent | null,
@@ -36,6 +36,7 @@ const ask = (
     caller: caller(rows),
   });
 
+/** Saves the consent without asking. */
 const note = (confirmTargetKey: Consent) => DI.instance(FixateConfirmationAction, { confirmTargetKey });
 
 /** Asks for the terms when the player taps "Play". */
@@ -46,6 +47,7 @@ const askAfterPlay = ask(PlayButtonConfirmationComponent, null, [
 
 /** What the player has to agree to, and what follows when he doesn't. Joins the game's table of actions. */
 export const ConsentActionsConfig = {
+  // Before the sign-in, on panels of the scene "login": `completeLogin` starts the checks.
   [ACTIONS.COOKIES_PANEL_CHECK_CONFIRMATION]: check('cookies', [
     NOT_CONFIRMED,
     ACTIONS.COOKIES_PANEL_WAIT_CONFIRMATION,
@@ -66,12 +68,14 @@ export const ConsentActionsConfig = {
   [ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION]: ask(
     TermsWindowConfirmationComponent,
     'terms',
+    // If the consent couldn't be saved, the player is asked again.
     [ACCEPTED, ACTIONS.TERMS_WINDOW_CHECK_CONFIRMATION],
     [DECLINED, ACTIONS.PLAY_BUTTON_AFTER_DECLINE_TERMS_WAIT_CONFIRMATION],
   ),
   [ACTIONS.PLAY_BUTTON_WAIT_CONFIRMATION]: askAfterPlay,
   [ACTIONS.PLAY_BUTTON_AFTER_DECLINE_TERMS_WAIT_CONFIRMATION]: askAfterPlay,
 
+  // In the room, in a window: `FriendsActionsConfig` starts the checks.
   [ACTIONS.LIGHT_TERMS_WINDOW_CHECK_CONFIRMATION]: check('terms', [NOT_CONFIRMED, ACTIONS.SHOW_TERMS_WINDOW]),
   [ACTIONS.LIGHT_TERMS_FIXATE_CHECK_CONFIRMATION]: check('terms', [
     NOT_CONFIRMED,

@@ -99,8 +99,8 @@ export const FriendsActionsConfig = {
   [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: DI.instance(
     ShowSupportMessageWindowAction,
     windowAction({
-      // The window closes only when the player takes what is in it.
       window: WINDOWS.SUPPORT_MESSAGE,
+      // The window closes only when the player takes what is in it.
       handleEventClose: false,
       languageHelper,
       supportModule: DI.cfg('SupportModule'),

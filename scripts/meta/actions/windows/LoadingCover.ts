@@ -27,7 +27,10 @@ export class LoadingCover {
 
   constructor(private readonly options: LoadingCoverOptions) {}
 
-  /** Resolves when the scene is dark. The loader only appears if the wait is longer. */
+  /**
+   * Resolves when the scene is dark or, for a window with a transparent backdrop, bright. The loader appears
+   * `loaderDelay` later.
+   */
   async raise(isTransparent: boolean): Promise<void> {
     const { backdropManager, times } = this.options;
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
@@ -47,7 +50,7 @@ export class LoadingCover {
     this.options.loader?.setProgress(percent, completed, total);
   }
 
-  /** Brightens the scene again when no window has opened. */
+  /** Hides the loader, and brightens the scene again if no window has opened. */
   async drop(): Promise<void> {
     const { windowManager, loader, times } = this.options;
     await loader?.hide({ duration: times.hideDuration });

@@ -13,12 +13,14 @@ interface Options {
   userStorage: Pick<UserStorage, 'getAwardedOpenedMergeItems' | 'isOpenedMergeItem'>;
 }
 
-/** What there is to know about a merge item's line. */
+/** What there is to know about a merge item and its line. */
 export class MergeItemLineFacts {
   /** Item numbers, the simplest item first. */
   readonly line: readonly number[];
   readonly lineName: string;
+  /** The item that the window is about. */
   private readonly itemName: string;
+  /** What produces items of the line, by the line to which it belongs itself. */
   private readonly generatorsByLine: Readonly<Record<string, readonly string[]>>;
 
   constructor(private readonly options: Options) {
@@ -39,27 +41,27 @@ export class MergeItemLineFacts {
     const awarded = userStorage.getAwardedOpenedMergeItems();
     const rewards = mergeHelper.getRewardsForOpenedMergeItems(this.lineName, null, awarded);
     return this.line.map((itemId, index) => {
-      const isWanted = config.merge.items[itemId] === this.itemName;
+      const isSubject = config.merge.items[itemId] === this.itemName;
       return {
         itemId,
         image: metaHelper.getMergeItemView(itemId),
         position: index + 1,
         isOpened: userStorage.isOpenedMergeItem(itemId),
         isLast: index === this.line.length - 1,
-        showImageIfNoOpened: isWanted,
+        showImageIfNoOpened: isSubject,
         rewards: rewards[itemId] ? RewardHelper.fromFlat(rewards[itemId]) : [],
         offer: offerFor(itemId),
-        showSelection: isWanted,
+        showSelection: isSubject,
       };
     });
   }
 
-  /** What the item itself produces, as it is or once it is opened. */
+  /** What the item itself produces of other lines, as it is or once it is opened. */
   listGenerated(): RelatedItem[] {
     const { mergeHelper } = this.options;
-    const changed = mergeHelper.getMergeItemAfterChanging(this.itemName);
+    const opened = mergeHelper.getMergeItemAfterChanging(this.itemName);
     const definition =
-      (changed && mergeHelper.getMergeItemConfig(changed)) || mergeHelper.getMergeItemConfig(this.itemName);
+      (opened && mergeHelper.getMergeItemConfig(opened)) || mergeHelper.getMergeItemConfig(this.itemName);
     return Object.keys(definition?.generator?.entities ?? {})
       .filter((name) => mergeHelper.getMergeItemLineName(name) !== this.lineName)
       .map((name) => this.toRelatedItem(name));

@@ -81,6 +81,7 @@ export class SettingsState {
     return this.accounts.some(({ type }) => kinds.some((kind) => kind.type === type && kind.canUnbind));
   }
 
+  /** Whether no account of this platform belongs to the player's record yet. */
   canConnectAccount(): boolean {
     const { currentPlatform } = this.services.config;
     const { BINDED_STATUS } = AuthConfig;

@@ -11,7 +11,7 @@ export interface ShowAuthAwardsWindowActionOptions extends ShowAwardsWindowActio
 /** Seconds from one reward to the next. */
 const REWARD_INTERVAL = 0.15;
 
-/** The gift for signing in. Its parts come one after the other. */
+/** The gift for signing in. The rewards appear one after another, and then the footer. */
 export class ShowAuthAwardsWindowAction extends ShowAwardsWindowAction {
   private readonly animationManager: ShowAuthAwardsWindowActionOptions['animationManager'];
 

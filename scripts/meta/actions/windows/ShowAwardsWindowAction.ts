@@ -31,7 +31,9 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   onPaid?: () => unknown;
   /** Called when the reward has been paid and the window has closed. */
   cb?: () => unknown;
+  /** How much larger the rewards' icons fly than the window shows them. */
   scaleFactor?: number;
+  /** How fast they fly. */
   speedFactor?: number;
 }
 
@@ -77,6 +79,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
   }
 
   protected async _collectReward(window: WindowComponent): Promise<void> {
+    // Either button takes the reward, so the other one mustn't do it again.
     for (const event of [EVENT_GIVE_REWARD, EVENT_SHARE]) window.events.remove(event);
     try {
       await this._giveReward(this.rewards, this._layout?.getRewardNodes() ?? []);
@@ -152,6 +155,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
   }
 
   private async toggleMusic(mute: boolean): Promise<void> {
+    // `initial` leaves the player's stored choice as it is.
     await this.caller?.run(ShowAwardsWindowAction.CALLER_TOGGLE_MUSIC, { mute, initial: true });
   }
 }

@@ -46,6 +46,7 @@ export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
     const { mergeItem: entity, cell, config } = this.bubble;
     const timer = entity.getEnabledComponent(TimerComponent.KEY);
     if (!timer || cell.getEntity(entity.layer) !== entity) return;
+    // This reduction costs the player nothing.
     const resource = Number(config.general.resources['freeUnlock']);
     entity.addComponent(
       ReduceTimerComponent.KEY,

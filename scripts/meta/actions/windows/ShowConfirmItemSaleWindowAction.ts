@@ -6,7 +6,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 
 export interface ShowConfirmItemSaleWindowActionOptions extends BaseWindowActionOptions {
   config: Pick<typeof config, 'general'>;
-  /** What the player gets for it. */
+  /** What the player gets for the item. */
   sellConfig: { type: number; amount: number };
   mergeItemId: number;
   onSell: () => unknown;

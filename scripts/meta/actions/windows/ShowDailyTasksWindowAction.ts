@@ -54,7 +54,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
 
   private readonly day: ShowDailyTasksWindowActionOptions;
   private readonly event: DailyTasksEvent;
-  private isDayClaimed = false;
+  private isClaimingDay = false;
 
   constructor(options: ShowDailyTasksWindowActionOptions) {
     const event = options.eventGameManager.getEventByName<DailyTasksEvent>(options.eventGameName);
@@ -76,13 +76,13 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
       }
     });
     window.events.on(EVENT_GET_FINAL_REWARD_CLICK, async (claim: Claim) => {
-      if (this.isDayClaimed) return;
-      this.isDayClaimed = true;
+      if (this.isClaimingDay) return;
+      this.isClaimingDay = true;
       try {
         await this.collect(true, claim);
         if (layout?.isValid) await this.closeWindow(window);
       } finally {
-        this.isDayClaimed = false;
+        this.isClaimingDay = false;
       }
     });
     layout?.setContent(this.content());
@@ -135,6 +135,7 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
     const icons: Record<number, DailyTaskIcon | undefined> = {
       [crystal]: 'crystal',
       [energy]: 'energy',
+      // During the championship, the task to earn money asks for cups.
       ...(this.isChampionship ? { [cup]: 'cup' } : { [money]: 'money' }),
     };
     return trackingData.map((id) => icons[Number(id)]).find((icon) => icon) ?? '';

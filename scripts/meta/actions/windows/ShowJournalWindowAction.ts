@@ -23,9 +23,9 @@ export class ShowJournalWindowAction extends BaseWindowAction {
   }
 
   protected override _configureWindow(window: WindowComponent): void {
-    window.events.once(JournalRoomCardComponent.EVENT_ROOM_CLICK, (eventRoomId: number) =>
+    window.events.once(JournalRoomCardComponent.EVENT_ROOM_CLICK, (roomId: number) =>
       Promise.all([
-        this.caller?.run(ShowJournalWindowAction.CALLER_OPEN_ROOM, { eventRoomId }),
+        this.caller?.run(ShowJournalWindowAction.CALLER_OPEN_ROOM, { eventRoomId: roomId }),
         this.closeWindow(window),
       ]),
     );

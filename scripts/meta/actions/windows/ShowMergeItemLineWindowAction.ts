@@ -110,6 +110,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     await this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'purchase' });
     if (!rewardNode?.isValid) return;
     const animatedNode = cloneNode(rewardNode);
+    // The window shows an item that the player hasn't had yet as pale.
     animatedNode.opacity = 255;
     rewardNode.parent?.addChild(animatedNode);
     const reward = [{ ...offer.layout!.items[0].reward, animatedNode }];

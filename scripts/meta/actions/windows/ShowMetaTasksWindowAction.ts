@@ -38,6 +38,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
   private readonly windowsHelper: ShowMetaTasksWindowActionOptions['windowsHelper'];
   /** True from when the window is shown until the player leaves it, in whatever way. */
   private _windowCanClose = false;
+  /** The room that the window offers if no new one can be opened. It is open, but has tasks left. */
   private unfinishedRoomId: number | undefined;
 
   constructor(options: ShowMetaTasksWindowActionOptions) {

@@ -19,6 +19,7 @@ export class ShowPlayerLevelWindowAction extends BaseWindowAction {
   }
 
   protected override _configureWindow(window: WindowComponent): void {
+    // Only repairs the inventory's slots in the player's record; the window doesn't show them.
     this.level.userStorage.checkInventoryMergeItems();
     this._updateContent(window.getLayout('content', PlayerLevelWindowLayoutComponent));
   }

@@ -18,7 +18,7 @@ export interface ShowSelectItemWindowActionOptions extends BaseWindowActionOptio
   /** The board's states that opened the window. The first one says what can be chosen. */
   states: readonly (State<SelectEntityProbabilityRecord> | null)[];
   world?: Pick<World, 'getComponent'> | null;
-  /** By caller slot. */
+  /** What is added to the options of each caller slot. Nothing sets this yet. */
   callerOptions?: Readonly<Record<symbol, CallerOptions | undefined>>;
 }
 

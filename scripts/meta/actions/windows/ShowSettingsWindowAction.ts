@@ -10,6 +10,7 @@ export interface ShowSettingsWindowActionOptions extends BaseWindowActionOptions
   /** If omitted, a player who wants to rate the game goes straight to the store. */
   rateConfig?: { isActive?: boolean } | null;
   appReviewManager: { runAppReview(): unknown };
+  /** The sign-in service's name for the platform's accounts, if it isn't the platform's name. */
   connectAccountAuthProviderType?: string;
   /** Asks first, with a reward, whether to connect the account. */
   useAuthPrompt?: boolean;
@@ -54,7 +55,8 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
     this.layout = layout;
     globalEvents.on(SoundEvents.SETTINGS_CHANGED, this.update, this);
     window.events.once(SettingsWindowLayoutComponent.EVENT_DESTROY, () => globalEvents.offOwner(this));
-    for (const [event, answer] of Object.entries(this.answers(window))) window.events.on(event, answer);
+    for (const [event, handle] of Object.entries(this.buttonHandlers(window)))
+      window.events.on(event, handle);
     layout.setContent();
     this.update();
   }
@@ -71,7 +73,7 @@ export class ShowSettingsWindowAction extends BaseWindowAction {
   }
 
   /** Returns the buttons' handlers, by the events that the table of windows gives to the buttons. */
-  private answers(window: WindowComponent): Record<string, () => unknown> {
+  private buttonHandlers(window: WindowComponent): Record<string, () => unknown> {
     const slots = ShowSettingsWindowAction;
     const run = async (slot: EventKey, options?: object): Promise<void> => this.caller?.run(slot, options);
     const runAndClose = async (slot: EventKey, options?: object): Promise<void> => {

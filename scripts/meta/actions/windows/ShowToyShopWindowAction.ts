@@ -25,6 +25,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
 
   private readonly shop: ShowToyShopWindowActionOptions;
   private readonly event: EventGame;
+  /** Index of the selected tab. */
   private selected = 0;
   /** The player has chosen a toy, and the window is closing. */
   private isChosen = false;
@@ -73,6 +74,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
     const { userStorage } = this.shop;
     if (this.isChosen) return;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
+    // `true` leaves out toys that stand in the room.
     const stored = userStorage.findRoomItems(userStorage.getCurrentRoom().uid, configId, true);
     const [first] = Object.values(stored || {});
     const { cost: price, resource = resourcesEnum.crystal } = config.meta.itemsConfig[configId]!;

@@ -92,7 +92,7 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
     if (!adService.hasAd()) return false;
     const adOptions = { placement: { main: Rewarded.RoomItem }, data: { itemId: roomItemConfig.configId } };
     try {
-      await actionManager?.run(ACTIONS.SHOW_REWARDED_AD, adOptions);
+      await actionManager.run(ACTIONS.SHOW_REWARDED_AD, adOptions);
       return true;
     } catch (error) {
       console.warn('The rewarded ad was not shown:', error);
@@ -103,6 +103,6 @@ export class UnlockRoomItemWindowAction extends BaseWindowAction {
   private unlock(unlockedByResourceId: number): void {
     const { roomItemConfig, userStorage } = this.lock;
     const { uid } = userStorage.getCurrentRoom();
-    userStorage.addRoomUnlockedItem(uid, roomItemConfig.configId, { unlockedByResourceId }, true);
+    userStorage.addRoomUnlockedItem(uid, roomItemConfig.configId, { unlockedByResourceId });
   }
 }

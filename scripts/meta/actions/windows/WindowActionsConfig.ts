@@ -49,7 +49,7 @@ const awardsCaller = caller([
 /** The player can't go back without an answer. */
 const ignoreClose = { handleEventClose: false };
 
-/** Builds a window that celebrates and pays. */
+/** Returns the options of a window that celebrates and pays. */
 export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsWindowAction> = {}) =>
   windowAction<OptionsOf<typeof ShowAuthAwardsWindowAction>>({
     window,

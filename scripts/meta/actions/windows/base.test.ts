@@ -12,6 +12,8 @@ import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
 import { openWindows } from './windows.fixture';
 
 const { PLACING_ITEM, UPDATING_ROOM_STATE } = GameFlags;
+/** The number of a resource. The window about a missing one is run by the caller slot of that number. */
+const MONEY = 1;
 let screen: ReturnType<typeof openWindows>;
 let log: ReturnType<typeof vi.spyOn>;
 
@@ -69,10 +71,10 @@ test('while the game is busy, only a window that is already open can open others
 
 test('a busy game can still open the window about a missing resource, if the caller allows it', async () => {
   screen = openWindows();
-  const caller = screen.callerOf([1, 'tell']);
-  screen.plays['tell'] = (own: object) => new BaseWindowAction({ ...screen.options, ...own }).run();
+  const caller = screen.callerOf([MONEY, 'tell']);
+  screen.plays['tell'] = (options: object) => new BaseWindowAction({ ...screen.options, ...options }).run();
   globals[PLACING_ITEM] = true;
-  const lack = { resource: 1, price: 5, caller };
+  const lack = { resource: MONEY, price: 5, caller };
   await screen.show(new ShowNoResourceWindowAction(lack));
   expect(screen.isOpen).toBe(false);
   await screen.show(new ShowNoResourceWindowAction({ ...lack, ignoreBlockingGameFlags: [PLACING_ITEM] }));
@@ -81,10 +83,12 @@ test('a busy game can still open the window about a missing resource, if the cal
 
 test('two quick taps on a price open one window about what is missing, and later taps open it again', async () => {
   screen = openWindows();
-  const caller = screen.callerOf([1, 'tell']);
+  const caller = screen.callerOf([MONEY, 'tell']);
   screen.plays['tell'] = () => new BaseWindowAction(screen.options).run();
   for (const _ of ['first', 'again']) {
-    const taps = [1, 2].map(() => new ShowNoResourceWindowAction({ resource: 1, price: 5, caller }).run());
+    const taps = [1, 2].map(() =>
+      new ShowNoResourceWindowAction({ resource: MONEY, price: 5, caller }).run(),
+    );
     await screen.stage.play(1);
     await Promise.all(taps);
     expect(screen.windowManager.getWindowCount()).toBe(1);
@@ -173,6 +177,7 @@ test('the window about a lost connection always opens, and then the game restart
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: true, showHighlight: true });
   await screen.window.emitEventClose();
   await screen.stage.play(1);
+  // Lifted when it was shown; put back when it was asked to close, and again when it was hidden.
   expect(screen.ran).toEqual(['lift', 'lift', 'restart', 'lift']);
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
 });

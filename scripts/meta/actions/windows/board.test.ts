@@ -1,6 +1,7 @@
 import { ActionCaller } from '@quorvane/playrig';
 import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
@@ -38,6 +39,7 @@ test('the inventory shows its slots, and the price of the next one until all are
     return card.mode === InventoryCardMode.Buy ? `buy:${card.cost}` : '-';
   };
   screen = openWindows({ layouts: { content: () => make(Cards) } });
+  // The record has no item with the uid "lost", so its slot counts as empty.
   const slots: Record<number, string> = { 1: 'pen', 2: 'lost', 3: '' };
   const { CALLER_BUY_SLOT, CALLER_GET_ITEM } = ShowInventoryWindowAction;
   screen.plays['buy'] = () => {
@@ -81,16 +83,19 @@ const userStorage = {
 test.each<[string, string | number]>([
   ['by number', idOf('design-tool-5')],
   ['by name', 'design-tool-5'],
-])('an item is found in its line %s', (_, itemId) => {
-  const facts = new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
-  const items = facts.listItems(() => undefined);
-  expect(items.filter(({ showSelection }) => showSelection).map(({ position }) => position)).toEqual([5]);
-  expect(items.filter(({ isOpened }) => isOpened).map((item) => item.itemId)).toEqual(found);
-  expect([items.filter(({ isLast }) => isLast).length, items.at(-1)?.isLast]).toEqual([1, true]);
-  expect(facts.listGenerators().map((item) => mergeHelper.getMergeItemLineName(item.itemId))).toContain(
-    'design-box',
-  );
-});
+])(
+  '%s, an item is found in its line, with what the player has discovered and what produces it',
+  (_, itemId) => {
+    const facts = new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
+    const items = facts.listItems(() => undefined);
+    expect(items.filter(({ showSelection }) => showSelection).map(({ position }) => position)).toEqual([5]);
+    expect(items.filter(({ isOpened }) => isOpened).map((item) => item.itemId)).toEqual(found);
+    expect([items.filter(({ isLast }) => isLast).length, items.at(-1)?.isLast]).toEqual([1, true]);
+    expect(facts.listGenerators().map((item) => mergeHelper.getMergeItemLineName(item.itemId))).toContain(
+      'design-box',
+    );
+  },
+);
 
 test('a closed chest lists what is inside, and an unknown item has an empty line', () => {
   const of = (itemId: string) => new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
@@ -98,12 +103,12 @@ test('a closed chest lists what is inside, and an unknown item has an empty line
   expect([of('nothing-1').listItems(() => undefined), of('nothing-1').listGenerated()]).toEqual([[], []]);
 });
 
-test('the line of an item shows the offers of the shop that are still in stock', () => {
+test('the line of an item shows the offers of the shop that are still in stock, once they are read', () => {
   const offer = (offerId: string, mergeItemId: number, outOfStock = false) =>
     ({
       offerId,
       outOfStock,
-      layout: { items: [{ reward: { type: 6, amount: 1, mergeItemId } }] },
+      layout: { items: [{ reward: { type: resourcesEnum.mergeItem, amount: 1, mergeItemId } }] },
     }) satisfies ShopOfferCardContent;
   const offers = [offer('sold', 1, true), offer('cheap', 1), offer('other', 2)];
   const shop = new LineOffers({
@@ -122,6 +127,7 @@ test('the line of an item shows the offers of the shop that are still in stock',
     true,
     false,
   ]);
+  // The shop has refused.
   expect(shop.purchase(offers[1], 'line')).toBe(false);
 });
 

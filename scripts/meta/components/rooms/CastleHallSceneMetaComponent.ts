@@ -2,6 +2,7 @@ import { component, type Node } from '@quorvane/stage';
 import { showMoving } from './CastleCourtyardSceneMetaComponent';
 import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
+/** Removing the old statue, which falls against the old vase and breaks it. */
 const STATUE_TASK = 15;
 
 @component('CastleHallSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/CastleHallSceneMetaComponent' })

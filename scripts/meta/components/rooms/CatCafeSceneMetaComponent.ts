@@ -22,14 +22,14 @@ export class CatCafeSceneMetaComponent extends RoomBehaviour {
     toy.setAnimation(0, PLAY, true);
   }
 
-  /** Lets the toy finish the current run of its animation. */
+  /** Plays the toy's animation once more from its start, and leaves it on the last frame. */
   stopCatToys(): void {
     const toy = skeletonOfScene(TOY);
     if (toy?.animation === PLAY) toy.setAnimation(0, PLAY, false);
   }
 
   override _updateState(): void {
-    // Steps 12 and 17 of the story start the toys, and step 13 stops them.
+    // The toys run between steps 12 and 13 of the story, and again after step 17.
     if ((this.step >= 13 && this.step < 14) || this.step >= 18) this.startCatToys();
   }
 }

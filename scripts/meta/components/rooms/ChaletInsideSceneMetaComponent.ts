@@ -59,9 +59,9 @@ export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     const room = globals.currentRoom;
-    const record = config.meta.roomsConfig[room?.configId ?? -1];
-    if (!room || !record) return;
-    const groups = taskMetaHelper.getTasksGroupsInfo(record, { dontSaveAchievedGroupId: true });
+    const roomConfig = config.meta.roomsConfig[room?.configId ?? -1];
+    if (!room || !roomConfig) return;
+    const groups = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
     const isMonsterNight = this.step >= MONSTER_STEP;
     this.updateSkisAndSled(Boolean(room.tasksAwardReceived && room.openNewRoomTaskCompleted));
     this.activateGramophone(isMonsterNight && !groups[MONSTER_GROUP]?.isCompleted);

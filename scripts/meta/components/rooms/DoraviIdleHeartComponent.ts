@@ -1,6 +1,6 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 
-/** After her entrance she keeps holding a heart. */
+/** After her entrance, Doravi keeps holding a heart. */
 @component('DoraviIdleHeartComponent')
 export class DoraviIdleHeartComponent extends Component {
   doravi: Skeleton | null = null;
@@ -10,6 +10,7 @@ export class DoraviIdleHeartComponent extends Component {
   }
 }
 
+/** Loops the animation `idle` once the one that the prefab has started is over. */
 export function idleAfterEntrance(skeleton: Skeleton | null, idle: string): void {
   if (!skeleton) return;
   skeleton.onComplete = () => {

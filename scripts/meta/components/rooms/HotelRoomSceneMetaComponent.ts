@@ -2,6 +2,10 @@ import { component, type Node, tween } from '@quorvane/stage';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { fadeIn, fadeOut, play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
+/** Once the trash is out, the old bath overflows until the player stops the water. */
+const [TRASH_TASK, WATER_TASK] = [1, 2];
+const SUITCASE_RACK_TASK = 21;
+
 @component('HotelRoomSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/HotelRoomSceneMetaComponent' })
 export class HotelRoomSceneMetaComponent extends RoomBehaviour {
   _suitcaseNode: Node | null = null;
@@ -32,6 +36,7 @@ export class HotelRoomSceneMetaComponent extends RoomBehaviour {
     });
   }
 
+  /** Doesn't wait for the animation, and neither does `stopWater`. */
   async startWater(): Promise<void> {
     const water = skeletonUnder(this._bathNode);
     if (water && !water.node.active) play(water, 'start', 'idle');
@@ -43,9 +48,10 @@ export class HotelRoomSceneMetaComponent extends RoomBehaviour {
   }
 
   override _updateState(): void {
-    if (this.isTaskDone(1) && !this.isTaskDone(2)) void this.startWater();
+    if (this.isTaskDone(TRASH_TASK) && !this.isTaskDone(WATER_TASK)) void this.startWater();
     // Step 10 of the story brings the suitcase, step 11 the gift, which step 12 opens.
     if (this._giftNode) this._giftNode.active = this.step >= 12 && this.step < 13;
-    if (this._suitcaseNode) this._suitcaseNode.active = this.step >= 11 && !this.isTaskDone(21);
+    if (this._suitcaseNode)
+      this._suitcaseNode.active = this.step >= 11 && !this.isTaskDone(SUITCASE_RACK_TASK);
   }
 }

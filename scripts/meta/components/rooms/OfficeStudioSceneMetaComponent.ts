@@ -18,6 +18,9 @@ import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
 const HALF_A_SECOND = 0.5;
 
+/** Steps of the story, which this room counts in `getTutorial()`, like all early rooms. */
+const [LAMP_STILL_HANGS, LAMP_IS_LOOSE, LAMP_FALLS] = [0, 1, 2];
+
 /** A lamp is about to fall, and the player has to move Doravi out of the danger zone. */
 @component('OfficeStudioSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/OfficeStudioSceneMetaComponent' })
 export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
@@ -37,8 +40,9 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
   }
 
   updateState(): void {
-    const step = service('userStorage').getTutorial() ?? 0;
-    const animation = step === 0 ? 'idle' : step === 1 || step === 2 ? 'beforeFall' : 'fallen';
+    const step = service('userStorage').getTutorial() ?? LAMP_STILL_HANGS;
+    const isLoose = step === LAMP_IS_LOOSE || step === LAMP_FALLS;
+    const animation = step === LAMP_STILL_HANGS ? 'idle' : isLoose ? 'beforeFall' : 'fallen';
     this.lamp?.setAnimation(0, animation, true);
   }
 
@@ -87,7 +91,7 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
     if (x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height) return;
     globalEvents.off(RoomEvents.ITEM_MOVED, this.checkMove, this);
     globalEvents.emit('showDialogPointer', { state: false });
-    service('userStorage').setTutorial(2);
+    service('userStorage').setTutorial(LAMP_FALLS);
     story()?.checkTutorial();
   }
 }

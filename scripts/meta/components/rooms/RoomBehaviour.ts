@@ -24,7 +24,7 @@ export abstract class RoomBehaviour extends Component {
   /** Brings the room in line with the saved progress. */
   _updateState(): void {}
 
-  /** The step of the room's story that comes next. */
+  /** The step of the room's story that comes next. Steps that were added later have a fraction. */
   protected get step(): number {
     return globals.currentRoom?.roomTutorialStep ?? 0;
   }

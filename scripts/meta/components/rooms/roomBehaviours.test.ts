@@ -54,6 +54,7 @@ test('on the monster’s night the chalet is dark and music plays; afterwards th
   const mask = node({ active: false, opacity: 0 });
   stage.canvas.addChild(mask);
   const record = userStorage.getCurrentRoom();
+  // As in the game, the current room is the saved record: the groups of tasks are read from there.
   const reach = (step: number, ...done: number[]) => {
     at('chaletInside', step, ...done);
     globals.currentRoom = Object.assign(record, {
@@ -61,12 +62,14 @@ test('on the monster’s night the chalet is dark and music plays; afterwards th
       tasks: globals.currentRoom?.tasks,
     });
   };
+  // Task 12 has lit the first fire.
   reach(25, 12);
   const chalet = make(ChaletInsideSceneMetaComponent, { _coldMask: mask });
   enter(chalet);
   update();
   stage.advance(0.6);
   expect([heard, mask.active, mask.opacity]).toEqual([['chaletInsideGramophone'], true, 255]);
+  // Task 34 ends the music, and task 36 lights the fire again.
   reach(25, 12, 34, 36);
   update();
   stage.advance(0.6);
@@ -91,9 +94,11 @@ test('the hotel room shows the water, the gift and the suitcase that its story h
     node({ active: false, components: [moving('start', 'idle')] }),
   ];
   stage.canvas.addChild(gift).addChild(suitcase).addChild(bath);
+  // The trash is out, and the story has brought the suitcase and the gift.
   at('hotelRoom', 12, 1);
   enter(make(HotelRoomSceneMetaComponent, { _giftNode: gift, _suitcaseNode: suitcase, _bathNode: bath }));
   expect([gift.active, suitcase.active, bath.active]).toEqual([true, true, true]);
+  // The water is stopped, the suitcase has its rack, and the gift is open.
   at('hotelRoom', 13, 1, 2, 21);
   update();
   expect([gift.active, suitcase.active]).toEqual([false, false]);
@@ -107,6 +112,7 @@ test('the yacht of the bay sails on, however often the room is updated', () => {
   stage.advance(17);
   update();
   stage.advance(1);
+  // After a second's delay, the yacht has sailed for 17 seconds, at 25 units a second.
   expect(yacht.x).toBeCloseTo(425, 0);
 });
 
@@ -118,6 +124,7 @@ test('a broken bell stays broken, and a destroyed behaviour does nothing', () =>
   at('castleCourtyard', 4, 3);
   const gone = enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
   gone.node.destroy();
+  // The room's music begins: from then on the bell can be shown as it is saved.
   globalEvents.emit('BGM:set');
   expect(still.active).toBe(true);
   enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));

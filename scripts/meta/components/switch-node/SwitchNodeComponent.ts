@@ -25,6 +25,7 @@ export class SwitchNodeComponent extends Component {
   }
 
   override start(): void {
+    // Again, as the language or the like may have changed since `onLoad`.
     this._updateCase();
   }
 

@@ -12,6 +12,7 @@ export class EventProgressBarValueViewController extends Component {
   _progressView: ProgressBarValueView | null = null;
   /** Seconds. */
   _updateInterval = 1;
+  /** Shows how often the bar was full even if that is 0. */
   _showZeroPacks = false;
   /** The event's number. */
   _event = 1;

@@ -1,7 +1,8 @@
 export interface ChampionshipUser {
-  /** Nobody can compete without one. */
+  /** Null as long as the player has none; he can't compete until then. */
   id: string | null;
   name: string;
+  /** Players only compete with others of their category. */
   category: number;
 }
 

@@ -2,6 +2,6 @@
 export interface ChampionshipCacheStrategy<Config = unknown> {
   configure(config: Config): void;
   isExpired(): boolean;
-  /** Called when the data has just been asked for. */
+  /** Called at the end of each request for the data, also if it has failed. */
   renew(): void;
 }

@@ -32,7 +32,7 @@ interface Options {
   cacheStrategy: ChampionshipCacheStrategy;
   config: ModuleConfig;
   remoteConfig: Pick<IRemoteConfig, 'getBoolean'>;
-  /** The remote value that switches it on. */
+  /** The remote value that switches the championship on. */
   enabledConfigKey: string;
 }
 
@@ -46,7 +46,7 @@ export class ChampionshipModule extends EventEmitter {
   private data: ChampionshipData | null = null;
   private leaderboard: readonly Participant[] = [];
   private fetching = false;
-  /** An answer to a request from before the last confirmation is out of date. */
+  /** Counts the calls of `confirmFinish`: answers to requests from before the last one are out of date. */
   private confirmations = 0;
   private reportedScore: number | null = null;
 
@@ -66,7 +66,7 @@ export class ChampionshipModule extends EventEmitter {
     return this.config?.enabled === true;
   }
 
-  /** Errors of the service are logged, not thrown. */
+  /** Fetches the data if it is old, or `force`. Errors of the service are logged, not thrown. */
   async sync(force = false): Promise<void> {
     if (this.fetching) return;
     const { adapter, cacheStrategy } = this.options;
@@ -126,9 +126,9 @@ export class ChampionshipModule extends EventEmitter {
 
   /** Returns the participants by place; the player comes first among equals. */
   getLeaderboard(): Participant[] {
-    const own = this.getCurrentUserId();
+    const ownId = this.getCurrentUserId();
     return this.leaderboard.toSorted(
-      (a, b) => a.place - b.place || Number(b.userId === own) - Number(a.userId === own),
+      (a, b) => a.place - b.place || Number(b.userId === ownId) - Number(a.userId === ownId),
     );
   }
 
@@ -159,8 +159,10 @@ export class ChampionshipModule extends EventEmitter {
       await client.participants.update(id, { score, name });
       this.reportedScore = score;
     }
-    const data = await client.syncData(id, name, '', { catId });
+    const noAvatar = '';
+    const data = await client.syncData(id, name, noAvatar, { catId });
     if (data.result) return [data, data.resultLeaderboard ?? []];
+    // Confirms to the service that the player takes part.
     if (data.profile && !data.profile.qualified) {
       await client.participants.update(id, { qualified: true, name });
     }

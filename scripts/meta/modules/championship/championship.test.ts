@@ -88,6 +88,7 @@ test('points that come right after a request are reported, too', async () => {
   service.score = 30;
   await game.syncChampionship();
   expect(service.asked).toEqual(['data', 'rows']);
+  // The second time there is nothing new to report.
   for (let times = 0; times < 2; times++) {
     vi.setSystemTime(Date.now() + 3001);
     await game.reportLastPoints();
@@ -118,6 +119,7 @@ test('the player comes first among equal scores, and his current place is shown'
     ['dan', 4, false],
   ]);
   expect(game.getCurrentUserInfoResult()).toMatchObject({ place: 2, score: 30 });
+  // Before the service has answered, there is no place.
   expect(openChampionship().game.getCurrentUserInfoResult()).toEqual({ place: null, score: 0, reward: null });
 });
 
@@ -130,6 +132,7 @@ test('the trophies of a prize aren’t animated, its other rewards fly from thei
   expect(reward!.getTrophyPoints()).toBe(3);
   const nodes = ['crystals', 'chest'] as never[];
   expect(reward!.toAnimatedReward(nodes).map(({ animatedNode }) => animatedNode)).toEqual([null, ...nodes]);
+  // Without points there is no prize.
   service.data = { status: {}, result: { place: 1, score: 0 } };
   await module.sync(true);
   expect(game.isCurrentUserHaveFinalReward()).toBe(false);

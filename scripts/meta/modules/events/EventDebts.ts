@@ -9,7 +9,7 @@ export class EventDebts {
   }
 }
 
-/** Whether the store may still deliver a pass for the ended run. It would pay for the levels reached then. */
+/** Whether the store may still deliver a battle pass for the ended run, which would pay for its levels. */
 function isTicketPending(event: EventGame): boolean {
   if (!(event instanceof BattlePassEventGame) || !event.isEnded || event.hasBattlePass()) return false;
   const { purchasesSyncInProcess } = service('PaymentHelper');

@@ -52,7 +52,7 @@ test('the time till the start is only counted before the first run', () => {
   expect(load({}).timeLeftTillStart).toBe(false);
 });
 
-test('the record of an event is stored with the player only after its first change', () => {
+test('an event has no stored record before its first change, and a reset keeps only the named params', () => {
   const records = new Records();
   const event = createEvent('easter', {}, records);
   event.init();
@@ -78,5 +78,6 @@ test('a higher grade is offered until the highest is reached, and starts once th
   event.isPrestigeAccepted = true;
   event.eventPrestigeCounter = 1;
   expect([event.isPrestigeAvailable(), event.canStartPrestige()]).toEqual([false, true]);
+  // Most events have no higher grade.
   expect(createEvent('easter').isPrestigeAvailable()).toBe(false);
 });

@@ -12,7 +12,7 @@ export type EventHook = (
   eventGame: EventGame,
 ) => HookAnswer | Promise<HookAnswer>;
 
-/** In the order in which they are brought up to date. */
+/** The options with conditions, in the order in which `updateConditions` updates them. */
 const CONDITIONS = [
   'availableCondition',
   'startCondition',
@@ -47,6 +47,7 @@ export interface EventGameOptions extends EventConditions, EventHooks {
   eventName: string;
   /** If false, the event never begins, but a running one still ends. */
   enabled?: boolean;
+  /** The event's start condition keeps it from running beside other exclusive events. */
   exclusive?: boolean;
   blocksNewRoomsWhileActive?: boolean;
   /** Its offers can be bought again and again. */
@@ -233,7 +234,7 @@ export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig>
     return isOfferAvailable?.(actionManager, this, offerId) ?? true;
   }
 
-  /** Something in it waits for the player. */
+  /** Whether something in the event waits for the player. */
   needToShowAccentIndicator(): boolean {
     return false;
   }

@@ -91,6 +91,7 @@ test('an event has started completely before the next one is checked', async () 
     b: { startCondition: new Answer(() => story.includes('a')), onStarted: note('b') },
   });
   await manager.check();
+  // Only the hooks' notes, without the manager's notices.
   expect(story.filter((line) => line.length === 1)).toEqual(['a', 'b']);
 });
 

@@ -19,7 +19,7 @@ export type PaidLevels = Record<number, boolean>;
 export const getPaidLevels = (eventGame: EventGame): PaidLevels =>
   eventGame.getParam<PaidLevels>('levelUpRewardReceived') ?? {};
 
-/** Returns the levels whose rewards are due: entry k of the table belongs to level k + 1. */
+/** Returns the reached levels whose rewards are due: level k + 1 pays the reward in entry k of the table. */
 export function getDueLevels(eventGame: EventGame, levels: EventLevelTable, reached: number): number[] {
   const paid = getPaidLevels(eventGame);
   const all = Array.from({ length: reached }, (_, index) => index + 1);
@@ -29,8 +29,8 @@ export function getDueLevels(eventGame: EventGame, levels: EventLevelTable, reac
 /** Whether the points suffice for the next level, to which the event's next update raises the player. */
 export function isLevelDue(eventGame: EventGame, points: number): boolean {
   const needed = eventGame.getParam<number | false | null>('pointsNeededForNextLevel');
-  const before = eventGame.getParam<number>('pointsBeforeNewLevel') ?? points;
-  return Boolean(needed) && points - before >= Number(needed);
+  const levelStart = eventGame.getParam<number>('pointsBeforeNewLevel') ?? points;
+  return Boolean(needed) && points - levelStart >= Number(needed);
 }
 
 declare module '#scripts/common/services' {

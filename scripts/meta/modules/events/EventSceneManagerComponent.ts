@@ -78,8 +78,8 @@ export abstract class EventSceneManagerComponent extends Component {
   protected onChecked(): void {}
 
   /**
-   * Returns false if the scene became busy in between. After a check that fails, the others still run, so that
-   * the player can go on.
+   * Returns false if the scene became busy in between. After a check that fails, the others still run, so
+   * that the player can go on.
    */
   private async _checkInTurn(): Promise<boolean> {
     const checks = [

@@ -1,4 +1,4 @@
-/** What a hook of an event or a task game asks of its manager, which otherwise just goes on. */
+/** What a hook of an event or a scripted scene asks of its manager, which otherwise just goes on. */
 export interface HookResult {
   /** The event, or its restart at a higher grade, does not begin now. */
   preventEventStart?: boolean;
@@ -7,7 +7,7 @@ export interface HookResult {
   preventExtensionStart?: boolean;
   preventExtensionEnd?: boolean;
   preventTaskExecute?: boolean;
-  /** All later events or task games wait for the next check. */
+  /** All later events or scripted scenes wait for the next check. */
   stopPropagation?: boolean;
 }
 

@@ -19,7 +19,7 @@ export function setRunDates(event: EventGame, master: EventGame | null): void {
 /**
  * Corrects a run that seems to have begun in the future, because the clock was wrong then and has been put
  * right since. Otherwise the run would last until that day, and others would begin only after it. Bought time
- * moves the start forward, too, and is kept.
+ * moves the start forward, too, and is kept. Returns whether anything has changed.
  */
 export function correctRunDates(event: EventGame, master: EventGame | null): boolean {
   const now = new Date();

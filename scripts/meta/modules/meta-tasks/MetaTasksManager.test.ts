@@ -117,6 +117,7 @@ test('a completed task is celebrated once; open ones stand first in their group'
   expect(first.tasks.filter(({ animateComplete }) => animateComplete)).toHaveLength(1);
   expect(first.completedCountChanged).toBe(true);
   expect(tasks.syncCurrentRoomTasks()).toMatchObject({ completedCountChanged: false });
+  // Tasks 4 and 5 are one group.
   const groupOfTwo = (await enter({ tasks: finished([1, 2, 3, 4]) })).tasks.syncCurrentRoomTasks().tasks;
   expect(groupOfTwo.map(({ id }) => id)).toEqual([1, 2, 3, 5, 4, 6]);
 });

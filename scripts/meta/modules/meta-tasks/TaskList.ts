@@ -98,6 +98,7 @@ export function markCompleted(state: RoomState, room: RoomRecord, id: number): v
 
 function tutorialIdsOf(task: AnyTask): number[] {
   const groups: number[] = task.itemsGroups ?? [];
+  // The stories of the first two rooms point at -7 and 11; so far none points at 21 and 33.
   return [
     ...(isActionTask(task) ? [-7, 11] : []),
     ...(groups.includes(itemGroups.floorCovering) ? [21] : []),

@@ -21,7 +21,7 @@ export interface TaskActionRequest {
 }
 
 export interface TaskActionResult {
-  /** The scene completes the task itself. */
+  /** The scene completes the task itself. Has no effect on a task that costs nothing. */
   onlyTakeResource?: boolean;
 }
 

@@ -10,6 +10,6 @@ type Titled = Pick<MetaTask, 'name' | 'taskId'>;
  * words for it.
  */
 export function taskTitle({ configId }: Pick<RoomRecord, 'configId'>, { name, taskId }: Titled): TextKey {
-  const own = textKeys.roomTask(configId, taskId);
-  return languageHelper.get(own) ? own : name;
+  const keyInRoom = textKeys.roomTask(configId, taskId);
+  return languageHelper.get(keyInRoom) ? keyInRoom : name;
 }

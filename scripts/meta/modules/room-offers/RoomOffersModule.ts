@@ -18,8 +18,9 @@ export interface RoomPackWindowContent {
 
 /** Every room of the story has a pack that is offered while the room is the player's latest. */
 export class RoomOffersModule {
-  /** Whether the scenes are to offer the pack by themselves, and whether that has been decided in this run. */
+  /** Whether the scenes are to offer the pack by themselves. */
   needShowRoomPackWindow = false;
+  /** Whether that has been decided since the game was started. */
   needShowRoomPackWindowSet = false;
   private readonly condition = new LegacyShopOfferAvailabilityCondition();
 

@@ -14,7 +14,7 @@ export interface ShowConnectAccountWindowActionOptions extends BaseWindowActionO
   rewardMessage?: TextKey;
   rewardInfo?: RewardInfo | null;
   authType: string;
-  /** Needed when it differs from `authType`. */
+  /** The sign-in service's name for this kind of account, if it isn't `authType`. */
   authProviderType?: string;
 }
 
@@ -42,12 +42,12 @@ export class ShowConnectAccountWindowAction extends BaseWindowAction {
     );
   }
 
-  /** Only the platform's own button shows. */
+  /** Shows only the platform's own button, or the first if it has none, with a badge if there is a reward. */
   private prepare(footer: LocalFooterWindowLayoutComponent, hasRewards: boolean): void {
     const keys = footer.getControlsKeys();
     const { currentPlatform } = this.settings.config;
-    const own = keys.includes(currentPlatform) ? currentPlatform : keys[0];
-    for (const key of keys) footer.toggleControl(key, key === own);
+    const shown = keys.includes(currentPlatform) ? currentPlatform : keys[0];
+    for (const key of keys) footer.toggleControl(key, key === shown);
     if (hasRewards) footer.createAttachments();
   }
 

@@ -15,6 +15,7 @@ import { LoginWindowAction } from './LoginWindowAction';
 import { ShowConnectAccountWindowAction } from './ShowConnectAccountWindowAction';
 import { ShowLinkAccountWindowAction } from './ShowLinkAccountWindowAction';
 
+// The bubble that reports a failed press; its prefab isn't there.
 vi.mock('#scripts/common/refuse', () => ({ refuse: vi.fn() }));
 
 let screen: { close(): void } | undefined;
@@ -78,6 +79,7 @@ test('only signed-in accounts that can be unlinked are listed, and a failed link
       userStorage: { data: { auth: [mine!, ...others] } },
       authService: {
         getAuthorizations: () => [
+          // Some sign-in services give numbers, although the record has texts.
           new AuthPayload({ type: 'facebook', userId: 7 as unknown as string }),
           new AuthPayload({ type: 'device', userId: 'phone' }),
         ],

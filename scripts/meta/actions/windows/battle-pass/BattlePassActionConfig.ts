@@ -89,6 +89,7 @@ const lastChance = (event: EventName, season: Season, groupId: string, offerId: 
       }),
     },
     {
+      // The action asks first whether the player really wants to leave.
       handleEventClose: false,
       caller: caller([[ShowBattlePassLastChanceWindowAction.REJECT_WINDOW, REJECT_LAST_CHANCE]]),
     },
@@ -121,6 +122,7 @@ export const BattlePassActionConfig = {
   [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]: DI.instance(
     ShowBattlePassMainWindowAction,
     windowAction({
+      // The action closes the window itself, unless it is locked.
       handleEventClose: false,
       eventGameManager,
       presenters: {
@@ -169,6 +171,7 @@ export const BattlePassActionConfig = {
   [ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_OFFER_WINDOW]: sale(
     WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
     { eventPacksCashDashBattlePass: eventOffers(E.CASH_DASH_BATTLE_PASS) },
+    // The window keeps its own look, which `sale` would replace.
     { window: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER },
   ),
 
@@ -188,6 +191,7 @@ export const BattlePassActionConfig = {
 
   [REJECT_LAST_CHANCE]: DI.instance(
     BaseWindowAction,
+    // Opens even in a busy game: if it were refused, the player would lose the offer unasked.
     windowAction({ window: WINDOWS.LAST_CHANCE_REJECT, blockingGameFlags: [] }),
   ),
 };

@@ -25,8 +25,9 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
 
   private window: WindowComponent | null = null;
   private layout: BattlePassRewardsWindowLayoutComponent | null = null;
-  /** The level to scroll to when the tab is shown for the first time; 0 means `target`. */
+  /** Index of the level to scroll to when the tab is shown for the first time; 0 means `target`. */
   private firstTarget = 0;
+  /** Index of the level to scroll to whenever the tab is shown. */
   private target = 0;
   /** The player has the pass, but hasn't seen its rewards unlock yet. */
   private isUnlockDue = false;
@@ -61,6 +62,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     const hasBattlePass = event.hasBattlePass();
     this.isUnlockDue = hasBattlePass && !event.isUnlockAnimated();
     const endDate = this.findEnd();
+    // Pointers name the two rows of rewards.
     const ownersOnly = hidePointersNoBP === true;
     this.layout?.setContent({
       rewards: levels,
@@ -95,6 +97,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     this.target = (earned < 0 ? reached : earned) || this.target;
   }
 
+  /** Whether no progress is shown any more. A safe counts as one more level, which needs the pass. */
   private isComplete(rewards: readonly BattlePassLevel[]): boolean {
     const last = rewards.at(-1)?.level ?? 0;
     const level = this._event.getLevel();
@@ -111,7 +114,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     const levelEarned = event.getLevel() >= level;
     const taken = event.getRewardsState()[index]!;
     const hasPass = event.hasBattlePass();
-    const unpaid = hasPass ? Available : Locked;
+    const notEarned = hasPass ? Available : Locked;
     return {
       level,
       maxLevel: index === count - 1,
@@ -126,7 +129,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
         rewards: extra as readonly ShownReward[],
         isExtra: true,
         index,
-        status: taken.extra ? Received : levelEarned && hasPass ? Earned : unpaid,
+        status: taken.extra ? Received : levelEarned && hasPass ? Earned : notEarned,
         unlockIsAnimated: event.isUnlockAnimated(),
       },
     };
@@ -182,6 +185,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
       duplicateAnimatedNodes: true,
       speedFactor: 0.8,
       rewardNodesToCanvas: true,
+      // If the window has been closed meanwhile, the player needs the interface.
       hideInterface: () => this.window?.isValid === true,
       ...options,
     });

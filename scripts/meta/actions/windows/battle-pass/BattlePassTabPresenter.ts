@@ -14,7 +14,7 @@ export interface BattlePassTabPresenterOptions {
 export interface BattlePassTabSetting {
   window: WindowComponent;
   battlePassEventGameName: string;
-  /** The level to scroll to. */
+  /** Index of the level to scroll to. */
   scrollTo?: number;
 }
 

@@ -10,6 +10,7 @@ import { findPass } from './ShowBattlePassWindowAction';
 
 /** Says that a pass is over. */
 export class ShowBattlePassEndWindowAction extends BaseWindowAction {
+  /** Not run here: the derived class pays, and has a slot of its own. */
   static readonly ADD_REWARD_TO_STORAGE: symbol = Symbol(
     'ShowBattlePassEndWindowAction.ADD_REWARD_TO_STORAGE',
   );
@@ -52,7 +53,7 @@ export class ShowBattlePassEndRewardsWindowAction extends ShowBattlePassEndWindo
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     let rewards: readonly RewardRecord[] = [];
-    // The rewards and their marks are saved together.
+    // The rewards and their marks are saved together. The work begins at once, so the list is filled below.
     const paying = service('userStorage').inOneSave(async () => {
       rewards = this._event.getPossibleRewards({ consume: true });
       await Promise.all(rewards.map((reward) => this.pay(reward)));

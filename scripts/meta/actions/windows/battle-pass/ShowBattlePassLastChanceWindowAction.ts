@@ -28,7 +28,7 @@ export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
     super._configureWindow(window);
   }
 
-  /** Leaves out `give`, so that only what the card shows flies. */
+  /** Doesn't pass on the list of all that was delivered, so that only what the card shows flies. */
   protected override _handleOfferPurchased(offerId: string): void {
     super._handleOfferPurchased(offerId);
   }

@@ -17,9 +17,9 @@ import {
 } from './ShowBattlePassWindowAction';
 
 export interface ShowBattlePassMainWindowActionOptions extends ShowBattlePassWindowActionOptions {
-  /** The tab that is shown first. If omitted, the rewards when there is one to take. */
+  /** The tab that is shown first. If omitted, `chooseTab` decides. */
   tab?: BattlePassTab;
-  /** The level to scroll to. */
+  /** Index of the level to scroll to. */
   scrollTo?: number;
   presenters: Readonly<Record<BattlePassTab, BattlePassTabPresenter>>;
 }
@@ -85,11 +85,11 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
     events.on(LOCK_WINDOW, () => this.lock(1));
     events.on(UNLOCK_WINDOW, () => this.lock(-1));
     globalEvents.on(GameEvents.RESOURCE, this.onResourceChange, this);
-    // Also when all windows are closed at once, and nobody is asked.
+    // Also when all windows are closed at once, which doesn't emit `EVENT_CLOSE`.
     window.node.whenDestroyed(() => this.release());
   }
 
-  /** Chooses the rewards when one of them can be taken. */
+  /** Chooses the rewards when one of them can be taken, or when the pass has no tasks. */
   private chooseTab(): BattlePassTab {
     const { rewards = [], tasksConfig } = this._event.getConfig();
     const canTake = rewards.some(

@@ -22,6 +22,7 @@ export abstract class ShowBattlePassWindowAction extends BaseWindowAction {
   private readonly pass: PassOptions;
 
   constructor(options: ShowBattlePassWindowActionOptions) {
+    // `run` sets the window's key.
     super({ ...options, window: '' });
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'jump');
     this.pass = options;

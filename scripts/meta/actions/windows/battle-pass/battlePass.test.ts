@@ -1,9 +1,13 @@
+import { WindowComponent } from '@quorvane/playrig';
 import { make } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
 import { Answer, Records } from '../../../modules/events/events.fixture';
 import { BattlePassMainWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassMainWindowLayoutComponent';
-import { BattlePassRewardStatus } from '../../../windows/battle-pass/BattlePassRewardComponent';
+import {
+  BattlePassRewardComponent,
+  BattlePassRewardStatus,
+} from '../../../windows/battle-pass/BattlePassRewardComponent';
 import { BattlePassRewardsWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassRewardsWindowLayoutComponent';
 import { Part } from '../../../windows/windows.fixture';
 import { openWindows, WINDOW } from '../windows.fixture';
@@ -72,6 +76,7 @@ test('rewards left in a pass are paid once, extra ones and safes only to its own
   await game.show(end());
   hasPass = true;
   await game.show(end());
+  // The free rewards of the levels: 1 + 2 + 3. The extra ones: 3 × 10, and the safe with 100.
   expect([paid, event.getSafesCount()]).toEqual([[6, 130], 0]);
 });
 
@@ -100,9 +105,6 @@ test('a taken reward counts as received only when it is paid', async () => {
     getAnimatedRewards: () => [],
     animateConsume: async () => {},
   };
-  const { BattlePassRewardComponent } = await import(
-    '../../../windows/battle-pass/BattlePassRewardComponent'
-  );
   await game.window.events.emit(BattlePassRewardComponent.EVENT_RECEIVE_EARNED, cell);
   const statusOf = () => content().rewards[1]!.defaultReward!.status;
   const before = statusOf();
@@ -127,12 +129,11 @@ test('the window of a pass can be neither closed nor used while it is locked', a
   const { LOCK_WINDOW, UNLOCK_WINDOW } = ShowBattlePassMainWindowAction;
   await events.emit(LOCK_WINDOW);
   await events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
-  // 1 is `WindowComponent.EVENT_CLOSE`.
-  await events.emit(1);
+  await events.emit(WindowComponent.EVENT_CLOSE);
   await events.emit(UNLOCK_WINDOW);
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([[], 1]);
   // Two taps before the offer has come count as one.
   await Promise.all([1, 2].map(() => events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK)));
-  await events.emit(1);
+  await events.emit(WindowComponent.EVENT_CLOSE);
   expect([game.ran, game.windowManager.getWindowCount()]).toEqual([['offer'], 0]);
 });

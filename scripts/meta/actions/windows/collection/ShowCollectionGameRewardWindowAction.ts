@@ -101,6 +101,7 @@ interface LostRewardsOptions extends Options {
   convertToResource: ResourceId;
 }
 
+/** Pays for the cards and packs that the player can't keep when a season ends. */
 export class ShowCollectionGameLostRewardsWindowAction extends ShowCollectionGameRewardWindowAction<LostRewardsOptions> {
   protected override findDue({ eventGame, convertToResource }: LostRewardsOptions): Due {
     return lostStarsDue(eventGame, convertToResource);

@@ -8,11 +8,13 @@ import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
 export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOptions {
   reward?: readonly ShownReward[];
+  /** Whether merge items among the rewards leave the storage before others. */
   rewardPrioritized?: boolean;
   /** Called when the rewards have been paid. */
   cb?: () => unknown;
   /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
+  /** Whether the payment saves the player's record. If not, the caller has to do it. */
   save?: boolean;
   textsConfig?: RewardTexts;
   scaleFactor?: number;

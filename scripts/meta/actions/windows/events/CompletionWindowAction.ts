@@ -14,6 +14,7 @@ export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
   reward?: readonly ShownReward[];
   /** For statistics. */
   rewardSource?: string;
+  /** Whether the payment saves the player's record. If not, the caller has to do it. */
   save?: boolean;
   /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;

@@ -41,6 +41,7 @@ export class IntroWindowAction extends EventWindowAction {
               ...mark,
             }),
           onPaid: async () => {
+            // `false`, as this is saved together with the rewards.
             eventGame?.setParam(PAID, true, false);
             await this.intro.onPaid?.();
           },

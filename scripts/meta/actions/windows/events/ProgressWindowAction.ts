@@ -38,6 +38,7 @@ export class ProgressWindowAction extends EventWindowAction {
     const { eventGame } = this;
     const layout = window.getLayout('content', ProgressLayoutComponent);
     if (layout && eventGame) {
+      // `true` makes many rewards smaller, so that they fit.
       layout.setReward(this.getNextReward(eventGame), true);
       const isDone = !this.doneTasks.includes(false);
       if (layout.finishedNode) layout.finishedNode.active = isDone;
@@ -78,6 +79,7 @@ export class ProgressWindowAction extends EventWindowAction {
   private getNextReward(eventGame: EventGame): readonly RewardRecord[] {
     const { eventRoomId: roomId, rewardManager } = this.progress;
     const { doneTasks } = this;
+    // Tasks count from 1; 0 if all are done, when the window hides the reward.
     const next = doneTasks.indexOf(false) + 1;
     // The event itself pays for the last task.
     return next === doneTasks.length

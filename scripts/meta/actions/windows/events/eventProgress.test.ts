@@ -16,6 +16,7 @@ import { ShowMergeItemEventProgressWindowAction } from './eventWindowActions';
 import { ProgressWindowAction } from './ProgressWindowAction';
 
 const HOUR = 3_600_000;
+const [EVENT_ROOM, OTHER_ROOM] = [20, 7];
 const levels = { 3: { pointsNeededForNextLevel: 100 } };
 const figures = { isActive: true, isCompleted: false, level: 4, points: 230, base: 200, needed: 150, levels };
 
@@ -41,16 +42,25 @@ test.each([
   [47.98, 490],
   [30.7, 313],
   [0.98, 0],
+  // The event has no end.
   [false, 0],
-] as const)('hours left: %s; starting the next episode now costs %i', (hours, price) => {
-  const config = { levelSkipPrice: 500, durationAfterStarted: 48 * HOUR };
-  expect(getSkipPrice({ config, timeLeftForEnd: hours && hours * HOUR })).toBe(price);
-});
+] as const)(
+  'hours left: %s; starting the next episode now costs %i, as only full hours count',
+  (hours, price) => {
+    const config = { levelSkipPrice: 500, durationAfterStarted: 48 * HOUR };
+    expect(getSkipPrice({ config, timeLeftForEnd: hours && hours * HOUR })).toBe(price);
+  },
+);
 
 test.each([
-  ['says "okay" in that room', SceneName.Main, 20, ['okay']],
-  ['keeps its label in another room', SceneName.Main, 7, []],
-  ['keeps its label on the board, even if the player has come from that room', SceneName.Merge, 20, []],
+  ['says "okay" in that room', SceneName.Main, EVENT_ROOM, ['okay']],
+  ['keeps its label in another room', SceneName.Main, OTHER_ROOM, []],
+  [
+    'keeps its label on the board, even if the player has come from that room',
+    SceneName.Merge,
+    EVENT_ROOM,
+    [],
+  ],
 ])('the button to the room of the event %s', async (_, scene, configId, labels) => {
   const said: unknown[] = [];
   class Footer extends LocalFooterWindowLayoutComponent {
@@ -69,7 +79,7 @@ test.each([
       ...screen.options,
       eventGameManager: { getEventByName: () => null },
       eventName: 'party',
-      eventRoomId: 20,
+      eventRoomId: EVENT_ROOM,
       userStorage: { getResource: () => 0, getRoomByConfigId: () => false },
       rewardManager: { get: () => [] },
     }),

@@ -37,6 +37,7 @@ export function getEventProgress(figures: EventFigures): EventProgress {
   const isAhead = level > task;
   let needed = figures.needed || null;
   let gained = Math.max(0, points - base);
+  // Right after its start, an event has no `needed` yet, either.
   const isFinished = (isActive && level > 1 && !needed) || isCompleted;
   const ofTask = isAhead ? levels[task]?.pointsNeededForNextLevel : null;
   if (ofTask) {

@@ -80,7 +80,7 @@ interface Level {
   room: RoomKey;
   info: ActionId;
   openRoom: ActionId;
-  /** For a window that several events share. */
+  /** What the window shows of this event, if several events share it. */
   options?: object;
 }
 
@@ -104,6 +104,7 @@ export const level = (
     }),
   );
 
+/** Builds the action that brings the player into the event's room. */
 export const openRoom = (room: RoomKey): InstanceBuilderDI =>
   DI.instance(OpenEventRoom, {
     userStorage,

@@ -10,6 +10,7 @@ import {
 import { ChampionshipListItemComponent } from '../../../windows/championship/ChampionshipListItemComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
 import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import { DEFAULT_NAME } from '../adapters/AppChampionshipAdapter';
 import {
   ShowChampionshipLeaderboardWindowAction,
   ShowChampionshipRewardWindowAction,
@@ -70,6 +71,7 @@ test('the standings arrive even while the player reads the rules', async () => {
   await screen.show(
     new ShowChampionshipLeaderboardWindowAction({ ...screen.options, championshipGameResolver }),
   );
+  // The rules open on top of the standings.
   await screen.show(new BaseWindowAction(screen.options));
   answers[0]!();
   await screen.stage.play(0.1);
@@ -80,7 +82,7 @@ test('the standings arrive even while the player reads the rules', async () => {
 test('a player without a name is called nameless in the language of the reader', () => {
   const _nameLabel = label();
   const row = make(ChampionshipListItemComponent, { _nameLabel });
-  const texts = ['Player', 'Ada'].map((name) => {
+  const texts = [DEFAULT_NAME, 'Ada'].map((name) => {
     row.setContent({ name });
     return _nameLabel.text;
   });

@@ -18,7 +18,7 @@ function find(resolver: Resolver): ChampionshipEventGame {
   return game;
 }
 
-/** The championship is over. */
+/** Tells the player that the championship is over. */
 export class ShowChampionshipFinishWindowAction extends BaseWindowAction {
   private readonly eventGame: ChampionshipEventGame;
 
@@ -78,7 +78,7 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
   }
 }
 
-/** What the player has won. */
+/** Shows what the player has won, and pays it when he takes it. */
 export class ShowChampionshipRewardWindowAction extends BaseWindowAction {
   static readonly CALLER_RECEIVE = 'receive';
 
@@ -111,6 +111,7 @@ export class ShowChampionshipRewardWindowAction extends BaseWindowAction {
         await this.closeWindow(window);
         await this._actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
           ...opensDuring.roomUpdate,
+          // By default, closing this window restarts the game.
           disableDefaultCallback: true,
         });
         return;

@@ -7,8 +7,8 @@ interface TtlConfig {
 
 export class TtlChampionshipCacheStrategy implements ChampionshipCacheStrategy<TtlConfig> {
   private ttl: number | null = null;
-  /** When the data was last asked for. */
-  private expiredAt = 0;
+  /** When the data was last asked for, or when that request ended. */
+  private renewedAt = 0;
 
   configure({ ttl }: TtlConfig): void {
     this.ttl = ttl;
@@ -17,12 +17,12 @@ export class TtlChampionshipCacheStrategy implements ChampionshipCacheStrategy<T
   /** Returns true only once per `ttl`, as the caller then fetches the data. */
   isExpired(): boolean {
     if (this.ttl === null) throw new Error('TtlChampionshipCacheStrategy is not configured yet');
-    if (Date.now() <= this.expiredAt + this.ttl) return false;
-    this.expiredAt = Date.now();
+    if (Date.now() <= this.renewedAt + this.ttl) return false;
+    this.renewedAt = Date.now();
     return true;
   }
 
   renew(): void {
-    this.expiredAt = Date.now();
+    this.renewedAt = Date.now();
   }
 }

@@ -154,6 +154,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     if (!this.isFailWindowShowed() && !this.completeCondition?.check()) await this.showFailWindow();
     if (getLocation() === SceneName.Main) return undefined;
     await service('SceneManager').loadScene({ sceneName: SceneName.Main });
+    // The next check, in the room, ends the event.
     return { preventEventEnd: true, stopPropagation: true };
   }
 

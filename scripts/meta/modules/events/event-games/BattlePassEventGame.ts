@@ -46,6 +46,7 @@ export interface BattlePassOptions extends EventGameOptions {
 interface PayoutOptions {
   /** Only what the pass gives, whether or not the player has it. */
   onlyPaid?: boolean;
+  /** Also marks what is returned as taken, without saving. */
   consume?: boolean;
 }
 
@@ -114,10 +115,10 @@ export class BattlePassEventGame<
   }
 
   isBattlePassOffer(offerId: string): boolean {
-    const { offerId: one, extraOfferId: other } = this.config;
-    return offerId === one || offerId === other;
+    return offerId === this.config.offerId || offerId === this.config.extraOfferId;
   }
 
+  /** Returns true while the level is too low for the pass to be offered once more at the end. */
   checkLastChanceLevelCondition(): boolean {
     const { lastChanceAvailableLevel } = this.config;
     return Boolean(lastChanceAvailableLevel) && this.getLevel() < Number(lastChanceAvailableLevel);
@@ -185,6 +186,7 @@ export class BattlePassEventGame<
     return new OfferAvailableCondition({ context, category, offerId, available: true }).check();
   }
 
+  /** Whether the player has seen how the pass he bought unlocks its rewards. */
   isUnlockAnimated(): boolean {
     return this.getParam(BattlePassEventGame.PARAM_UNLOCK_ANIMATED) === true;
   }
@@ -218,6 +220,7 @@ const untaken = (): BattlePassLevelState => ({ default: false, extra: false });
 
 /** Returns false for rewards that only the event itself can use, as they are lost with it. */
 function outlivesEvent({ type, mergeItemId }: RewardRecord): boolean {
+  // The resources up to `mergeItem` belong to the main game.
   if (type > resourcesEnum.mergeItem) return false;
   return !mergeItemId || !mergeHelper.getMergeItemConfig(mergeItemId)?.event;
 }

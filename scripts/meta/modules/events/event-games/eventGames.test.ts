@@ -92,9 +92,7 @@ test('a pass pays out no items that only its event can use, and new levels count
   const eventItem = [{ level: 0, default: [payItem('swim-ring-1')] }];
   const pass = passAt(state, { rewards: eventItem, safeReward: undefined });
   expect([pass.hasAvailableRewards(), pass.getPossibleRewards()]).toEqual([true, []]);
-  records.events['springBattlePass']!.params!['rewardsState'] = [{ default: true, extra: true }];
   const longer = passAt(state);
-  longer.loadData();
   longer.setParam('rewardsState', [{ default: true, extra: true }]);
   expect(longer.getRewardsState()).toEqual([
     { default: true, extra: true },
@@ -110,7 +108,12 @@ test('the window of a pass opens by itself only once', async () => {
 });
 
 test.each([
-  ['buys each offer sees the next one', [['a'], ['b'], ['c'], ['c']], ['a', 'b', 'c', 'c'], false],
+  [
+    'buys each offer sees the next one, and then the last one again',
+    [['a'], ['b'], ['c'], ['c']],
+    ['a', 'b', 'c', 'c'],
+    false,
+  ],
   ['buys nothing sees the first again', [[], [], []], ['a', 'a', 'a'], true],
   ['skips an offer starts over', [['a'], [], []], ['a', 'b', 'a'], false],
   ['skips an offer sees it again, if the queue waits', [['a'], [], []], ['a', 'b', 'b'], true],

@@ -32,7 +32,9 @@ const FINISH_PAUSE = 5 * 60_000;
 /** The championship as a timed event, whose end and standings come from the service. */
 export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   static readonly NAME = 'championship';
+  /** The service has answered, or the player has confirmed the end. */
   static readonly EVENT_DATA_UPDATED = 'dataUpdated';
+  /** The player's points or place may have changed. */
   static readonly EVENT_INFO_UPDATED = 'infoUpdated';
   static readonly PARAM_FINISH_WINDOW_SHOWED = 'finishWindowShowed';
   static readonly PARAM_START_WINDOWS_SHOWED = 'startWindowsShowed';
@@ -116,12 +118,12 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   }
 
   getLeaderboard(): LeaderboardRow[] {
-    const own = this.championshipModule.getCurrentUserId();
+    const ownId = this.championshipModule.getCurrentUserId();
     return this.championshipModule.getLeaderboard().map(({ userId, score, name }, index) => ({
       place: index + 1,
       score,
       name,
-      isActive: userId === own,
+      isActive: userId === ownId,
       reward: this.rewards.create(index + 1, score),
     }));
   }

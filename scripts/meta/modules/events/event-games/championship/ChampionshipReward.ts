@@ -29,6 +29,7 @@ export class ChampionshipReward {
     const left = [...nodes];
     return this.items.map((item) => ({
       ...item,
+      // Merge items leave the board's storage before those that were there already.
       isPrioritized: true,
       animatedNode: this.isTrophy(item) ? null : left.shift(),
     }));
