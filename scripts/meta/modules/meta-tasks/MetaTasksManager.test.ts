@@ -10,7 +10,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { MetaTasksManager } from './MetaTasksManager';
-import type { TaskActionRequest } from './startTask';
+import { startTask, type TaskActionRequest } from './startTask';
 
 const MONEY = 1;
 /** Tasks of the first room. */
@@ -99,6 +99,16 @@ test('a task whose scene nobody plays is completed all the same', async () => {
   expect([room?.tasks?.[GARAGE]?.completed, globals[GameFlags.TASK_IN_EXECUTION]]).toEqual([true, false]);
   expect(fault).toHaveBeenCalledOnce();
   fault.mockRestore();
+});
+
+test('the room shows the work for which it has no furniture', async () => {
+  const { room } = await enter();
+  const show = vi.fn(({ onEnd }: TaskActionRequest) => onEnd?.());
+  answer('actionTasks:checkTaskCompletion', show);
+  const work = { ...config.meta.roomsConfig[0]!.tasks[GARAGE]!, actionId: 'checkCompositeItemsByTask' };
+  expect(await startTask(GARAGE, work)).toBe(true);
+  expect(show).toHaveBeenCalledOnce();
+  expect(room?.tasks?.[GARAGE]).toMatchObject({ completed: true });
 });
 
 test('furniture is chosen among what the task asks for', async () => {

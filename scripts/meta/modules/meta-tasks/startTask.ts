@@ -43,15 +43,21 @@ export async function startTask(
   });
 }
 
+function sceneOf({ actionId }: AnyTask): string {
+  const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
+  // Where no furniture shows the change, the room itself does.
+  const isShownByRoom = event === ActionTasks.COMPOSITE_ITEMS && !globalEvents.hasListener(event);
+  return isShownByRoom ? ActionTasks.CHECK_COMPLETION : event;
+}
+
 const playInRoom =
-  ({ actionId, name }: AnyTask) =>
+  (task: AnyTask) =>
   (request: TaskActionRequest): void => {
-    const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
+    const event = sceneOf(task);
     if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
     else {
-      // The task is completed without its scene. Not every room has items that listen to `COMPOSITE_ITEMS`.
-      if (event !== ActionTasks.COMPOSITE_ITEMS)
-        console.error(`No listener plays the scene of the task "${name}": ${event}`);
+      // The task is completed without its scene.
+      console.error(`No listener plays the scene of the task "${task.name}": ${event}`);
       request.onEnd?.();
     }
   };
