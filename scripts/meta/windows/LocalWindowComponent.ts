@@ -5,7 +5,7 @@ import { WindowAnimationMixin } from '#scripts/window-manager/WindowAnimationMix
 export interface LocalWindowOptions extends WindowOptions {
   /** A tap on the window's background closes it. */
   closeOnClick?: boolean;
-  /** Seconds before such a tap counts, so that one meant for the scene doesn't. */
+  /** Seconds before such a tap counts, so that one meant for the scene doesn't. 1 if left out or 0. */
   closeOnClickDelay?: number;
   /** Shows or hides the info button, if the window has one. */
   buttonInfo?: boolean;

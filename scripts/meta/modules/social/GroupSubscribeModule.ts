@@ -70,6 +70,7 @@ export class GroupSubscribeModule {
     if (this.isSubscribed) return;
     const { type, amount } = this.getReward();
     const { userStorage } = this.options;
+    // `false`: it is saved together with the reward.
     userStorage.setParam('groupSub', true, false);
     userStorage.giveResource(type, amount, { source: 'GroupSubscribeModule' });
   }

@@ -10,7 +10,7 @@ interface MockViralOptions extends ViralOptions {
 /** Milliseconds that a social network takes to answer. */
 const NETWORK_DELAY = 500;
 
-/** Provides any number of friends for trying out the interface, without a social network. */
+/** Invents friends, to try out the interface without a social network. No message reaches them. */
 export class MockViralModule extends ViralModule {
   private readonly usersAmount: number;
   private readonly selfPosition: number;

@@ -150,6 +150,7 @@ export class ViralModule {
     const ids = reached
       .map((socialId) => this.idsBySocialId.get(socialId))
       .filter((id): id is string => id !== undefined && id !== this.playerId);
+    // The caller has checked the limits for this friend, but not for others chosen in the platform's dialog.
     const receivers = ids.length === 1 && ids[0] === userId ? ids : await this.withinLimits(type, ids);
     if (receivers.length === 0) return;
     const messages = receivers.map((userTo) => new Message({ userFrom: this.playerId, userTo, type }));
@@ -231,12 +232,12 @@ export class ViralModule {
   protected async requestUsers(): Promise<void> {
     this.users.clear();
     this.idsBySocialId.clear();
-    const known = await this.getSocialInfos();
+    const infos = await this.getSocialInfos();
     const { chartService, userPlatform } = this.options;
     const platformKey = userPlatform.getDefaultPlatformAuthKey() ?? '';
-    if (known.size === 0) return;
-    for (const row of await chartService.getFriendsChart([...known.keys()])) {
-      const info = known.get(String(row[platformKey]));
+    if (infos.size === 0) return;
+    for (const row of await chartService.getFriendsChart([...infos.keys()])) {
+      const info = infos.get(String(row[platformKey]));
       if (info) this.addUser(row, info);
     }
   }

@@ -28,12 +28,15 @@ export class SupportModule {
     }
   }
 
-  /** Saved with the payment, so that the message pays only once, even if its source can't be reached. */
+  /**
+   * Notes the message as paid, so that it pays only once, even if its source can't be reached. With `save`
+   * off, the note is only stored by the save that pays.
+   */
   notePaid({ _id }: SupportMessage, save = true): void {
     if (!this.paid.includes(_id)) this.options.userStorage.setParam(PAID, [...this.paid, _id], save);
   }
 
-  /** Doesn't wait for the message's source to be told. */
+  /** Removes a message that was paid. Doesn't wait for its source to hear of it. */
   processMessage(message: SupportMessage): void {
     this.notePaid(message);
     this.messages.delete(message._id);
@@ -57,6 +60,7 @@ export class SupportModule {
     return this.options.userStorage.getParam<readonly string[]>(PAID) ?? [];
   }
 
+  /** Tells the source that the message was paid. If that fails, `requestMessages` tries again. */
   private async settle(message: SupportMessage): Promise<void> {
     const { supportMessageService, userStorage } = this.options;
     try {

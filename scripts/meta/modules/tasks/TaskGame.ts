@@ -27,6 +27,7 @@ export interface TaskGameOptions {
   actionManager: Pick<ActionManager, 'run'>;
   /** For the hooks. */
   contextData?: Readonly<Record<string, unknown>>;
+  /** The merge board to which the task belongs, and its list of orders. No task sets them at present. */
   mergeGameKey?: string;
   mergeGameTasksKey?: string;
   /** Logs how the execution condition is decided. */
@@ -38,7 +39,9 @@ export type PlayedTask = Pick<TaskGame, 'isExecuted' | 'executedAt' | 'getParam'
 
 /** A scripted step of the game that is played once, when its condition holds. */
 export class TaskGame extends EventEmitter {
+  /** Emitted if the task has no hook `onBeforeExecute`. Nothing listens. */
   static readonly EVENT_ON_BEFORE_EXECUTE = 'onBeforeEnd';
+  /** Emitted if the task has no hook `onExecuted`. Nothing listens. */
   static readonly EVENT_ON_EXECUTED = 'onExecuted';
 
   data: TaskRecord = {};

@@ -27,7 +27,7 @@ function play(...scenes: readonly (Partial<TaskGameOptions> & { taskId: TaskId }
   return { manager: new TaskGameManager({ tasks }), played, stored, userStorage };
 }
 
-test('a scene is played once, unless its reset condition holds', async () => {
+test('a scene is played once its condition holds, and again only if its reset condition does', async () => {
   const { manager, played } = play(
     { taskId: 'intro' },
     { taskId: 7, resetCondition: { check: () => true } },

@@ -106,6 +106,7 @@ export class TaskGameManager extends EventEmitter {
     await task.onExecuted();
     // What has waited for the payment may begin now.
     if (task.paysFor.length > 0) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    // The async function turns an error that a listener throws at once into a rejection.
     void (async () => this.emit(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, task))().catch(reportError);
     console.info(`Task game ${task.taskId} executed`);
   }

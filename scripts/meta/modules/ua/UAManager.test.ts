@@ -62,10 +62,11 @@ test('the next run goes on counting the attempts', async () => {
   expect(await next.play(...outOfRubies)).toEqual([shopOpened(2)]);
 });
 
-test('one sequence completes the next', async () => {
+test('one sequence completes the next, and then each begins anew', async () => {
   const { manager, play } = await run();
   const heard: unknown[] = [];
   manager.on(UAManager.EVENT_ON_UA_EVENT_LOGGED, (event) => heard.push(event));
+  // The starter pack isn't a pack of rubies, so the events below name the other offer.
   await play('buy starterPack', 'buy hardcurrencyoffer2', 'buy energyOffer1', 'open buyEnergyMetaWindow');
   const chain = await play(...outOfRubies);
   expect(chain).toEqual([

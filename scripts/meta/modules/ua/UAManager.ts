@@ -10,7 +10,7 @@ export interface UAManagerOptions {
   enabled?: boolean;
 }
 
-/** Makes events for advertisers out of sequences of the game's own events. */
+/** Makes events for advertisers (UA: user acquisition) out of sequences of the game's own events. */
 export class UAManager extends EventEmitter {
   static readonly EVENT_ON_UA_EVENT_LOGGED = 'onUAEventLogged';
 
@@ -49,6 +49,7 @@ export class UAManager extends EventEmitter {
 
   private announce(event: UAEvent): void {
     console.log('[UA logEvent]', event);
+    // An async function, so that an error that a listener throws at once becomes a rejection, too.
     const notify = async () => this.emit(UAManager.EVENT_ON_UA_EVENT_LOGGED, event);
     notify().catch((error: unknown) => console.warn('A listener failed on', event, error));
   }

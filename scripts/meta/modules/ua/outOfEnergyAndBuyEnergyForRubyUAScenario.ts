@@ -1,7 +1,8 @@
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type UAEvent, UAScenario, type WatchedData } from './UAScenario';
 
-const FIRST_ENERGY_PACK = 'energyOffer1';
+/** The only pack among `energyPacks` that costs rubies: the others are free, or paid with an ad. */
+const ENERGY_FOR_RUBIES = 'energyOffer1';
 
 /** The player has bought rubies and spent them on energy. */
 export class outOfEnergyAndBuyEnergyForRubyUAScenario extends UAScenario {
@@ -11,7 +12,7 @@ export class outOfEnergyAndBuyEnergyForRubyUAScenario extends UAScenario {
     if (name === 'game:window' && type === 'open' && windowType === WINDOWS.ENERGY_SHOP) {
       seen['outOfEnergyWindowOpened'] = true;
     }
-    if (name === 'game:payment' && offerId === FIRST_ENERGY_PACK) seen['energyBuyed'] = true;
+    if (name === 'game:payment' && offerId === ENERGY_FOR_RUBIES) seen['energyBuyed'] = true;
     if (name === 'game:ua' && type === 'outOfRubyAndBuyRuby')
       Object.assign(seen, { rubyBuyed: true, offerId });
     if (!seen['outOfEnergyWindowOpened'] || !seen['energyBuyed'] || !seen['rubyBuyed']) return [];

@@ -19,7 +19,7 @@ export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
   _progressBar: ProgressBar | null = null;
   _levelLabel: LocalisedLabel | null = null;
   _progressLabel: LocalisedLabel | null = null;
-  /** Shown below the last level. */
+  /** Shown until the player reaches the last level. */
   _defaultNode: Node | null = null;
   /** Shown at the last level. */
   _finishedNode: Node | null = null;

@@ -15,6 +15,7 @@ const LIGHT_UP: ScaleSteps = [
   [1.05, POP_TIME],
   [1, POP_TIME],
 ];
+/** Seconds between two boxes. */
 const BOX_INTERVAL = 0.2;
 
 /** Celebrates that half or all of a room's tasks are done. */

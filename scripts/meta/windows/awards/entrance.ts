@@ -16,6 +16,7 @@ const REWARD_BOUNCES = [
   [0.9, 1.1],
   [1, 1],
 ] as const;
+/** Seconds between two fireworks. */
 const FIREWORK_INTERVAL = 0.23;
 
 const scaled = (targetNode: MaybeNode, steps: ScaleSteps): NodeAnimation =>
@@ -44,7 +45,7 @@ export class Entrance {
     await scaled(targetNode, steps).run();
   }
 
-  /** Does the same while the node fades in. */
+  /** After a wait, lets the node fade in during `duration` seconds, and scales it step by step meanwhile. */
   async fadeIn(targetNode: MaybeNode, wait: number, duration: number, steps: ScaleSteps = []): Promise<void> {
     await this.pause(targetNode, wait);
     await Promise.all([new FadeInAnimation({ targetNode, duration }).run(), scaled(targetNode, steps).run()]);

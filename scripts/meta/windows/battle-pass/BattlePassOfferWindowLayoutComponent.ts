@@ -48,7 +48,10 @@ export class BattlePassOfferWindowLayoutComponent extends WindowLayoutComponent 
     }
   }
 
-  /** Buys only once while the window is open, as a payment may still be on its way. */
+  /**
+   * Only the first tap counts, as its payment may still be on its way. To try again, the player has to open
+   * the window again.
+   */
   handleBuyClick(): void {
     if (this.#isDisabled) return;
     this.#isDisabled = true;

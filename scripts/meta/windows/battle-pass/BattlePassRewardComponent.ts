@@ -61,7 +61,9 @@ const LOCK_FALL_TIME = 0.5;
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassRewardComponent',
 })
 export class BattlePassRewardComponent extends WindowLayoutComponent {
+  /** The player has tapped a reward that can be taken. Emitted with its component. */
   static readonly EVENT_RECEIVE_EARNED = Symbol();
+  /** The player has tapped a reward that needs the pass. Emitted with its component. */
   static readonly EVENT_RECEIVE_LOCKED = Symbol();
 
   _wrap: Node | null = null;
@@ -82,7 +84,7 @@ export class BattlePassRewardComponent extends WindowLayoutComponent {
 
   override initialize(options: BattlePassRewardOptions = {}): void {
     super.initialize(options);
-    this.#receivedOpacity = this.#given.receivedOpacity || RECEIVED_OPACITY;
+    this.#receivedOpacity = this.#options.receivedOpacity || RECEIVED_OPACITY;
     this.#opacity = this._wrap?.opacity ?? 255;
   }
 
@@ -171,12 +173,12 @@ export class BattlePassRewardComponent extends WindowLayoutComponent {
     }
   }
 
-  get #given(): BattlePassRewardOptions {
+  get #options(): BattlePassRewardOptions {
     return this.getOptions() as BattlePassRewardOptions;
   }
 
   #showRewards(rewards: readonly ShownReward[]): void {
-    const options = this.#given.resourceLayouts?.find(({ maxItems }) => maxItems >= rewards.length);
+    const options = this.#options.resourceLayouts?.find(({ maxItems }) => maxItems >= rewards.length);
     if (!options) throw new Error(`No configured layout for ${rewards.length} rewards`);
     if (!this._resourcesLayoutRoot) return;
     const resources = rewards.map((reward) => ({ reward }));

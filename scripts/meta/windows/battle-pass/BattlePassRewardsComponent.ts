@@ -26,6 +26,7 @@ export class BattlePassRewardsComponent extends WindowLayoutComponent {
   _defaultRewardRoot: Node | null = null;
   _extraRewardRoot: Node | null = null;
   _levelLabel: LocalisedLabel | null = null;
+  /** Gets the same number as `_levelLabel`. No prefab has it at present. */
   _levelLabelHidden: LocalisedLabel | null = null;
   /** Shown instead of the number at level 0. */
   _zeroLevelIcon: Node | null = null;

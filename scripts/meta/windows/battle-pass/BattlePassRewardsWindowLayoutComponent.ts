@@ -12,6 +12,7 @@ export interface BattlePassRewardsWindowContent {
   /** The last level that the player has reached. Missing when there is no progress to show. */
   delimiterPosition?: number;
   safe?: BattlePassSafeContent;
+  /** Whether to show which rewards are for everybody and which for owners of the pass. */
   pointers: boolean;
   hasBattlePass: boolean;
   ticket: BattlePassTicketContent;
@@ -36,7 +37,7 @@ const OVERSCROLL_WIDTH = 2800;
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassRewardsWindowLayoutComponent',
 })
 export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponent {
-  /** Holds the levels, and whatever has no place of its own. */
+  /** Holds the levels, and those of the pointers, the safe and the ticket that have no node of their own. */
   _scrollLayout: Node | null = null;
   _scrollView: ScrollView | null = null;
   _specialSafeNode: Node | null = null;
@@ -81,6 +82,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     const [strip, view] = [this._scrollLayout, this._scrollView];
     const { delimiterPosition, pointers } = this.#content ?? {};
     if (!strip || !view) return;
+    // The strip moves one column further for a level behind the mark, and one more if pointers scroll along.
     const isBehindMark = delimiterPosition !== undefined && index > delimiterPosition;
     const isBehindPointers = pointers === true && !this._staticPointersNode;
     const place = index + Number(isBehindMark) + Number(isBehindPointers);
@@ -131,7 +133,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     for (const widget of this._battlePassDependWidgets) widget.left = fixed?.width ?? 0;
   }
 
-  /** Fits the marks again when the strip gets its length, in the next frame. */
+  /** Fits the mark, bar and background now, and again in the next frame, when the strip gets its length. */
   #fitWhenSettled(strip: Node): void {
     this.#fit();
     for (const event of [NodeEvent.SIZE_CHANGED, NodeEvent.CHILD_REMOVED]) {
@@ -154,7 +156,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     return this._delimiterNode?.children[0] ?? null;
   }
 
-  /** Places the mark. Pointers that scroll along push it, and the strip, to the side. */
+  /** Places the mark behind the player's level. Pointers that scroll along push it and `_expBar` aside. */
   #placeMark(): void {
     const { delimiterPosition } = this.#content ?? {};
     if (!this.#mark || delimiterPosition === undefined) return;
@@ -164,7 +166,7 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     this.#mark.x = (delimiterPosition + 1) * this.#columnWidth + offset;
   }
 
-  /** Ends the bar at the level that the player has reached. */
+  /** Ends the bar at the mark. At the last level, or without progress to show, the widget makes it full. */
   #fitBar(): void {
     const widget = this._progressBarWidget;
     if (!widget?.isValid) return;

@@ -40,7 +40,7 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
   _energy: Node | null = null;
   _money: Node | null = null;
   _trophy: Node | null = null;
-  /** Shown for tasks that aren't about a particular item. */
+  /** Shown for tasks that are about neither a resource nor a particular item. */
   _mergeItems: Node | null = null;
   _completeMark: Node | null = null;
   _rewardHolder: Node | null = null;

@@ -70,7 +70,7 @@ test('more rewards than any layout has room for cause an error', () => {
   expect(() => cell({ rewards }, [room(1), room(4)])).not.toThrow();
 });
 
-test('the bar ends where the player is, and reaches the end when the pass is complete', () => {
+test('the bar ends at the player’s level, and is full at the last level or without progress to show', () => {
   const rewards = {
     prefab: definePrefab(() => node({ width: 100, components: [make(BattlePassRewardsComponent)] })),
   };

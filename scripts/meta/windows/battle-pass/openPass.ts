@@ -3,7 +3,7 @@ import { service } from '#scripts/common/services';
 import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayoutComponent';
 import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
 
-/** In the player's record, once for all passes. */
+/** A param of the player's record: true after the first lesson about a pass. Later lessons are shorter. */
 export const PASS_TUTORIAL_COMPLETED = 'battlePassTutorialFullyCompleted';
 
 const openWindow = () => service('WindowsHelper').getCurrentWindow();

@@ -70,6 +70,7 @@ export class ChampionshipLeaderboardWindowLayoutComponent extends WindowLayoutCo
   #stick(): void {
     if (!this._stickyItemComponent || !this.#isShown) return;
     this._stickyItemComponent.setItemToStick(this.#ownRow);
+    // As good as at once, but not before the next frame.
     this._scrollView?.scrollToTop(0.01);
   }
 }

@@ -11,8 +11,8 @@ const MAX_STARS = 5;
 /** Degrees. */
 const SWAY = 1.2;
 const TILT = 24;
-/** How far a card flies past its place before it comes to rest there. */
-const OVERSHOOT = { x: -33, y: 108 };
+/** The top of a card's flight, seen from its place: above it, and nearer to the middle of the row. */
+const PEAK = { x: -33, y: 108 };
 
 /** A card on its way out of a pack. */
 @component('CollectionGameCardAnimationLayoutComponent')
@@ -49,16 +49,17 @@ export class CollectionGameCardAnimationLayoutComponent extends WindowLayoutComp
   async rise(from: Vec2, side: 1 | -1): Promise<void> {
     const card = this._animationNode;
     if (!card?.parent) return;
+    // The prefab's scale is 0, which hides the card until it leaves the pack.
     this.node.scale = 1;
     card.position = card.parent.toLocal(from);
     card.angle = side * TILT;
     card.setScale(0.1, 0.8);
     // A card in the middle rises straight.
-    const bow = Math.sign(this.node.x) * OVERSHOOT.x;
+    const bow = Math.sign(this.node.x) * PEAK.x;
     const turn = tween(card).to(0.283, { angle: 0 }, { easing: 'sineOut' });
     const unfold = tween(card).to(0.283, { scaleX: 1, scaleY: 1 });
     const move = tween(card)
-      .to(0.15, { position: { x: bow, y: OVERSHOOT.y } }, { easing: 'sineOut' })
+      .to(0.15, { position: { x: bow, y: PEAK.y } }, { easing: 'sineOut' })
       .to(0.133, { position: { x: 0, y: 0 } }, { easing: 'sineInOut' });
     await tween(card).parallel(turn, unfold, move).start().finished;
     if (card.isValid) this.float();

@@ -14,8 +14,9 @@ export interface CardContent {
 }
 
 export interface CardOptions extends LayoutOptions {
-  /** Both options are on by default. */
+  /** Whether a card that the player has can be tapped. On by default. */
   interactable?: boolean;
+  /** Whether the number of spare copies is shown. On by default. */
   showCounter?: boolean;
   image?: LayoutOptions;
   stars?: LayoutOptions;

@@ -24,10 +24,10 @@ type Part = 'collection' | 'progressBar' | 'rewards' | 'dots' | 'card';
 
 interface CardsOptions extends HMWindowLayoutOptions, Partial<Record<Part, LayoutOptions>> {}
 
-/** A view on the page, with the animation that lets it appear. */
 interface Shown {
   node: Node;
-  coming: Tween<Node>;
+  /** The animation that lets the node appear. */
+  entrance: Tween<Node>;
 }
 
 /** The delay of each card, in steps of `STEP` seconds. */
@@ -52,7 +52,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
   /** The whole open album. */
   _rootView: Node | null = null;
   _animationController: CollectionGameCardsWindowAnimationController | null = null;
-  /** The shown views, by their place. */
+  /** The cards and the page's cover, by the nodes that hold them. */
   readonly #shown = new Map<Node, Shown>();
   #motions: Motion[] = [];
 
@@ -60,7 +60,7 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     super.setContent(content);
     const { eventGame, collection, cards, dots } = content;
     const progress = collection.getProgress();
-    this.#greet();
+    this.#shake();
     if (this._collectionRoot)
       this.#turn(this._collectionRoot, 'collection', { collection, eventGame }, [0.4, 0], [0.3, 0.1, 0.1]);
     this.#refill(this._progressBarRoot, 'progressBar', {
@@ -87,7 +87,8 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     return this.emitWindowEvent(null, CollectionGameCardsLayoutComponent.EVENT_NEXT_COLLECTION);
   }
 
-  #greet(): void {
+  /** Lets the album bounce, and its arrows shake. */
+  #shake(): void {
     const controller = this._animationController;
     for (const motion of this.#motions) motion.stop();
     this.#motions = [];
@@ -105,27 +106,27 @@ export class CollectionGameCardsLayoutComponent extends HMWindowLayoutComponent 
     [showing, factor, showDelay]: readonly [seconds: number, factor: number, delay: number],
   ): void {
     const controller = this._animationController;
-    const options = this.#given[part];
+    const options = this.#options[part];
     if (!controller || !options) return;
     const old = this.#shown.get(place);
     if (old?.node.isValid) {
-      old.coming.stop();
+      old.entrance.stop();
       old.node.zIndex = IN_FRONT;
       controller.animateHide(old.node, hiding, 0.1, hideDelay);
     }
     const { node }: WindowLayoutComponent = this._instantiateLayout(place, options, content);
     node.zIndex = BEHIND;
-    this.#shown.set(place, { node, coming: controller.animateShow(node, showing, factor, showDelay) });
+    this.#shown.set(place, { node, entrance: controller.animateShow(node, showing, factor, showDelay) });
   }
 
   #refill(root: Node | null, part: Part, content: object | null): void {
     if (!root) return;
     this._clearRoot(root);
-    const options = this.#given[part];
+    const options = this.#options[part];
     if (options && content) this._instantiateLayout(root, options, content);
   }
 
-  get #given(): CardsOptions {
+  get #options(): CardsOptions {
     return this.getOptions() as CardsOptions;
   }
 }

@@ -13,7 +13,10 @@ const HIDE = 0.2;
 const BOUNCE_TIME = 0.8;
 const JIGGLE_TIME = 1.05;
 
-/** Animates the turning of pages. Durations are in seconds; `factor` multiplies the changes of scale. */
+/**
+ * Animates the cards, pages and arrows of an album. Durations are in seconds; `factor` multiplies the
+ * changes of scale.
+ */
 @component('CollectionGameCardsWindowAnimationController')
 export class CollectionGameCardsWindowAnimationController extends Component {
   animateShow(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
@@ -33,38 +36,38 @@ export class CollectionGameCardsWindowAnimationController extends Component {
 
   /** Destroys the node at the end. */
   animateHide(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
-    const pace = duration / HIDE;
+    const timeScale = duration / HIDE;
     return tween(node)
       .delay(delay)
       .parallel(
-        tween(node).to(0.2 * pace, { opacity: 0 }, { easing: 'sineIn' }),
-        tween(node).by(0.2 * pace, { scale: -0.5 * factor }, { easing: 'sineOut' }),
+        tween(node).to(0.2 * timeScale, { opacity: 0 }, { easing: 'sineIn' }),
+        tween(node).by(0.2 * timeScale, { scale: -0.5 * factor }, { easing: 'sineOut' }),
       )
       .removeSelf(true)
       .start();
   }
 
   animateBounce(node: Node, duration: number, factor = 1): Motion {
-    const pace = duration / BOUNCE_TIME;
+    const timeScale = duration / BOUNCE_TIME;
     const { scale } = node;
     const bounce = tween(node)
-      .by(0.2 * pace, { scale: 0.2 * factor }, { easing: 'sineOut' })
-      .by(0.3 * pace, { scale: -0.4 * factor }, { easing: 'sineIn' })
-      .by(0.2 * pace, { scale: 0.3 * factor }, { easing: 'sineOut' })
-      .by(0.1 * pace, { scale: -0.1 * factor }, { easing: 'sineIn' });
+      .by(0.2 * timeScale, { scale: 0.2 * factor }, { easing: 'sineOut' })
+      .by(0.3 * timeScale, { scale: -0.4 * factor }, { easing: 'sineIn' })
+      .by(0.2 * timeScale, { scale: 0.3 * factor }, { easing: 'sineOut' })
+      .by(0.1 * timeScale, { scale: -0.1 * factor }, { easing: 'sineIn' });
     return stoppable(node, bounce, { scale });
   }
 
   /** `angle` is in degrees. */
   animateJiggle(node: Node, duration: number, angle: number, delay = 0): Motion {
-    const pace = duration / JIGGLE_TIME;
+    const timeScale = duration / JIGGLE_TIME;
     const swing = Math.min(Math.max(angle, 0), 180);
     const jiggle = tween(node)
       .delay(delay)
-      .by(0.3 * pace, { angle: -swing }, { easing: 'sineIn' })
-      .by(0.3 * pace, { angle: 2 * swing }, { easing: 'sineOut' })
-      .by(0.3 * pace, { angle: -2 * swing }, { easing: 'sineIn' })
-      .by(0.15 * pace, { angle: swing }, { easing: 'sineOut' });
+      .by(0.3 * timeScale, { angle: -swing }, { easing: 'sineIn' })
+      .by(0.3 * timeScale, { angle: 2 * swing }, { easing: 'sineOut' })
+      .by(0.3 * timeScale, { angle: -2 * swing }, { easing: 'sineIn' })
+      .by(0.15 * timeScale, { angle: swing }, { easing: 'sineOut' });
     return stoppable(node, jiggle, { angle: node.angle });
   }
 }

@@ -43,7 +43,7 @@ export class CollectionGameCollectionLayoutComponent extends WindowLayoutCompone
   override setContent(content: CollectionContent): void {
     this.#content = content;
     const { collection, eventGame } = content;
-    const { image, showProgressBar, showCompleteNode, interactable } = this.#given;
+    const { image, showProgressBar, showCompleteNode, interactable } = this.#options;
     if (this._imageRoot?.children.length === 0 && image) {
       const request = { bundle: eventGame.getConfig().bundle, id: collection.getId() };
       this._instantiateLayout(this._imageRoot, image, { request });
@@ -73,12 +73,12 @@ export class CollectionGameCollectionLayoutComponent extends WindowLayoutCompone
     await this.emitWindowEvent(chosen, CollectionGameCollectionLayoutComponent.EVENT_CLICK);
   }
 
-  get #given(): CollectionOptions {
+  get #options(): CollectionOptions {
     return this.getOptions() as CollectionOptions;
   }
 
   #updateAccent(): void {
-    const hasNews = this.#given.showAccentNode === true && this.#content?.collection.hasNewCards() === true;
+    const hasNews = this.#options.showAccentNode === true && this.#content?.collection.hasNewCards() === true;
     if (this._accentNode) this._accentNode.active = hasNews;
   }
 }

@@ -2,7 +2,6 @@ import { type ActionId, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, delay, fadeIn, fadeOut, type Node, run, sequence, stopAllActions } from '@quorvane/stage';
 import type { CollectionEventGamePack } from '#scripts/card-collection/album';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
-import { opensDuring } from '#scripts/common/opensDuring';
 import { runAction } from '#scripts/common/runAction';
 
 interface PackInfo {
@@ -37,7 +36,7 @@ export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutCompon
     stopAllActions(node);
     node.active = true;
     await run(node, sequence(fadeIn(FADE), delay(STAY), fadeOut(FADE)));
-    this.#rest();
+    this.#deactivate();
   }
 
   async hide(): Promise<void> {
@@ -45,17 +44,17 @@ export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutCompon
     this.#isShowing = false;
     stopAllActions(this.node);
     await run(this.node, fadeOut(FADE));
-    this.#rest();
+    this.#deactivate();
   }
 
   /** The bubble's button calls it by name. */
   showInfoWindow(): void {
-    if (this.#infoAction) void runAction(this.#infoAction, opensDuring.roomUpdate);
+    if (this.#infoAction) void runAction(this.#infoAction);
     void this.hide();
   }
 
   /** Deactivates the hidden node, so that it takes no taps. */
-  #rest(): void {
+  #deactivate(): void {
     this.#isShowing = false;
     if (this.node.isValid) this.node.active = false;
   }

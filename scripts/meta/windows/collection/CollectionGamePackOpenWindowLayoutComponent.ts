@@ -60,6 +60,7 @@ export class CollectionGamePackOpenWindowLayoutComponent extends WindowLayoutCom
     );
   }
 
+  /** Gives the pack its looks, when the window appears. */
   init(): void {
     for (const skeleton of [this._pack, this._glow]) skeleton?.setSkin(this.#skin);
   }

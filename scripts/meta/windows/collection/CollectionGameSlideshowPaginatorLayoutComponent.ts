@@ -11,7 +11,6 @@ export class DotComponent extends Component {
   _dotActive: Node | null = null;
   _dotIdle: Node | null = null;
 
-  /** The first call may come before `onLoad`. */
   setState(isActive: boolean): void {
     if (this._dotActive) this._dotActive.active = isActive;
     if (this._dotIdle) this._dotIdle.active = !isActive;

@@ -12,36 +12,37 @@ export interface AnimatedCharacterOptions extends LayoutOptions {
 export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
   _character: Skeleton | null = null;
   /** The animation to which `playAnimation` returns. */
-  #rest: { name: string; loop: boolean } | null = null;
-  #end: (() => void) | null = null;
+  #idle: { name: string; loop: boolean } | null = null;
+  /** Ends the promise of the running `playAnimation` early. */
+  #interrupt: (() => void) | null = null;
 
   override initialize({ animation }: AnimatedCharacterOptions = {}): void {
     if (animation) this._character?.setAnimation(0, animation, true);
   }
 
   override onDestroy(): void {
-    this.#end?.();
+    this.#interrupt?.();
   }
 
   /** Plays an animation once. Resolves when it ends or another call replaces it. */
   async playAnimation(name: string): Promise<void> {
     const skeleton = this._character;
-    this.#end?.();
+    this.#interrupt?.();
     if (!skeleton) return;
-    this.#rest ??= { name: skeleton.animation, loop: skeleton.loop };
+    this.#idle ??= { name: skeleton.animation, loop: skeleton.loop };
     const entry = skeleton.setAnimation(0, name, false);
     if (entry) {
       const isOver = await new Promise<boolean>((resolve) => {
-        this.#end = () => resolve(false);
+        this.#interrupt = () => resolve(false);
         skeleton.onComplete = (completed) => {
           if (completed === entry) resolve(true);
         };
       });
       if (!isOver) return;
     }
-    const idle = this.#rest;
-    this.#end = null;
-    this.#rest = null;
+    const idle = this.#idle;
+    this.#interrupt = null;
+    this.#idle = null;
     skeleton.onComplete = null;
     if (idle) skeleton.setAnimation(0, idle.name, idle.loop);
   }

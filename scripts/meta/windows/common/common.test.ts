@@ -26,7 +26,7 @@ test.each([
   expect(_title.text).toBe(shown);
 });
 
-test('items without a place are left out, and the given number of full stars is shown', () => {
+test('items without a place are left out; two full stars are shown, and the empty ones stay as they are', () => {
   const _holders = [node(), node()];
   const set = page.show(make(HoldersSetWindowLayoutComponent, { _holders }), { item: part });
   set.setContent({ items: ['a', 'b', 'too many'] });
@@ -75,6 +75,7 @@ function tabs(options: object, dropdown: TabsDropdownComponent | null = null) {
 const three = {
   friends: { button: { label: 'Friends' }, content: part },
   mail: { button: { label: 'Mail' }, content: part },
+  // This label is the key of the text "To Do".
   tasks: { button: { label: 'tasks' }, content: part },
 };
 const contents = { tabs: { friends: 1, mail: 2, tasks: 3 } };
@@ -104,6 +105,7 @@ test('a tap unfolds the list of tabs, and a tap on another tab opens it and fold
   const dropdown = make(TabsDropdownComponent, { _spacing: 20, _duration: 0.1 });
   const view = tabs({ tabs: three, defaultActiveTab: 'mail' }, dropdown);
   view.layout.setContent(contents);
+  // `+ 0` turns -0 into 0.
   const places = () => view.buttons.map(({ node }) => [Math.round(node.y) + 0, node.opacity]);
   expect(places()).toEqual([
     [0, 0],
@@ -111,7 +113,7 @@ test('a tap unfolds the list of tabs, and a tap on another tab opens it and fold
     [0, 0],
   ]);
   view.buttons[1].handleClick();
-  // The list is still unfolding.
+  // The list is still unfolding, so the second tap does nothing.
   await page.stage.play(0.05);
   view.buttons[0].handleClick();
   await page.stage.play(1);

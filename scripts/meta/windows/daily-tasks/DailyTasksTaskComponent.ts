@@ -22,6 +22,7 @@ export class DailyTasksTaskComponent extends WindowLayoutComponent {
   _trophy: Node | null = null;
   _completeMark: Node | null = null;
   _rewardHolder: Node | null = null;
+  /** The button that takes the reward. */
   _getReward: Node | null = null;
   _extraRewardHolder: Node | null = null;
   /** False while a tap on the reward is being handled, so that another one doesn't count. */

@@ -28,6 +28,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   _progressLabel: LocalisedLabel | null = null;
   _progressBar: ProgressBar | null = null;
+  /** The amount of the reward for all tasks. */
   _reward: LocalisedLabel | null = null;
   _timer: CountdownTimerComponent | null = null;
   /** Holds the rows. */
@@ -35,6 +36,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
   _cup: Node | null = null;
   _money: Node | null = null;
   _mergeItem: Node | null = null;
+  /** The button that takes the reward for all tasks. */
   _getReward: Node | null = null;
   _rewardHolder: Node | null = null;
   _extraRewardHolder: Node | null = null;

@@ -76,6 +76,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
     else await new ScaleAnimation({ targetNode: this._cardsNode, duration, scaleTo }).run();
     if (!this.isValid) return;
     super.updateContent(content);
+    // These come last, as the update changes the button, and the player may have scrolled meanwhile.
     this.#showLabel(content);
     this.#placeButton(content);
     await this.#scroll(content);

@@ -32,7 +32,7 @@ const BUTTON_TEXT_COLORS = {
   other: { fill: color('#4d463f'), edge: color('#b7a898') },
 };
 const AMOUNT_TEXT_COLORS = { first: color('#7f4232'), other: color('#9e4aab') };
-/** Returns the font size for a number of rewards. */
+/** Returns the font size for a number of rewards, on which it also depends how far the card scales them. */
 const amountSize = (count: number): number => (count <= 2 ? 33.6 : ({ 3: 42, 4: 36 }[count] ?? 42.35));
 
 /** Seconds. */
@@ -81,7 +81,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
 
   async playCardAnimation(isFirst: boolean): Promise<void> {
     if (!this.isValid) return;
-    this.#dress(isFirst);
+    this.#setLook(isFirst);
     Object.assign(this.node, { opacity: 0, scale: 0.98 });
     if (isFirst) this.#startBackground(this);
     await this.#animate(Animations.EndlessOfferCardEntrance, this.node);
@@ -93,7 +93,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
       this.#animate(Animations.EndlessOfferNextCardMove, next.node),
       this.#animate(Animations.EndlessOfferNextCardScale, next.node),
     ];
-    next.#dress(true);
+    next.#setLook(true);
     this.#startBackground(next);
     next.scheduleOnce(() => showAndPlay(next._particlesButton, 'glow'), 0.333);
     next.scheduleOnce(
@@ -167,7 +167,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     if (immediate && this._arrow) this._arrow.opacity = this.hasArrow ? 255 : 0;
     // In an endless chain, an offer that was bought comes back as the last one.
     if (resetContent) this.#restore();
-    this.#dress(positionIndex === 0);
+    this.#setLook(positionIndex === 0);
     const slide = async (): Promise<void> => {
       const { node: targetNode } = this;
       if (!immediate) await new RelativeMoveAnimation({ targetNode, duration, x: -targetNode.width }).run();
@@ -209,10 +209,12 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     if (engineButton) engineButton.enabled = isOn;
     const gray = button?.getComponent(GrayscaleButtonComponent);
     if (gray) gray.grayscale = !isOn;
+    // A prefab may have this node, to fill the space in a button that can't be pressed.
     setShown(!isOn, button?.node.find('content/empty-space'));
   }
 
-  #dress(isFirst: boolean): void {
+  /** Gives the card the look of the first card, or that of all others. */
+  #setLook(isFirst: boolean): void {
     this._isFirstCard = isFirst;
     const [spine, sprite] = [this._cardSpine?.node, this._cardSprite?.node];
     if (spine && sprite) this.#changeBackground(spine, sprite, isFirst);

@@ -49,7 +49,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
     super.updateGroup(groupId, content, force);
   }
 
-  /** Leaves out those that are still playing. */
+  /** Starts all confetti effects that aren't playing already. */
   showConfetti(): void {
     for (const confetti of this._confettiSpines) {
       if (confetti.node.active) continue;

@@ -137,13 +137,14 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     }
   }
 
-  /** What may come out of a chest. */
+  /** If the item is a chest, shows what may come out of it. */
   #explain(holder: Node, item: number): void {
     const { possibleItemDropInfo } = this.getOptions() as Options;
     const place = holder.child('possibleDropsInfo');
     const mergeHelper = service('mergeHelper');
     const opened = mergeHelper.getMergeItemAfterChanging(item);
     if (!opened || !place || !possibleItemDropInfo) return;
+    // `false`: not only ordinary merge items, but everything.
     const drop = mergeHelper.getMergeItemGenerateItems(opened, config.merge.types.generator, false);
     if (drop.length > 0) this._instantiateLayout(place, possibleItemDropInfo, drop);
   }
@@ -180,6 +181,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
         isForOtherBoard: () => false,
       });
       for (const holder of this._rewardHolders) fade(holder).catch(reportError);
+      // `[]`: no counter stays visible anyway. `true`: the window closes afterwards.
       await flight.run([], true);
       await pause(VIEWING_TIME);
     } finally {

@@ -10,6 +10,7 @@ import {
   MakeoverStatusWindowLayoutComponent,
 } from './MakeoverStatusWindowLayoutComponent';
 
+/** Seconds between two fireworks. */
 const FIREWORK_INTERVAL = 0.54;
 /** How far the picture of the reward comes down. */
 const DROP = -70;
@@ -35,7 +36,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   override setContent(content: MakeoverStatusContent): void {
     super.setContent(content);
     showRaw(this._rewardAmount, 0);
-    this.#heights = this.#amounts.map((label) => label?.node.y ?? 0);
+    this.#heights = this.#countingLabels.map((label) => label?.node.y ?? 0);
     this.#showRewards();
     this.#showEpisodes(content);
     const next = this.window?.getLayout('footer', LocalFooterWindowLayoutComponent)?.getControl('next')?.node;
@@ -52,11 +53,11 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   protected _addAmount(rewardArr: readonly number[]): void {
     this._rewardedTimes++;
     const amount = rewardArr[this._rewardedTimes] ?? 0;
-    const [first, second] = this.#amounts;
+    const [first, second] = this.#countingLabels;
     showRaw(second, amount);
     const settle = (): void => {
       showRaw(first, amount);
-      for (const [index, label] of this.#amounts.entries()) {
+      for (const [index, label] of this.#countingLabels.entries()) {
         if (label) Object.assign(label.node, { y: this.#heights[index], opacity: label === first ? 255 : 0 });
       }
     };
@@ -66,7 +67,8 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
     if (second) tween(second.node).to(0.2, { opacity: 255 }).call(settle).start();
   }
 
-  get #amounts(): readonly (LocalisedLabel | null)[] {
+  /** The total of the crystals so far, and the next one, which replaces it. */
+  get #countingLabels(): readonly (LocalisedLabel | null)[] {
     return [this._rewardAmount, this._rewardAmount2];
   }
 

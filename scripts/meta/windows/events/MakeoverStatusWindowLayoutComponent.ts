@@ -27,8 +27,10 @@ export class MakeoverStatusWindowLayoutComponent extends WindowLayoutComponent {
   _amounts: LocalisedLabel[] = [];
   _icons: IconComponent[] = [];
   _rewardAmount: LocalisedLabel | null = null;
+  /** Light that turns behind the crystals. */
   _sheen: Node | null = null;
   _headersText: Node[] = [];
+  /** Sparkles that flash on the episodes, one after another. */
   _shine: Node[] = [];
   /** The crystals fly from here. */
   _rubies: Node | null = null;

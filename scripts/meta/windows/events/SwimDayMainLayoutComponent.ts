@@ -127,6 +127,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     if (isEnded) this.#showEnd(isCompleted ?? false);
     for (const [index, node] of this.floatingItems.entries()) if (node) this.animateFloat(node, index);
     const isInRoom = service('metaHelper').getLocation() === SceneName.Main;
+    // This button leads to the board, where players above level 1 have been already.
     setShown(Boolean(isActive && this.eventLevel < 2 && isInRoom), this._playButton);
     setShown(Boolean(!this.isLevelUp && isActive && !isEnded), this._infoButton);
     showRaw(this._levelLabel, this.eventLevel);
@@ -154,7 +155,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
       node.active = true;
       if (!animateShow || !isLevelUp || eventLevel !== showFromLevel) return;
       node.opacity = 0;
-      this.#greet(node);
+      this.#showSparks(node);
       tween(node).to(FADE, { opacity: 255 }).start();
     } else if (animateHide && isLevelUp && eventLevel === showTillLevel) {
       const hide = (): void => setShown(false, node);
@@ -163,7 +164,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
   }
 
   /** Shows sparks where something new appears. */
-  #greet(node: Node): void {
+  #showSparks(node: Node): void {
     const sparks = this._appearAnim;
     if (!sparks || !node.parent) return;
     sparks.node.active = true;

@@ -80,9 +80,8 @@ test('the page of a finished long order can only be closed after a moment', asyn
     _itemNode: item,
     _closeNode: close,
   });
-  const root = node({ components: [layout], children: [_background.node, header, item, close] });
+  node({ components: [layout], children: [_background.node, header, item, close] });
   page.show(layout);
-  expect(root.isValid).toBe(true);
   await page.stage.play(1.5);
   _background.node.emit(NodeEvent.TOUCH_END);
   expect(closes).toEqual([]);
@@ -91,7 +90,7 @@ test('the page of a finished long order can only be closed after a moment', asyn
   expect(closes).toEqual([1]);
 });
 
-test('the pool shows the decorations of its level and the points that are missing', () => {
+test('the pool shows the decorations of its level and, until the event ends, the missing points', () => {
   Object.assign(owned, { [resourcesEnum.swimDayLevel]: 4, [resourcesEnum.swimDayPoint]: 103 });
   const event = createEvent('swimDay', {
     config: {
@@ -177,6 +176,7 @@ test('a pack is bought once, flies off piece by piece, and its window closes', a
   const pack = make(EventPackLayoutComponent, { _rewardHolders: holders, _buyButton: buy });
   page.window.events.on(WindowComponent.EVENT_CLOSE, () => closes.push(1));
   globalEvents.on(GameEvents.BLOCK_USER_INPUT, (isBlocked) => blocked.push(isBlocked), page);
+  // The counters slide in and out at once.
   for (const event of ['interface:show', 'interface:hide'])
     globalEvents.on(event, ({ onEnd }: { onEnd(): void }) => onEnd(), page);
   page.show(pack).setContent(createEvent('summersEnd'));
@@ -184,6 +184,7 @@ test('a pack is bought once, flies off piece by piece, and its window closes', a
 
   pack.onButtonClick();
   expect([asked, buy.interactable]).toEqual([['pack2'], false]);
+  // Another pack was bought, which isn't shown here.
   globalEvents.emit('shop:offerPurchased', 'pack1');
   expect(blocked).toEqual([]);
   globalEvents.emit('shop:offerPurchased', 'pack2');

@@ -26,7 +26,9 @@ export interface FriendsListContent {
 export class FriendsListComponent extends WindowLayoutComponent {
   _itemsLayoutNode: Node | null = null;
   _itemsScrollView: ScrollView | null = null;
+  /** Set by the prefab, but not used. */
   _itemsListWidget: Widget | null = null;
+  /** Holds the footer. */
   _containerNode: Node | null = null;
   _emptyMessage: LocalisedLabel | null = null;
   _availableRootNode: Node | null = null;
@@ -36,7 +38,7 @@ export class FriendsListComponent extends WindowLayoutComponent {
 
   override initialize(options?: LayoutOptions): void {
     super.initialize(options);
-    const { footerPrefab, unavailablePrefab, emptyMessage } = this.#table;
+    const { footerPrefab, unavailablePrefab, emptyMessage } = this.#options;
     if (footerPrefab && this._containerNode) {
       this.#footer = this._instantiateLayout(this._containerNode, footerPrefab);
       const widget = this._itemsScrollView?.getComponent(Widget);
@@ -59,7 +61,7 @@ export class FriendsListComponent extends WindowLayoutComponent {
     if (unavailablePrefabContent !== undefined) this.#placeholder?.setContent(unavailablePrefabContent);
   }
 
-  get #table(): FriendsListOptions {
+  get #options(): FriendsListOptions {
     return this.getOptions();
   }
 
@@ -68,7 +70,7 @@ export class FriendsListComponent extends WindowLayoutComponent {
     if (!root?.isValid) return;
     this._clearRoot(root);
     for (const { item, ...content } of rows) {
-      const prefab = this.#table.itemPrefabs?.[item];
+      const prefab = this.#options.itemPrefabs?.[item];
       if (!prefab) throw new Error(`Unknown item: ${item}`);
       this._instantiateLayout(root, prefab, content);
     }

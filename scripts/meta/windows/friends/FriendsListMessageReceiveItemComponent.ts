@@ -15,7 +15,7 @@ interface PresentRowContent extends FriendRowContent {
   menu: 'Ruzid/Common/Windows/Layouts/Friends/FriendsListMessageReceiveItemComponent',
 })
 export class FriendsListMessageReceiveItemComponent extends FriendsListUserItemComponent {
-  /** Emitted with the icons of what is given. */
+  /** Emitted with the row's payload and the icons of the present. */
   static readonly EVENT_RECEIVE_CLICK = Symbol('FriendsListMessageReceiveItemComponent.EVENT_RECEIVE_CLICK');
 
   _receiveButton: ExtendedButtonControlComponent | null = null;
