@@ -28,6 +28,7 @@ const keepModules: Plugin = {
   configureVitest: ({ experimental_defineCacheKeyGenerator: keyOf }) =>
     keyOf(({ sourceCode, environment }) => {
       const isKept = !sourceCode.includes('import.meta.glob') && environment.name !== '__vitest__';
+      // `false` means no cache, `undefined` the usual one.
       return isKept ? undefined : false;
     }),
 };

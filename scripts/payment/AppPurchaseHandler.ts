@@ -41,6 +41,7 @@ export class ServerAppPaymentVerifier extends AppPaymentVerifier {
   protected _getPaymentData(purchase: Purchase, { id, priceAmount, currency }: Product): object {
     const payment = { userId: service('userStorage').getId(), productId: id, amount: priceAmount, currency };
     const isGooglePlay = purchase.type === NativePaymentProvider.PROVIDER_TYPE_GOOGLE_PLAY;
+    // For Google Play, the backend expects the store's own data, next to the other fields.
     return { ...payment, ...(isGooglePlay ? purchase.payload : purchase.toJSON()) };
   }
 }
@@ -85,6 +86,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
     findShopManager();
     await paymentHelper.waitShopWindow();
     // Looked up again, because the scene may have changed in the meantime, and the shop with it.
+    // Without a transaction text, the id is that of a product in the store.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // Fails for unknown products, so that the store keeps the purchase until the shop knows them.
     if (result === false) throw new Error(`The shop has no product "${purchase.productId}"`);

@@ -16,8 +16,9 @@ const STORE_LIMIT = 2000;
 const LONGEST_SYNC = 60;
 
 /**
- * Hands over, once per run, what was paid for in an earlier run but never received. The player should see it,
- * so the goods wait for the shop window, which the scenes open at the next quiet moment.
+ * Hands over what was paid for but never received: once after the start, and again when a connection is back
+ * or the shop opens. After the start, the player should see it, so the goods wait for the shop window, which
+ * the scenes open at the next quiet moment.
  */
 export class PaymentHelper extends EventEmitter {
   static readonly EVENT_SYNC_END = 'syncEnd';
@@ -154,6 +155,7 @@ export class PaymentHelper extends EventEmitter {
 
 const logError = (error: unknown): void => console.error('Cannot deliver pending purchases:', error);
 
+/** Makes the scenes open the shop if goods wait for it, and start events that waited for the sync. */
 function updateScenes(): void {
   globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);

@@ -21,8 +21,10 @@ import {
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AuthConfig } from '#scripts/user/AuthConfig';
 import { AppPaymentService } from './AppPaymentService';
 import { AppPurchaseHandler, RecordPurchaseLedger, ServerAppPaymentVerifier } from './AppPurchaseHandler';
 import { PaymentHelper } from './PaymentHelper';
@@ -40,6 +42,7 @@ class ShopManager extends Component {
   }
 }
 
+const { money } = resourcesEnum;
 const gems = { id: 'gems', name: 'Gems', description: 'Few', price: 5, currency: 'USD', tag: 'new' };
 const gold = { ...gems, id: 'gold' };
 const payment = { paymentId: 'p1', amount: 5 };
@@ -58,6 +61,8 @@ class Store extends MockPaymentProvider {
 let stage: TestStage;
 let shop: ShopManager;
 let blocked: unknown[];
+/** Lets everything run that doesn't wait for an answer or a window. */
+const settle = () => new Promise((resolve) => setTimeout(resolve));
 const onBlock = (isBlocked: unknown) => void blocked.push(isBlocked);
 
 beforeEach(() => {
@@ -106,7 +111,7 @@ function start(...held: Purchase[]) {
 
 const pending = (id: string) => new Purchase('google-play', id, { transactionId: id, token: 'abc' }, id);
 
-test('the shop reads what the store sells, at its prices', async () => {
+test('the shop reads what the store sells, at its prices; the list is only requested once', async () => {
   const { service } = start();
   await service.init();
   await service.init();
@@ -142,6 +147,7 @@ test.each([
   await go(paymentHelper);
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
   expect([Object.keys(globals['_products'] as object), shop.credited.length]).toEqual([['gems'], 1]);
+  // Touches, which were blocked while the shop waited for the store, are possible again.
   expect(blocked.at(-1)).not.toBe(true);
 });
 
@@ -180,9 +186,10 @@ test('purchases are handed over even when the list of products arrives late', as
     answer = () => done({ gems } as never, null);
   });
   const { store, services, paymentHelper } = start(pending('gems'));
+  // As the shop is already open, the goods don't wait for it.
   services['WindowsHelper'] = { getCurrentWindowKey: () => 'shopWindow' };
   paymentHelper.syncPurchasesOnce();
-  await new Promise((resolve) => setTimeout(resolve));
+  await settle();
   answer();
   await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
   expect([shop.credited.length, await store.getPurchases()]).toEqual([1, []]);
@@ -200,17 +207,18 @@ test('the search for pending purchases ends even if the store never answers', as
   expect(paymentHelper.purchasesSyncInProcess).toBe(false);
 });
 
-test('pending purchases are confirmed and handed over in the shop, each on its own', async () => {
+test('pending purchases are confirmed and handed over in the shop; a refused one stays at the store', async () => {
   const post = vi.spyOn(requester, 'post').mockImplementation((_path, body, done) => {
     const isRefused = (body as { transactionId: string }).transactionId === 'gold';
     done(isRefused ? null : (payment as never), isRefused ? 'refunded' : null);
   });
   const { service, store, paymentHelper } = start(pending('gold'), pending('gems'));
   await service.init();
+  // Does nothing, since no goods are waiting yet.
   await paymentHelper.consumeSyncedPurchases();
   paymentHelper.syncPurchasesOnce();
   await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(2));
-  await new Promise((resolve) => setTimeout(resolve));
+  await settle();
   expect([shop.credited, paymentHelper.purchasesSyncInProcess]).toEqual([[], true]);
   await paymentHelper.consumeSyncedPurchases();
   expect(shop.credited).toEqual([['gems', undefined, payment]]);
@@ -233,14 +241,14 @@ test('the scene continues and the goods arrive even if the shop window fails to 
   const { service, services, paymentHelper } = start(pending('gems'));
   await service.init();
   services['ActionManager'] = { run: () => Promise.reject(new Error('blocked')) };
-  const isWaiting = new Promise<void>((resolve) =>
+  const goodsAreWaiting = new Promise<void>((resolve) =>
     globalEvents.once('roomManager:updateState', () => resolve()),
   );
   paymentHelper.syncPurchasesOnce();
-  await isWaiting;
-  const forget = errorHook.on(() => {});
+  await goodsAreWaiting;
+  const unhook = errorHook.on(() => {});
   await paymentHelper.consumeSyncedPurchases();
-  forget();
+  unhook();
   await vi.waitFor(() => expect(shop.credited).toHaveLength(1));
 });
 
@@ -254,7 +262,7 @@ test('a player who closes the shop between two purchases plays on, and still get
   paymentHelper.syncPurchasesOnce();
   await vi.waitFor(() => expect(confirm).toHaveLength(1));
   confirm[0]!();
-  await new Promise((resolve) => setTimeout(resolve));
+  await settle();
   const roomIsChecked = paymentHelper.consumeSyncedPurchases();
   await vi.waitFor(() => expect(confirm).toHaveLength(2));
   await shopWindow.emit(WindowComponent.EVENT_CLOSE);
@@ -280,18 +288,20 @@ test('touches are blocked only during the payment, also when the player declines
   const { service, store, paymentHelper } = start();
   await service.init();
   const product = service.getProducts()[0]!;
-  const asked: unknown[] = [];
+  const duringPayment: unknown[] = [];
   vi.spyOn(store, 'purchase').mockImplementation(async () => {
-    asked.push(globals['isPaymentProcess'], [...blocked]);
+    duringPayment.push(globals['isPaymentProcess'], [...blocked]);
     throw new Error('declined');
   });
   await expect(service.purchase(product)).rejects.toThrow('declined');
-  expect([asked, blocked, globals['isPaymentProcess']]).toEqual([[true, [true]], [true, false], false]);
+  expect(duringPayment).toEqual([true, [true]]);
+  expect([blocked, globals['isPaymentProcess']]).toEqual([[true, false], false]);
+  // A payment doesn't take the place of the search for earlier ones, which is still to come.
   expect(paymentHelper.purchasesSyncInProcess).toBe(true);
 });
 
 test('a player without the needed account is asked to link it, and pays nothing', async () => {
-  userStorage.data.auth = [{ type: 'device', status: 1 }] as typeof userStorage.data.auth;
+  userStorage.data.auth = [{ type: 'device', status: AuthConfig.BINDED_STATUS }];
   const store = new Store();
   const run = vi.fn(async () => {});
   const provider = new ConnectedAccountPaymentProvider({
@@ -308,10 +318,10 @@ test('a player without the needed account is asked to link it, and pays nothing'
 });
 
 test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {
-  const { record, keeper, saved } = await openRecord({ id: 'anna', resources: { 1: 0 } });
+  const { record, keeper, saved } = await openRecord({ id: 'anna', resources: { [money]: 0 } });
   const goods = new (class extends PurchaseHandler {
     override async handle(purchase: Purchase): Promise<void> {
-      record.giveResource(1, 500);
+      record.giveResource(money, 500);
       ledger.noteGranted(purchase);
     }
   })();
@@ -330,11 +340,12 @@ test('a purchase is only released when its goods are stored, and a second phone 
   const { record: elsewhere } = await openRecord(saved.at(-1)!);
   const otherLedger = new RecordPurchaseLedger(elsewhere);
   const [pending] = await store.getPurchases();
-  expect([elsewhere.getResource(1), otherLedger.isGranted(pending!)]).toEqual([500, true]);
-  const held = new Purchase('google-play', 'gold', {}, 'gold');
-  ledger.noteGranted(held);
+  expect([elsewhere.getResource(money), otherLedger.isGranted(pending!)]).toEqual([500, true]);
+  const unreleased = new Purchase('google-play', 'gold', {}, 'gold');
+  ledger.noteGranted(unreleased);
   await service.purchase(product);
-  expect(record.getResource(1)).toBe(1000);
+  expect(record.getResource(money)).toBe(1000);
   expect(await store.getPurchases()).toEqual([]);
-  expect([pending!, held].map((one) => ledger.isGranted(one))).toEqual([false, true]);
+  // The ledger forgets what the store has released.
+  expect([pending!, unreleased].map((purchase) => ledger.isGranted(purchase))).toEqual([false, true]);
 });

@@ -13,7 +13,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { service } from '#scripts/common/services';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 
-/** Blocks touches, and shows the blocker's `visualNode` meanwhile. */
+/** Blocks touches, and shows the `visualNode` of `inputBlocker` meanwhile. */
 export class InputBlockerScreenLocker extends ScreenLocker {
   override lock(): Promise<void> {
     globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true, true);
@@ -30,12 +30,13 @@ interface ScreenPaymentOptions {
   paymentProvider: PaymentProvider;
   screenLocker: ScreenLocker;
   screenManager?: ScreenManager;
+  /** Whether to leave the full screen during a payment. Needs a `screenManager`. */
   toggleFullscreenOnPurchase?: boolean;
 }
 
 /** While this is set, the scene isn't reloaded. */
 const PAYMENT_FLAG = 'isPaymentProcess';
-/** The store needs a moment to close before the game takes the full screen back. */
+/** Milliseconds. The store needs a moment to close before the game takes the full screen back. */
 const RETURN_DELAY = 1000;
 
 /** Keeps the player from touching the game while the store's own window is open. */

@@ -43,7 +43,7 @@ export class PreciseThrow extends Engine {
     this.getSystem(LoadSystem.KEY)!.load({ ...data, ...saved });
   }
 
-  /** Returns false, and does nothing, while the board is moving. */
+  /** Returns false, and does nothing, while the board is moving, unless `force` is set. */
   input(input: Input, force = false): boolean {
     const isTaken = this.getSystem(InputSystem.KEY)!.process(input, force);
     if (isTaken) this.process().catch(reportError);

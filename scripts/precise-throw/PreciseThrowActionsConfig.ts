@@ -38,6 +38,7 @@ export const PreciseThrowActionsConfig = {
         [ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW, ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW],
       ]),
     }),
+    // `PreciseThrow` reads the event from the context, too.
   ).ctx({ GameEvent: event }),
   [windowFollowUps.PRECISE_THROW_END_REWARDS]: DI.instance(
     EndRewards,

@@ -33,26 +33,27 @@ interface PresenterOptions {
   actionManager: Pick<ActionManager, 'run'>;
 }
 
-interface Shown {
+interface ShownBoard {
   engine: PreciseThrow;
   prefabNodes: readonly PrefabNode[];
   /** Contains all views. */
   parentNode: Node;
-  /** Milliseconds. */
+  /** Milliseconds; false when the event doesn't run. */
   timeLeft: number | false;
 }
 
 /** Connects the board and its window: shows what the rules do, and plays what the player touches. */
-export class PreciseThrowPresenter implements Presenter<Shown> {
+export class PreciseThrowPresenter implements Presenter<ShownBoard> {
   private _engine: PreciseThrow | null = null;
   private _gridView: GridViewComponent | null = null;
 
   constructor(private readonly _options: PresenterOptions) {}
 
-  async init({ engine, prefabNodes, parentNode, timeLeft }: Shown): Promise<void> {
+  async init({ engine, prefabNodes, parentNode, timeLeft }: ShownBoard): Promise<void> {
     const factory = this._options.createFactory();
     const entityRenderer = new EntityRenderer({
       prefabFactory: factory,
+      // By the names that `PreciseThrowEntitiesConfig` uses.
       entityDecorators: {
         cell: new CellRenderDecorator(),
         entityDataHoldersActivation: new EntityDataHoldersActivationDecorator(),
@@ -92,7 +93,7 @@ export class PreciseThrowPresenter implements Presenter<Shown> {
     this._engine = null;
   }
 
-  /** Ignores touches on toys: the cell that they name may still have a balloon, which would pop. */
+  /** Ignores touches on toys: a toy's cell may still have a balloon, which would pop. */
   private _throw({ grid, cell, entity }: GridTapRecord): void {
     if (!entity.hasEnabledComponent(TapComponent.KEY)) return;
     if (this.input(Input.TYPE_RAW, { grid, cell, entity })) globalEvents.emit(HudEvents.UPDATE_COUNTERS);

@@ -173,6 +173,9 @@ function createLesson({ world, inputSystem, pipelineSystem }: Board, services: P
   });
 }
 
+/** Seconds until the toys of a new board appear, when its balloons are large enough to hide them. */
+const TOYS_DELAY = 1;
+
 /** Creates the animations for the board's states, in stages that play one after another. */
 function createStages(board: Board, services: PreciseThrowServices, lesson: ThrowLesson) {
   const { world, resources, loadSystem, syncStateSystem, pipelineSystem } = board;
@@ -190,7 +193,7 @@ function createStages(board: Board, services: PreciseThrowServices, lesson: Thro
     }),
     new GridNodeGetter(world, 'tiles'),
   );
-  const toysAppear = new ToysAppearAnimationBuilder(engine.LAYER_LOWER, 1, world);
+  const toysAppear = new ToysAppearAnimationBuilder(engine.LAYER_LOWER, TOYS_DELAY, world);
   const collectToys = new EntitiyGoalCollectAnimationBuilder(
     new WorldViewGetter(world, GoalCollectionViewComponent),
     pipelineSystem,
@@ -290,7 +293,7 @@ function createRules(
 
 /** Creates the system that plays the tutorial, with its conditions and the list of completed ones. */
 function createTeaching(world: engine.World, eventGame: PreciseThrowEventGame): engine.TutorialSystem {
-  const words: engine.ConditionTable = {
+  const simpleConditions: engine.ConditionTable = {
     state: new engine.StateTutorialStepCondition({
       input: engine.InputSystem.STATE,
       remove: engine.RemoveSystem.STATE,
@@ -299,16 +302,16 @@ function createTeaching(world: engine.World, eventGame: PreciseThrowEventGame): 
     openedWindow: new OpenedWindowCondition(),
   };
   const conditions: engine.ConditionTable = {
-    ...words,
-    composite: new engine.CompositeTutorialStepCondition(words),
-    any: new AnyTutorialStepCondition(words),
-    not: new NotTutorialStepCondition(words),
+    ...simpleConditions,
+    composite: new engine.CompositeTutorialStepCondition(simpleConditions),
+    any: new AnyTutorialStepCondition(simpleConditions),
+    not: new NotTutorialStepCondition(simpleConditions),
   };
   const tutorials = new UserStorageTutorialRegistry(
     world,
     DefaultPreciseThrowGameTutorial,
     new BoardEventGameTutorialRegistryAdapter(eventGame),
-    words,
+    simpleConditions,
   );
   return new engine.TutorialSystem(
     world,

@@ -1,3 +1,5 @@
+// The throw game for tests, with its player and its window.
+
 import { make, node, ProgressBar, Sprite } from '@quorvane/stage';
 import type { TestStage } from '@quorvane/stage/testing';
 import { ComponentKeys, type Entity, type Grid, type GridComponent, Input } from '@quorvane/tesselix/engine';
@@ -22,7 +24,7 @@ import { PreciseThrowPresenter } from './PreciseThrowPresenter';
 const { throwResource, levelResource, completedTutorialsParam } = PreciseThrowEventGameConfig;
 
 /** A player who knows the game, with this many darts, at a level counted from 0. */
-export const visitor = (darts = 50, level = 0): SavedData =>
+export const playerWith = (darts = 50, level = 0): SavedData =>
   ({
     id: 'anna',
     resources: { [throwResource]: darts, [levelResource]: level },
@@ -30,11 +32,12 @@ export const visitor = (darts = 50, level = 0): SavedData =>
   }) as never;
 
 /** Starts the game from a player's record. */
-export async function visitFair(record: SavedData = visitor()) {
+export async function openThrowGame(record: SavedData = playerWith()) {
   const player = await openPlayer(record);
   const { userStorage, services } = player;
-  const ran: string[] = [];
-  const actionManager = { run: async (key: string) => void ran.push(key) };
+  /** Ids of the actions that the game has run. */
+  const actionsRun: string[] = [];
+  const actionManager = { run: async (key: string) => void actionsRun.push(key) };
   Object.assign(services, {
     RewardManager: { get: ({ reward }: { reward: unknown }) => reward },
     ActionManager: actionManager,
@@ -57,12 +60,20 @@ export async function visitFair(record: SavedData = visitor()) {
     backdropManager: {},
     windowManager: {},
   } as never);
-  const has = (resource: number): number => userStorage.getResource(resource);
-  return { ...player, event, ran, has, actionManager, darts: () => has(throwResource), ...hand(engine) };
+  const amountOf = (resource: number): number => userStorage.getResource(resource);
+  return {
+    ...player,
+    event,
+    actionsRun,
+    amountOf,
+    actionManager,
+    darts: () => amountOf(throwResource),
+    ...controlsOf(engine),
+  };
 }
 
 /** Lets a test use a board as a player would. */
-function hand(engine: PreciseThrow) {
+function controlsOf(engine: PreciseThrow) {
   const grid = (): Grid => engine.world.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
   return {
     engine,
@@ -82,9 +93,9 @@ function hand(engine: PreciseThrow) {
 const box = (name: string) => node({ name, width: 100, height: 100 });
 
 /** Shows the window around the board, in plain boxes. */
-export function showFair(
+export function showThrowGame(
   stage: TestStage,
-  { engine, actionManager }: Pick<Awaited<ReturnType<typeof visitFair>>, 'engine' | 'actionManager'>,
+  { engine, actionManager }: Pick<Awaited<ReturnType<typeof openThrowGame>>, 'engine' | 'actionManager'>,
 ) {
   const [cells, entities, milestones] = ['cells', 'entities', 'milestones'].map((name) => node({ name }));
   const grid = make(GridViewComponent, { cells, entities, scale: 1 });

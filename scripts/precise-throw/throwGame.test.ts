@@ -7,7 +7,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { LevelAdapter } from './engine/LevelAdapter';
 import { BALLOON, PreciseThrowEntitiesConfig, TURNED_SUFFIX } from './engine/PreciseThrowEntitiesConfig';
-import { showFair, visitFair, visitor } from './fair.fixture';
+import { openThrowGame, playerWith, showThrowGame } from './fair.fixture';
 
 const { energy, preciseThrowLevel } = resourcesEnum;
 
@@ -39,39 +39,39 @@ const turtle = {
 };
 
 async function openTurtle(darts: number) {
-  const fair = await visitFair(visitor(darts));
-  fair.event.saveState(turtle);
-  fair.engine.load();
-  await Promise.all([fair.engine.process(), stage.play(0.1)]);
-  return fair;
+  const game = await openThrowGame(playerWith(darts));
+  game.event.saveState(turtle);
+  game.engine.load();
+  await Promise.all([game.engine.process(), stage.play(0.1)]);
+  return game;
 }
 
 test('a throw takes one dart and the balloon; without a dart nothing happens', async () => {
-  const fair = await openTurtle(1);
-  fair.throwAt(1, 2);
-  expect([fair.darts(), fair.balloons().length]).toEqual([0, 5]);
+  const game = await openTurtle(1);
+  game.throwAt(1, 2);
+  expect([game.darts(), game.balloons().length]).toEqual([0, 5]);
   await stage.play(1);
-  fair.throwAt(0, 2);
-  expect([fair.darts(), fair.balloons().length]).toEqual([0, 5]);
+  game.throwAt(0, 2);
+  expect([game.darts(), game.balloons().length]).toEqual([0, 5]);
   await stage.play(1);
-  fair.throwAt(1, 2);
-  expect(fair.balloons()).toHaveLength(5);
+  game.throwAt(1, 2);
+  expect(game.balloons()).toHaveLength(5);
 });
 
 test('a toy is found when the last balloon over it pops, and counts once', async () => {
-  const fair = await openTurtle(9);
+  const game = await openTurtle(9);
   for (const [row, col] of [
     [0, 0],
     [0, 1],
     [1, 0],
   ] as const) {
-    fair.throwAt(row, col);
+    game.throwAt(row, col);
     await stage.play(1);
   }
-  expect(fair.at(1, 1, LAYER_LOWER)?.type).toBe('turtle');
-  fair.throwAt(1, 1);
-  expect(fair.at(0, 0, LAYER_LOWER)).toBeNull();
-  const { goals, tiles } = fair.event.getState() as unknown as typeof turtle;
+  expect(game.at(1, 1, LAYER_LOWER)?.type).toBe('turtle');
+  game.throwAt(1, 1);
+  expect(game.at(0, 0, LAYER_LOWER)).toBeNull();
+  const { goals, tiles } = game.event.getState() as unknown as typeof turtle;
   expect(goals).toEqual([{ options: { entityTypes: ['turtle', 'turtle_h'], total: 2, count: 1 } }]);
   expect(tiles.cells.map(({ entity }) => entity.type).sort()).toEqual([BALLOON, BALLOON, 'rabbit']);
 });
@@ -103,64 +103,68 @@ test('a level without room for its toys throws an error', () => {
   expect(() => levels.loadTiles({ turtle: 2 }, { rows: 3, cols: 3 })).toThrow("don't fit");
 });
 
+/** The energy that the first level pays. */
+const REWARD = 30;
+/** The balloons of the second level. */
+const NEXT_BALLOONS = 16;
+const LAST_LEVEL = throwLevels.length - 1;
+
 /** Pops everything until the level is done, and waits until the next board is there. */
-async function playLevel(fair: Awaited<ReturnType<typeof visitFair>>, level = 0): Promise<void> {
-  for (let step = 0; step < 200 && fair.has(preciseThrowLevel) === level; step++) {
-    const [cell] = fair.balloons();
-    if (cell) fair.throwAt(cell.row, cell.col);
+async function playLevel(game: Awaited<ReturnType<typeof openThrowGame>>, level = 0): Promise<void> {
+  for (let step = 0; step < 200 && game.amountOf(preciseThrowLevel) === level; step++) {
+    const [cell] = game.balloons();
+    if (cell) game.throwAt(cell.row, cell.col);
     await stage.play(0.5, 1 / 20);
   }
   await stage.play(4, 1 / 20);
 }
 
 async function open(record?: SavedData) {
-  const fair = await visitFair(record);
-  const shown = showFair(stage, fair);
+  const game = await openThrowGame(record);
+  const shown = showThrowGame(stage, game);
   await stage.play(0.5, 1 / 20);
-  return { ...fair, ...shown };
+  return { ...game, ...shown };
 }
 
 test('a level pays its reward exactly once, no matter when the game is killed', async () => {
   const first = await open();
   await playLevel(first);
-  expect([first.has(preciseThrowLevel), first.has(energy)]).toEqual([1, 30]);
-  expect([first.balloons().length, first.event.getState().progress]).toEqual([16, [0]]);
+  expect([first.amountOf(preciseThrowLevel), first.amountOf(energy)]).toEqual([1, REWARD]);
+  expect([first.balloons().length, first.event.getState().progress]).toEqual([NEXT_BALLOONS, [0]]);
   first.window.destroy();
+  // From the last throws of the level to the next board.
   const saves = first.saved.slice(-8);
   expect(saves.length).toBeGreaterThan(4);
   for (const record of saves) {
     const again = await open(record);
     await playLevel(again);
-    expect([again.has(preciseThrowLevel), again.has(energy)]).toEqual([1, 30]);
+    expect([again.amountOf(preciseThrowLevel), again.amountOf(energy)]).toEqual([1, REWARD]);
     again.window.destroy();
   }
 });
 
 test('a player who closes the window between two levels finds the next board untouched', async () => {
-  const fair = await open();
-  for (let step = 0; step < 60 && fair.has(preciseThrowLevel) === 0; step++) {
-    const [cell] = fair.balloons();
-    fair.throwAt(cell!.row, cell!.col);
-    if (fair.has(preciseThrowLevel) === 0) await stage.play(2, 1 / 20);
+  const game = await open();
+  for (let step = 0; step < 60 && game.amountOf(preciseThrowLevel) === 0; step++) {
+    const [cell] = game.balloons();
+    game.throwAt(cell!.row, cell!.col);
+    if (game.amountOf(preciseThrowLevel) === 0) await stage.play(2, 1 / 20);
   }
-  fair.presenter.release();
-  fair.window.destroy();
-  const darts = fair.darts();
+  game.presenter.release();
+  game.window.destroy();
+  const darts = game.darts();
   await stage.play(5, 1 / 20);
-  expect([fair.has(preciseThrowLevel), fair.darts(), fair.throwAt(0, 0)]).toEqual([1, darts, false]);
-  const again = await open(fair.saved.at(-1));
-  expect([again.balloons().length, again.event.getState().progress, again.has(energy)]).toEqual([
-    16,
-    [0],
-    30,
-  ]);
+  expect([game.amountOf(preciseThrowLevel), game.darts(), game.throwAt(0, 0)]).toEqual([1, darts, false]);
+  const again = await open(game.saved.at(-1));
+  expect([again.balloons().length, again.amountOf(energy)]).toEqual([NEXT_BALLOONS, REWARD]);
+  expect(again.event.getState().progress).toEqual([0]);
 });
 
 test('after the last level the windows close, and its reward is still to be paid', async () => {
-  const fair = await open(visitor(60, 9));
-  await playLevel(fair, 9);
-  expect(fair.has(preciseThrowLevel)).toBe(10);
-  expect(fair.ran).toEqual(expect.arrayContaining(['closeAllWindows', 'updateSceneManager']));
-  expect(fair.event.getState().progress).not.toContain(9);
-  expect(fair.event.getPossibleRewards().length).toBeGreaterThan(0);
+  const game = await open(playerWith(60, LAST_LEVEL));
+  await playLevel(game, LAST_LEVEL);
+  expect(game.amountOf(preciseThrowLevel)).toBe(throwLevels.length);
+  expect(game.actionsRun).toEqual(expect.arrayContaining(['closeAllWindows', 'updateSceneManager']));
+  expect(game.event.getState().progress).not.toContain(LAST_LEVEL);
+  expect(game.event.getPossibleRewards().length).toBeGreaterThan(0);
 });

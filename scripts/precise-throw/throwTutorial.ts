@@ -31,21 +31,21 @@ const emit = (event: string, options?: unknown): ScenarioStep => ({
   event,
   options,
 });
-const toggle = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
+const show = (isShown: boolean, ...targets: unknown[]): ScenarioStep => ({
   type: 'toggleNode',
-  status,
+  status: isShown,
   targets,
 });
-const press = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
+const enableButtons = (isEnabled: boolean, ...targets: unknown[]): ScenarioStep => ({
   type: 'toggleComponent',
   name: Button,
-  status,
+  status: isEnabled,
   targets,
 });
-/** With `false`, disables the other buttons and hides the close button; `true` brings them back. */
-const free = (status: boolean, ...targets: unknown[]): ScenarioStep[] => [
-  press(status, part('info'), ...targets),
-  toggle(status, place('windowCloseButton')),
+/** With `false`, disables the info button and the targets, and hides the close button. */
+const allowLeaving = (isAllowed: boolean, ...targets: unknown[]): ScenarioStep[] => [
+  enableButtons(isAllowed, part('info'), ...targets),
+  show(isAllowed, place('windowCloseButton')),
 ];
 const lift = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', group: ABOVE_SHADE, targets });
 
@@ -63,11 +63,14 @@ const pop = (row: number, col: number): ScenarioStep => ({
 
 const holdKeys = emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
 const freeKeys = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
-const dim = toggle(true, part('shade'));
-const light = toggle(false, part('shade'));
+const dim = show(true, part('shade'));
+const light = show(false, part('shade'));
 
-// A step is complete when the board reports this state, even while somebody is still speaking.
-const when = (state: 'input' | 'remove') => ({ type: 'state', state });
+/**
+ * A step is complete when the board's rules run with this state: after any input, or when an entity has left
+ * the board.
+ */
+const state = (name: 'input' | 'remove') => ({ type: 'state', state: name });
 
 /**
  * The player learns where the game is found, pops the balloons over the first toy, and hears about the
@@ -81,9 +84,10 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
           play: [
             [
               holdKeys,
-              toggle(false, part('content')),
+              show(false, part('content')),
               emit(InterfaceEvents.SHOW, { force: true, items: ['eventIcons'] }),
-              toggle(true, part('icon')),
+              // A copy of the button that opens the game.
+              show(true, part('icon')),
               lift(part('icon'), hand),
               ...speak(1),
               pointAt(part('icon')),
@@ -93,11 +97,11 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
           ],
         },
         complete: {
-          when: when('input'),
+          when: state('input'),
           play: [
             [
-              toggle(true, part('content')),
-              toggle(false, part('icon')),
+              show(true, part('content')),
+              show(false, part('icon')),
               hideHand,
               dimAgain(part('icon')),
               freeKeys,
@@ -109,7 +113,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
         start: {
           play: [
             [
-              ...free(false, part('offerButton')),
+              ...allowLeaving(false, part('offerButton')),
               holdKeys,
               dim,
               lift(part('goals'), hand),
@@ -127,15 +131,15 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
           ],
         },
         complete: {
-          when: when('remove'),
-          play: [[light, hideHand, freeKeys, ...free(true, part('offerButton'))]],
+          when: state('remove'),
+          play: [[light, hideHand, freeKeys, ...allowLeaving(true, part('offerButton'))]],
         },
       },
       {
         start: {
           play: [
             [
-              ...free(false),
+              ...allowLeaving(false),
               holdKeys,
               dim,
               lift(balloonAt(1, 0), hand),
@@ -147,15 +151,15 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
           ],
         },
         complete: {
-          when: when('remove'),
-          play: [[light, hideHand, freeKeys, ...free(true)]],
+          when: state('remove'),
+          play: [[light, hideHand, freeKeys, ...allowLeaving(true)]],
         },
       },
       {
         start: {
           play: [
             [
-              ...free(false),
+              ...allowLeaving(false),
               holdKeys,
               dim,
               lift(part('gift'), hand),
@@ -167,13 +171,13 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
           ],
         },
         complete: {
-          when: when('input'),
+          when: state('input'),
           play: [
             [
               light,
               hideHand,
               freeKeys,
-              ...free(true),
+              ...allowLeaving(true),
               {
                 type: 'action',
                 key: ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW,

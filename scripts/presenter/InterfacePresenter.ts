@@ -18,14 +18,8 @@ export class InterfacePresenter implements Presenter {
   constructor(private readonly options: InterfacePresenterOptions) {}
 
   async init(): Promise<void> {
-    const {
-      factory,
-      items,
-      initialItems: inSight,
-      parentNodeGetter,
-      interfaceComponentGetter,
-      sceneComponentGetter,
-    } = this.options;
+    const { factory, items, initialItems, parentNodeGetter, interfaceComponentGetter, sceneComponentGetter } =
+      this.options;
     const parent: Node = parentNodeGetter.get();
     const sceneInterface = interfaceComponentGetter?.get();
     const scene = sceneComponentGetter?.get();
@@ -38,6 +32,7 @@ export class InterfacePresenter implements Presenter {
       scene._holders.push(new SceneHolder(sceneHolder, node));
     }
     sceneInterface?.init();
-    if (inSight) sceneInterface?.showInterface({ items: inSight, force: true, withoutAnimation: true });
+    if (initialItems)
+      sceneInterface?.showInterface({ items: initialItems, force: true, withoutAnimation: true });
   }
 }

@@ -1,6 +1,9 @@
 import { reportError } from '@quorvane/stage';
 
-/** For code that refuses a second change while one is under way. */
+/**
+ * For code that refuses a second change while one is under way. Nothing throws it now, because
+ * `SceneManagerController` lets the second change wait.
+ */
 export class ConcurrentSceneChangeError extends Error {
   override readonly name = 'ConcurrentSceneChangeError';
 

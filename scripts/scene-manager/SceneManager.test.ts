@@ -22,6 +22,7 @@ afterEach(() => {
 
 const go = (sceneName: SceneName, options: Partial<ILoadSceneOptions> = {}) =>
   game.actions.run('sceneManagerChangeScene', { sceneName, ...options });
+const withoutAds = () => game.log.filter((entry) => !entry.startsWith('ad '));
 const fader = () => game.di.create<FaderManagerController>('FaderManager');
 
 test('the first scene change starts the game behind the curtain, and ads come only afterwards', async () => {
@@ -94,10 +95,9 @@ test('scene changes that are requested together run one after the other', async 
 });
 
 test('an old scene that never finishes its work is left once the curtain has been up long enough', async () => {
-  const talk = busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
+  void busy.during(GameFlags.CHECKING_TUTORIAL, () => new Promise(() => {}));
   await game.until(go('merge'));
-  void talk;
-  expect(game.log.slice(2)).toEqual([
+  expect(withoutAds()).toEqual([
     'curtain up',
     'curtain has stood',
     'scene cleanup',
@@ -109,7 +109,7 @@ test('an old scene that never finishes its work is left once the curtain has bee
 
 test('the launch scene is loaded without an ad and stays behind the curtain', async () => {
   await game.until(go('preloader'));
-  expect(game.log).toEqual(['pretend', 'curtain up', 'load', 'scene preloader']);
+  expect(game.log).toEqual(['fake progress', 'curtain up', 'load', 'scene preloader']);
 });
 
 test('touches are paused and the loading flag is set while the old scene is left', async () => {
@@ -136,7 +136,7 @@ test('a scene that can’t be loaded opens a window to restart, and does not cou
   game.lostScenes.add('merge');
   const onEnd = vi.fn();
   await expect(game.until(go('merge', { onEnd }))).rejects.toThrow('merge is lost');
-  expect(game.log.slice(2)).toEqual(['curtain up', 'scene cleanup', 'load', 'connection window']);
+  expect(withoutAds()).toEqual(['curtain up', 'scene cleanup', 'load', 'connection window']);
   expect(onEnd).not.toHaveBeenCalled();
   await game.until(go('main'));
   expect(director.scene?.name).toBe('main');
@@ -158,7 +158,7 @@ test('progress adds up all registered parts, and the expected total never shrink
   context.setLoadingData('items', { target: 4 });
   context.updateLoadingData('room', { current: 3, target: 10 });
   context.updateLoadingData('room', { current: 5, target: 8 });
-  context.updateLoadingData('nobody', { current: 99, target: 99 });
+  context.updateLoadingData('not registered', { current: 99, target: 99 });
   expect(context.getFullLoadingData()).toEqual({ current: 5, target: 14 });
   context.setFakeTargetPoints(100);
   expect(context.getFullLoadingData()).toEqual({ current: 5, target: 100 });

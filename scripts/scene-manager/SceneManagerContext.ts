@@ -24,9 +24,13 @@ interface Dependencies {
 
 /** The state of one change of scene, shared by everything that takes part in it. */
 export class SceneManagerContext extends StateMachineContext {
+  /** The scene is about to be loaded. Its name, and `isFirstLoad`. */
   static readonly EVENT_ON_LOAD_SCENE_START = Symbol('onLoadSceneStart');
+  /** The scene is running, behind the curtain. Its name, and `isFirstLoad`. */
   static readonly EVENT_ON_LOAD_SCENE_FINISH = Symbol('onLoadSceneFinish');
+  /** The scene's assets are about to be loaded. Its name. */
   static readonly EVENT_ON_PRELOAD_SCENES_START = Symbol('onPreloadScenesStart');
+  /** The loading has progressed. `LoadingData` of all parts together. */
   static readonly EVENT_LOADING_DATA_UPDATED = Symbol('eventLoadingDataUpdated');
 
   readonly actionManager: ActionManager;

@@ -13,7 +13,7 @@ import { SceneManagerLoadSceneState } from './states/SceneManagerLoadSceneState'
 import { SceneManagerStartFaderState } from './states/SceneManagerStartFaderState';
 
 /** The states of a scene change. Once it has begun, each leads to the next by itself. */
-const way: StateType<SceneManagerContext>[] = [
+const states: StateType<SceneManagerContext>[] = [
   SceneManagerStartFaderState,
   SceneManagerCleanCurrentSceneState,
   SceneManagerGameLoaderState,
@@ -24,7 +24,8 @@ const way: StateType<SceneManagerContext>[] = [
 
 const transitions = {
   initialState: SceneManagerIdleState,
-  transitions: way.map((to, i) => ({ from: way.at(i - 1)!, to, isAutomatic: i > 0 })),
+  // The first state follows the last one, which waits for the next change.
+  transitions: states.map((to, i) => ({ from: states.at(i - 1)!, to, isAutomatic: i > 0 })),
 };
 
 /** The scene manager's part of the game's container. */

@@ -39,12 +39,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
   const log: string[] = [];
   const lostScenes = new Set<string>();
   const connectionWindow: TestGame['connectionWindow'] = { run: () => {} };
-  const note =
-    <T>(what: string, answer?: T) =>
-    () => {
-      log.push(what);
-      return answer as T;
-    };
+  const note = (entry: string) => () => void log.push(entry);
   const action = (run: Run) => DI.instance(StubAction, { play: DI.raw(run) });
 
   const di: DI = new DI({
@@ -54,6 +49,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       () =>
         new ObjectFactory(di, {
           ...SceneManagerActionsConfig,
+          // Each scene change asks for two ads: by the scene's name, and by `isFirstLoad`.
           [ACTIONS.SHOW_INTERSTITIAL_AD]: action(({ data }) => log.push(`ad ${data}`)),
           [ACTIONS.SHOW_CONNECTION_ERROR_WINDOW]: action((options) => {
             log.push('connection window');
@@ -72,7 +68,7 @@ export function openGame(table: RegistrationTable = {}): TestGame {
       fadeOut: async () => log.push('curtain down'),
       reset: () => {},
       updateProgress: vi.fn(),
-      startFakeProgress: note('pretend'),
+      startFakeProgress: note('fake progress'),
       setCallbackProgress: () => {},
       disableLogo: note('no logo'),
       disableVersion: () => {},

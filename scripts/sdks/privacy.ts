@@ -8,7 +8,7 @@ declare module '@quorvane/playrig' {
   }
 }
 
-/** Already completed as long as nobody has been asked. */
+/** Already completed until the player is asked. */
 let answer = Promise.resolve();
 
 /** The player's consent to sharing data with third parties. Only ads and analytics wait for the answer. */

@@ -14,11 +14,11 @@ const userStorage = {
 const languageHelper = { hasLocale: (locale: string) => ['en', 'pt_BR', 'de'].includes(locale) };
 
 const services: Record<string, object> = {};
-const given = (more: Record<string, object>) => Object.assign(services, more);
+const provide = (more: Record<string, object>) => Object.assign(services, more);
 
 beforeEach(() => {
   vi.useFakeTimers();
-  given({ userStorage, languageHelper });
+  provide({ userStorage, languageHelper });
   Inject.setRegistry({ getInject: (key) => services[key] });
 });
 afterEach(() => {
@@ -35,14 +35,14 @@ test.each([
   ['fr', 'en'],
   ['', 'en'],
 ])('on a device that speaks "%s" the game speaks %s', async (locale, expected) => {
-  given({ SocialService: {}, LocaleResolver: { getLocale: () => locale } });
+  provide({ SocialService: {}, LocaleResolver: { getLocale: () => locale } });
   await sdks.social.init();
   expect(sdks.social.getLanguage()).toBe(expected);
 });
 
 test('loading progress is reported as a fraction, and unreadable values are ignored', () => {
   const setLoadingProgress = vi.fn();
-  given({ PlatformLauncher: { setLoadingProgress } });
+  provide({ PlatformLauncher: { setLoadingProgress } });
   for (const progress of [0.5, { current: 3, target: 4 }, { current: 5, target: 4 }, { current: 1 }, null]) {
     sdks.platform.setLoadingProgress(progress);
   }
@@ -56,7 +56,7 @@ test('the game goes on if remote values cannot be loaded or applied', async () =
   });
   const sync = vi.fn(async () => {});
   const fetch = vi.fn(async () => {});
-  given({
+  provide({
     RemoteConfig: { init: () => Promise.reject(new Error('no address')), fetch },
     RemoteConfigStorage: { sync },
     GeneralConfigConfigurator: { configure },
@@ -66,6 +66,7 @@ test('the game goes on if remote values cannot be loaded or applied', async () =
   expect(warn.mock.calls.map(([complaint]) => complaint)).toEqual(['Error apply remote config:']);
   expect([fetch, sync].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(configure).toHaveBeenCalledWith(config);
+  // A new player still gets the first resources.
   expect(userStorage.data['resources']).toEqual(config.general.initialResources);
 });
 
@@ -76,7 +77,7 @@ test('reminders are planned once after many changes, and not at all while they a
     handle: vi.fn(async () => {}),
     unhandle: vi.fn(async () => {}),
   };
-  given({ LocalNotificationService: reminders });
+  provide({ LocalNotificationService: reminders });
   await sdks.push.afterUserLoad();
   reminders.handle.mockClear();
   for (let second = 0; second < 10; second++) {
@@ -90,6 +91,7 @@ test('reminders are planned once after many changes, and not at all while they a
   await sdks.push.mute(true);
   await vi.advanceTimersByTimeAsync(6000);
   expect([reminders.handle.mock.calls.length, reminders.unhandle.mock.calls.length]).toEqual([1, 1]);
+  // Without the player's record, nothing is switched.
   userStorage.inited = false;
   expect(await sdks.push.mute(false)).toBe(false);
   expect(params['LocalNotificationMuted']).toBe(true);

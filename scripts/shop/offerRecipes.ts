@@ -45,7 +45,7 @@ export const fromList = (names: string, options: OptionsOf<typeof DirectMergeIte
 /** Offers an item of the list at every refresh, even if it is the same again. */
 export const always = (names: string) => fromList(names, { notInStorageGroup: false, notInNewGroup: false });
 
-interface Help {
+interface OrderHelp {
   levels: readonly [min: number, max: number];
   /** Whether the ordered items themselves may be offered, and not only others of their lines. */
   includeBaseItem?: boolean;
@@ -54,8 +54,8 @@ interface Help {
 }
 
 /** Offers something that helps with the player's orders or, if there is nothing, an item of a list. */
-export function forOrders({ levels: [min, max], searchInCompletedTasks, ...line }: Help, names: string) {
-  const relatives = {
+export function forOrders({ levels: [min, max], searchInCompletedTasks, ...line }: OrderHelp, names: string) {
+  const lineOptions = {
     shopAdapter,
     minItemLevel: min,
     maxItemLevel: max,
@@ -64,7 +64,7 @@ export function forOrders({ levels: [min, max], searchInCompletedTasks, ...line 
   };
   const helpful = sell(
     DI.instance(TasksMergeItemsResolver, { shopAdapter, searchInCompletedTasks }),
-    DI.instance(RandomLineMergeItemsResolver, relatives),
+    DI.instance(RandomLineMergeItemsResolver, lineOptions),
     drawOne,
   );
   return DI.instance(CompositeOfferCreator, [helpful, fromList(names)]);

@@ -16,6 +16,7 @@ import { OffersGroupsConfig } from './OffersGroupsConfig';
 
 const ITEM = 6;
 const CRYSTAL = 2;
+const COIN = 1;
 
 /** Pots have the ids 1 to 5, cups 11 to 13. Level 3 costs coins, all others crystals. */
 const item = (line: string, level: number, numberId: number) => ({
@@ -23,7 +24,7 @@ const item = (line: string, level: number, numberId: number) => ({
   line,
   level,
   entityType: 'base',
-  buyCost: { type: level % 3 === 0 ? 1 : CRYSTAL, amount: level },
+  buyCost: { type: level === 3 ? COIN : CRYSTAL, amount: level },
 });
 const pots = [1, 2, 3, 4, 5].map((level) => [`pot-${level}`, item('pot', level, level)] as const);
 const cups = [1, 2, 3].map((level) => [`cup-${level}`, item('cup', level, 10 + level)] as const);
@@ -76,19 +77,19 @@ describe('the line of an item', () => {
   const relatives = (options: object, stored = empty, fresh = empty) =>
     new RandomLineMergeItemsResolver({ shopAdapter, ...options }).getItems(stored, fresh, [2]);
 
-  it.each<[string, object, number[], number[], number[]]>([
+  it.each<[string, options: object, lastOffered: number[], justChosen: number[], offered: number[]]>([
     ['without the item itself', {}, [], [], [1, 3, 4, 5]],
     ['with the item itself, up to a level', { includeBaseItem: true, maxItemLevel: 3 }, [], [], [1, 2, 3]],
     ['only as far as it costs crystals', { itemBuyResourceType: CRYSTAL }, [], [], [1, 4, 5]],
     ['without what was offered last time or has just been chosen', {}, [1], [5], [3, 4]],
     ['not at all if the other offer has an item of it', { notSameLineAsInOffer: 'offer4' }, [], [4], []],
     ['as usual if the other offer is missing', { notSameLineAsInOffer: 'offer9' }, [], [], [1, 3, 4, 5]],
-  ])('is offered %s', (_, options, stored, fresh, expected) => {
-    expect(relatives(options, groupOf(...stored), groupOf(...fresh))).toEqual(expected);
+  ])('is offered %s', (_, options, lastOffered, justChosen, offered) => {
+    expect(relatives(options, groupOf(...lastOffered), groupOf(...justChosen))).toEqual(offered);
   });
 });
 
-it('an offer that cannot be made is left out, and no offer repeats the item of an earlier one', () => {
+it('an offer that cannot be made is left out, and none repeats an item of this group or the last one', () => {
   const sell = (...items: number[]) =>
     new MergeItemsOfferCreator({
       shopAdapter,

@@ -3,6 +3,7 @@
 export interface AuthConfigOptions {
   type: string;
   canBind?: boolean;
+  /** Whether an account is bound without asking the player. */
   canAutoBind?: boolean;
   canUnbind?: boolean;
 }
@@ -11,8 +12,9 @@ export interface AuthConfigOptions {
 export class AuthConfig {
   static readonly BINDED_STATUS = 1;
   static readonly UNBINDED_STATUS = 2;
-  /** Asked for, but not confirmed by the backend. */
+  /** The account is to be bound, which the backend hasn't confirmed yet. */
   static readonly WAIT_BIND_STATUS = 3;
+  /** The account is to be unbound, which the backend hasn't confirmed yet. */
   static readonly WAIT_UNBIND_STATUS = 4;
 
   readonly type: string;

@@ -6,58 +6,58 @@ export class CompositeUserManagerHandler extends UserManagerHandler {
     super();
   }
 
-  override beforeSync(...given: UserHookArguments<'beforeSync'>): Promise<void> {
-    return this.runHook('beforeSync', given);
+  override beforeSync(...args: UserHookArguments<'beforeSync'>): Promise<void> {
+    return this.runHook('beforeSync', args);
   }
-  override async afterSync(...given: UserHookArguments<'afterSync'>): Promise<void> {
+  override async afterSync(...args: UserHookArguments<'afterSync'>): Promise<void> {
     for (const handler of this.handlers) {
       // Logged because the player may be asked something here, which can hold up the start.
       console.debug('Start handler', handler.constructor.name);
-      await handler.afterSync(...given);
+      await handler.afterSync(...args);
       console.debug('Finish handler', handler.constructor.name);
     }
   }
-  override beforeLoad(...given: UserHookArguments<'beforeLoad'>): Promise<void> {
-    return this.runHook('beforeLoad', given);
+  override beforeLoad(...args: UserHookArguments<'beforeLoad'>): Promise<void> {
+    return this.runHook('beforeLoad', args);
   }
-  override afterLoad(...given: UserHookArguments<'afterLoad'>): Promise<void> {
-    return this.runHook('afterLoad', given);
+  override afterLoad(...args: UserHookArguments<'afterLoad'>): Promise<void> {
+    return this.runHook('afterLoad', args);
   }
-  override beforeCreate(...given: UserHookArguments<'beforeCreate'>): Promise<void> {
-    return this.runHook('beforeCreate', given);
+  override beforeCreate(...args: UserHookArguments<'beforeCreate'>): Promise<void> {
+    return this.runHook('beforeCreate', args);
   }
-  override afterCreate(...given: UserHookArguments<'afterCreate'>): Promise<void> {
-    return this.runHook('afterCreate', given);
+  override afterCreate(...args: UserHookArguments<'afterCreate'>): Promise<void> {
+    return this.runHook('afterCreate', args);
   }
-  override beforeSave(...given: UserHookArguments<'beforeSave'>): Promise<void> {
-    return this.runHook('beforeSave', given);
+  override beforeSave(...args: UserHookArguments<'beforeSave'>): Promise<void> {
+    return this.runHook('beforeSave', args);
   }
-  override afterSave(...given: UserHookArguments<'afterSave'>): Promise<void> {
-    return this.runHook('afterSave', given);
+  override afterSave(...args: UserHookArguments<'afterSave'>): Promise<void> {
+    return this.runHook('afterSave', args);
   }
-  override beforeBind(...given: UserHookArguments<'beforeBind'>): Promise<void> {
-    return this.runHook('beforeBind', given);
+  override beforeBind(...args: UserHookArguments<'beforeBind'>): Promise<void> {
+    return this.runHook('beforeBind', args);
   }
-  override afterBind(...given: UserHookArguments<'afterBind'>): Promise<void> {
-    return this.runHook('afterBind', given);
+  override afterBind(...args: UserHookArguments<'afterBind'>): Promise<void> {
+    return this.runHook('afterBind', args);
   }
-  override beforeMerge(...given: UserHookArguments<'beforeMerge'>): Promise<void> {
-    return this.runHook('beforeMerge', given);
+  override beforeMerge(...args: UserHookArguments<'beforeMerge'>): Promise<void> {
+    return this.runHook('beforeMerge', args);
   }
-  override afterMerge(...given: UserHookArguments<'afterMerge'>): Promise<void> {
-    return this.runHook('afterMerge', given);
+  override afterMerge(...args: UserHookArguments<'afterMerge'>): Promise<void> {
+    return this.runHook('afterMerge', args);
   }
-  override beforeReset(...given: UserHookArguments<'beforeReset'>): Promise<void> {
-    return this.runHook('beforeReset', given);
+  override beforeReset(...args: UserHookArguments<'beforeReset'>): Promise<void> {
+    return this.runHook('beforeReset', args);
   }
-  override afterReset(...given: UserHookArguments<'afterReset'>): Promise<void> {
-    return this.runHook('afterReset', given);
+  override afterReset(...args: UserHookArguments<'afterReset'>): Promise<void> {
+    return this.runHook('afterReset', args);
   }
-  override beforeDelete(...given: UserHookArguments<'beforeDelete'>): Promise<void> {
-    return this.runHook('beforeDelete', given);
+  override beforeDelete(...args: UserHookArguments<'beforeDelete'>): Promise<void> {
+    return this.runHook('beforeDelete', args);
   }
-  override afterDelete(...given: UserHookArguments<'afterDelete'>): Promise<void> {
-    return this.runHook('afterDelete', given);
+  override afterDelete(...args: UserHookArguments<'afterDelete'>): Promise<void> {
+    return this.runHook('afterDelete', args);
   }
 
   private async runHook<H extends UserHook>(hook: H, hookArgs: UserHookArguments<H>): Promise<void> {

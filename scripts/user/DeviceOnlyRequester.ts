@@ -21,6 +21,7 @@ export class DeviceOnlyRequester {
   private async answer(route: string, body: string): Promise<unknown> {
     if (route === 'users/load') {
       const records = await this.device.load();
+      // A record without an id hasn't been created yet.
       return [...records.values()].filter(({ _id }) => _id);
     }
     if (route === 'users/create') {

@@ -37,6 +37,10 @@ export class UserAdapter extends BaseUserAdapter {
     this.savingDelay = savingDelay ?? 1500;
   }
 
+  /**
+   * With `copy`, the result shares no values with the stored record. `patience` limits the wait for the
+   * backend.
+   */
   async load(copy = false, patience?: TimeBudget): Promise<UserLoadResult> {
     const { isNewUser, isNewUserData, userData, backendAvail } = await this.userManager.sync(false, patience);
     const data = { ...(copy ? this.copy(userData.data) : userData.data), id: userData.id };

@@ -69,7 +69,7 @@ export class UserBackendStorage {
     this.waiting = [];
     const stored = await this.post<StoredUserRecord>('users/create', {
       authData: authorizations.map(this.accountOf),
-      userData: this.signed(record.serialize()),
+      userData: this.withDeviceId(record.serialize()),
     });
     record.id = idOf(stored);
     record.complete(stored);
@@ -105,8 +105,9 @@ export class UserBackendStorage {
       this.isSaving = true;
       this.sentCount = record.getUpdateCount();
       try {
-        const body = JSON.stringify(this.signed(record.serialize(keys)));
-        succeed(await this.requester.put(route(record, 'save'), body, true));
+        const body = JSON.stringify(this.withDeviceId(record.serialize(keys)));
+        const mayBePacked = true;
+        succeed(await this.requester.put(route(record, 'save'), body, mayBePacked));
       } catch (failure) {
         this.waiting = unique(keys, this.waiting);
         throw failure;
@@ -149,7 +150,7 @@ export class UserBackendStorage {
     platform: this.platform,
   });
 
-  private signed(record: StoredUserRecord): object {
+  private withDeviceId(record: StoredUserRecord): object {
     return { ...record, __deviceID: this.device.getDeviceID() };
   }
 }

@@ -107,7 +107,10 @@ export class UserManager implements UserOperations {
     return isReplaced || this.hasConflict || this.deleted.has(record);
   }
 
-  /** Finds the player's record, or creates one. Calls made in the meantime get the same result. */
+  /**
+   * Finds the player's record, or creates one. Calls made in the meantime get the same result, except those
+   * with `force`.
+   */
   sync(force = false, patience?: TimeBudget): Promise<SyncResult> {
     if (force) return this.synchronize(patience);
     this.running ??= this.synchronize(patience).finally(() => {
@@ -216,15 +219,16 @@ export class UserManager implements UserOperations {
     const { lastSaved } = this;
     if (lastSaved?.id && this.lacksChanges(lastSaved))
       await new TimeBudget(TIMEOUT).waitFor(this.delivered(), 'save');
-    const own = this.deviceCopy;
-    const isOwn = mainUserId === DEVICE_COPY;
-    // The device's copy may be the game of somebody else in the family, who goes on with it on another
-    // device.
-    if (!isOwn && own?.deviceCopy === 'newer') await this.backendStorage.save(all, own).catch(ignore);
-    const merged = await this.backendStorage.merge(all, isOwn ? own!.id : mainUserId);
-    const hasTwoCopies = own && own.id === merged._id;
+    const deviceRecord = this.deviceCopy;
+    const isDeviceCopyChosen = mainUserId === DEVICE_COPY;
+    // This also concerns the device's copy of a record that the player hasn't chosen: somebody else in the
+    // family may go on with it on another device.
+    if (!isDeviceCopyChosen && deviceRecord?.deviceCopy === 'newer')
+      await this.backendStorage.save(all, deviceRecord).catch(ignore);
+    const merged = await this.backendStorage.merge(all, isDeviceCopyChosen ? deviceRecord!.id : mainUserId);
+    const hasTwoCopies = deviceRecord && deviceRecord.id === merged._id;
     const record = hasTwoCopies
-      ? continueFrom(isOwn ? 'device' : 'backend', own.data, merged)
+      ? continueFrom(isDeviceCopyChosen ? 'device' : 'backend', deviceRecord.data, merged)
       : new UserData(merged._id, merged);
     this.setCurrentUser(record);
     await this.save(record);
@@ -347,6 +351,7 @@ export class UserManager implements UserOperations {
 
     const isNewUserData = records.length === 0;
     const candidates = isNewUserData ? [new UserData()] : records;
+    // A new player's record is created even without the backend, as the hooks before that fill it.
     const unknown = isNewUserData || backendAvail ? candidates.filter(({ id }) => !id) : [];
     const isNewUser = candidates.length === 1 && unknown.length === 1;
     for (const record of unknown) await patience.waitFor(this.create(record), 'create').catch(ignore);

@@ -49,14 +49,14 @@ export class UserManagerHandler {
     _manager: UserOperations,
     _action: BindAction,
     _all: readonly Authorization[],
-    _one: Authorization,
+    _authorization: Authorization,
     _record: UserData,
   ): Promise<void> {}
   async afterBind(
     _manager: UserOperations,
     _action: BindAction,
     _all: readonly Authorization[],
-    _one: Authorization,
+    _authorization: Authorization,
     _record: UserData,
   ): Promise<void> {}
 

@@ -20,6 +20,7 @@ export const UserPlatformConstants = {
 export interface UserPlatformOptions {
   /** The key from `UserPlatformConstants` for each type of sign-in. */
   keys: Record<string, string>;
+  /** The type of sign-in by whose ids the records of friends are found. */
   default: string;
 }
 

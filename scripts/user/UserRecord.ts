@@ -48,13 +48,14 @@ export interface ActivityRecord {
 /** The save count at each device's last save, keyed by a name that reveals nothing about the device. */
 export type DeviceSaves = Readonly<Record<string, number>>;
 
-/** As it is stored. */
+/** The activity as it is stored: with the devices that have saved the record. */
 export interface StoredActivity extends ActivityRecord {
   savedBy: DeviceSaves;
 }
 
 export interface UserRecordValues {
   _appPlatform: string;
+  /** The version of the game that created the record. */
   _appInitVersion: string;
   /** Raised by every save, so that of two copies the one with more saves is newer. */
   _updateCount: number;
@@ -73,12 +74,16 @@ export interface UserRecordValues {
   /** Progress of each `UAScenario`, by id. */
   ua: Record<string, StoredRecord>;
   resources: Amounts;
-  /** Times are in milliseconds since 1970. */
+  /** When the device created the record, in milliseconds since 1970. */
   createdAt: number;
+  /** When the player last started over, in milliseconds since 1970. */
   resetedAt: number;
   activity: Partial<StoredActivity>;
+  /** Feature flags, for starts without a connection. JSON text; very old saves hold the map itself. */
   remoteConfig: StoredRecord | string;
+  /** The advertisement that brought the player. */
   utm: StoredRecord;
+  /** The advertisement that led to the latest start. */
   lastUtm: StoredRecord;
   /** As the backend wrote it. */
   createdAtServer: number | string;

@@ -20,6 +20,10 @@ const SESSION_PREFIX = 'session ';
 
 const countOf = ({ _updateCount }: StoredUserRecord): number => _updateCount ?? 0;
 
+/**
+ * Returns the save count at each device's last save. Saves by versions that don't note the device are listed
+ * under one of the names above.
+ */
 function savesOf(record: StoredUserRecord): DeviceSaves {
   const count = countOf(record);
   const { savedBy, sessionStartedAt } = record.activity ?? {};
@@ -40,7 +44,7 @@ export function countSave(record: UserData, device: string): void {
 
 /**
  * Returns the copy that holds all that is worth keeping, or `both` if each has progress of its own. If both
- * are the same, it is the device's.
+ * have the same saves, it is the device's.
  */
 export function findNewer(
   device: StoredUserRecord,
@@ -50,9 +54,11 @@ export function findNewer(
   const otherPayment = backend.params?.[LAST_PAYMENT];
   const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
   const [own, others] = [savesOf(device), savesOf(backend)];
+  // What a device had saved up to the lower of its two counts is in both copies.
   const commonSaves = Object.keys(own).map((name) => {
     const [ownLast, otherLast] = [own[name]!, others[name] ?? 0];
     // If the activity is damaged, its start time no longer changes, and sessions of all devices share a name.
+    // Such a name is only trusted if little would be lost by mistake.
     const isPaymentInIt = hasOtherPaid && otherLast === countOf(backend);
     const isDoubtful =
       name.startsWith(SESSION_PREFIX) && (isPaymentInIt || Math.abs(ownLast - otherLast) >= NEGLIGIBLE_SAVES);

@@ -27,7 +27,10 @@ class Backend {
   readonly records = new Map<string, StoredUserRecord>();
   readonly asked: string[] = [];
   saved: StoredUserRecord[] = [];
-  /** The error code with which it refuses everything. */
+  /**
+   * The code from `BackendErrorCodes` with which it refuses everything: 0 for no answer, 1 for an unknown
+   * error, 2 if another copy of the game has saved the record.
+   */
   failure: number | null = null;
   /** Milliseconds until a save is answered. */
   slowness = 0;
@@ -77,7 +80,6 @@ let signedIn: Authorization[];
 /** Milliseconds between two saves to the backend, if not the default. */
 let savingDelay: number | undefined;
 
-/** Starts the game once. */
 function start(...more: UserManagerHandler[]) {
   const defaults = new UserDataDefaults({ resources: { 2: 50 } });
   const manager = new UserManager({
@@ -100,6 +102,7 @@ function start(...more: UserManagerHandler[]) {
   return { manager, adapter: new UserAdapter({ userManager: manager }) };
 }
 
+/** Starts the game once, and waits until the backend has what the start itself saves. */
 async function play(...more: UserManagerHandler[]) {
   const game = start(...more);
   const { data, ...result } = await game.adapter.load(true);
@@ -154,7 +157,7 @@ test('what is played offline reaches the backend at the next start, once', async
   expect([...backend.records]).toMatchObject([['new0', { resources: { 1: 7 } }]]);
 });
 
-test('changes that follow quickly are sent in one save, with the latest state of the record', async () => {
+test('changes that follow quickly are sent in one save, and later ones after a pause', async () => {
   const { adapter, data } = await play();
   const count = data._updateCount!;
   for (const coins of [1, 2, 3]) {
@@ -166,7 +169,8 @@ test('changes that follow quickly are sent in one save, with the latest state of
   expect(backend.saved).toHaveLength(1);
   await adapter.save(data);
   await vi.advanceTimersByTimeAsync(5000);
-  expect(backend.saved).toMatchObject([{}, { resources: { 1: 4 } }]);
+  expect(backend.saved).toMatchObject([{ resources: { 1: 3 } }, { resources: { 1: 4 } }]);
+  // The device has stored each of them.
   expect(data._updateCount).toBeGreaterThan(count + 1);
 });
 
@@ -312,6 +316,7 @@ test('a few minutes without the backend do not replace days played on another ph
   await play();
   storage.setBacking(new MemoryBacking());
   const elsewhere = await play();
+  // Forty saves are too many to be given up without asking; the five below are not.
   for (let coins = 861; coins <= 900; coins++) {
     setCoins(elsewhere.data, coins);
     await elsewhere.adapter.save(elsewhere.data);
@@ -386,7 +391,7 @@ test('a reset right after a save is stored, and so are later changes', async () 
   expect(backend.saved.at(-1)).toMatchObject({ params: { level: 1 } });
 });
 
-test('a deleted record leaves the device and does not come back', async () => {
+test('a record leaves the device once the backend has deleted it, and does not come back', async () => {
   const { adapter, data } = await play();
   await adapter.save(data);
   await vi.advanceTimersByTimeAsync(4000);
@@ -409,11 +414,7 @@ test('the chosen record takes in the others, and the game played before does not
   savingDelay = 10_000;
   const game = await play();
   backend.records.set('old', { _id: 'old', _updateCount: 90, resources: { 1: 900 }, createdAt: 1 });
-  const choice = {
-    afterSync: async () => void (await game.manager.merge('old')),
-  } as Partial<UserManagerHandler>;
-  const handler = game.manager['handler'] as CompositeUserManagerHandler;
-  vi.spyOn(handler, 'afterSync').mockImplementationOnce(choice.afterSync!);
+  vi.spyOn(game.manager['handler'], 'afterSync').mockImplementationOnce(() => game.manager.merge('old'));
 
   setCoins(game.data, 1);
   await game.adapter.save(game.data);
@@ -433,8 +434,7 @@ test('a choice that reaches the backend late does not undo what was played since
   backend.records.set('a', { _id: 'a', _updateCount: 3 });
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
   const game = start();
-  const handler = game.manager['handler'] as CompositeUserManagerHandler;
-  vi.spyOn(handler, 'afterSync').mockImplementationOnce(() => game.manager.merge('b'));
+  vi.spyOn(game.manager['handler'], 'afterSync').mockImplementationOnce(() => game.manager.merge('b'));
   backend.slowness = 20_000;
   const loading = game.adapter.load(true);
   await vi.advanceTimersByTimeAsync(5000);
@@ -480,6 +480,7 @@ test('without a choice the game still starts, with the record that was played mo
   backend.records.set('b', { _id: 'b', _updateCount: 8 });
   const { data } = await play();
   expect(data.id).toBe('b');
+  // The player could have chosen three times.
   expect(backend.asked.filter((route) => route === 'users/load')).toHaveLength(3);
 });
 
@@ -497,5 +498,5 @@ test('a failed load fails for every caller that waits, and the next one starts a
   Object.assign(manager['handler'], broken);
   const both = await Promise.allSettled([manager.sync(), manager.sync()]);
   expect(both.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-  expect((await manager.sync()).userData satisfies UserData).toMatchObject({ id: 'new0' });
+  expect((await manager.sync()).userData).toMatchObject({ id: 'new0' });
 });

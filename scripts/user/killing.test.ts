@@ -70,41 +70,41 @@ class World {
   }
 }
 
-/** What goes wrong at the `fatalCall` of a life. After a refusal or a lost answer, the game goes on. */
-const BLOWS = ['killed before', 'killed after', 'refused', 'answer lost'] as const;
-type Blow = (typeof BLOWS)[number];
+/** What goes wrong at the `failingCall` of a life. After a refusal or a lost answer, the game goes on. */
+const FAILURES = ['killed before', 'killed after', 'refused', 'answer lost'] as const;
+type Failure = (typeof FAILURES)[number];
 
 /** One life's connections to the phone, the backend and the store. */
-class Doors {
+class Connections {
   calls = 0;
 
   constructor(
     private readonly world: World,
-    private readonly fatalCall = Number.POSITIVE_INFINITY,
-    private readonly blow: Blow = 'killed before',
+    private readonly failingCall = Number.POSITIVE_INFINITY,
+    private readonly failure: Failure = 'killed before',
   ) {}
 
-  get isHit(): boolean {
-    return this.calls >= this.fatalCall;
+  get hasFailed(): boolean {
+    return this.calls >= this.failingCall;
   }
   get isAlive(): boolean {
-    return !this.isHit || this.blow === 'refused' || this.blow === 'answer lost';
+    return !this.hasFailed || this.failure === 'refused' || this.failure === 'answer lost';
   }
 
   /** A game that was killed gets no answer. */
   private async ask<T>(effect: () => T): Promise<T> {
-    const answer = this.knock(effect);
+    const answer = this.perform(effect);
     if (!this.isAlive) return new Promise(() => {});
-    if (this.calls === this.fatalCall) throw new Error('The answer is lost');
+    if (this.calls === this.failingCall) throw new Error('The answer is lost');
     return answer as T;
   }
 
-  /** Counts the call, and carries it out unless it is refused or the game was killed before. */
-  private knock<T>(effect: () => T): T | undefined {
+  /** Counts the call, and carries it out unless it is refused or the game was killed before it. */
+  private perform<T>(effect: () => T): T | undefined {
     this.calls++;
-    if (this.calls !== this.fatalCall) return this.isAlive ? effect() : undefined;
-    if (this.blow === 'refused') throw new Error('Not now');
-    return this.blow === 'killed before' ? undefined : effect();
+    if (this.calls !== this.failingCall) return this.isAlive ? effect() : undefined;
+    if (this.failure === 'refused') throw new Error('Not now');
+    return this.failure === 'killed before' ? undefined : effect();
   }
 
   readonly backend = {
@@ -124,9 +124,9 @@ class Doors {
       },
       key: (index) => phone.key(index),
       getItem: (key) => phone.getItem(key),
-      setItem: (key, text) => void this.knock(() => phone.setItem(key, text)),
-      removeItem: (key) => void this.knock(() => phone.removeItem(key)),
-      clear: () => void this.knock(() => phone.clear()),
+      setItem: (key, text) => void this.perform(() => phone.setItem(key, text)),
+      removeItem: (key) => void this.perform(() => phone.removeItem(key)),
+      clear: () => void this.perform(() => phone.clear()),
     };
     storage.setBacking(backing);
   }
@@ -137,23 +137,23 @@ class Doors {
   }
 
   readonly store = new (class extends PaymentProvider {
-    constructor(private readonly doors: Doors) {
+    constructor(private readonly connections: Connections) {
       super();
     }
     override getPurchases(): Promise<Purchase[]> {
-      return this.doors.ask(() => [...this.doors.world.held]);
+      return this.connections.ask(() => [...this.connections.world.held]);
     }
     override purchase({ id }: Product): Promise<Purchase> {
-      return this.doors.ask(() => {
-        const { world } = this.doors;
+      return this.connections.ask(() => {
+        const { world } = this.connections;
         const purchase = new Purchase('store', id, {}, `payment${++world.charged}`);
         world.held.push(purchase);
         return purchase;
       });
     }
     override consume({ transactionId }: Purchase): Promise<void> {
-      return this.doors.ask(() => {
-        const { world } = this.doors;
+      return this.connections.ask(() => {
+        const { world } = this.connections;
         world.held = world.held.filter((one) => one.transactionId !== transactionId);
       });
     }
@@ -162,9 +162,9 @@ class Doors {
 
 let stage: TestStage;
 
-async function live(doors: Doors) {
-  doors.openPhone();
-  const { record, userManager, services } = await startGame(doors.backend, [
+async function live(connections: Connections) {
+  connections.openPhone();
+  const { record, userManager, services } = await startGame(connections.backend, [
     { type: 'device', userId: 'phone' },
   ]);
   life.record = record;
@@ -172,9 +172,9 @@ async function live(doors: Doors) {
   const handler = new AppPurchaseHandler({
     ledger,
     paymentHelper: { waitShopWindow: async () => {}, notePending() {} },
-    paymentVerifier: { verify: () => doors.confirm() },
+    paymentVerifier: { verify: () => connections.confirm() },
   });
-  const payments = new PaymentService([sale], doors.store, handler, ledger);
+  const payments = new PaymentService([sale], connections.store, handler, ledger);
   Object.assign(services, {
     PaymentService: payments,
     AdService: { hasAd: () => false, isAvailable: () => false },
@@ -207,9 +207,12 @@ const aMoment = async (): Promise<void> => {
   for (let step = 0; step < 20; step++) await Promise.resolve();
 };
 
-/** Earns a prize, buys furniture and a pack, and leaves. `keep` notes what must not get lost from then on. */
-async function play(doors: Doors, keep: (promise: string) => void): Promise<void> {
-  const { record, shop, payments, userManager } = await live(doors);
+/**
+ * Earns a prize, buys furniture and a pack, and leaves. `keep` names a parameter that must not get lost from
+ * then on.
+ */
+async function play(connections: Connections, keep: (param: string) => void): Promise<void> {
+  const { record, shop, payments, userManager } = await live(connections);
   await record.inOneSave(async () => {
     record.giveResource(MONEY, EARNED);
     await aMoment();
@@ -222,6 +225,7 @@ async function play(doors: Doors, keep: (promise: string) => void): Promise<void
       await aMoment();
       record.setParam(name, true);
     });
+    // The game saves this by itself.
     await new Promise((resolve) => setTimeout(resolve, 4000));
     keep(name);
   }
@@ -231,7 +235,7 @@ async function play(doors: Doors, keep: (promise: string) => void): Promise<void
   record.setParam('goodbye', true);
   await record.saved().then(() => keep('goodbye'), ignore);
   await new Promise((resolve) => setTimeout(resolve, 10_000));
-  // No record has this parameter, so it is always reported as gone.
+  // A conflict is a fault. No record has this parameter, so it will be reported as gone.
   if (userManager.saveConflict) keep('a game that is still the only one');
 }
 
@@ -241,40 +245,40 @@ function balanceOf(record: UserStorage): number {
   return record.getResource(MONEY) + spent - (record.hasParam('prize') ? EARNED : 0);
 }
 
-/** How many of each kind of goods the record has. */
+/** How many packs the player must have bought to have so many crystals, chests and inventory slots. */
 const goodsIn = (record: UserStorage): number[] => [
   record.getResource(crystal) / GEMS,
   Object.values(record.getMergeGames()['main']?.items ?? {}).filter(Boolean).length,
   ((record.getAvailableInventorySlotsCount() || SLOTS) - SLOTS) / 2,
 ];
 
-/** Returns what is wrong in the lives after one with a blow at this call, or null if that had fewer calls. */
-async function strikeAt(call: number, blow: Blow): Promise<string[] | null> {
+/** Returns what is wrong in the lives after one in which this call fails, or null if that has fewer calls. */
+async function failAt(call: number, failure: Failure): Promise<string[] | null> {
   const world = new World();
-  const doors = new Doors(world, call, blow);
+  const connections = new Connections(world, call, failure);
   const kept: string[] = [];
-  // Promises made after the end don't count.
-  void play(doors, (promise) => void (doors.isAlive && kept.push(promise)));
+  // What a killed game still reports doesn't count.
+  void play(connections, (param) => void (connections.isAlive && kept.push(param)));
   await vi.advanceTimersByTimeAsync(60_000);
-  if (!doors.isHit) return null;
+  if (!connections.hasFailed) return null;
   vi.clearAllTimers();
 
   const faults: string[] = [];
-  const look = async (life: string): Promise<void> => {
-    const next = live(new Doors(world));
+  const look = async (place: string): Promise<void> => {
+    const next = live(new Connections(world));
     await vi.advanceTimersByTimeAsync(10_000);
     const { record, payments } = await next;
     await payments.sync();
     await vi.advanceTimersByTimeAsync(60_000);
     vi.clearAllTimers();
-    const note = (fault: string): void => void faults.push(`${blow} at call ${call}, ${life}: ${fault}`);
+    const note = (fault: string): void => void faults.push(`${failure} at call ${call}, ${place}: ${fault}`);
     const balance = balanceOf(record);
     if (balance !== 0) note(`${balance} coins too many`);
     for (const name of kept) if (!record.hasParam(name)) note(`"${name}" is gone`);
     const goods = goodsIn(record);
     if (goods.some((count) => count !== world.charged))
       note(`paid ${world.charged} times, received ${goods.join(', ')}`);
-    if (world.held.length > 0) note('the store still waits');
+    if (world.held.length > 0) note('a purchase is not consumed');
     const [stored, ...others] = world.records.values();
     if (others.length > 0) note('two records');
     if (stored?.resources?.[MONEY] !== record.getResource(MONEY)) note('the backend has other coins');
@@ -305,22 +309,25 @@ afterEach(() => {
   stage.destroy();
 });
 
-test.each(BLOWS)('nothing is lost or given twice if a write, request or payment fails: %s', async (blow) => {
-  const faults: string[] = [];
-  let call = 0;
-  for (let found: string[] | null = []; found; found = await strikeAt(++call, blow)) faults.push(...found);
-  expect(faults).toEqual([]);
-  // With fewer calls, the game can't have reached the store.
-  expect(call).toBeGreaterThan(20);
-});
+test.each(FAILURES)(
+  'nothing is lost or given twice if a write, request or payment fails: %s',
+  async (failure) => {
+    const faults: string[] = [];
+    let call = 0;
+    for (let found: string[] | null = []; found; found = await failAt(++call, failure)) faults.push(...found);
+    expect(faults).toEqual([]);
+    // With fewer calls, the game can't have reached the store.
+    expect(call).toBeGreaterThan(20);
+  },
+);
 
 test('goods come at once, and again when the phone is lost before the backend has heard of them', async () => {
   const world = new World();
   const crystalsOf = (record: UserStorage) => record.getResource(crystal);
   const begin = async () => {
-    const life = live(new Doors(world));
+    const game = live(new Connections(world));
     await vi.advanceTimersByTimeAsync(10_000);
-    return life;
+    return game;
   };
   const { shop, payments, record } = await begin();
   world.isFull = true;

@@ -18,8 +18,9 @@ export function reconcile(device: StoredUserRecords, backend: StoredUserRecords 
     if (isMergedAway || backend?.has(id)) continue;
     // A bound record that the backend doesn't return belongs to somebody who isn't signed in.
     if (backend && !isNew && isBound) continue;
+    // Accounts that wait to be bound are added again, from the current sign-ins.
     const data = isBound ? record : { ...record, auth: [] };
-    // The backend creates a record that has no id.
+    // Without an id, the record is created on the backend: that has never had it, or has lost it.
     records.push(onlyCopy(backend || isNew ? '' : id, data));
   }
   for (const [id, record] of backend ?? []) records.push(...copiesOf(id, record, onDevice.get(id)));

@@ -5,6 +5,7 @@ import {
   readDeviceRecords,
   writeDeviceRecords,
 } from '#scripts/data-storage/deviceRecords';
+import { AuthConfig } from './AuthConfig';
 import { countSave, findNewer } from './copies';
 import { reconcile } from './reconcile';
 import { UserData } from './UserData';
@@ -27,12 +28,14 @@ const saves = (count: number, more: StoredUserRecord = {}): StoredUserRecord => 
   params: { saves: count },
   ...more,
 });
-const bound = { auth: [{ type: 'device', status: 1, id: 'd' }] };
+const bound = { auth: [{ type: 'device', status: AuthConfig.BINDED_STATUS, id: 'd' }] };
+const waitingToBeBound = { auth: [{ type: 'device', status: AuthConfig.WAIT_BIND_STATUS, id: 'd' }] };
 
 test('a record lists what changed since it was filled, and drops unknown fields', () => {
   const record = new UserData('a', { _updateCount: 3, params: { x: [1] }, rooms: { r: {} }, errors: {} });
   record.setData({ params: { x: [1] }, rooms: { r: { opened: true } } }, true);
   expect(record.changed).toEqual(['rooms']);
+  // A number and its text are different values.
   record.set('_updateCount', '3' as never);
   expect(record.changed).toEqual(['rooms', '_updateCount']);
   expect(record.serialize(['params'])).toEqual({ _id: 'a', params: { x: [1] } });
@@ -58,6 +61,7 @@ test.each([
 ])('of two copies the one with more saves is taken: %s', (_case, device, backend, expected) => {
   const [record] = reconcile(new Map([['a', device]]), new Map([['a', { ...backend, utm: { from: 'ad' } }]]));
   expect(record!.get('params')).toEqual({ saves: expected });
+  // What only the backend's copy has is kept.
   expect(record!.getUtm()).toEqual({ from: 'ad' });
 });
 
@@ -70,6 +74,7 @@ const copy = (from: 'phone' | 'backend', savedBy: Devices, lastPaymentDate?: num
   params: { from, lastPaymentDate },
 });
 
+// The phone's copy, the backend's, the time of a payment that only the backend knows, and the copies kept.
 test.each<[string, Devices, Devices, number | undefined, string[]]>([
   ['only the tablet was played since', { phone: 10 }, { phone: 10, tablet: 90 }, 1, ['backend']],
   ['only the phone was played since', { phone: 95, tablet: 90 }, { phone: 10, tablet: 90 }, 1, ['phone']],
@@ -141,7 +146,7 @@ test('a purchase on this device asks for no choice if the game was only opened e
 test.each([
   ['is kept if the backend cannot be asked', 'a', bound, null, ['a']],
   ['is left out if it belongs to somebody else', 'a', bound, {}, []],
-  ['is sent again if the backend lost it', 'a', { auth: [{ type: 'device', status: 3, id: 'd' }] }, {}, ['']],
+  ['is sent again if the backend lost it', 'a', waitingToBeBound, {}, ['']],
   ['is left out if it was merged into another', 'a', {}, { b: { mergedIds: ['a'] } }, ['b']],
   ['is kept beside an older one if new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 6 } }, ['', 'b']],
   ['gets its id after an unanswered creation', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 5 } }, ['b']],
@@ -181,6 +186,7 @@ test('a save on a full device fails with an error, and the next save stores ever
   record.setData({ params: {} });
   record.changed = [];
   expect(await device.save([], record)).toBe(true);
+  expect([...(await device.load())]).toEqual([['a', { _id: 'a', params: {} }]]);
 });
 
 test.each([

@@ -37,11 +37,15 @@ const WEEK = 7;
 /** Days from one weekday forward to another: 0 to 6. */
 const ahead = (from: number, to: number): number => (((to - from) % WEEK) + WEEK) % WEEK;
 
-/** Built from the calendar, so that days of 23 and 25 hours don't shift anything. */
+/**
+ * Returns a time of the day that many days later. Built from the calendar, so that days of 23 and 25 hours
+ * don't shift anything.
+ */
 function dayAt(date: Date, days: number, { hours = 0, minutes = 0, seconds = 0 }: TimeOfDay): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days, hours, minutes, seconds);
 }
 
+/** Returns `date`, or else now, moved to the given weekday and time of day. */
 export function getDateByDayOfWeek(options: DayOfWeekOptions = {}): Date {
   const { dayOfWeek, getCloserDay, hourOfDay, minuteOfDay, isUTC, nextIfLate } = options;
   const date = new Date(options.date ?? Date.now());
@@ -91,6 +95,7 @@ export function getNearestWeeklyInterval(
   const forward = ahead(date.getDay(), start.week);
   const next = weeklyInterval(start, end, date, forward);
   const previous = weeklyInterval(start, end, date, forward - WEEK);
+  // The first is negative if `next` began today, the second while `previous` is still running.
   const [untilNext, sincePrevious] = [
     next.start.getTime() - Number(date),
     Number(date) - previous.end.getTime(),
@@ -98,7 +103,10 @@ export function getNearestWeeklyInterval(
   return untilNext <= sincePrevious ? next : previous;
 }
 
-/** Returns the current interval, or else the next. It begins in one month and ends in the following one. */
+/**
+ * Returns the current interval, or else the next. It begins in one month and ends in the following one. On
+ * the day of its end, the next one counts already.
+ */
 export function getNearestMonthlyInterval(start: MonthlySpec, end: MonthlySpec): Interval {
   const today = new Date();
   const startMonth = today.getMonth() - (today.getDate() >= end.dayOfMonth ? 0 : 1);
@@ -124,8 +132,8 @@ export function dayAfter(date: Date): Date {
 }
 
 /**
- * Winter spans two years. Until the end of February, this returns the one that has already begun. It ends on
- * 28 February.
+ * Returns the season's first and last moment. Winter spans two years: until the end of February, it is the
+ * one that has already begun. It ends on 28 February.
  */
 export function getSeasonalInterval(season: string, year = new Date().getFullYear()): Interval {
   const month = firstMonths[season];

@@ -33,6 +33,7 @@ function aLayout(): { layout: HMWindowLayoutComponent; places: Record<string, No
   );
   for (const name of ['title', 'note']) places[name]!.attach(new TestLabel());
   const layout = make(HMWindowLayoutComponent, {
+    // Of two holders with the same key the second one counts. Those without a key or a node are ignored.
     _holders: [
       new HMWindowLayoutComponentHolder('cards', node({ name: 'replaced' })),
       ...Object.entries(places).map(([key, place]) => new HMWindowLayoutComponentHolder(key, place)),
@@ -58,6 +59,7 @@ describe('a layout with named places', () => {
       labels: { title: ['yourStars', 3], note: 'okay' },
       activity: { note: false },
     });
+    // A place grows to the width of its control.
     expect([places['cards']!.children.length, places['buttons']!.width]).toEqual([2, 50]);
     expect(layout.getItem('cards', 1)).toBe(layout.getItems('cards')[1]);
     // If a place has several items, the layout comes first.
@@ -76,6 +78,7 @@ describe('a layout with named places', () => {
     layout.initialize({ contentLayouts: { cards: card, title: card }, labels: { note: ['left', 1] } });
     layout.setContent({ layouts: { cards: false } });
     expect(() => layout.getItems('cards')).toThrow('No items with key cards');
+    // An empty text key stands for the one from before.
     layout.setContent({ layouts: { cards: ['a', 'b'], title: 'c' }, labels: { note: ['', 2] } });
     layout.setContent({ layouts: { cards: ['d'] }, activity: { note: false } });
     expect([contents(layout), layout.getItem<Card>('title').content]).toEqual([['d', 'b'], 'c']);

@@ -83,7 +83,9 @@ export class HMWindowLayoutComponent extends WindowLayoutComponent {
     return node;
   }
 
-  /** With `index`, returns one of several items. */
+  /**
+   * Returns the holder's layout, or else its control or label. With `index`, returns one of several items.
+   */
   getItem<T extends Component = Component>(key: string, index?: number): T {
     if (index !== undefined) {
       const item = this.getItems<T>(key)[index];
@@ -114,7 +116,7 @@ export class HMWindowLayoutComponent extends WindowLayoutComponent {
     if (!existing) this.#makeFromTemplate(key, content);
     else if (Array.isArray(existing)) {
       if (!Array.isArray(content)) throw new Error('Trying to set single content to layout array');
-      // The first content has decided how many layouts there are.
+      // The number of layouts stays: surplus content is dropped, and surplus layouts keep what they show.
       for (const [index, layout] of existing.entries()) {
         if (index < content.length) layout.setContent(content[index]);
       }

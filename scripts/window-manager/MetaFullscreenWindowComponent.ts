@@ -1,5 +1,5 @@
 import { FullscreenWindowComponent, type WindowOptions } from '@quorvane/playrig';
-import { component, type Node, type Vec2, view } from '@quorvane/stage';
+import { component, type Node, type Vec2 } from '@quorvane/stage';
 import { WindowAnimationMixin } from './WindowAnimationMixin';
 
 export interface MetaFullscreenWindowOptions extends WindowOptions {
@@ -24,11 +24,6 @@ export class MetaFullscreenWindowComponent extends FullscreenWindowComponent {
     const { closeButtonPosition, backdropButtonClose } = options;
     if (this._buttonClose && closeButtonPosition) this._buttonClose.position = closeButtonPosition;
     if (this._backdropCloseButton) this._backdropCloseButton.active = backdropButtonClose === true;
-  }
-
-  protected override _resizeWindow(): void {
-    const { frameSize, pixelRatio, scaleX, scaleY } = view;
-    this.node.setSize((frameSize.width * pixelRatio) / scaleX, (frameSize.height * pixelRatio) / scaleY);
   }
 
   protected override _show(): Promise<void> {

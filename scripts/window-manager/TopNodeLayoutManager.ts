@@ -2,8 +2,11 @@ import { type Component, MAX_Z_INDEX, type Node } from '@quorvane/stage';
 
 /** A layer above everything else, onto which single nodes can be moved. */
 export interface TopNodeLayout extends Component {
+  /** Moves the node onto the layer. */
   updateNodeParent(node: Node): void;
+  /** Blocks touches to everything below. */
   enableBlockInputEvents(enabled: boolean): void;
+  /** Dims everything but the node. */
   enableBackdrop(node: Node, enabled: boolean): Promise<void>;
 }
 

@@ -38,6 +38,7 @@ export const WindowAnimationMixin = {
   },
 
   async _hide(window: Host): Promise<void> {
+    // For windows that close without a button. A button's own click isn't repeated.
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
     window.playSound('close');
     const { node } = window;

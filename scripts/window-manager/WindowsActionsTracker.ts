@@ -15,6 +15,7 @@ interface WindowActions {
 export class WindowsActionsTracker {
   private _actionsPerWindowStats: WindowActions[] = [];
   private _windowsPerActionStats = new Map<string, Set<string>>();
+  /** Whether a window is open. Actions without one aren't recorded. */
   private _watch = false;
 
   constructor(private readonly options: Options) {}
@@ -36,6 +37,7 @@ export class WindowsActionsTracker {
     };
   }
 
+  /** Returns the keys of the windows in which the action ran. */
   getWindowsWhichActionWasExecuted(action: string): string[] {
     return [...(this._windowsPerActionStats.get(action) ?? [])];
   }

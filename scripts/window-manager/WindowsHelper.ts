@@ -30,9 +30,11 @@ export class WindowsHelper {
     const window = this.getCurrentWindow();
     return window !== null && (!key || window.key === key);
   }
+  /** Whether the window is open or waits for its turn. */
   isWindowInChain(key: string): boolean {
     return this.options.windowManager.getWindows().some((window) => window.key === key);
   }
+  /** At position 0 is the window in front. */
   isWindowInChainAt(key: string, position: number): boolean {
     return this.options.windowManager.getWindows()[position]?.key === key;
   }
@@ -90,6 +92,7 @@ export class WindowsHelper {
   isWindowLockedToShow(key: string): boolean {
     return this.lockedWindows.has(key);
   }
+  /** The game no longer opens the window by itself. Only `checkShowMetaTask` asks, and nothing locks yet. */
   lockWindowToShow(key: string): void {
     this.lockedWindows.add(key);
   }

@@ -30,7 +30,7 @@ import { WindowsActionsTracker } from './WindowsActionsTracker';
 import { WindowsSceneComponent } from './WindowsSceneComponent';
 
 let kit: ReturnType<typeof createTestScene>;
-let told: string[];
+let reports: string[];
 const windows = new WindowManager({ windowFactory: new WindowFactory() });
 const helper = {
   isLocked: false,
@@ -60,14 +60,14 @@ let layer: BackdropController;
 
 beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
-  told = [];
+  reports = [];
   actions.run.mockClear();
   tracker = new WindowsActionsTracker({ windowManager: windows, actionManager: actions });
   kit = createTestScene({
     sdks: {
       analytics: {
         event: (_: string, data: { type: string; windowType: string }) =>
-          told.push(`${data.type} ${data.windowType}`),
+          reports.push(`${data.type} ${data.windowType}`),
       },
     },
     BackdropManager: new BackdropManager(),
@@ -83,13 +83,13 @@ beforeEach(() => {
     },
   });
   for (const event of ['interface:hide', 'interface:show']) {
-    globalEvents.on(event, () => told.push(event), told);
+    globalEvents.on(event, () => reports.push(event), reports);
   }
   aScene();
   tracker.init();
 });
 afterEach(() => {
-  globalEvents.offOwner(told);
+  globalEvents.offOwner(reports);
   windows.removeAll();
   actions.events.removeAll();
   vi.restoreAllMocks();
@@ -117,29 +117,31 @@ function aWindow(key: string): WindowComponent {
   return window;
 }
 
-/** Returns what was reported since the last call. */
-async function toldBy(act: () => unknown): Promise<string[]> {
+/**
+ * Returns the events for the interface, and what the analytics got, during the act and 1.5 seconds after it.
+ */
+async function reportsOf(act: () => unknown): Promise<string[]> {
   act();
   await kit.stage.play(1.5);
-  return told.splice(0);
+  return reports.splice(0);
 }
 const isDim = (): boolean => layer.node.active && layer.node.opacity > 0;
 
 describe('a scene with windows', () => {
   it('is dimmed, hides its interface once and brings it back after the last window', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
-    expect(await toldBy(() => windows.open(a))).toEqual(['interface:hide', 'open a']);
+    expect(await reportsOf(() => windows.open(a))).toEqual(['interface:hide', 'open a']);
     expect([isDim(), globals['windowIsOpen'], a.node.group]).toEqual([true, true, 'windowsCamera']);
     expect(devConsole.component.hide).toHaveBeenCalled();
-    expect(await toldBy(() => windows.open(b))).toEqual(['close a', 'open b']);
-    expect(await toldBy(() => windows.close(b))).toEqual(['close b', 'open a']);
-    expect(await toldBy(() => windows.close(a))).toEqual(['close a', 'interface:show']);
+    expect(await reportsOf(() => windows.open(b))).toEqual(['close a', 'open b']);
+    expect(await reportsOf(() => windows.close(b))).toEqual(['close b', 'open a']);
+    expect(await reportsOf(() => windows.close(a))).toEqual(['close a', 'interface:show']);
     expect([isDim(), globals['windowIsOpen']]).toEqual([false, false]);
   });
 
   it('shows a window once its pictures have loaded, and the cat of the loader until then', async () => {
     const [plain, painted] = [aWindow('plain'), aWindow('painted')];
-    await toldBy(() => windows.open(plain));
+    await reportsOf(() => windows.open(plain));
     expect([plain.node.opacity, cat.seen]).toEqual([255, 0]);
 
     let arrive = (): void => {};
@@ -148,7 +150,7 @@ describe('a scene with windows', () => {
         arrive = resolve;
       }),
     );
-    await toldBy(() => windows.open(painted));
+    await reportsOf(() => windows.open(painted));
     expect([painted.isShowed, painted.node.opacity < 5, cat.isOn]).toEqual([false, true, true]);
     arrive();
     await kit.stage.play(1);
@@ -157,7 +159,7 @@ describe('a scene with windows', () => {
 
   it('plays a sound when a window first opens and when it closes for good', async () => {
     const sounds: string[] = [];
-    globalEvents.on('playSound', (name: string) => sounds.push(name), told);
+    globalEvents.on('playSound', (name: string) => sounds.push(name), reports);
     const [a, b] = [aWindow('a'), aWindow('b')];
     const steps = [
       () => windows.open(a),
@@ -167,7 +169,7 @@ describe('a scene with windows', () => {
     ];
     const heard: string[][] = [];
     for (const step of steps) {
-      await toldBy(step);
+      await reportsOf(step);
       heard.push(sounds.splice(0));
     }
     expect(heard).toEqual([['windowAppear'], ['windowAppear'], ['windowClose'], ['windowClose']]);
@@ -175,13 +177,13 @@ describe('a scene with windows', () => {
 
   it('is not dimmed behind a window with a transparent backdrop', async () => {
     const [a, photo] = [aWindow('a'), aWindow('photo')];
-    await toldBy(() => windows.open(a));
-    await toldBy(() => windows.open(photo));
+    await reportsOf(() => windows.open(a));
+    await reportsOf(() => windows.open(photo));
     expect(isDim()).toBe(false);
-    await toldBy(() => windows.close(photo));
+    await reportsOf(() => windows.close(photo));
     expect(isDim()).toBe(true);
-    await toldBy(() => windows.close(a));
-    await toldBy(() => windows.open(aWindow('photo')));
+    await reportsOf(() => windows.close(a));
+    await reportsOf(() => windows.open(aWindow('photo')));
     expect([isDim(), layer.node.active]).toEqual([false, true]);
   });
 
@@ -200,40 +202,40 @@ describe('a scene with windows', () => {
       const window = make(MetaFullscreenWindowComponent, { _shade });
       node({ components: [window] });
       window.initialize('party');
-      await toldBy(() => windows.open(window));
+      await reportsOf(() => windows.open(window));
       seen.push(`${blur.enabled ? 'soft' : 'sharp'} ${picture.icon}`);
-      await toldBy(() => windows.close(window));
+      await reportsOf(() => windows.close(window));
     }
     expect(seen).toEqual(['sharp dusk', 'soft shade', 'soft shade']);
   });
 
   it('keeps its interface hidden once if showing it is locked', async () => {
     const a = aWindow('a');
-    await toldBy(() => windows.open(a));
+    await reportsOf(() => windows.open(a));
     helper.isLocked = true;
-    expect(await toldBy(() => windows.close(a))).toEqual(['close a']);
+    expect(await reportsOf(() => windows.close(a))).toEqual(['close a']);
     expect(helper.isLocked).toBe(false);
   });
 
   it('ignores taps for a moment after the last window has closed', async () => {
     const a = aWindow('a');
-    await toldBy(() => windows.open(a));
+    await reportsOf(() => windows.open(a));
     const taps: boolean[] = [];
-    globalEvents.on('interface:show', () => taps.push(takesTaps()), told);
-    await toldBy(() => windows.close(a));
+    globalEvents.on('interface:show', () => taps.push(takesTaps()), reports);
+    await reportsOf(() => windows.close(a));
     expect([...taps, takesTaps()]).toEqual([false, true]);
   });
 
   it('asks for an ad, naming the window where the player paid, and is lit even if that fails', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
-    await toldBy(() => windows.open([b, a]));
+    await reportsOf(() => windows.open([b, a]));
     await actions.events.emit('afterAction', 'pay');
-    await toldBy(() => windows.close(b));
+    await reportsOf(() => windows.close(b));
     await actions.events.emit('afterAction', 'look');
     const faults = vi.fn();
     const forget = errorHook.on(faults);
     actions.run.mockRejectedValueOnce(new Error('no ads'));
-    await toldBy(() => windows.close(a));
+    await reportsOf(() => windows.close(a));
     await actions.events.emit('afterAction', 'look');
     forget();
     expect([isDim(), faults.mock.calls.length]).toEqual([false, 1]);
@@ -244,16 +246,16 @@ describe('a scene with windows', () => {
       { window: 'b', actions: ['pay'] },
       { window: 'a', actions: ['look'] },
     ]);
-    await toldBy(() => windows.open(aWindow('c')));
+    await reportsOf(() => windows.open(aWindow('c')));
     expect(tracker.getWindowsWhichActionWasExecuted('pay')).toEqual([]);
   });
 
   it('removes the windows of the scene before, which gets no more events', async () => {
-    await toldBy(() => windows.open(aWindow('a')));
+    await reportsOf(() => windows.open(aWindow('a')));
     for (const old of [...kit.stage.canvas.children]) old.destroy();
     aScene();
     expect(windows.getWindowCount()).toBe(0);
-    expect(await toldBy(() => windows.open(aWindow('b')))).toEqual(['interface:hide', 'open b']);
+    expect(await reportsOf(() => windows.open(aWindow('b')))).toEqual(['interface:hide', 'open b']);
   });
 });
 

@@ -39,6 +39,7 @@ interface LoaderResolver {
 }
 
 interface CloseWindowsAdCondition {
+  /** Returns the key of the closed window that is the reason for an ad, if there is one. */
   getTargetWindow(): string | null | undefined;
 }
 

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-function lit(...components: Component[]): Node {
+function touchable(...components: Component[]): Node {
   const thing = node({ x: -300, width: 90, height: 90, components });
   stage.canvas.addChild(thing);
   layer.attachInput(thing);
@@ -30,8 +30,8 @@ function lit(...components: Component[]): Node {
 }
 
 test('during a tutorial, a touch on anything else points out what the tutorial waits for', async () => {
-  lit();
-  const button = lit(make(Button));
+  touchable();
+  const button = touchable(make(Button));
   stage.tap(other);
   expect(refuse).not.toHaveBeenCalled();
   layer.enable();
@@ -39,13 +39,14 @@ test('during a tutorial, a touch on anything else points out what the tutorial w
   expect(vi.mocked(refuse).mock.calls).toEqual([[button, 'pop-up-this-first']]);
   stage.tap(button);
   expect(refuse).toHaveBeenCalledTimes(1);
+  // While the rest is dark, the button only shakes.
   void layer.fadeIn(0);
   stage.tap(other);
   expect([vi.mocked(refuse).mock.calls.length, vi.mocked(shake).mock.calls]).toEqual([1, [[button]]]);
 });
 
 test('a touch beside an open window shows no hint', () => {
-  lit(make(WindowComponent), make(Button));
+  touchable(make(WindowComponent), make(Button));
   layer.enable();
   stage.tap(other);
   expect([refuse, shake].map((answer) => vi.mocked(answer).mock.calls.length)).toEqual([0, 0]);

@@ -26,7 +26,7 @@ async function stroke(y: number) {
   await touch('touchEnd', []);
 }
 
-test('strokes uncover the picture up to the first reward, and are kept after a restart', async () => {
+test('strokes uncover the picture and outlast a restart, and a tap on the gift explains the rewards', async () => {
   open = await openPage(PAGE);
   await open.page.waitForFunction(() => window.artGallery);
   let y = 0.46;

@@ -8,6 +8,9 @@ import { openHand } from './page';
 let hand: Hand;
 afterEach(() => hand.page.context().close());
 
+/** A cell with an item, on the board that `?screen=merge` opens. */
+const FOOD = [1, 2] as const;
+
 const things = async () => (await hand.board()).flat().filter(Boolean).sort();
 
 test.each([
@@ -16,7 +19,7 @@ test.each([
 ])('what was put into the bag comes out again at %i × %i', async (width, height, bag) => {
   hand = await openHand('?screen=merge', { width, height });
   const before = await things();
-  await hand.drag([1, 2], bag);
+  await hand.drag(FOOD, bag);
   await hand.run(2);
   expect(await things()).toHaveLength(before.length - 1);
   await opens(hand, bag, 'inventoryMetaWindow');
@@ -33,9 +36,11 @@ test('a player who can’t pay for another slot is told so once, however quickly
     (record.resources as Record<number, number>)[resourcesEnum.crystal] = 1;
   });
   await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
+  // The next slot costs 40 rubies.
   const price = (await hand.find('40'))!;
   await hand.tap(price);
   await opens(hand, price, 'noRuby');
+  // The inventory, and a single window with the message.
   const count = () => window.hand!.service('WindowManager').getWindowCount();
   expect(await hand.page.evaluate(count)).toBe(2);
   expect(hand.faults).toEqual([]);
@@ -43,7 +48,7 @@ test('a player who can’t pay for another slot is told so once, however quickly
 
 test('looking up an item in the inventory leaves it there', async () => {
   hand = await openHand('?screen=merge');
-  await hand.drag([1, 2], 'rightBlock/inventory');
+  await hand.drag(FOOD, 'rightBlock/inventory');
   await hand.run(2);
   const onBoard = await things();
   await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
@@ -63,6 +68,7 @@ test('a tap anywhere on the storage bag takes a present out of it', async () => 
   });
   const onBoard = await things();
   const { x, y } = (await hand.find('storage/bag'))!;
+  // Below the middle.
   await hand.tap({ x, y: y + 12 });
   await hand.run(3);
   expect(await things()).toHaveLength(onBoard.length + 1);

@@ -8,7 +8,7 @@ const ENERGY = 3;
 const DARTS = 79;
 const LEVEL = 82;
 
-const has = (resource: number) => open.page.evaluate((id) => window.balloons.amountOf(id), resource);
+const amountOf = (resource: number) => open.page.evaluate((id) => window.balloons.amountOf(id), resource);
 const board = () => open.page.evaluate(() => window.balloons.board());
 const lesson = () =>
   open.page.evaluate(
@@ -43,14 +43,14 @@ async function tapWindow(path: string) {
   await open.page.touchscreen.tap(x, y);
 }
 
-/** Throws at toys only, and waits for each balloon. */
+/** Throws at balloons that hide a toy, one after another, until the player has reached this level. */
 async function findToys(level: number) {
   await expect
     .poll(async () => {
       const rows = await board();
       const row = rows.findIndex((cells) => cells.includes('O'));
       if (row >= 0) await tapBalloon(row, rows[row]!.indexOf('O'));
-      return has(LEVEL);
+      return amountOf(LEVEL);
     })
     .toBe(level);
 }
@@ -75,24 +75,26 @@ test('the lesson leads into the first board, which ends with a present and a sec
   await taught(1, () => tapWindow('content/content/icon'));
   await taught(2, () => tapBalloon(0, 0));
   await taught(3, () => tapBalloon(1, 0));
+  // A tap anywhere.
   await taught(4, () => open.page.touchscreen.tap(20, 200));
   await expect
     .poll(() => open.page.evaluate(() => window.balloons.windows()))
     .toEqual(['preciseThrowInfoWindow', 'preciseThrowWindow']);
-  expect([await has(DARTS), await has(LEVEL)]).toEqual([12, 0]);
+  expect([await amountOf(DARTS), await amountOf(LEVEL)]).toEqual([12, 0]);
   await open.page.evaluate(() => window.balloons.closeTop());
 
   await findToys(1);
   await expect.poll(() => board()).toHaveLength(4);
-  // Some energy has grown back meanwhile, but less than another present would give.
-  const energy = (await has(ENERGY)) - 87;
+  // The page's player began with 87, and the present gives 30. Some more has grown back, but less than
+  // another present would give.
+  const energy = (await amountOf(ENERGY)) - 87;
   expect([energy >= 30, energy < 60]).toEqual([true, true]);
   await shoot('second-board');
-  const darts = await has(DARTS);
+  const darts = await amountOf(DARTS);
   const place = () => open.page.evaluate(() => window.balloons.balloonAt(3, 3));
   await expect.poll(place).toBeTruthy();
   const { x, y } = (await place())!;
-  // Taps fast: touches that no longer hit a balloon are free.
+  // Taps fast, until two of the 16 balloons are gone. Touches that no longer hit a balloon are free.
   await expect
     .poll(async () => {
       for (let touch = 0; touch < 3; touch++) await open.page.touchscreen.tap(x, y);
@@ -101,6 +103,6 @@ test('the lesson leads into the first board, which ends with a present and a sec
     })
     .toBe(14);
   expect([(await board())[0]![0], (await board())[3]![3]]).toEqual(['.', '.']);
-  expect(await has(DARTS)).toBe(darts - 2);
+  expect(await amountOf(DARTS)).toBe(darts - 2);
   expect(open.errors).toEqual([]);
 });

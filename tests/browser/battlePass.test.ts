@@ -19,7 +19,8 @@ async function tap(path: string, times = 1) {
   await tapWhenStill(open.page, place, times);
 }
 
-const has = () =>
+/** The page's player begins with 480 crystals and 87 energy. */
+const crystalsAndEnergy = () =>
   open.page.evaluate(([c, e]) => [window.shop.amountOf(c!), window.shop.amountOf(e!)], [CRYSTAL, ENERGY]);
 const windows = () => open.page.evaluate(() => window.shop.windows());
 
@@ -33,14 +34,14 @@ test('a pass pays each reward once, offers its ticket, and then also pays the ex
   await visit('pass=4&open=SHOW_BATTLE_PASS_MAIN_WINDOW&of=midSeasonBattlePass');
   await shoot('pass');
   await tap(`${LEVELS}/level/free/reward`, 3);
-  await expect.poll(has).toEqual([485, 87]);
+  await expect.poll(crystalsAndEnergy).toEqual([485, 87]);
   // A locked reward leads to the tickets.
   await tap(`${LEVELS}/level/extra/reward`);
   await expect.poll(windows).toHaveLength(2);
   await open.page.waitForFunction(() => window.shop.isReady());
   await shoot('pass-offer');
   await tap(TICKET);
-  await expect.poll(has).toEqual([535, 187]);
+  await expect.poll(crystalsAndEnergy).toEqual([535, 187]);
   await expect.poll(windows).toEqual(['midSeasonBattlePassMain']);
   await shoot('pass-owned');
   await tap('free/content/frame/tasks');
@@ -51,7 +52,7 @@ test('a pass pays each reward once, offers its ticket, and then also pays the ex
     return windows();
   };
   await expect.poll(close, { interval: 100 }).toEqual([]);
-  expect([await has(), open.errors]).toEqual([[535, 187], []]);
+  expect([await crystalsAndEnergy(), open.errors]).toEqual([[535, 187], []]);
 });
 
 test('a chain of offers goes on with each one that is taken', async () => {
@@ -62,15 +63,16 @@ test('a chain of offers goes on with each one that is taken', async () => {
     const { x, y } = await open.page.evaluate((id) => window.shop.placeOf(id), offerId);
     await open.page.touchscreen.tap(x, y);
   };
+  // Only the first offer can be taken yet, and only by its button.
   await tap(offers);
   await buy('endlessadventureoffer02');
   await buy('endlessadventureoffer01');
-  await expect.poll(has).toEqual([480, 107]);
+  await expect.poll(crystalsAndEnergy).toEqual([480, 107]);
   await shoot('chain-next');
   // The next offer opens when this one has gone.
   const buyNext = async () => {
-    if (String(await has()) === '480,107') await buy('endlessadventureoffer02');
-    return has();
+    if (String(await crystalsAndEnergy()) === '480,107') await buy('endlessadventureoffer02');
+    return crystalsAndEnergy();
   };
   await expect.poll(buyNext, { interval: 300 }).toEqual([465, 167]);
   expect(open.errors).toEqual([]);

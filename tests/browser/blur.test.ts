@@ -37,6 +37,7 @@ const edge = () =>
     const width = gl.drawingBufferWidth;
     const row = new Uint8Array(4 * width);
     gl.readPixels(0, gl.drawingBufferHeight >> 1, width, 1, gl.RGBA, gl.UNSIGNED_BYTE, row);
+    // Without the left third, where the ball is.
     const reds = Array.from({ length: width }, (_, x) => row[4 * x]!).slice(width / 3);
     return reds.filter((red) => red > Math.min(...reds) && red < 255).length;
   });
@@ -71,6 +72,7 @@ test('a blur works again after the graphics memory was taken away', async () => 
     const lost = happened('webglcontextlost');
     context.loseContext();
     await lost;
+    // The context can only be restored once the browser is done with the event.
     await new Promise((done) => setTimeout(done, 50));
     const restored = happened('webglcontextrestored');
     context.restoreContext();

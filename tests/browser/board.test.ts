@@ -5,11 +5,19 @@ import { openHand } from './page';
 const MONEY = 1;
 const ENERGY = 3;
 const QUERY = '?screen=merge';
+/** Cells of the board that this opens: a case that produces items, tools of levels 1, 1 and 2, and food. */
+const [CASE, TOOL, SAME_TOOL, BETTER_TOOL, FOOD] = [
+  [0, 0],
+  [0, 1],
+  [0, 2],
+  [1, 0],
+  [1, 1],
+] as const;
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 const count = async () => (await hand.board()).flat().filter(Boolean).length;
 
 async function shoot(name: string) {
@@ -23,9 +31,9 @@ test.each([
 ])('an ordered item is merged, handed in and paid for at %i × %i', async (width, height) => {
   hand = await openHand(QUERY, { width, height });
   await shoot('start');
-  await hand.drag([0, 1], [0, 2]);
+  await hand.drag(TOOL, SAME_TOOL);
   await hand.run(2);
-  await hand.drag([0, 2], [1, 0]);
+  await hand.drag(SAME_TOOL, BETTER_TOOL);
   // A player who doesn't notice that the order is ready gets a hint.
   await hand.waitFor('game.placeOf("Canvas/readyOrderHand")');
   await hand.tap('Canvas/layout/middle/leftBlock/ordersHand');
@@ -33,7 +41,7 @@ test.each([
   // The hand doesn't go on to the next order.
   expect(await hand.find('Canvas/readyOrderHand')).toBeNull();
   await hand.run(5);
-  expect(await has(MONEY)).toBe(12);
+  expect(await amountOf(MONEY)).toBe(12);
   expect((await hand.board()).flat()).not.toContain('design-tool-3');
   await shoot('paid');
   expect(hand.faults).toEqual([]);
@@ -44,18 +52,18 @@ test('items from the generator and moved items are in the same places after a re
   const before = await count();
   // The first tap only selects the item.
   for (let taps = 0; taps < 4; taps++) {
-    await hand.tap([0, 0]);
+    await hand.tap(CASE);
     await hand.run(1);
   }
-  const given = (await count()) - before;
-  expect(given).toBeGreaterThanOrEqual(3);
-  await hand.drag([1, 1], [6, 9]);
+  const made = (await count()) - before;
+  expect(made).toBeGreaterThanOrEqual(3);
+  await hand.drag(FOOD, [6, 9]);
   await hand.run(2);
-  const left = await hand.board();
-  expect(left[6]![9]).toBe('design-food-1');
+  const board = await hand.board();
+  expect(board[6]![9]).toBe('design-food-1');
   await hand.open(QUERY);
-  expect(await hand.board()).toEqual(left);
-  expect(await has(ENERGY)).toBe(100 - given);
+  expect(await hand.board()).toEqual(board);
+  expect(await amountOf(ENERGY)).toBe(100 - made);
   expect(hand.faults).toEqual([]);
 });
 

@@ -25,7 +25,10 @@ export function boardHand({ page }: OpenPage) {
   const drag = async (start: Place, end: Place) =>
     (await finger).drag(await cellAt(start), await cellAt(end));
 
-  /** Drags again if the item was still moving, and waits until everything has come to rest. */
+  /**
+   * Drags until the item `result` lies at `to`, as one that is still moving can't be dragged. Then waits
+   * until everything has come to rest.
+   */
   async function dragTo(from: Place, to: Place, result: string) {
     const isThere = async () => (await placesOf(result)).some((place) => String(place) === String(to));
     const tryAgain = async () => {

@@ -19,6 +19,7 @@ test('scissors cut what they are dropped on, though the screen around the board 
   await hand.drag([0, 1], [1, 0]);
   await hand.run(2);
   const things = (await hand.board()).flat().filter((type) => /scissors|design-tool/.test(type));
+  // The tool of level 2 has become two of level 1. The third one was there before.
   expect(things).toEqual(['design-tool-1', 'design-tool-1', 'design-tool-1']);
   expect(hand.faults).toEqual([]);
 });

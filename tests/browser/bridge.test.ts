@@ -64,37 +64,38 @@ test('an ad is a short pause, and leaving it early costs the reward', async () =
   expect(await page.locator('dialog').count()).toBe(0);
 });
 
-test('the device keeps its id, even if the page loses all its stored data', async () => {
+test('the device keeps its id, even if the page loses it, until the player deletes his data', async () => {
   const { page } = open;
   const KEEPER = '**/api/v1/device-id';
   const answerTo = (method: string) =>
     page.waitForResponse((reply) => reply.url().endsWith('device-id') && reply.request().method() === method);
-  const nameAfter = async (loss: () => unknown) => {
+  const idAfter = async (loss: () => unknown) => {
     await page.evaluate(loss);
     await page.reload();
     await page.waitForFunction(() => window.phone);
     return (await page.evaluate(() => window.phone.Device.getDeviceId())).id;
   };
-  const forgetful = () => localStorage.clear();
-  const nothing = () => {};
+  const loseAll = () => localStorage.clear();
+  const loseNothing = () => {};
 
   const isKept = answerTo('PUT');
-  const first = await nameAfter(forgetful);
+  const first = await idAfter(loseAll);
   await isKept;
-  expect([first.length, await nameAfter(nothing), await nameAfter(forgetful)]).toEqual([32, first, first]);
+  expect([first.length, await idAfter(loseNothing), await idAfter(loseAll)]).toEqual([32, first, first]);
 
   // An id that was made up because the backend didn't answer is replaced by the older one.
   await page.route(KEEPER, (route) => route.abort());
-  expect(await nameAfter(forgetful)).not.toBe(first);
+  expect(await idAfter(loseAll)).not.toBe(first);
   await page.unroute(KEEPER);
-  expect(await nameAfter(nothing)).toBe(first);
+  expect(await idAfter(loseNothing)).toBe(first);
 
+  // The next id is a new one, and stays although the backend didn't answer when it was made up.
   const isForgotten = answerTo('DELETE');
   await page.evaluate(() => window.playerLeaves());
   await isForgotten;
   await page.route(KEEPER, (route) => route.abort());
-  const second = await nameAfter(forgetful);
+  const second = await idAfter(loseAll);
   await page.unroute(KEEPER);
   expect(second).not.toBe(first);
-  expect(await nameAfter(nothing)).toBe(second);
+  expect(await idAfter(loseNothing)).toBe(second);
 });

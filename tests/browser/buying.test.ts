@@ -14,6 +14,8 @@ const QUERY = '?screen=merge';
 const { crystal, energy } = resourcesEnum;
 const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
+/** The price of energy, in rubies. */
+const ENERGY_PRICE = '10';
 const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 
 /** A player with energy for one more item and too few rubies, who has already opened the studio. */
@@ -21,11 +23,12 @@ function playerInNeed() {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   Object.assign(player.resources!, { [energy]: 1, [crystal]: 5 });
   const studio = { uid: 'studio', configId: rooms.officeStudio, opened: true, lockRemoved: true };
+  // A step that comes after the last one of the studio's story.
   Object.assign(player.rooms!, { studio: { ...studio, roomTutorialStep: 1_000_000 } });
   return player;
 }
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 const countThings = async () => (await hand.board()).flat().filter(Boolean).length;
 const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/buying-${name}.png`);
@@ -33,22 +36,23 @@ const shoot = async (name: string) => {
 
 test('a player without energy buys some with rubies from the store, and finds offers in the shop', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
-  for (let taps = 0; taps < 4 && (await has(energy)) > 0; taps++) await hand.tap([0, 0]);
+  for (let taps = 0; taps < 4 && (await amountOf(energy)) > 0; taps++) await hand.tap([0, 0]);
   await hand.run(2);
   await opens(hand, [0, 0], 'buyEnergyMetaWindow');
-  await opens(hand, '10', 'noRuby');
+  await opens(hand, ENERGY_PRICE, 'noRuby');
   await shoot('noRuby');
   await hand.tap('$1.99');
   await hand.answer('Buy');
   await hand.waitFor('game.window() === "buyEnergyMetaWindow"');
-  expect(await has(crystal)).toBe(105);
+  expect(await amountOf(crystal)).toBe(105);
   await hand.run(3);
-  await opens(hand, '10', null);
-  expect([await has(crystal), await has(energy)]).toEqual([95, 100]);
+  await opens(hand, ENERGY_PRICE, null);
+  expect([await amountOf(crystal), await amountOf(energy)]).toEqual([95, 100]);
   // The counter is back in its place, whatever has flown to it.
   expect((await hand.find(`${COUNTERS}/energy`))!.y).toBeCloseTo(27, 0);
 
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
+  // Takes a free present, and shows the offers that don't fit into their group.
   for (const words of ['Free', 'More']) {
     await scrollShopTo(hand, words);
     await hand.tap(words);
@@ -57,10 +61,10 @@ test('a player without energy buys some with rubies from the store, and finds of
   }
   await scrollShopTo(hand, 'Flash Sale');
   await shoot('sale');
-  const rubies = await has(crystal);
+  const rubies = await amountOf(crystal);
   await hand.tap(await priceBelow(hand, 'Flash Sale'));
   await hand.run(3);
-  expect(await has(crystal)).toBeLessThan(rubies);
+  expect(await amountOf(crystal)).toBeLessThan(rubies);
 
   await opens(hand, CLOSE, null);
   const before = await countThings();
@@ -85,22 +89,21 @@ test('energy that the lesson offers for free is still free after a pause, but on
   expect(await isDimmed()).toBe(true);
   await opens(hand, CLOSE, null);
   expect(await isDimmed()).toBe(false);
-  // Each unit of energy is spent as soon as it arrives.
-  for (const left of [1, 0, 1]) {
-    await hand.waitFor(`game.has(${energy}) === ${left}`, 150);
-    if (left)
-      await hand.tryUntil(
-        async () => (await has(energy)) === 0,
-        () => hand.tap([0, 0]),
-      );
+  // During the pause, two units of energy arrive, one every two minutes. Each is spent at once.
+  for (let unit = 0; unit < 2; unit++) {
+    await hand.waitFor(`game.has(${energy}) === 1`, 150);
+    await hand.tryUntil(
+      async () => (await amountOf(energy)) === 0,
+      () => hand.tap([0, 0]),
+    );
   }
   expect(await isLed()).toBe(false);
   await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
   await shoot('rested');
   await opens(hand, 'Free', null);
-  expect(await has(energy)).toBeGreaterThanOrEqual(100);
+  expect(await amountOf(energy)).toBeGreaterThanOrEqual(100);
   await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
-  expect([await hand.find('Free'), await hand.find('10')]).toEqual([null, expect.anything()]);
+  expect([await hand.find('Free'), await hand.find(ENERGY_PRICE)]).toEqual([null, expect.anything()]);
   expect(hand.faults).toEqual([]);
 });
 
@@ -117,7 +120,7 @@ test('a tap on a price does not also confirm the purchase, wherever the store as
   expect(await hand.page.locator('dialog').count()).toBe(1);
   await hand.answer('Not now');
   await hand.run(2);
-  expect(await has(crystal)).toBe(5);
+  expect(await amountOf(crystal)).toBe(5);
 });
 
 test('on a small phone the rubies’ plus and the cart lead to the shop, also beside the help for an item', async () => {
@@ -134,8 +137,8 @@ test('on a small phone the rubies’ plus and the cart lead to the shop, also be
   await hand.run(1);
   const [plus, help] = [`${COUNTERS}/crystals/pill/plus`, 'itemPanel/help'];
   expect((await hand.find(plus))!.x).toBeLessThan((await hand.find(help))!.x);
-  for (const way of [plus, 'rightBlock/shop']) {
-    await opens(hand, way, 'shopWindow');
+  for (const button of [plus, 'rightBlock/shop']) {
+    await opens(hand, button, 'shopWindow');
     await opens(hand, CLOSE, null);
   }
   await hand.tap(help);
@@ -160,13 +163,14 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await opens(hand, 'OK', 'shopWindow');
   await page.context().setOffline(false);
   // The rubies are paid for, and arrive by themselves.
-  await hand.waitFor('game.has(2) > 100');
-  expect([await has(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
+  await hand.waitFor(`game.has(${crystal}) > 100`);
+  expect([await amountOf(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
 
+  // Without the store's prices, the game can't offer the rubies that the player lacks.
   await page.route('**/products?*', (route) => route.abort());
   await hand.open(QUERY);
   await page.evaluate((id) => window.hand!.userStorage.setResource(id, 5), crystal);
   await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
-  await opens(hand, '10', 'connectionError');
+  await opens(hand, ENERGY_PRICE, 'connectionError');
   await opens(hand, 'OK', 'buyEnergyMetaWindow');
 });

@@ -90,6 +90,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   for (const _page of cardSets.travel2025.collections) {
     for (let place = 0; place < 8; place++) {
       const card = `book/card${place}/card`;
+      // Only cards that the player has show a plate. Looks at the first of them.
       if ((await hand.find(`${card}/plate`)) && found++ === 0) {
         await opens(hand, card, 'collectionGameCard');
         await hand.tap('Tap to close');
@@ -105,6 +106,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
 });
 
 test('a full page pays once, however often it is tapped', async () => {
+  // Has just the cards of the first page.
   await visit('have=0.07', { width: 1024, height: 768 });
   const before = await energy();
   await open.page.evaluate(() => void window.cards.check());

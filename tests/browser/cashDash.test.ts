@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
 import type { Hand } from '#tools/play/Hand';
 import { opens } from './opens';
 import { openHand } from './page';
@@ -11,9 +12,11 @@ const WINDOW = 'Canvas/windows/window';
 const OKAY = `${WINDOW}/footer/footer/controls/button`;
 const PASS = `${WINDOW}/free`;
 const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/levels/level/free/reward`;
-const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
+// Resources, the last one for the level in this event, and items on the board.
+const [MONEY, CRYSTAL, LEVEL] = [1, 2, 24];
+const [ENERGY_BAR, CHEST_OF_MONEY] = [3801, 3006];
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 /** Waits for a window, and fails if another one is open. */
 async function comes(key: string) {
   await hand.waitFor(`game.window() === '${key}'`);
@@ -33,20 +36,26 @@ async function countThings(type: number): Promise<number> {
 /** The names of what stands beside the board, from the top down. */
 const column = () =>
   hand.page.evaluate(() => window.hand!.find('column/view/content')!.children.map(({ name }) => name));
-const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
+/** What the event's rewards consist of: rubies, of which the player begins with 500, and energy bars. */
+const prizes = async () => [await amountOf(CRYSTAL), await countThings(ENERGY_BAR)];
 
 test('the cash dash can be played for its week, from the announcement to the last reward', async () => {
   hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
   // The autumn board game is over, a lesson of the cash dash is still to come, and money is on the board.
   await hand.change((record) => {
-    record.resources![1] = 0;
+    record.resources![MONEY] = 0;
     const board = record.mergeGames!['main']!;
     board.completedTutorials = board.completedTutorials.filter((key) => key !== 'cashDashTutorialTicket');
     const autumnBoardGame = { ended: true, endedAt: '2026-10-31T12:00:00Z', endDate: '2026-11-02T09:00:00Z' };
     record.events = { ...record.events, autumnBoardGame };
     for (const x of [0, 1, 2, 3]) {
       const state = { x, y: 3, components: {} };
-      board.items[`chest-${x}`] = { uid: `chest-${x}`, id: CHEST_OF_MONEY, place: 1, state };
+      board.items[`chest-${x}`] = {
+        uid: `chest-${x}`,
+        id: CHEST_OF_MONEY,
+        place: config.merge.places.field,
+        state,
+      };
     }
   });
   await opens(hand, 'eventIcons/cashDashInfo', 'eventTeaserWindow');
@@ -62,7 +71,7 @@ test('the cash dash can be played for its week, from the announcement to the las
   await hand.run(3);
   const usual = await column();
 
-  for (let col = 0; (await has(LEVEL)) === 0; col++) {
+  for (let col = 0; (await amountOf(LEVEL)) === 0; col++) {
     // The first tap only selects the item.
     for (let taps = 0; taps < 2; taps++) {
       await hand.tap([3, col]);
@@ -80,7 +89,7 @@ test('the cash dash can be played for its week, from the announcement to the las
   await shoot('pass');
   await hand.tap(FIRST_REWARD);
   await hand.run(5);
-  expect(await paid()).toEqual([500, 1]);
+  expect(await prizes()).toEqual([500, 1]);
   await opens(hand, `${PASS}/close`, null);
 
   await hand.travelTo('2026-11-04T10:05');
@@ -89,12 +98,12 @@ test('the cash dash can be played for its week, from the announcement to the las
   await opens(hand, OKAY, null);
   // The end of the event leads the player back to the room.
   await hand.run(15);
-  expect(await paid()).toEqual([505, 1]);
+  expect(await prizes()).toEqual([505, 1]);
   // What wasn't collected is still there.
   expect(await countThings(CHEST_OF_MONEY)).toBe(left);
 
   await hand.open(ROOM);
   await hand.run(10);
-  expect([await hand.page.evaluate(() => window.game.window()), await paid()]).toEqual([null, [505, 1]]);
+  expect([await hand.page.evaluate(() => window.game.window()), await prizes()]).toEqual([null, [505, 1]]);
   expect(hand.faults).toEqual([]);
 });

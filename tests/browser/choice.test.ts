@@ -2,6 +2,7 @@ import { expect, inject, test } from 'vitest';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { openPage } from './page';
 
+/** Where the page stores the phone's id, which signs the player in. */
 const DEVICE = 'phone.deviceId';
 
 const { officeFrontYard, officeStudio } = rooms;
@@ -18,9 +19,10 @@ async function ask(path: string, body: object) {
 
 /** Starts two games under one account, on phones that don't know of each other. */
 async function beginTwoGames(account: object): Promise<void> {
-  for (const [createdAt, configId] of [officeFrontYard, officeStudio].entries()) {
+  for (const [index, configId] of [officeFrontYard, officeStudio].entries()) {
     const uid = `room-${configId}`;
-    const userData = { createdAt: createdAt + 1, rooms: { [uid]: { uid, configId, opened: true } } };
+    // With the same time, the second would count as a repeated request for the first.
+    const userData = { createdAt: 1 + index, rooms: { [uid]: { uid, configId, opened: true } } };
     await ask('create', { authData: [account], userData });
   }
 }
@@ -28,6 +30,7 @@ async function beginTwoGames(account: object): Promise<void> {
 test('a player with two saved games can tell them apart, and keeps the one he chooses', async () => {
   const account = { type: 'device', userId: crypto.randomUUID() };
   await beginTwoGames(account);
+  // The page without the game, which would create an id of its own.
   const { page, close } = await openPage('/?screen=title');
   await page.evaluate(
     ([key, id]) => localStorage.setItem(key!, JSON.stringify(id)),

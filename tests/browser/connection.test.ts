@@ -187,6 +187,7 @@ test('if the graphics context never comes back, the game restarts once and keeps
     const { passed } = window.playClock!;
     window.isLater = () => window.playClock!.passed > passed + 25_000;
   });
+  // By this time the page would have restarted again.
   await page.waitForFunction(() => window.isLater());
   expect(starts).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { type OpenPage, openPage } from './page';
 
 let open: OpenPage;
@@ -21,6 +22,7 @@ test.each([
   open = await openPage('/tests/browser/pages/curtain.html', { width, height });
   await open.page.waitForFunction(() => window.curtain);
   await expect.poll(scene).toBe('cleanup');
+  // The bar stops a little later, until `finishLoading`.
   await expect.poll(progress).toBeGreaterThan(0.55);
   const seen = await open.page.evaluate(() => [window.curtain.progress(), window.curtain.percent()] as const);
   expect(seen[1]).toBe(`${(seen[0] * 100).toFixed(2)}%`);
@@ -31,8 +33,8 @@ test.each([
   await shoot('main');
 
   for (const [name, room] of [
-    ['merge', 2],
-    ['main', 41],
+    ['merge', rooms.richladyGarden],
+    ['main', rooms.castleBathroom],
   ] as const) {
     await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
     await expect.poll(scene).toBe('cleanup');

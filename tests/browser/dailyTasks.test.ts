@@ -18,6 +18,10 @@ const shoot = async (name: string) => {
 
 const query = '?screen=room&room=officeStudio&calm';
 
+/** Returns a time on the next day, even if this one has 25 hours. */
+const tomorrow = () => new Date(Date.now() + 26 * 3_600_000).toISOString();
+
+/** Opens the room for a player who has done all tasks of the day, but hasn't collected their rewards. */
 async function finishDay(): Promise<void> {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
   player.resources![resourcesEnum.experienceLevel] = 4;
@@ -48,7 +52,7 @@ test('the daily tasks pay their rewards, and the gift for all of them is given o
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
 
   // New tasks also come if the game stays open until the next day.
-  await hand.travelTo(new Date(Date.now() + 26 * 3_600_000).toISOString());
+  await hand.travelTo(tomorrow());
   await hand.waitFor('game.placeOfWords("0/3")');
   expect(hand.faults).toEqual([]);
 });
@@ -57,7 +61,7 @@ test('the next day begins with yesterday’s uncollected rewards, new tasks and 
   await finishDay();
   const rubies = () => hand.page.evaluate((id) => window.game.has(id), resourcesEnum.crystal);
   const before = await rubies();
-  await hand.travelTo(new Date(Date.now() + 26 * 3_600_000).toISOString());
+  await hand.travelTo(tomorrow());
   await hand.open(query);
   await hand.waitFor('game.placeOfWords("0/3")');
   await settle(hand);
@@ -74,9 +78,11 @@ test('a choice box gives the item that the player has chosen', async () => {
   const box = Object.values(items).find(({ id }) => id === mergeItemsEnum['design-food-1'])!;
   box.id = mergeItemsEnum['choice-item-box-1'];
   hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
-  await hand.tap([1, 1]);
+  const place = [1, 1] as const;
+  // The first tap only selects the box.
+  await hand.tap(place);
   await hand.run(1);
-  await opens(hand, [1, 1], 'selectItem');
+  await opens(hand, place, 'selectItem');
   await shoot('choice');
   // A sprite frame has the name of its item.
   const offers = await hand.page.evaluate(() =>

@@ -45,6 +45,7 @@ test.each([
   await expect.poll(screen).toEqual({ speaker: ['Rirov'], words: 'Fan mail?', mayGoOn: true });
   await setClock(open.page, 'stop');
   await tapAnywhere();
+  // The next sentence is still being written. Another tap shows all of it.
   await expect
     .poll(nextFrame)
     .toMatchObject({ words: expect.stringMatching(/^A pizza.*[^.]$/), mayGoOn: false });
@@ -56,6 +57,7 @@ test.each([
   await expect.poll(ended).toEqual(['dialog_room0_mailbox']);
   await expect.poll(isOpen).toBe(false);
 
+  // A narrow dialog beside a button, to which a pointer is shown.
   await open.page.evaluate(() => {
     const request = { isUnskippable: true, width: 1440, anchor: 0, withTarget: true };
     window.dialog.play('dialog_room0_entrance_part_3', request);

@@ -12,67 +12,69 @@ const CLOSE = 'close';
 const PAID = ['paid', 'taken'];
 const PAID_AND_HOME = [...PAID, 'backToLastRoom'];
 
-interface Way {
+/** How the player leaves a window. */
+interface Exit {
   /** What the player taps until the window is closed. */
   out: string;
   /** What `gameWindows.heard` must contain afterwards. */
   hears?: readonly string[];
 }
 
-const gift: Way = { out: RECEIVE, hears: PAID };
-const win: Way = { out: RECEIVE, hears: PAID_AND_HOME };
-const fail: Way = { out: LEAVE, hears: ['taken', 'backToLastRoom'] };
-const page: Way = { out: OKAY };
-const plain: Way = { out: CLOSE };
+// The usual kinds of windows.
+const gift: Exit = { out: RECEIVE, hears: PAID };
+const win: Exit = { out: RECEIVE, hears: PAID_AND_HOME };
+const fail: Exit = { out: LEAVE, hears: ['taken', 'backToLastRoom'] };
+const text: Exit = { out: OKAY };
+const plain: Exit = { out: CLOSE };
 
-const ways: Readonly<Record<string, Way>> = {
+const exits: Readonly<Record<string, Exit>> = {
   SHOW_HALLOWEEN_EVENT_INTRO_WINDOW: gift,
   SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW: plain,
   SHOW_HALLOWEEN_EVENT_FINAL_WIN_WINDOW: win,
   SHOW_HALLOWEEN_EVENT_FINAL_FAIL_WINDOW: fail,
-  'event:showHalloweenInfo': page,
+  'event:showHalloweenInfo': text,
   SHOW_XMAS_EVENT_INTRO_WINDOW: gift,
   SHOW_XMAS_EVENT_LEVEL_WINDOW: plain,
-  SHOW_XMAS_EVENT_INFO_WINDOW: page,
+  SHOW_XMAS_EVENT_INFO_WINDOW: text,
   SHOW_XMAS_EVENT_FINAL_WIN_WINDOW: win,
   SHOW_XMAS_EVENT_FINAL_FAIL_WINDOW: fail,
   SHOW_NEW_YEAR_EVENT_INTRO_WINDOW: gift,
   SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW: plain,
   SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW: gift,
-  'event:showNewYearInfo': page,
+  'event:showNewYearInfo': text,
   'event:showNewYearFailWindow': fail,
   SHOW_OFFICE_PARTY_NEW_EVENT_INTRO_WINDOW: { out: 'content/content/start', hears: PAID },
   SHOW_OFFICE_PARTY_NEW_EVENT_FINAL_WIN_WINDOW: win,
   'event:showOfficePartyNewLevel': plain,
-  'event:showOfficePartyNewInfo': page,
+  'event:showOfficePartyNewInfo': text,
   'event:showOfficePartyNewFailWindow': fail,
   SHOW_GARDEN_PARTY_EVENT_INTRO_WINDOW: gift,
   SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW: win,
   'event:showGardenPartyLevel': plain,
-  'event:showGardenPartyInfo': page,
+  'event:showGardenPartyInfo': text,
   'event:showGardenPartyFailWindow': fail,
   'event:askBeforeEnd': { out: 'content/content/buttons/return' },
   SHOW_EASTER_INTRO_WINDOW: gift,
   SHOW_EASTER_WIN_WINDOW: gift,
   SHOW_EASTER_FAIL_WINDOW: { out: LEAVE, hears: ['taken'] },
   'event:showEasterProgress': plain,
-  'event:showEasterInfo': page,
+  'event:showEasterInfo': text,
   SHOW_SWIM_DAY_MAIN_WINDOW: plain,
-  'event:showSwimDayInfo': page,
+  'event:showSwimDayInfo': text,
   'event:showSwimDayNewLevel': gift,
   SHOW_EVENT_TEASER_WINDOW: plain,
-  SHOW_EARN_RUBIES_WINDOW: page,
+  SHOW_EARN_RUBIES_WINDOW: text,
 
-  SHOW_WINTER_BATTLE_PASS_START_WINDOW: page,
-  SHOW_CHAMPIONSHIP_START_WINDOW: page,
-  SHOW_BOARD_GAME_START_WINDOW: page,
-  SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW: page,
-  SHOW_PRECISE_THROW_START_WINDOW: page,
+  SHOW_WINTER_BATTLE_PASS_START_WINDOW: text,
+  SHOW_CHAMPIONSHIP_START_WINDOW: text,
+  SHOW_BOARD_GAME_START_WINDOW: text,
+  SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW: text,
+  SHOW_PRECISE_THROW_START_WINDOW: text,
 
   SHOW_CAPTAIN_JETTY_CHAPTER_COMPLETE_WINDOW: gift,
   SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW: { out: 'content/content/go' },
   SHOW_SURFER_WEDDING_CHAPTER_COMPLETE_WINDOW: gift,
-  SHOW_SURFER_WEDDING_KISS_WINDOW: page,
+  SHOW_SURFER_WEDDING_KISS_WINDOW: text,
   SHOW_RUDUR_GALLERY_CHAPTER_COMPLETE_WINDOW: gift,
   SHOW_OLD_THEATRE_CHAPTER_COMPLETE_WINDOW: gift,
   SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW: gift,
@@ -98,8 +100,8 @@ const ways: Readonly<Record<string, Way>> = {
   OPEN_MAKEOVER_2_ANNOUNCEMENT_SKIP_WINDOW: plain,
   OPEN_MAKEOVER_3_ANNOUNCEMENT_SKIP_WINDOW: plain,
   showMakeoverStatusWindow: plain,
-  SHOW_MAKEOVER_COMPLETED_WINDOW: { out: 'footer/footer/controls/button', hears: PAID_AND_HOME },
-  'event:showMakeoverInfo': page,
+  SHOW_MAKEOVER_COMPLETED_WINDOW: { out: OKAY, hears: PAID_AND_HOME },
+  'event:showMakeoverInfo': text,
   'event:showMakeover1FailWindow': fail,
   SHOW_MAKEOVER_RUDUR_1_INTRO_WINDOW: gift,
   SHOW_MAKEOVER_RUDUR_2_INTRO_WINDOW: gift,
@@ -112,18 +114,18 @@ const ways: Readonly<Record<string, Way>> = {
   SHOW_MAKEOVER_RUDUR_3_EVENT_LEVEL_WINDOW: plain,
   OPEN_MAKEOVER_RUDUR_2_ANNOUNCEMENT_SKIP_WINDOW: plain,
   OPEN_MAKEOVER_RUDUR_3_ANNOUNCEMENT_SKIP_WINDOW: plain,
-  SHOW_MAKEOVER_RUDUR_COMPLETED_WINDOW: { out: 'footer/footer/controls/button', hears: PAID_AND_HOME },
-  'event:showMakeoverRudurInfo': page,
+  SHOW_MAKEOVER_RUDUR_COMPLETED_WINDOW: { out: OKAY, hears: PAID_AND_HOME },
+  'event:showMakeoverRudurInfo': text,
 
   SHOW_ART_GALLERY_INTRO_WINDOW: gift,
   SHOW_ART_GALLERY_2025_INTRO_WINDOW: gift,
   SHOW_PHOTO_GALLERY_INTRO_WINDOW: gift,
-  SHOW_ART_GALLERY_INFO_WINDOW: page,
-  SHOW_ART_GALLERY_2025_INFO_WINDOW: page,
-  SHOW_PHOTO_GALLERY_INFO_WINDOW: page,
-  SHOW_ART_GALLERY_FAIL_WINDOW: page,
-  SHOW_ART_GALLERY_2025_FAIL_WINDOW: page,
-  SHOW_PHOTO_GALLERY_FAIL_WINDOW: page,
+  SHOW_ART_GALLERY_INFO_WINDOW: text,
+  SHOW_ART_GALLERY_2025_INFO_WINDOW: text,
+  SHOW_PHOTO_GALLERY_INFO_WINDOW: text,
+  SHOW_ART_GALLERY_FAIL_WINDOW: text,
+  SHOW_ART_GALLERY_2025_FAIL_WINDOW: text,
+  SHOW_PHOTO_GALLERY_FAIL_WINDOW: text,
   SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW: plain,
   SHOW_NO_ART_GALLERY_POINT_WINDOW: plain,
   SHOW_NO_PHOTO_GALLERY_POINT_WINDOW: plain,
@@ -162,7 +164,7 @@ async function shoot(name: string) {
  * Opens and closes a window. Returns what went wrong, if anything, and leaves an empty screen for the next
  * one.
  */
-async function walk(name: string, { out, hears = [] }: Way): Promise<string | undefined> {
+async function openAndLeave(name: string, { out, hears = [] }: Exit): Promise<string | undefined> {
   try {
     await open.page.evaluate((action) => {
       window.gameWindows.heard.length = 0;
@@ -184,8 +186,9 @@ async function walk(name: string, { out, hears = [] }: Way): Promise<string | un
   }
 }
 
+/** `ONLY=PARTY,GALLERY` limits the test to windows with these words in their names. */
 const only = process.env.ONLY?.split(',');
-const wanted = Object.entries(ways).filter(([name]) => !only || only.some((part) => name.includes(part)));
+const wanted = Object.entries(exits).filter(([name]) => !only || only.some((part) => name.includes(part)));
 
 test.each([
   ['a phone', { width: 844, height: 390 }],
@@ -194,8 +197,8 @@ test.each([
   open = await openPage('/tests/browser/pages/gameWindows.html', size);
   await open.page.waitForFunction(() => window.gameWindows);
   const faults: string[] = [];
-  for (const [name, way] of wanted) {
-    const fault = await walk(name, way);
+  for (const [name, exit] of wanted) {
+    const fault = await openAndLeave(name, exit);
     if (fault) faults.push(`${name}: ${fault}`);
   }
   expect(faults).toEqual([]);

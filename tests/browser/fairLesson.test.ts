@@ -32,6 +32,7 @@ function newcomer() {
       ...player.mergeGames,
       newYear: { ...defaultMergeGame, completedTutorials: ['start', 'new-year-start'] },
     },
+    // Other events of these days are over, so that they open no windows.
     events: { newYear: FAIR, preciseThrow: OVER, winter2025CollectionGame: OVER },
     tasks: Object.fromEntries(doneTasks.map((task) => [task, { executed: true }])),
   };
@@ -54,12 +55,12 @@ test('on the board of the winter fair, the hand points to the button that leads 
   // A lesson begins only after something has happened on the board.
   await hand.tap([2, 4]);
   await hand.run(4);
-  const way = (await hand.find('rooms/newYearTasksInfo'))!;
+  const button = (await hand.find('rooms/newYearTasksInfo'))!;
   expect(await hand.page.evaluate(() => window.game.placeOf('Canvas/hand'))).toMatchObject({
-    x: expect.closeTo(way.x, 0),
-    y: expect.closeTo(way.y, 0),
+    x: expect.closeTo(button.x, 0),
+    y: expect.closeTo(button.y, 0),
   });
-  await hand.tap(way);
+  await hand.tap(button);
   await hand.run(9);
   expect(await hand.page.evaluate(() => window.game.room())).toBe(rooms.christmasCourtyard);
   expect(hand.faults).toEqual([]);

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
@@ -13,7 +14,7 @@ const TABLET: PageOptions = { width: 1024, height: 768 };
 /** The layer to which the story lifts what the player has to tap. */
 const LED_TO = 'CinematicManager/tutorialFrontLayer';
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 
 /** Returns the distance in units between the tasks button and the text about it. */
 const gapBesideTasks = () =>
@@ -28,9 +29,10 @@ test.each([
   ['phone', {}],
   ['tablet', TABLET],
 ])('on a %s, a player who leaves on the way to the first task is led there again', async (_, size) => {
+  // This step of the story leads to the first task.
   const query = '?screen=room&room=officeFrontYard&step=-8';
   hand = await openHand(query, size);
-  const before = await has(MONEY);
+  const before = await amountOf(MONEY);
   for (const target of ['openTasks', 'start']) {
     const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
     const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
@@ -45,7 +47,8 @@ test.each([
   }
   await hand.tap(`${LED_TO}/start`);
   await hand.run(6);
-  expect(await has(MONEY)).toBe(before - 40);
+  // The price of the task.
+  expect(await amountOf(MONEY)).toBe(before - 40);
   expect(hand.faults).toEqual([]);
 });
 
@@ -114,7 +117,12 @@ test('the inventory can be opened as soon as its lesson begins on a full board',
       for (let x = 0; x < 10; x++)
         if (!taken.has(`${x} ${y}`)) {
           const uid = `stool ${x} ${y}`;
-          items[uid] = { uid, id: mergeItemsEnum['shop-furniture-1'], place: 1, state: { x, y } };
+          items[uid] = {
+            uid,
+            id: mergeItemsEnum['shop-furniture-1'],
+            place: config.merge.places.field,
+            state: { x, y },
+          };
         }
   });
   await hand.tap('rightBlock/inventory');
@@ -124,7 +132,12 @@ test('the inventory can be opened as soon as its lesson begins on a full board',
 
 test('in the chest lesson, the dialog does not cover a chest at the bottom of the board', async () => {
   await learn('chest', 5, (items) => {
-    items['chest'] = { uid: 'chest', id: mergeItemsEnum['chest-1'], place: 1, state: { x: 4, y: 6 } };
+    items['chest'] = {
+      uid: 'chest',
+      id: mergeItemsEnum['chest-1'],
+      place: config.merge.places.field,
+      state: { x: 4, y: 6 },
+    };
   });
   await hand.waitFor('game.placeOfWords("Doravi")');
   const [speaker, chest] = [await hand.find('Doravi'), await hand.find([6, 4])];

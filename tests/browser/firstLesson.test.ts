@@ -10,7 +10,7 @@ const MONEY = 1;
 /** The cell of the case that produces tools. */
 const CASE: Place = [2, 4];
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 
 async function placesOf(type: string): Promise<Place[]> {
   return (await hand.board()).flatMap((things, row) =>
@@ -42,9 +42,10 @@ const merge = (type: string, makes: string) => async () => {
 test('a player who leaves after any move of the first lesson goes on with the next one', async () => {
   hand = await openHand('');
   const moves = [
-    // The hand points to another cell.
+    // Merges two boxes, though the hand shows the opposite direction.
     () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
+    // Only moves the result, which the lesson doesn't ask for.
     () => hand.drag([3, 3], [3, 4]),
     merge('design-box-3', 'design-box-4'),
     async () => {
@@ -58,7 +59,7 @@ test('a player who leaves after any move of the first lesson goes on with the ne
     merge('design-tool-2', 'design-tool-3'),
     () =>
       hand.tryUntil(
-        async () => (await has(MONEY)) === 12,
+        async () => (await amountOf(MONEY)) === 12,
         () => hand.tap('leftBlock/ordersHand'),
       ),
   ];
@@ -67,6 +68,6 @@ test('a player who leaves after any move of the first lesson goes on with the ne
     await move();
     await hand.comeBack();
   }
-  expect(await has(MONEY)).toBe(12);
+  expect(await amountOf(MONEY)).toBe(12);
   expect(hand.faults).toEqual([]);
 });

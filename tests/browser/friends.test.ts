@@ -13,7 +13,7 @@ const { crystal, energy } = resourcesEnum;
 const ROOM = `/${SOCIAL_PAGE}?screen=room&room=officeStudio&done=5&calm`;
 const HUD = 'Canvas/InterfaceComponent';
 
-const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/friends-${name}.png`);
 };
@@ -24,16 +24,16 @@ const count = (words: string) =>
 
 test('energy from a friend comes once, even if the game is killed, and can be sent and requested', async () => {
   hand = await openHand(ROOM);
-  const before = await has(energy);
+  const before = await amountOf(energy);
   const gifts = await count('sent you some energy');
   expect(gifts).toBeGreaterThan(1);
   await shoot('mail');
   await hand.tap('Take');
-  await expect.poll(() => has(energy)).toBe(before + 10);
+  await expect.poll(() => amountOf(energy)).toBe(before + 10);
   // The backend doesn't know yet that it was taken.
   await hand.open(ROOM);
   while (await hand.tapFirst('Take')) await hand.run(8);
-  expect(await has(energy)).toBe(before + 10 * gifts);
+  expect(await amountOf(energy)).toBe(before + 10 * gifts);
 
   // Friends who need energy have written, too.
   const beggars = await count('could use some energy');
@@ -58,7 +58,7 @@ test('energy from a friend comes once, even if the game is killed, and can be se
 test('a photo of the room earns rubies once, and only if the player shares it', async () => {
   hand = await openHand(ROOM);
   await settle(hand);
-  const before = await has(crystal);
+  const before = await amountOf(crystal);
   const answer = async (words: string) => {
     await opens(hand, `${HUD}/photo/photo`, 'photoCapture');
     await hand.tap('controls/release');
@@ -70,13 +70,13 @@ test('a photo of the room earns rubies once, and only if the player shares it', 
   };
   await answer('Not now');
   await hand.run(3);
-  expect(await has(crystal)).toBe(before);
+  expect(await amountOf(crystal)).toBe(before);
   await answer('Share');
-  await expect.poll(() => has(crystal)).toBe(before + 10);
+  await expect.poll(() => amountOf(crystal)).toBe(before + 10);
   await hand.open(ROOM);
   await settle(hand);
   await answer('Share');
   await hand.run(3);
-  expect(await has(crystal)).toBe(before + 10);
+  expect(await amountOf(crystal)).toBe(before + 10);
   expect(hand.faults).toEqual([]);
 });

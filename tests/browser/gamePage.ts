@@ -21,6 +21,7 @@ export function gamePage({ page }: OpenPage) {
     await expect.poll(tapOnce, { interval: 100 }).toBe(next);
   }
 
+  /** Taps the button for the room's tasks, and returns the window that is open by then. */
   async function openTasks() {
     const button = await placeOf('Canvas/InterfaceComponent/openTasks');
     if (button) await tap(button);

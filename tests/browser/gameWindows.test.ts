@@ -12,10 +12,10 @@ type Action = Parameters<typeof window.gameWindows.open>[0];
 
 const windows = () => open.page.evaluate(() => window.gameWindows.windows());
 const heard = () => open.page.evaluate(() => window.gameWindows.heard);
-const has = (resource: number) => open.page.evaluate((id) => window.gameWindows.amountOf(id), resource);
+const amountOf = (resource: number) => open.page.evaluate((id) => window.gameWindows.amountOf(id), resource);
 
-async function visit(action: Action, size = {}, state = '') {
-  open = await openPage(`/tests/browser/pages/gameWindows.html?open=${action}${state}`, size);
+async function visit(action: Action, size = {}, query = '') {
+  open = await openPage(`/tests/browser/pages/gameWindows.html?open=${action}${query}`, size);
   await open.page.waitForFunction(() => window.gameWindows?.isReady());
 }
 
@@ -33,25 +33,39 @@ async function shoot(name: string) {
 }
 
 /** The last one pauses the game. */
-const all: readonly Action[] = [
-  ...(['SHOW_META_TASKS_WINDOW', 'SHOW_ROOM_PROGRESS_WINDOW', 'SHOW_PLAYER_LEVEL_WINDOW'] as const),
-  ...(['SHOW_MERGE_ITEM_LINE_WINDOW', 'SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW'] as const),
-  ...(['SHOW_SETTINGS_WINDOW', 'SHOW_NO_MONEY_WINDOW', 'SHOW_EXIT_GAME_WINDOW'] as const),
+const aboutTheGame: readonly Action[] = [
+  'SHOW_META_TASKS_WINDOW',
+  'SHOW_ROOM_PROGRESS_WINDOW',
+  'SHOW_PLAYER_LEVEL_WINDOW',
+  'SHOW_MERGE_ITEM_LINE_WINDOW',
+  'SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW',
+  'SHOW_SETTINGS_WINDOW',
+  'SHOW_NO_MONEY_WINDOW',
+  'SHOW_EXIT_GAME_WINDOW',
   'window:showNoSnowflakes',
-  ...(['SHOW_CONNECTION_ERROR_WINDOW', 'SHOW_TERMS_WINDOW', 'SHOW_MANY_TABS_WINDOW'] as const),
+  'SHOW_CONNECTION_ERROR_WINDOW',
+  'SHOW_TERMS_WINDOW',
+  'SHOW_MANY_TABS_WINDOW',
 ];
 
-const aroundThePlayer: readonly Action[] = [
-  ...(['SHOW_STUDIO_NAME_WINDOW', 'SHOW_SELECT_LANGUAGE_WINDOW', 'SHOW_RATING_WINDOW'] as const),
-  ...(['SHOW_RESET_PROGRESS_WINDOW', 'SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW'] as const),
-  ...(['SHOW_ACCOUNT_LINK_WINDOW', 'SHOW_FRIENDS_WINDOW', 'SHOW_INVITE_FULLSCREEN_WINDOW'] as const),
-  ...(['SHOW_GROUP_SUBSCRIPTION_WINDOW', 'SHOW_EARN_RUBIES_WINDOW'] as const),
-  ...(['SHOW_SUPPORT_MESSAGE_WINDOW', 'SHOW_COMPENSATION_WINDOW'] as const),
+const aboutThePlayer: readonly Action[] = [
+  'SHOW_STUDIO_NAME_WINDOW',
+  'SHOW_SELECT_LANGUAGE_WINDOW',
+  'SHOW_RATING_WINDOW',
+  'SHOW_RESET_PROGRESS_WINDOW',
+  'SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW',
+  'SHOW_ACCOUNT_LINK_WINDOW',
+  'SHOW_FRIENDS_WINDOW',
+  'SHOW_INVITE_FULLSCREEN_WINDOW',
+  'SHOW_GROUP_SUBSCRIPTION_WINDOW',
+  'SHOW_EARN_RUBIES_WINDOW',
+  'SHOW_SUPPORT_MESSAGE_WINDOW',
+  'SHOW_COMPENSATION_WINDOW',
 ];
 
 test.each([
-  ['the game', all],
-  ['the player', aroundThePlayer],
+  ['the game', aboutTheGame],
+  ['the player', aboutThePlayer],
 ])('windows about %s load on demand and open one after the other', async (_, actions) => {
   await visit(actions[0]!, { width: 1024, height: 768 });
   await shoot(actions[0]!);
@@ -66,10 +80,14 @@ test.each([
   expect(open.errors).toEqual([]);
 });
 
-/** Windows that wait for an answer. */
+/** Windows with a gift or a question. */
 const questions: readonly Action[] = [
-  ...(['SHOW_NEW_LEVEL_WINDOW', 'SHOW_ROOM_PROGRESS_WINDOW', 'SHOW_AUTH_REWARDS_WINDOW'] as const),
-  ...(['SHOW_TERMS_WINDOW', 'SHOW_USER_DATA_SELECTION_WINDOW', 'SHOW_MANY_TABS_WINDOW'] as const),
+  'SHOW_NEW_LEVEL_WINDOW',
+  'SHOW_ROOM_PROGRESS_WINDOW',
+  'SHOW_AUTH_REWARDS_WINDOW',
+  'SHOW_TERMS_WINDOW',
+  'SHOW_USER_DATA_SELECTION_WINDOW',
+  'SHOW_MANY_TABS_WINDOW',
   'window:showTechIssues',
 ];
 
@@ -100,7 +118,7 @@ test('an item is sold only once, even if the button is tapped twice', async () =
 test('the window for a new level pays the reward once and closes', async () => {
   await visit('SHOW_NEW_LEVEL_WINDOW');
   await shoot('SHOW_NEW_LEVEL_WINDOW');
-  const before = await has(ENERGY);
+  const before = await amountOf(ENERGY);
   // While the button is appearing, a tap on it has no effect.
   await expect
     .poll(async () => {
@@ -108,7 +126,7 @@ test('the window for a new level pays the reward once and closes', async () => {
       return heard();
     })
     .toEqual(['level paid']);
-  expect(await has(ENERGY)).toBeGreaterThan(before);
+  expect(await amountOf(ENERGY)).toBeGreaterThan(before);
   expect(await windows()).toEqual([]);
 });
 
@@ -131,11 +149,12 @@ test('of several saved games the player keeps one', async () => {
 test('another slot of the bag costs crystals, and the next one more', async () => {
   await visit('SHOW_INVENTORY_WINDOW');
   await shoot('SHOW_INVENTORY_WINDOW');
-  const before = await has(CRYSTAL);
+  const before = await amountOf(CRYSTAL);
+  // The first two slots that aren't the player's yet.
   await tap('content/content/slots/view/cards/card:5');
-  await expect.poll(() => has(CRYSTAL)).toBe(before - 40);
+  await expect.poll(() => amountOf(CRYSTAL)).toBe(before - 40);
   await tap('content/content/slots/view/cards/card:6');
-  await expect.poll(() => has(CRYSTAL)).toBe(before - 40 - 50);
+  await expect.poll(() => amountOf(CRYSTAL)).toBe(before - 40 - 50);
   expect(open.errors).toEqual([]);
 });
 
@@ -163,15 +182,16 @@ test('a friend’s present is taken once, however often it is tapped', async () 
   await expect.poll(() => tap(friends).then(() => 'there')).toBe('there');
   // The closed tab is drawn below the page, so it comes first in the tree.
   await tap('content/content/strip/tab:0');
-  const before = await has(ENERGY);
+  const before = await amountOf(ENERGY);
   await Promise.all([tap(mail), tap(mail)]);
-  await expect.poll(() => has(ENERGY)).toBe(before + 10);
+  await expect.poll(() => amountOf(ENERGY)).toBe(before + 10);
   await open.page.waitForTimeout(1000);
   await shoot('friends-mail');
-  expect([await has(ENERGY), await windows(), open.errors]).toEqual([before + 10, ['friends'], []]);
+  expect([await amountOf(ENERGY), await windows(), open.errors]).toEqual([before + 10, ['friends'], []]);
 });
 
 test('from the journal the player opens the next room', async () => {
+  // Four rooms of the story are done.
   await visit('SHOW_JOURNAL_WINDOW', {}, '&done=4');
   await shoot('SHOW_JOURNAL_WINDOW');
   // The padlock jumps off first; before that, a tap doesn't open the room.

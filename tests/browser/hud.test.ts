@@ -1,6 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { type OpenPage, openPage, tapWhenStill } from './page';
 
+const MONEY = 1;
+
 let open: OpenPage;
 afterEach(() => open.close());
 
@@ -43,7 +45,7 @@ test.each([
   await expect.poll(asked).toEqual(Object.values(buttons));
   await open.page.evaluate(() => window.hud.pay());
   await shoot('reward');
-  await expect.poll(() => open.page.evaluate(() => window.hud.amountOf(1))).toBe(1280);
+  await expect.poll(() => open.page.evaluate((id) => window.hud.amountOf(id), MONEY)).toBe(1280);
   expect(open.errors).toEqual([]);
 });
 

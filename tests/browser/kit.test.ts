@@ -36,6 +36,7 @@ test('rewards fly while their button shows a spinner, and a blocked button gives
   await tap('take');
   await appears('take/spinner');
   await shoot('flight');
+  // The rewards have left their place above the button.
   expect(await open.page.evaluate(() => window.kit.gifts())).toBe(0);
   await setClock(open.page, 'goOn');
   await expect.poll(() => isSeen('take/spinner')).toBe(false);
@@ -49,7 +50,7 @@ test('rewards fly while their button shows a spinner, and a blocked button gives
   await shoot('loader');
   expect(await isSeen('backdrop-cat-loader/loader')).toBe(true);
   const photo = Buffer.from((await open.page.evaluate(() => window.kit.photo())).split(',')[1]!, 'base64');
-  // An empty picture of this size would be much smaller.
+  // A JPEG begins with these two bytes. An empty picture of this size would be much smaller.
   expect([photo.readUInt16BE(0), photo.length > 10_000]).toEqual([0xffd8, true]);
   if (process.env.SHOTS) writeFileSync(`${process.env.SHOTS}/kit-photo.jpg`, photo);
   expect(open.errors).toEqual([]);

@@ -1,7 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
-import { boardHand } from './boardHand';
+import { boardHand, type Place } from './boardHand';
 import { gamePage } from './gamePage';
 import { type OpenPage, openPage } from './page';
+
+/** The cell in which the lesson makes the case that produces tools. */
+const CASE: Place = [2, 4];
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -21,9 +24,9 @@ test('a new player hears the story, merges, pays the first order and comes back 
   // A player who puts the item somewhere else first can still continue the lesson.
   await dragTo([3, 4], [3, 5], 'design-box-2');
   await dragTo([3, 5], [3, 3], 'design-box-3');
-  await dragTo([3, 3], [2, 4], 'design-box-4');
+  await dragTo([3, 3], CASE, 'design-box-4');
   const [webbed] = await placesOf('design-tool-1');
-  await tapCell([2, 4]);
+  await tapCell(CASE);
   await expect.poll(() => placesOf('design-tool-1')).toHaveLength(2);
   await ready();
   const free = (await placesOf('design-tool-1')).find((place) => String(place) !== String(webbed))!;
@@ -38,11 +41,11 @@ test('a new player hears the story, merges, pays the first order and comes back 
   await shoot('paid');
 
   // The next order needs more items, and the hand shows where they come from.
-  await expect.poll(() => placeOf('Canvas/hand')).toEqual(await cellAt([2, 4]));
+  await expect.poll(() => placeOf('Canvas/hand')).toEqual(await cellAt(CASE));
   const countThings = async () => (await board()).flat().filter(Boolean).length;
   const before = await countThings();
   const takeMore = async () => {
-    await tapCell([2, 4]);
+    await tapCell(CASE);
     return countThings();
   };
   await expect.poll(takeMore, { interval: 100 }).toBeGreaterThan(before);

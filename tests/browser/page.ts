@@ -17,6 +17,7 @@ export interface PageOptions {
   width?: number;
   height?: number;
   touch?: boolean;
+  /** Physical pixels per pixel of the page. */
   scale?: number;
   /** The phone's language, such as "es-MX". */
   locale?: string;
@@ -59,7 +60,8 @@ async function paint(page: Page): Promise<void> {
     viewer.isWatching = true;
     clock.stop();
     const end = performance.now() + longest;
-    // Just enough time for a few frames, which request the pictures that they need.
+    // Frames request the pictures that they show. Draws fifty more after the last picture has come, in hardly
+    // any of the game's time.
     for (let left = 50; left > 0 && performance.now() < end; left--) {
       clock.pass(1);
       await clock.rest();
@@ -116,7 +118,9 @@ async function throttleNetwork(page: Page): Promise<void> {
   page.context().setOffline = setOffline;
 }
 
-/** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
+/**
+ * Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise.
+ */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const { hurries = true } = options;
   const context = await newContext(options);
@@ -153,6 +157,9 @@ export async function openHand(query: string, options: PageOptions = {}): Promis
   return hand;
 }
 
+/** Frames between two looks at something that may be moving. */
+const STILL_FRAMES = 12;
+
 /** Taps something once it has stopped moving, unless it isn't there. */
 export async function tapWhenStill(
   page: Page,
@@ -167,7 +174,7 @@ export async function tapWhenStill(
       for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
       // Keeps what is about to disappear in place until it has been tapped.
       window.playClock?.stop();
-    }, 12);
+    }, STILL_FRAMES);
   }
   if (place) for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(place.x, place.y);
   // If the tap has led to another page, that one has a clock of its own.

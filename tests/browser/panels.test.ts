@@ -29,6 +29,7 @@ test.each([
   await tap('items/design-tool-6/row/item/picture');
   await expect.poll(asked).toEqual(['showMergeItemLineWindow']);
   await tap('items/design-tool-6/row/actions/sale');
+  // Of the three orders, "task-3" comes first, as all of its items are there.
   await tap('column/view/content/orders/order');
   await tap('column/view/content/top/storage/bag');
   await expect.poll(asked).toEqual(['showMergeItemLineWindow', 'sale', 'task-3', 'storage']);

@@ -27,7 +27,7 @@ async function shoot(name: string) {
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/room-${name}.png` });
 }
 
-test('the first yard can be cleaned, and its furniture chosen by touch', async () => {
+test('the first yard is cleaned and furnished by touch, and a tap on a piece opens its controls', async () => {
   open = await openPage('/tests/browser/pages/room.html');
   await open.page.waitForFunction(() => window.room);
   await shoot('before');
@@ -58,6 +58,7 @@ test('the first yard can be cleaned, and its furniture chosen by touch', async (
     'Tree 2',
     'Mailbox 1',
   ]);
+  // The prices of the six tasks.
   expect(await open.page.evaluate(() => window.room.money())).toBe(5000 - 40 - 110 - 3 * 90 - 100);
   await shoot('after');
 
@@ -70,7 +71,7 @@ test('the first yard can be cleaned, and its furniture chosen by touch', async (
   expect(open.errors).toEqual([]);
 });
 
-test('a designed room can be cleaned, and its first piece of furniture chosen by touch', async () => {
+test('a room made by `designedRoom` can be cleaned, and its first piece chosen by touch', async () => {
   open = await openPage(`/tests/browser/pages/room.html?room=${rooms.artistGarden}`);
   await open.page.waitForFunction(() => window.room);
   await run(1);
@@ -89,11 +90,17 @@ test('a designed room can be cleaned, and its first piece of furniture chosen by
 });
 
 const furnishedRooms = [
-  ...(['officeStudio', 'richladyGarden', 'officeChillout', 'richladyBathroom'] as const),
-  ...(['artistGirlroom', 'captainJetty', 'castleHall'] as const),
-];
+  'officeStudio',
+  'richladyGarden',
+  'officeChillout',
+  'richladyBathroom',
+  'artistGirlroom',
+  'captainJetty',
+  'castleHall',
+] as const;
 
 test.each(furnishedRooms)('%s can be furnished in every look', async (room) => {
+  // None of these rooms has more tasks. All are done, so nothing old stands in the way.
   const all = Array.from({ length: 36 }, (_, i) => i + 1).join();
   open = await openPage(`/tests/browser/pages/room.html?room=${rooms[room]}&tasks=${all}`);
   await open.page.waitForFunction(() => window.room);

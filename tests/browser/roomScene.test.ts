@@ -29,7 +29,7 @@ test.each([
   await expect.poll(isClean).toBe(true);
   await expect.poll(completed).toEqual([1, 2]);
   // Three points for the garage door, four for the cleaning.
-  await expect.poll(() => open.page.evaluate(() => window.roomScene.has(5))).toBe(7);
+  await expect.poll(() => open.page.evaluate(() => window.roomScene.experience())).toBe(7);
   await shoot('clean');
   // The two designers are still happy about their work, and taps have no effect before they are done.
   const askForTasks = async () => {

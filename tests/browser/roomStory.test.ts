@@ -7,6 +7,7 @@ let open: OpenPage;
 afterEach(() => open.close());
 
 test('the story leads the player to the first task, the repair of the garage door', async () => {
+  // At this step of the story, the player is led from the room to its tasks.
   open = await openPage('/?screen=room&room=officeFrontYard&step=-8');
   const { scene, placeOf, money, tap, shoot } = gamePage(open);
   await expect.poll(scene).toBe('main');
@@ -17,9 +18,11 @@ test('the story leads the player to the first task, the repair of the garage doo
     );
     const shown = (await Promise.all(targets)).find(Boolean);
     const { width, height } = open.page.viewportSize()!;
+    // Until the hand appears, people talk, and a tap leads on.
     await tap(shown ?? { x: width / 2, y: height * 0.9 });
     return money();
   };
+  // What the repair costs.
   await expect.poll(followHand, { interval: 200 }).toBe(before - 40);
   await shoot('door');
   expect(open.errors).toEqual([]);
@@ -35,6 +38,7 @@ test('a room can be opened directly, with its story told and its tasks still to 
 });
 
 test('Doravi is led away from under the lamp, and only then the interface comes back', async () => {
+  // At this step of the story, the old lamp is about to fall.
   open = await openPage('/?screen=room&room=officeStudio&step=1');
   const { placeOf, tap, shoot } = gamePage(open);
   const finger = await open.page.context().newCDPSession(open.page);
@@ -55,10 +59,12 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
     ((await placeOf('Canvas/InterfaceComponent/openTasks'))?.y ?? height) < height;
   expect(await hasInterface()).toBe(false);
   const lead = async () => {
+    // The place of a character is that of the feet.
     const { x, y } = (await doravi())!;
     await touch('touchStart', { x, y: y - 40 });
     for (let distance = 10; distance <= 200; distance += 10)
       await touch('touchMove', { x: x + distance, y: y - 40 });
+    // Doravi follows the finger one step per frame.
     await open.page.waitForTimeout(500);
     await touch('touchEnd');
     return isTalking();

@@ -6,6 +6,7 @@ import type { Hand } from '#tools/play/Hand';
  */
 export async function scrollShopTo(hand: Hand, words: string): Promise<void> {
   for (let pulls = 0; pulls < 20; pulls++) {
+    // What isn't found is assumed to be far to the right.
     const x = (await hand.find(words))?.x ?? 9999;
     if (x > 80 && x < 800) return;
     const distance = Math.max(-300, Math.min(300, x - 420));

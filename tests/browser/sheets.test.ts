@@ -11,6 +11,7 @@ async function contrast() {
   return Math.round(channels.reduce((sum, { stdev }) => sum + stdev, 0));
 }
 
+/** Runs in the page. The pictures are sent to the card again, so `noteSizes` starts anew. */
 async function loseCard(): Promise<void> {
   window.largest = 0;
   const canvas = document.querySelector('canvas')!;
@@ -79,8 +80,8 @@ test('after the phone has run out of memory, the game uses pictures of half the 
   await open.page.evaluate(loseCard);
   await expect.poll(contrast).toBeGreaterThan(90);
   sizes.push(await open.page.evaluate(() => window.largest));
-  const [killed, whole, bereft] = sizes;
-  expect([killed, bereft]).toEqual([Math.ceil(whole! / 2), Math.ceil(whole! / 2)]);
+  const [afterKill, whole, afterLoss] = sizes;
+  expect([afterKill, afterLoss]).toEqual([Math.ceil(whole! / 2), Math.ceil(whole! / 2)]);
 });
 
 /**
@@ -215,6 +216,7 @@ test('a picture long hidden below a blur shows at once, like one loaded after a 
     director.scene!.canvas.addChild(blur);
     director.advance(0);
     const now = performance.now.bind(performance);
+    // Ten minutes later: twice as long as the card keeps pictures that nobody sees.
     performance.now = () => now() + 600_000;
     dot.x++;
     director.advance(0);
@@ -242,7 +244,9 @@ declare global {
   interface Window {
     /** How often the sheet's file was requested. */
     asked: number;
+    /** Set by `noteSizes`. */
     largest: number;
+    /** Set by `noteDarkened`. */
     darkened: number;
   }
 }

@@ -12,6 +12,7 @@ async function visit(action: string, size = {}) {
   await open.page.waitForFunction(() => window.shop?.isReady());
 }
 
+/** Returns the player's rubies and energy: at first 480 and 87. */
 const has = () =>
   open.page.evaluate(([c, e]) => [window.shop.amountOf(c!), window.shop.amountOf(e!)], [CRYSTAL, ENERGY]);
 
@@ -34,6 +35,7 @@ test('rubies can be bought for money, and the free offer of the day can be taken
   await open.page.evaluate(() => window.shop.open('SHOW_MAIN_MERGE_SHOP_WINDOW'));
   await open.page.waitForFunction(() => window.shop.isReady());
   await buy('dailyoffer1', 3);
+  // Long enough for a second present to arrive.
   await open.page.waitForTimeout(1500);
   const [crystals, energy] = await has();
   // The present is 5 rubies, 15 energy or an item.

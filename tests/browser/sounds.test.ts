@@ -16,6 +16,7 @@ declare global {
 
 let hand: Hand;
 beforeEach(async () => {
+  // With `calm` the player stays at the first level, where no events begin.
   hand = await openHand('?screen=room&room=officeStudio&calm');
   await hand.page.evaluate(() => {
     window.played = [];

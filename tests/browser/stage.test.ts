@@ -128,7 +128,7 @@ test('a still scene is not drawn again, a changed one is', async () => {
         simple.active = false;
       }),
       movedWhileHidden: drawn(() => simple.setPosition(100, 0)),
-      resizedWithoutPicture: drawn(() => simple.setSize(50, 50)),
+      resizedWhileHidden: drawn(() => simple.setSize(50, 50)),
     };
   });
   expect(frames).toEqual({
@@ -137,7 +137,7 @@ test('a still scene is not drawn again, a changed one is', async () => {
     moved: 1,
     hidden: 1,
     movedWhileHidden: 0,
-    resizedWithoutPicture: 0,
+    resizedWhileHidden: 0,
   });
 });
 
@@ -192,6 +192,7 @@ test('taps and drags reach the widgets under a real finger', async () => {
 
   const button = await placeOf('Canvas/button/play');
   await page.touchscreen.tap(button.x, button.y);
+  // A finger that leaves the button doesn't press it.
   await touch('touchStart', button.x, button.y);
   await touch('touchMove', button.x, button.y + 60);
   await touch('touchEnd');
@@ -209,7 +210,7 @@ test('taps and drags reach the widgets under a real finger', async () => {
 
   const list = await placeOf('Canvas/scroll view');
   await touch('touchStart', list.x, list.y + 15);
-  for (const way of [5, 0, -5, -10, -15]) await touch('touchMove', list.x, list.y + way);
+  for (const dy of [5, 0, -5, -10, -15]) await touch('touchMove', list.x, list.y + dy);
   const scrolled = await page.evaluate(() => {
     const { ScrollView, findNode } = window.stage;
     return findNode('Canvas/scroll view')!.getComponentInChildren(ScrollView)!.offset.y;

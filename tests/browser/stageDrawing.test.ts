@@ -56,8 +56,12 @@ test.each(['sharp', 'blurred'])(
       const { BlurBehind, Label, Node, Sprite, director, errorHook, make, node } = window.stage;
       const gl = document.querySelector('canvas')!.getContext('webgl2')!;
       const { canvas } = director.scene!;
+      // `fade` sets an opacity of 254 at most.
       const blur = node({ name: 'blur', components: [make(BlurBehind, { fullFrom: 254 })] });
-      if (looks === 'blurred') canvas.addChild(blur).siblingIndex = canvas.children.length >> 1;
+      if (looks === 'blurred') {
+        canvas.addChild(blur);
+        blur.siblingIndex = canvas.children.length >> 1;
+      }
       const exhibits = canvas.children.filter(({ name }) => name !== 'wall');
       let seed = 7;
       const random = (below: number) => {

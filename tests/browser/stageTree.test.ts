@@ -55,6 +55,7 @@ test.each([1, 2, 3, 4])('a tree that keeps changing looks like a fresh copy (see
     const acts: ((one: InstanceType<typeof Node>, other: InstanceType<typeof Node>) => void)[] = [
       (one) => one.setPosition(one.x + chance() * 100 - 50, one.y),
       (one) => Object.assign(one, { angle: chance() * 90, opacity: chance() * 255 }),
+      // Hiding and showing is in the list twice, so that it happens more often.
       (one) => Object.assign(one, { active: !one.active }),
       (one) => Object.assign(one, { active: !one.active }),
       (one) => Object.assign(one, { color: color(pick(['#ffffff', '#ff8080', '#8080ff'])) }),

@@ -55,6 +55,7 @@ function tasksOnPhone(): number {
 test('the page of npm start leads into the first room', async () => {
   const { page, errors, close } = await openPage(address, { hurries: false });
   await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
+  // `window.game`, with which tests look into the game, isn't there for players.
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
   if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/start.png` });
   // On a busy machine the backend may be late, so that the player starts without it.
@@ -247,7 +248,7 @@ test('a slow connection may load files one by one, and gets more time after each
   await close();
 });
 
-test('a slow connection or a phone that was put away is not reported as a lost connection', async () => {
+test('a connection counts as lost if it is silent, but not if it is slow or the phone was put away', async () => {
   const { page, close, isSaid, putPhoneAway, waitFor } = await openClock();
   await page.addInitScript(() => {
     window.parts = 0;

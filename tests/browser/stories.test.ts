@@ -9,6 +9,7 @@ afterEach(() => hand.page.context().close());
 const WINDOW = 'Canvas/windows/window';
 const NAME_WINDOW = 'playerNameMetaWindow';
 
+/** With `calm` the player stays at the first level, where no events begin. */
 const enter = async (room: string, query: string) => {
   hand = await openHand(`?screen=room&room=${room}&calm&${query}`);
 };

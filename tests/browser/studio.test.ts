@@ -15,7 +15,7 @@ const { crystal, money } = resourcesEnum;
 const QUERY = '?screen=room&room=officeStudio';
 const HUD = 'Canvas/InterfaceComponent';
 const PANEL = 'Canvas/panel/miniShop/frame';
-/** One of the studio's sixteen tasks. */
+/** One of the studio's sixteen tasks. It costs 220 coins. */
 const ARMCHAIR = 11;
 
 /** A player in the studio, the second room, where only the armchair is missing. */
@@ -28,6 +28,7 @@ const shoot = async (name: string) => {
 };
 
 test('the studio gets a name and its last armchair, and the journal leads into the third room', async () => {
+  // The page keeps its player in the tab's storage, under its own query.
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(decorator(10)) } });
   await settle(hand);
   await opens(hand, `${HUD}/settings`, 'settings');
@@ -59,6 +60,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await opens(hand, `${PANEL}/onUnlock`, 'unlockRoomItemWindow');
   await shoot('unlock');
   await opens(hand, '5', null);
+  // The player began with 500.
   expect(await has(crystal)).toBe(495);
   // The chair is still moving when the tick appears again.
   for (let taps = 0; taps < 5 && (await has(money)) === 500; taps++) {

@@ -16,7 +16,7 @@ const translated =
   process.env.LANGUAGES?.split(',') ??
   languages.availableLanguagesLocales.filter((locale) => locale !== 'en');
 /** The smallest size of letters, as a share of the English one. */
-const SMALLEST = 0.85;
+const SMALLEST_SHARE = 0.85;
 const screens = { phone: { width: 844, height: 390 }, tablet: { width: 1024, height: 768 } };
 
 const pages: OpenPage[] = [];
@@ -65,6 +65,7 @@ const asked: readonly string[] = [
   'event:showEasterProgress',
   'event:showWelcomeBack',
 ];
+/** The same for windows that sell something. */
 const sold: readonly string[] = [
   'SHOW_MAIN_SHOP_WINDOW',
   'SHOW_MAIN_MERGE_SHOP_WINDOW',
@@ -90,7 +91,7 @@ async function openAll(
   const seen: Seen = {};
   for (const action of actions)
     seen[action] = await page.evaluate(
-      ([on, of, id, wish]) => window.shownTexts.byAction(on, window[of], id, wish),
+      ([sizes, pageName, id, options]) => window.shownTexts.byAction(sizes, window[pageName], id, options),
       [screens, name, action, request] as const,
     );
   return seen;
@@ -127,16 +128,17 @@ const looks: Readonly<Record<string, (language: string) => Promise<Seen>>> = {
   },
 };
 
-function faultsOf(shown: ShownText, before: ShownText | undefined, all: ShownTexts): string[] {
-  if (!before) return shown.isCut ? ['is cut'] : [];
-  const share = Math.round((100 * shown.size) / before.size);
-  const holder = before.within[0];
+/** Compares a text with the English one in the same place. `all` are the texts around it. */
+function faultsOf(shown: ShownText, original: ShownText | undefined, all: ShownTexts): string[] {
+  if (!original) return shown.isCut ? ['is cut'] : [];
+  const share = Math.round((100 * shown.size) / original.size);
+  const holder = original.within[0];
   return [
     ...(shown.isCut ? ['is cut'] : []),
-    ...(share < 100 * SMALLEST ? [`has ${share} % of the size of "${before.text}"`] : []),
+    ...(share < 100 * SMALLEST_SHARE ? [`has ${share} % of the size of "${original.text}"`] : []),
     ...(holder === undefined || shown.within.includes(holder) ? [] : [`leaves "${holder || 'the screen'}"`]),
     ...shown.over
-      .filter((other) => !before.over.includes(other))
+      .filter((other) => !original.over.includes(other))
       .map((other) => `runs into "${all[other]?.text}"`),
   ];
 }
@@ -145,13 +147,13 @@ test.each(Object.keys(looks))(
   '%s: no text is cut, runs into another or is much smaller than in English',
   async (name) => {
     const look = looks[name]!;
-    const [before, ...others] = await Promise.all(['en', ...translated].map(look));
-    for (const seen of [before!, ...others])
+    const [originals, ...others] = await Promise.all(['en', ...translated].map(look));
+    for (const seen of [originals!, ...others])
       expect(Object.keys(seen).filter((place) => !seen[place])).toEqual([]);
     const faults = others.flatMap((seen, index) =>
       Object.entries(seen).flatMap(([place, texts]) =>
         Object.entries(texts ?? {}).flatMap(([at, shown]) =>
-          faultsOf(shown, before![place]![at], texts!).map(
+          faultsOf(shown, originals![place]![at], texts!).map(
             (fault) => `${translated[index]}, ${place}: "${shown.text}" ${fault}`,
           ),
         ),
@@ -174,6 +176,7 @@ interface Crowd {
 
 const popUps = readTexts('merge', 'en').keys.filter((key) => key.startsWith('pop-up-'));
 
+/** Tasks with a title of their own, such as "officeStudio.4". Others are called by their `name`. */
 const ownTitles = readTexts('rooms', 'en').keys;
 const roomTasks = Object.entries(roomTaskLists).flatMap(([room, { tasks }]) =>
   Object.entries(tasks).map(([id, { name }]) =>
@@ -245,8 +248,8 @@ test.each(Object.keys(crowds))(
     const faults: string[] = [];
     for (const language of translated)
       for (const { text, size, isCut } of await read(language))
-        if (isCut || size < smallest * SMALLEST)
-          faults.push(`${language}: "${text}" ${size < smallest ? 'is too small' : 'is cut'}`);
+        if (isCut || size < smallest * SMALLEST_SHARE)
+          faults.push(`${language}: "${text}" ${isCut ? 'is cut' : 'is too small'}`);
     expect(faults).toEqual([]);
   },
 );

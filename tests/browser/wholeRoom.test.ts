@@ -7,6 +7,7 @@ let hand: Hand;
 afterEach(() => hand.page.context().close());
 
 test('a room is done by touch, from its first cleaning to its last piece', async () => {
+  // With `calm` the player stays at the first level, where no events begin.
   hand = await openHand('?screen=room&room=artistGirlroom&calm');
   const isDone = () =>
     hand.page.evaluate(() => {

@@ -15,8 +15,8 @@ afterEach(() => hand.page.context().close());
 
 const QUERY = '?screen=room&room=officeStudio';
 const { crystal, eventEnergy, experienceLevel, snowflake } = resourcesEnum;
-const DAY = '2025-12-27T12:00';
-const TODAY = '2025-12-27T11:00:00.000Z';
+const NOW = '2025-12-27T12:00';
+const EARLIER_TODAY = '2025-12-27T11:00:00.000Z';
 const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
 
@@ -47,8 +47,13 @@ function visitor() {
     mergeGames: { ...player.mergeGames, newYear: board },
     events: {
       newYear: { active: true, startedAt: '2025-12-26T13:00:00.000Z' },
-      preciseThrow: { ended: true, startedAt: TODAY, endedAt: TODAY },
-      winter2025CollectionGame: { active: true, startedAt: TODAY, endDate: '2026-01-26T12:00:00.000Z' },
+      // The first run of this game would begin at once, so the player has had it.
+      preciseThrow: { ended: true, startedAt: EARLIER_TODAY, endedAt: EARLIER_TODAY },
+      winter2025CollectionGame: {
+        active: true,
+        startedAt: EARLIER_TODAY,
+        endDate: '2026-01-26T12:00:00.000Z',
+      },
     },
     tasks: Object.fromEntries(seen.map((task) => [task, { executed: true }])),
   };
@@ -56,7 +61,7 @@ function visitor() {
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 /** Returns how many items wait in the storage of the fair's board. */
-const bag = () =>
+const countInStorage = () =>
   hand.page.evaluate(() => {
     const items = Object.values(window.hand!.userStorage.getMergeGames()['newYear']?.items ?? {});
     return items.filter(({ place }) => place === 3).length;
@@ -70,7 +75,8 @@ async function closeOffers() {
 }
 
 test('the winter fair has its own board, which pays in snowflakes, and its own shop', async () => {
-  hand = await openHand(QUERY, { date: DAY, session: { [QUERY]: JSON.stringify(visitor()) } });
+  // The page keeps its player in the tab's storage, under its own query.
+  hand = await openHand(QUERY, { date: NOW, session: { [QUERY]: JSON.stringify(visitor()) } });
   await closeOffers();
   await hand.tap('eventIcons/newYearInfo');
   await hand.waitFor(`game.room() === ${rooms.christmasCourtyard}`);
@@ -79,6 +85,7 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   await hand.tap('playMerge');
   await hand.waitFor('game.scene() === "merge"');
   await hand.run(6);
+  // There is something in every cell.
   expect((await hand.board()).flat().filter(Boolean)).toHaveLength(54);
   expect(await hand.find('orders/order')).not.toBeNull();
   await shoot('board');
@@ -103,7 +110,7 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   await hand.tap(await priceBelow(hand, 'Flash Sale'));
   await hand.run(3);
   await shoot('shop');
-  expect([(await has(crystal)) < rubies - 10, await bag()]).toEqual([true, 1]);
+  expect([(await has(crystal)) < rubies - 10, await countInStorage()]).toEqual([true, 1]);
 
   await hand.tap(CLOSE);
   await hand.run(3);

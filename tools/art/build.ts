@@ -10,6 +10,7 @@ const stampFile = join(output, 'stamp');
 
 // Ends the build when the process that started it is gone.
 process.on('disconnect', () => process.exit(1));
+// Otherwise the open channel would keep a finished build running.
 process.channel?.unref();
 
 /** Returns a fingerprint of everything that a recipe can read. */

@@ -117,6 +117,7 @@ export function compose({ width, height, look, lifted = !look.isFlat }: Composed
   const margin = lifted ? size * 0.045 : 0;
   const scale = (size - 2 * margin) / 32;
   const left = (width - 32 * scale) / 2;
+  // A little higher than the middle, as the shadow falls down.
   const top = (height - 32 * scale) / 2 - (lifted ? size * 0.012 : 0);
   const place = `transform="translate(${round(left)} ${round(top)}) scale(${round(scale * 100) / 100})"`;
   const objects = [

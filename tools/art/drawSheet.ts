@@ -7,7 +7,7 @@ sharp.concurrency(1);
 /** Below 90, leaves and other fine patterns smear; below 75, soft shadows and lights have steps. */
 const webp = { quality: 90, alphaQuality: 75 };
 
-/** Sheets are named by their content and these settings. `isCalm` stands for `smoothColours`. */
+/** Part of what a sheet's name is made from. `isCalm` stands for pixels that went through `smoothColours`. */
 export const sheetFormat = JSON.stringify({ ...webp, isCalm: true });
 
 /**

@@ -44,7 +44,7 @@ const looks: Readonly<Record<Emblem, Entry>> = {
   present: 'wrapped-gift',
 };
 
-/** Things in the pictures of the opening story (`scenes/intro.ts`). */
+/** Things in the pictures of the opening story (`assets/resources/scenes/intro.ts`). */
 const opening: Readonly<Record<string, Entry>> = {
   phone: 'mobile-phone',
   ringing: 'telephone',

@@ -110,6 +110,7 @@ const toys: Readonly<Record<string, [PictureRecipe, PictureRecipe]>> = {
   giraffe: [emoji(3 * CELL, 3 * CELL, { name: 'giraffe', scale: 1.02 }), emoji(128, 128, 'giraffe')],
 };
 
+/** The rewards for levels, by state. `Last` is the chest for the last level. */
 const gifts: Readonly<Record<string, PictureRecipe>> = {
   taken: emoji(112, 112, { name: 'wrapped-gift', saturation: 0.2, light: 1.15, opacity: 0.45 }),
   unavailable: emoji(112, 112, { name: 'wrapped-gift', saturation: 0.55, light: 1.1 }),
@@ -216,7 +217,7 @@ const burst = effect({
   ],
 });
 
-/** One skin for each colour. */
+/** One skin for each colour, with shards of that colour in place of `shard`, which has no picture. */
 const balloonPop = {
   ...burst,
   skins: Object.fromEntries(

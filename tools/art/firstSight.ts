@@ -13,6 +13,7 @@ const HOME_ICON_SIZE = 180;
 /** Writes an icon for the home screens of iPhones, which take no SVG and show transparent areas black. */
 export async function writeHomeIcon(icon: string, output: string): Promise<void> {
   const { width, height } = await sharp(icon).metadata();
+  // At 72 dots per inch an SVG is drawn in its own size.
   const density = (72 * HOME_ICON_SIZE) / Math.min(width, height);
   const picture = sharp(icon, { density })
     .resize(HOME_ICON_SIZE, HOME_ICON_SIZE)
@@ -21,7 +22,7 @@ export async function writeHomeIcon(icon: string, output: string): Promise<void>
 }
 
 /**
- * Writes small copies of what the curtain shows at the start. The page contains them
+ * Writes small copies of what the loading curtain shows at startup. The page contains them
  * (`platform/page/firstSight.ts`).
  */
 export async function writeFirstSight(pictures: readonly Picture[], output: string): Promise<void> {
@@ -30,6 +31,7 @@ export async function writeFirstSight(pictures: readonly Picture[], output: stri
     if (!drawn) throw new Error(`Picture "images/${name}" not found in the bundle "fader"`);
     const { wholeWidth, wholeHeight, left, top } = drawn;
     const raw = { width: drawn.width, height: drawn.height, channels: 4 } as const;
+    // A picture of its own, as sharp would otherwise resize before it extends.
     const whole = await sharp(readPixels(drawn.file), { raw })
       .extend({
         left,

@@ -1,11 +1,15 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
+import { writeAtomically } from './files';
 
 const files = ['latin-800', 'latin-900', 'cyrillic-800', 'cyrillic-900'];
 
-/** Unpacks a font for the renderer. A packed one has the same tables, each deflated. */
+/**
+ * Turns a WOFF font into a TTF one, which has the same tables, but not deflated. The numbers are places and
+ * sizes of fields in these two formats.
+ */
 export function unpackWoff(packed: Buffer): Buffer {
   const tables = Array.from({ length: packed.readUInt16BE(12) }, (_, i) => {
     const entry = 44 + i * 20;
@@ -46,14 +50,11 @@ export function unpackWoff(packed: Buffer): Buffer {
 /** Returns the files of the game's fonts in a form that the renderer can read. */
 export function fontFiles(cache: string): string[] {
   const { resolve } = createRequire(import.meta.url);
-  mkdirSync(cache, { recursive: true });
   return files.map((name) => {
     const file = join(cache, `${name}.ttf`);
     if (!existsSync(file)) {
       const packed = readFileSync(resolve(`@fontsource/nunito/files/nunito-${name}-normal.woff`));
-      const half = `${file}.${process.pid}`;
-      writeFileSync(half, unpackWoff(packed));
-      renameSync(half, file);
+      writeAtomically(file, unpackWoff(packed));
     }
     return file;
   });

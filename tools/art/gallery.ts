@@ -7,6 +7,7 @@ import { effect, ring } from './ui/skeletons/effect';
 /** All pictures have this size, as they are shown in the same frame. */
 const PICTURE = { width: 1080, height: 720 };
 
+/** Counts the calls of `thing`, as each needs ids of its own. */
 let things = 0;
 /** An emoji as a part of a painting; `size` is its height. */
 const thing = (name: string, x: number, y: number, size: number, turn = 0, flip = false) =>
@@ -272,7 +273,8 @@ const hall = () =>
     }),
   ]);
 
-const paid = effect({
+/** Plays over a reward on the progress bar when the player gets it. */
+const reward = effect({
   apply: [
     { picture: 'board/rays', size: [0.2, 0.7, 0.6], time: 0.8, turn: 50, light: true },
     ...ring(9, 130, () => ({ picture: 'particles/star', size: [0.2, 0.9, 0.2], time: 0.7, turn: 140 })),
@@ -293,6 +295,6 @@ export const gallerySets: BundleRecipes[] = [
       'ui/art-gallery/scene/frame': frame(),
       'ui/scenery/gallery': hall(),
     },
-    skeletons: { 'ui/skeletons/galleryReward': paid },
+    skeletons: { 'ui/skeletons/galleryReward': reward },
   },
 ];

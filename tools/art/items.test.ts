@@ -36,7 +36,7 @@ const items: Seen[] = [];
 
 beforeAll(() => {
   const font = { loadSystemFonts: false, fontFiles: fontFiles(join(tmpdir(), 'art-fonts')) };
-  // Closed cells look alike on purpose.
+  // `box` is the line of closed cells, which look alike on purpose.
   const { box: _, ...free } = everyday;
   for (const [line, row] of Object.entries({ ...free, ...trades }))
     for (const [index, entry] of row.entries()) {
@@ -60,6 +60,7 @@ test('no two items that belong to no event look alike', () => {
   for (const [i, a] of items.entries())
     for (const b of items.slice(i + 1)) {
       const difference = mean(a.pixels, (at) => apart(a.pixels, b.pixels, at, at));
+      // Measured against the smaller item, as two small ones differ in few pixels of the cell.
       if (difference / Math.min(a.weight, b.weight) < 0.42) alike.push(`${a.name} = ${b.name}`);
     }
   expect(alike).toEqual([]);

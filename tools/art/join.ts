@@ -1,5 +1,6 @@
 import type { BundleRecipes } from './recipe';
 
+/** All recipes of one bundle. */
 export type Joined = Required<Omit<BundleRecipes, 'needed'>>;
 
 /** Joins the sets of each bundle. Throws with the address of a file that is missing or made twice. */

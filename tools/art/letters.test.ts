@@ -7,24 +7,25 @@ import { makeLetters } from './letters';
 const folder = mkdtempSync(join(tmpdir(), 'letters-'));
 afterEach(() => rmSync(folder, { recursive: true }));
 
-test('the Japanese font is made again only for new letters, and signs get a file of their own', async () => {
+test('only new letters replace the Japanese font, and signs get a file of their own', async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const locales = join(folder, 'locales');
-  const speak = async (words: string): Promise<string[]> => {
+  /** Makes the fonts for a dialog with this text, and returns the files of the Japanese one. */
+  const filesFor = async (text: string): Promise<string[]> => {
     mkdirSync(join(locales, 'dialogs/ja'), { recursive: true });
-    writeFileSync(join(locales, 'dialogs/ja/kitchen.json'), JSON.stringify({ morning: { Tea: words } }));
+    writeFileSync(join(locales, 'dialogs/ja/kitchen.json'), JSON.stringify({ morning: { Tea: text } }));
     await makeLetters(folder, locales);
     const { fonts } = JSON.parse(readFileSync(join(folder, 'fonts/index.json'), 'utf8'));
     const files = Object.values<{ files: string[] }>(fonts).flatMap((font) => font.files);
     expect(readdirSync(join(folder, 'fonts')).sort()).toEqual([...files, 'index.json'].sort());
     return fonts.japanese.files;
   };
-  const tea = await speak('茶');
+  const tea = await filesFor('茶');
   expect(tea).toHaveLength(1);
-  expect(await speak('茶茶茶')).toEqual(tea);
-  expect(await speak('猫と茶')).not.toEqual(tea);
+  expect(await filesFor('茶茶茶')).toEqual(tea);
+  expect(await filesFor('猫と茶')).not.toEqual(tea);
   // Signs are in another part of the font package.
-  const song = await speak('茶♪');
+  const song = await filesFor('茶♪');
   expect(song).toHaveLength(2);
   expect(song).toEqual(expect.arrayContaining(tea));
 });

@@ -6,7 +6,10 @@ import { filesBelow } from '../run/filesBelow';
 import { hash, writeAtomically } from './files';
 import { unpackWoff } from './fonts';
 
-/** Fonts for scripts that the game's own font doesn't cover, by their path in the bundle "fonts". */
+/**
+ * Fonts for scripts that the game's own font doesn't cover, by their path in the bundle "fonts". Each is
+ * split into many files; `main` is the part with most letters.
+ */
 const fonts = {
   japanese: { locale: 'ja', source: '@fontsource/m-plus-rounded-1c', main: 'japanese' },
 };
@@ -63,6 +66,7 @@ async function byPart(source: string, main: string, letters: string): Promise<Ma
   const parts = new Map<string, string>();
   for (const letter of letters) {
     const code = letter.codePointAt(0)!;
+    // Numbered parts, such as "[4]", have rare letters and signs; those with a name are for other scripts.
     const part = inMain.has(code)
       ? main
       : Object.keys(ranges).find((name) => name.startsWith('[') && isIn(code, ranges[name]!));

@@ -10,6 +10,7 @@ import { type SheetFigures, writeBundle } from './write';
 /** For phones, a room should have at most 0.7 MB until it opens, 2 MB in all, and 64 MB unpacked. */
 function weigh(bundle: string, figures: SheetFigures[]): string {
   const megabytes = (sheets: SheetFigures[]) => sheets.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
+  // "as found": what the room shows before any work.
   const toOpen = megabytes(figures.filter(({ need }) => need === 'as found'));
   const unpacked = figures.reduce((sum, { pixels }) => sum + pixels * 4, 0) / 1e6;
   const whole = megabytes(figures);

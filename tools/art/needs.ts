@@ -15,6 +15,7 @@ const moments: Readonly<Record<string, string>> = {
     'ui/ribbons/ ui/buttons/accent ui/buttons/green ui/buttons/yellow ' +
     'ui/buttons/blue ui/buttons/red-small ui/buttons/purple-small meta/taskIcons/cleaning meta/taskIcons/interaction ' +
     'meta/taskIcons/decor meta/taskIcons/garden meta/taskIcons/talk meta/taskIcons/transition',
+  // Apart from `board`, as they are only shown in winter.
   winter: 'ui/board/cell-snow ui/board/tray-snow',
   'first merge':
     'ui/board/glow ui/board/rays ui/board/sale-box ui/board/selection ui/board/cell-blocked ui/board/cell-drop ' +
@@ -40,7 +41,7 @@ function momentOf(path: string): string {
     const mood = fourth?.split('_')[1] ?? '';
     return `character ${second} ${third} ${rareMoods.find((moods) => moods.includes(mood)) ?? ''}`;
   }
-  // Only the current season's pass is loaded.
+  // Only the battle pass of the current season is loaded.
   if (second === 'passes' && fourth) return `pass ${third}`;
   // Each fills a sheet of its own.
   const isAlone = kind === 'board-place' || second === 'scenery' || second === 'art-gallery';
@@ -54,7 +55,7 @@ function momentOf(path: string): string {
  */
 export function needOf(bundle: string, paths: readonly string[]): string {
   const [path = ''] = paths;
-  // First what a room shows before any work, then each look of its furniture: `things/sofa-2`.
+  // What a room shows before any work, and then all first, second and third looks: `things/sofa-2`.
   if (bundle.startsWith('room-')) return /-([1-9])$/.exec(path)?.[1] ?? 'as found';
   if (bundle === 'people') return path.split('/')[0]!;
   if (bundle === 'event-collection-game') return path.split('/').slice(0, 2).join('/');

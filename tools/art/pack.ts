@@ -85,7 +85,7 @@ const orders: ((a: Box, b: Box) => number)[] = [
   (a, b) => b.height - a.height,
   (a, b) => b.width * b.height - a.width * a.height,
   (a, b) => Math.max(b.width, b.height) - Math.max(a.width, a.height),
-  ...heightWeights.map((share) => (a: Box, b: Box) => b.width - a.width + share * (b.height - a.height)),
+  ...heightWeights.map((weight) => (a: Box, b: Box) => b.width - a.width + weight * (b.height - a.height)),
 ];
 
 /** Packs the items in several orders and returns the result with the fewest and smallest sheets. */

@@ -10,6 +10,7 @@ import { type Place, packTightly, type Sheet } from './pack';
 import type { Pool } from './pool';
 import type { Insets } from './recipe';
 
+/** Returns where a picture's stored part lies on the sheet, and in the whole picture, as an `ArtFrame`. */
 const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
   x,
   y,

@@ -18,7 +18,7 @@ const CHUNK_SIZE = 1400;
  */
 export class Line {
   quality: LineQuality = { speed: 1e9, latency: 0 };
-  /** How many the page has received. */
+  /** How many bytes the page has received. */
   bytes = 0;
   /** What the backend has sent to each page and the line hasn't passed on yet. */
   private readonly waiting = new Map<Socket, Buffer[]>();

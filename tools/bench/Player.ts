@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { Finger, type Point } from '../play/Finger';
 import { PAGE_TIMEOUT } from '../play/launchBrowser';
 
@@ -12,6 +13,10 @@ const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
 const SOURCE = 'design-box-4';
 /** Milliseconds that a hand needs for a move. */
 const MOVE = 700;
+/** Milliseconds after which a touch without effect is repeated. */
+const RETRY_DELAY = 700;
+/** Milliseconds between two checks whether a touch has had its effect. */
+const CHECK_INTERVAL = 50;
 const TASKS = 'Canvas/InterfaceComponent/openTasks';
 
 /** Plays on the built page with a player's touches, as the story asks for them. */
@@ -43,7 +48,7 @@ export class Player {
     await this.drags([3, 5], [3, 4], 'design-box-2');
     await this.drags([3, 4], [3, 3], 'design-box-3');
     await this.drags([3, 3], [2, 4], 'design-box-4');
-    // The first one lies under a web. A merge with another one frees it.
+    // This one lies under a web, until another one is merged with it. The box gives others.
     const [webbed] = await this.placesOf('design-tool-1');
     await this.repeats(
       async () => this.tap(await this.cellAt([2, 4])),
@@ -54,12 +59,11 @@ export class Player {
     const [other] = await this.placesOf('design-tool-2');
     await this.drags(free, webbed!, 'design-tool-2');
     await this.drags(webbed!, other!, 'design-tool-3');
-    const money = 1;
     await this.repeats(
       () => this.tapNode('Canvas/layout/middle/leftBlock/ordersHand'),
-      () => this.page.evaluate((id) => window.game.has(id) > 0, money),
+      () => this.page.evaluate((id) => window.game.has(id) > 0, resourcesEnum.money),
     );
-    // The lesson lets nobody leave before this is done.
+    // The lesson lets the player leave only after the box has given one more thing.
     const things = async () =>
       (await this.page.evaluate(() => window.game.board())).flat().filter(Boolean).length;
     const before = await things();
@@ -142,7 +146,7 @@ export class Player {
     const end = Date.now() + PAGE_TIMEOUT;
     const isThere = () =>
       this.page
-        .waitForFunction((next) => window.game.scene() === next, next, { timeout: 700, polling: 100 })
+        .waitForFunction((next) => window.game.scene() === next, next, { timeout: RETRY_DELAY, polling: 100 })
         .then(
           () => true,
           () => false,
@@ -162,7 +166,8 @@ export class Player {
       if (Date.now() > end) throw new Error(`The player is stuck in the scene "${await this.scene()}"`);
       await touch();
       // Checked often, so that what the game does afterwards isn't measured.
-      for (let waits = 0; waits < 14 && !(await isDone()); waits++) await this.page.waitForTimeout(50);
+      for (let waited = 0; waited < RETRY_DELAY && !(await isDone()); waited += CHECK_INTERVAL)
+        await this.page.waitForTimeout(CHECK_INTERVAL);
     }
   }
 

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 
 export interface SuiteContext {
-  /** Only tests that the suite runs, so short measurements are enough. */
+  /** True in the tests, which only check that the suite works. Short measurements are enough for that. */
   isBrief: boolean;
   browser: Browser;
   /** Opens a page of the project and waits until it can measure. */
@@ -11,7 +11,7 @@ export interface SuiteContext {
 export interface Suite {
   readonly name: string;
   /** Returns figures by name. The names must be unique among all suites. */
-  run(workshop: SuiteContext): Promise<Record<string, number>>;
+  run(context: SuiteContext): Promise<Record<string, number>>;
 }
 
 export function median(values: readonly number[]): number {

@@ -13,6 +13,7 @@ import { prepareGame } from '../play/startSession';
 /** How many rooms, and milliseconds in each. */
 const whole = { count: 15, look: 5000 };
 const brief: typeof whole = { count: 1, look: 0 };
+/** `calm` keeps the player's level, so that no event interrupts. */
 const QUERY = '?screen=room&calm';
 
 declare global {
@@ -22,7 +23,7 @@ declare global {
   }
 }
 
-/** Returns what the graphics card holds after a player has looked through his rooms one after another. */
+/** Returns the megabytes of textures on the graphics card after a player has looked through many rooms. */
 export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Promise<number> {
   const { count, look } = isBrief ? brief : whole;
   const rooms = firstRooms(count);
@@ -39,10 +40,10 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
     ] as const);
     await hand.open(QUERY);
     for (const room of rooms) {
-      await hand.page.evaluate(
-        ([action, eventRoomId]) => void window.hand!.runAction(action, { eventRoomId }),
-        [ACTIONS.OPEN_ROOM, room] as const,
-      );
+      await hand.page.evaluate(([action, id]) => void window.hand!.runAction(action, { eventRoomId: id }), [
+        ACTIONS.OPEN_ROOM,
+        room,
+      ] as const);
       await hand.waitFor(
         `game.scene() === 'main' && game.room() === ${room} && !hand.globals._loadingScene && !game.isCurtainUp()`,
       );

@@ -19,7 +19,10 @@ export interface Board {
   /** Things that can be moved, with the number of each. */
   readonly things: ReadonlyMap<Thing, number>;
   readonly orders: readonly Order[];
-  /** Opens a room. From then on its customers come, as long as its work costs more than the player has. */
+  /**
+   * Opens a room. From then on its customers come, as long as `needed` is above 0: the coins that the room's
+   * tasks cost beyond those that the player has.
+   */
   enter(room: Room, needed: () => number): void;
   /** Updates the board after time has passed. */
   look(): void;

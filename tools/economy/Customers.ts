@@ -13,7 +13,7 @@ export interface Order {
 }
 
 const MAX_SHOWN = 4;
-/** Pieces of the first level that make an order big, about as many as half a minute of taps gives. */
+/** An order is big if its things are made of more pieces of the first level than this. */
 const BIG_ORDER = 24;
 
 export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>): Order => ({
@@ -28,8 +28,11 @@ export const isBig = ({ parts }: Order): boolean =>
 
 /** The customers beside the board. Of each group, only as many come as the room's work still needs. */
 export class Customers {
+  /** Index of the next group. */
   private group = 0;
+  /** Orders of the last group that the room hasn't needed yet. */
   private remaining: Order[] = [];
+  /** Orders for which there is no place beside the board yet. */
   private coming: Order[] = [];
   private shown: Order[] = [];
 
@@ -49,7 +52,7 @@ export class Customers {
   }
 
   private call(): void {
-    // If all of them together don't pay enough, the last group comes again.
+    // If all groups together don't pay enough, the last one comes again.
     if (this.remaining.length === 0)
       this.remaining = this.list[Math.min(this.group++, this.list.length - 1)].map(readOrder);
     for (let needed = this.needed(); needed > 0 && this.remaining.length > 0; ) {

@@ -18,10 +18,9 @@ const { rows, cols } = MainStateConfig.tiles;
 const CELLS = rows * cols;
 /** Where the first lesson ends. */
 const MIDDLE = { row: 2, col: 4 };
-/**
- * As on the real board: the cells that the first lesson opens, and how many boxes a merge opens on average.
- */
+/** Cells that the first lesson opens on the real board. */
 const FIRST_OPEN = 3;
+/** How many boxes a merge opens on the real board, on average. */
 const OPENED_BY_MERGE = 0.3;
 
 /** Returns what the boxes of the start board hold, the nearest to the middle first. */
@@ -44,6 +43,7 @@ export class ModelBoard implements Board {
   private readonly boxed = boxedThings();
   /** Things under a web. A merge with one of their kind frees them. */
   private readonly webbed: Thing[] = [];
+  /** Cells and places in the bag that things take, without those in boxes and under webs. */
   private used = 0;
   private merges = 0;
 
@@ -71,6 +71,7 @@ export class ModelBoard implements Board {
     for (const box of this.sources)
       if (box.left === 0 && box.fullAt <= this.now()) box.left = box.thing.work!.count;
     for (let at = this.findWeb(); at >= 0; at = this.findWeb()) {
+      // The thing under the web and the loose one like it become the next level.
       const [web] = this.webbed.splice(at, 1);
       this.sell(web);
       this.add(web.next!);
@@ -90,7 +91,7 @@ export class ModelBoard implements Board {
     box.left--;
     if (rests.length > 0) this.rest(box);
     else if (box.left === 0) {
-      this.drop(box);
+      this.remove(box);
       if (leaves) this.add(leaves);
     }
     const given = draw(gives, this.random);
@@ -108,7 +109,7 @@ export class ModelBoard implements Board {
   /** Takes a thing away. Merged and delivered ones go in the same way. */
   sell(one: Thing): void {
     if (one.work) {
-      this.drop(this.sources.find((each) => each.thing === one)!);
+      this.remove(this.sources.find((each) => each.thing === one)!);
       return;
     }
     this.used--;
@@ -135,12 +136,15 @@ export class ModelBoard implements Board {
     if (opened) this.webbed.push(opened);
   }
 
-  private drop(box: Box): void {
+  private remove(box: Box): void {
     this.used--;
     this.sources.splice(this.sources.indexOf(box), 1);
   }
 
-  /** Adds the time until the given part is back. An empty box gives again only when it is full. */
+  /**
+   * Adds the time until the part of the charge that a tap has used is back. An empty box gives again only
+   * when it is full.
+   */
   private rest(box: Box): void {
     const { rests, count } = box.thing.work!;
     const now = this.now();

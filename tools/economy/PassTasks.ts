@@ -47,9 +47,9 @@ export class PassTasks {
   private daily: readonly (BattlePassTask | null)[] = [];
   private readonly types: Readonly<Record<string, BattlePassTaskType>>;
 
-  constructor(time: keyof typeof fitting) {
+  constructor(period: keyof typeof fitting) {
     // The types' own conditions need a running game. `fitting` replaces them.
-    const all = Object.entries(fitting[time]);
+    const all = Object.entries(fitting[period]);
     this.types = Object.fromEntries(all.map(([name, type]) => [name, { ...type, conditions: [] }]));
   }
 
@@ -86,15 +86,15 @@ export class PassTasks {
     for (const task of this.daily) this.pay(task);
     for (const [at, { types }] of tasksConfig.permanent.entries()) {
       this.pay(this.permanent[at]);
-      if (this.permanent[at]?.isComplete !== false) this.permanent[at] = this.newDraw().draw(types);
+      if (this.permanent[at]?.isComplete !== false) this.permanent[at] = this.newPicker().draw(types);
     }
   }
 
   private begin(today: number): void {
     this.today = today;
     this.gains.push({ points: 0, coins: 0, officePartyNew: 0, swimDay: 0 });
-    const draw = this.newDraw();
-    this.daily = dailySlots.map(({ types }) => draw.draw(types));
+    const picker = this.newPicker();
+    this.daily = dailySlots.map(({ types }) => picker.draw(types));
   }
 
   private pay(task: BattlePassTask | null): void {
@@ -104,7 +104,7 @@ export class PassTasks {
   }
 
   /** Draws tasks in the same way as the game. */
-  private newDraw(): BattlePassTaskPicker {
+  private newPicker(): BattlePassTaskPicker {
     const { types } = this;
     return new BattlePassTaskPicker({ types, live: new Set(), userStorage: this.userStorage, metaHelper });
   }

@@ -5,7 +5,9 @@ const DAY = 24 * 60 * 60;
 /** A player's time in seconds. It runs while he plays, and jumps to the next sitting when he leaves. */
 export class PlaySessions {
   now: number;
+  /** Seconds of play so far. */
   played = 0;
+  /** Sittings so far. */
   count = 1;
   private end: number;
 

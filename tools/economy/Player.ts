@@ -12,7 +12,7 @@ export type Move =
 interface Way {
   /** Estimated number of taps until there is enough. */
   taps: number;
-  /** Missing while it rests. */
+  /** The item to tap. Missing while it rests. */
   source?: Source;
 }
 
@@ -69,10 +69,11 @@ export class Player {
     let found: Thing | undefined;
     for (const one of this.board.things.keys())
       if (canGrow(one) && this.countSpare(one) >= 2 && !(found && found.level <= one.level)) found = one;
-    return found ?? this.findBoxes();
+    return found ?? this.findBoxPair();
   }
 
-  private findBoxes(): Thing | undefined {
+  /** Returns a box of which there are two. */
+  private findBoxPair(): Thing | undefined {
     const boxes = this.board.sources
       .map(({ thing }) => thing)
       .filter(({ line, next }) => next && isBox(line));
@@ -120,6 +121,7 @@ export class Player {
     return pieces;
   }
 
+  /** Returns the way to this many pieces of the first level, through the items that are on the board. */
   private wayTo(line: string, pieces: number): Way {
     const missing = Math.max(1, pieces);
     let best = NO_WAY;

@@ -23,7 +23,7 @@ export class PlayerResources {
   readonly storage: Thing[] = [];
   private crystals = initialResources[crystal] ?? 0;
   private slots = initialResources[inventorySlot] ?? 0;
-  private points = 0;
+  private experience = 0;
   private refilledAt = 0;
 
   constructor(private readonly random: Random) {}
@@ -61,22 +61,22 @@ export class PlayerResources {
   private gain(type: number, amount: number): void {
     if (type === money) this.money += amount;
     if (type === energy) this.energy += amount;
-    if (type === crystal) this.save(amount);
-    if (type === experiencePoint) this.learn(amount);
+    if (type === crystal) this.buySlots(amount);
+    if (type === experiencePoint) this.addExperience(amount);
   }
 
-  private save(crystals: number): void {
+  private buySlots(crystals: number): void {
     this.crystals += crystals;
     while (this.crystals >= slotPrices[this.slots + 1]) this.crystals -= slotPrices[++this.slots];
   }
 
-  private learn(points: number): void {
-    this.points += points;
+  private addExperience(points: number): void {
+    this.experience += points;
     const { needExperiencePointsForNextLevel: needed, reward } = experienceLevels[this.level];
-    if (!needed || this.points < needed) return;
-    this.points -= needed;
+    if (!needed || this.experience < needed) return;
+    this.experience -= needed;
     this.level++;
     this.take(reward);
-    this.learn(0);
+    this.addExperience(0);
   }
 }

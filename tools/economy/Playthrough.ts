@@ -29,15 +29,16 @@ const newDiary = () => ({
   /** Time until everything that he needed was full again. */
   waited: 0,
   /** Time with big orders only. */
-  steep: 0,
+  bigOrdersOnly: 0,
   played: 0,
   /** How often he had to sell something to go on. */
-  full: 0,
-  /** Pieces of the first level that came. `sold` counts those in the things that he sold. */
-  came: 0,
-  sold: 0,
+  sales: 0,
+  /** Pieces of the first level that he was given. */
+  pieces: 0,
+  /** Pieces of the first level in the things that he sold. */
+  soldPieces: 0,
   /** Longest time between two orders. */
-  longest: 0,
+  longestGap: 0,
 });
 
 export type Diary = ReturnType<typeof newDiary>;
@@ -108,7 +109,7 @@ export class Playthrough {
     board.look();
     if (purse.level >= passesFromLevel) passTasks.look(sittings.days);
     while (purse.storage.length > 0 && board.free > 0) board.add(purse.storage.shift()!);
-    const isSteep = board.orders.every(isBig);
+    const hasOnlyBigOrders = board.orders.every(isBig);
     const move = this.player.decide();
     if (move.act === 'tap' && !this.canTap(move.source)) {
       sittings.leave();
@@ -119,9 +120,9 @@ export class Playthrough {
     if (move.act === 'sell') this.sell(move.thing);
     if (move.act === 'serve') this.serve(move.order);
     if (move.act === 'wait') diary.waited += MOVE_TIMES.wait;
-    if (isSteep) diary.steep += MOVE_TIMES[move.act];
+    if (hasOnlyBigOrders) diary.bigOrdersOnly += MOVE_TIMES[move.act];
     sittings.spend(MOVE_TIMES[move.act]);
-    diary.longest = Math.max(diary.longest, sittings.played - this.servedAt);
+    diary.longestGap = Math.max(diary.longestGap, sittings.played - this.servedAt);
   }
 
   private canTap({ thing }: Source): boolean {
@@ -136,7 +137,7 @@ export class Playthrough {
     }
     const given = this.board.tap(source);
     if (given.definition.resource) this.purse.unwrap(given);
-    this.diary.came += given.pieces;
+    this.diary.pieces += given.pieces;
   }
 
   private merge(one: Thing): void {
@@ -149,8 +150,8 @@ export class Playthrough {
   private sell(one: Thing): void {
     this.board.sell(one);
     this.earn(one.definition.sellCost?.amount ?? 0);
-    this.diary.sold += one.pieces;
-    this.diary.full++;
+    this.diary.soldPieces += one.pieces;
+    this.diary.sales++;
   }
 
   private serve(order: Order): void {

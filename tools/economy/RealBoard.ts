@@ -47,6 +47,7 @@ export class RealBoard implements Board {
   constructor(private readonly entered: EnteredGame) {
     this.board = new PlayedBoard(entered.manager);
     const { grid } = this.board;
+    // The first lesson drags a box from each of these cells to the next, where it merges.
     const lesson = [grid.getCell(3, 5), grid.getCell(3, 4), grid.getCell(3, 3), grid.getCell(2, 4)];
     for (const [at, cell] of lesson.slice(1).entries()) this.board.drag(lesson[at], cell);
   }
@@ -68,6 +69,7 @@ export class RealBoard implements Board {
   look(): void {
     const record = this.entered.player.userStorage;
     // The game subtracts this money from the price of all tasks, as none is ever done in its record.
+    // `false`: without saving.
     record.setResource(money, this.cost - this.needed(), false);
     record.setResource(energy, PLENTY, false);
     this.board.game.tick();

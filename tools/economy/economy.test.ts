@@ -9,15 +9,17 @@ const TEN_MINUTES = 600;
 test('half an hour a day is enough for the whole story and most levels of passes, without paying', () => {
   const journey = new Playthrough(habits['three times ten minutes']);
   const rooms = storyRooms.map((room) => ({ ...journey.play(room), name: room.name }));
-  const sum = (key: 'sold' | 'came' | 'steep' | 'played') =>
+  const sum = (key: 'soldPieces' | 'pieces' | 'bigOrdersOnly' | 'played') =>
     rooms.reduce((all, diary) => all + diary[key], 0);
   expect(rooms.filter(({ days }) => days > 6).map(({ name }) => name)).toEqual([]);
-  expect(rooms.filter(({ longest }) => longest > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
-  expect(sum('sold') / sum('came')).toBeLessThan(0.08);
+  expect(rooms.filter(({ longestGap }) => longestGap > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
+  // The board is rarely so full that something has to be sold.
+  expect(sum('soldPieces') / sum('pieces')).toBeLessThan(0.08);
   // There is nearly always a small order beside the big ones.
-  expect(sum('steep') / sum('played')).toBeLessThan(0.1);
+  expect(sum('bigOrdersOnly') / sum('played')).toBeLessThan(0.1);
 
-  // In most cases the player ends passes and parties near their last levels.
+  // In most cases the player ends passes and parties near their last levels. Cash dash is left out: it is a
+  // race, and harder.
   const outOfReach = (...names: (keyof typeof passes)[]) =>
     names.filter((name) => {
       const levels = levelsReached(passes[name], journey.passTasks.gains);

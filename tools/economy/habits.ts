@@ -9,7 +9,7 @@ export interface Habit {
   length: number;
 }
 
-/** Begins at 8 o'clock. */
+/** Returns `count` times of the day in seconds, from 8 o'clock on, with this many hours between them. */
 const every = (hours: number, count: number): number[] =>
   Array.from({ length: count }, (_, index) => (8 + hours * index) * HOUR);
 

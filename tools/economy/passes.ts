@@ -14,6 +14,7 @@ interface Pass {
 
 const [spring, , , , month] = seasonPasses;
 
+/** The player's level from which on there are passes. */
 export const passesFromLevel = spring.record.requiredUserLevel!;
 
 /** Includes the events in which only orders bring points. */

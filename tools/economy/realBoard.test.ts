@@ -22,6 +22,7 @@ test('the first rooms take about as much energy, time and orders on the model as
     return {
       energy: yard.energy + studio.energy,
       played: yard.played + studio.played,
+      // In the yard, both players serve all orders that there are.
       orders: studio.orders,
     };
   };

@@ -21,17 +21,17 @@ const columns: Record<string, (diary: Diary) => string | number> = {
   orders: ({ orders }) => orders,
   coins: ({ money }) => money,
   'min waiting': ({ waited }) => minutes(waited),
-  'board full': ({ full }) => full,
-  sold: ({ sold, came }) => share(sold, came),
-  'big orders only': ({ steep, played }) => share(steep, played),
-  'longest min without order': ({ longest }) => minutes(longest),
+  'board full': ({ sales }) => sales,
+  sold: ({ soldPieces, pieces }) => share(soldPieces, pieces),
+  'big orders only': ({ bigOrdersOnly, played }) => share(bigOrdersOnly, played),
+  'longest min without order': ({ longestGap }) => minutes(longestGap),
 };
 
 function addUp(diaries: readonly Diary[]): Diary {
   const sum = { ...diaries[0] };
   for (const diary of diaries.slice(1))
     for (const key of Object.keys(sum) as (keyof Diary)[])
-      sum[key] = key === 'longest' ? Math.max(sum[key], diary[key]) : sum[key] + diary[key];
+      sum[key] = key === 'longestGap' ? Math.max(sum[key], diary[key]) : sum[key] + diary[key];
   return sum;
 }
 

@@ -12,6 +12,7 @@ export interface Work {
   rests: readonly number[];
   isUsedUp: boolean;
   takesEnergy: boolean;
+  /** What is left of it when it is used up. */
   leaves?: Thing;
 }
 
@@ -27,16 +28,17 @@ export interface Thing {
   definition: ItemDefinition;
 }
 
-const known = new Map<string, Thing>();
+const things = new Map<string, Thing>();
 
 export function thing(name: MergeItemName): Thing {
-  const before = known.get(name);
-  if (before) return before;
+  const existing = things.get(name);
+  if (existing) return existing;
   const definition = MergeEntitiesConfig[name];
   if (!definition) throw new Error(`Unknown item "${name}"`);
   const { entityLine: line, level = 1, mergeIn, generator } = definition;
   const result: Thing = { name, line, level, definition, pieces: 2 ** Math.max(0, level - 1) };
-  known.set(name, result);
+  // Added before the things it leads to, as some of them lead back to it.
+  things.set(name, result);
   if (mergeIn) result.next = thing(mergeIn);
   if (generator && generator.generatorType !== 'auto') result.work = workOf(generator);
   return result;

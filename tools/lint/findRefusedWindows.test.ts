@@ -4,15 +4,31 @@ import { findRefusedWindows } from './findRefusedWindows';
 const EVENT = 'scripts/configs/event-games/events/fair.ts';
 
 test.each([
-  [EVENT, 'await actions.run(ACTIONS.SHOW_FAIR_WINDOW, { reward });', [`${EVENT}: SHOW_FAIR_WINDOW`]],
-  [EVENT, 'await showWindow(actions, ACTIONS.SHOW_FAIR_WINDOW, { reward });', []],
-  ['scripts/meta/a.ts', 'void runAction(ACTIONS.SHOW_SETTINGS_WINDOW);', []],
   [
+    "the hooks of events must not run a window's action directly",
+    EVENT,
+    'await actions.run(ACTIONS.SHOW_FAIR_WINDOW, { reward });',
+    [`${EVENT}: SHOW_FAIR_WINDOW`],
+  ],
+  [
+    'they open it through `showWindow`',
+    EVENT,
+    'await showWindow(actions, ACTIONS.SHOW_FAIR_WINDOW, { reward });',
+    [],
+  ],
+  [
+    'other code may run it directly',
+    'scripts/meta/a.ts',
+    'void runAction(ACTIONS.SHOW_SETTINGS_WINDOW);',
+    [],
+  ],
+  [
+    'the flags to ignore must not be listed by hand',
     'scripts/meta/a.ts',
     'run(window, { ignoreBlockingGameFlags: [GameFlags.PLACING_ITEM] });',
     ['scripts/meta/a.ts: ignoreBlockingGameFlags'],
   ],
-  ['scripts/meta/a.ts', 'run(window, opensDuring.placing);', []],
-])('checks whether a busy game may refuse windows that %s opens: %s', (file, text, found) => {
+  ['they are taken from `opensDuring`', 'scripts/meta/a.ts', 'run(window, opensDuring.placing);', []],
+])('%s', (_, file, text, found) => {
   expect(findRefusedWindows(file, text)).toEqual(found);
 });

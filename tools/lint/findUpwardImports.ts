@@ -20,6 +20,7 @@ function layerOf(path: string): number | undefined {
   return fitting.sort((a, b) => b.length - a.length)[0]?.layer;
 }
 
+/** Everything is within "", the root of the project. */
 const isWithin = (path: string, place: string): boolean => place === '' || `${path}/`.startsWith(`${place}/`);
 
 function isWalled(file: string, target: string, isType: boolean): boolean {

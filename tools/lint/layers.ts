@@ -85,9 +85,11 @@ export const layers: readonly (readonly string[])[] = [
   ['modules/@quorvane/stage'],
 ];
 
+/** Forbids the files in `from` to import those in `to`, even in lower layers. */
 interface Wall {
+  /** A folder or file, or "" for all. */
   from: string;
-  /** Files that may import it anyway. */
+  /** Folders and files that may import it anyway. */
   except?: readonly string[];
   to: string;
   /** Its types may be imported everywhere. */

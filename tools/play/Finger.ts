@@ -11,9 +11,9 @@ export class Finger {
     private readonly afterTouch: () => Promise<void>,
   ) {}
 
-  /** `rest` is called after each event of a touch: its start, its moves and its end. */
-  static async on(page: Page, rest = async (): Promise<void> => {}): Promise<Finger> {
-    return new Finger(await page.context().newCDPSession(page), rest);
+  /** `afterTouch` is called after each event of a touch: its start, its moves and its end. */
+  static async on(page: Page, afterTouch = async (): Promise<void> => {}): Promise<Finger> {
+    return new Finger(await page.context().newCDPSession(page), afterTouch);
   }
 
   async tap(place: Point): Promise<void> {

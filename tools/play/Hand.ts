@@ -12,7 +12,7 @@ import { PAGE_TIMEOUT } from './launchBrowser';
  */
 export type Target = string | readonly [row: number, col: number] | Point;
 
-/** Address and folder of the built page. */
+/** The built page that a hand plays on: its address and its folder. */
 interface Table {
   address: string;
   folder: string;
@@ -69,7 +69,9 @@ export class Hand {
     return new Hand(page, table);
   }
 
-  /** Starts the game, or kills it and starts it again; `?screen=…` begins with a player who has come further. */
+  /**
+   * Starts the game, or kills it and starts it again. `?screen=…` begins with a player who has come further.
+   */
   async open(query = ''): Promise<string> {
     await this.page.goto(new URL(query, this.table.address).href);
     await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));
@@ -168,10 +170,12 @@ export class Hand {
   /** Taps through a talk to its end, and returns what was said. */
   async hear(atLine: (line: string) => unknown = () => {}): Promise<string> {
     const { width, height } = this.page.viewportSize()!;
+    /** Where a dialog has its button to continue. */
+    const next = { x: width - 89, y: height - 28 };
     const lines: string[] = [];
     while (await this.page.evaluate(() => window.game.isTalking())) {
       // The first tap shows the whole sentence, the second one continues.
-      await this.tap({ x: width - 89, y: height - 28 });
+      await this.tap(next);
       const line = await this.page.evaluate(() => window.hand!.speech());
       if (line && line !== lines.at(-1)) {
         lines.push(line);
@@ -182,9 +186,7 @@ export class Hand {
         const layer = window.hand!.find('CinematicManager/tutorialFrontLayer');
         return layer?.children.find((thing) => thing.activeInHierarchy)?.name;
       });
-      await this.tap(
-        (lit && (await this.find(`tutorialFrontLayer/${lit}`))) || { x: width - 89, y: height - 28 },
-      );
+      await this.tap((lit && (await this.find(`tutorialFrontLayer/${lit}`))) || next);
       await this.run(4, 'game.isTalking()');
     }
     return lines.join('\n');
@@ -205,7 +207,7 @@ export class Hand {
     return JSON.parse(text);
   }
 
-  /** Changes the saved record of such a player while the game is closed. */
+  /** Closes the game, changes the record of a player who was opened by `?screen=…`, and opens it again. */
   async change(edit: (record: SavedData) => void): Promise<string> {
     const { pathname, search: key } = new URL(this.page.url());
     const record = await this.record();
@@ -219,7 +221,7 @@ export class Hand {
     return this.open(pathname + key);
   }
 
-  /** Continues the game at this time, like "2026-11-02T10:05", with everything that has begun. */
+  /** Sets the game's clock to this time, like "2026-11-02T10:05". The game isn't restarted. */
   async travelTo(date: string): Promise<void> {
     await this.page.evaluate((date) => {
       window.playClock!.passed += Date.parse(date) - Date.now();

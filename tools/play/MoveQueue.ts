@@ -13,6 +13,7 @@ export class MoveQueue {
   private readonly innerQueue = new AsyncLocalStorage<Queue>();
   private fault: unknown;
 
+  /** Returns a function that does the same, but waits for the moves before it. */
   inTurn<Options extends unknown[], Result>(act: (...options: Options) => Promise<Result> | Result) {
     return (...options: Options): Promise<Result> => {
       const queue = this.innerQueue.getStore() ?? this.queue;

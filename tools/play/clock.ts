@@ -22,7 +22,7 @@ declare global {
 
 /** Takes control of the game's time. Runs in the page before anything else does. */
 export function takeClock(date: string): void {
-  const EARLIER = 'play-clock';
+  const LEAD_KEY = 'play-clock';
   /** Steps of time in each frame of the screen. */
   const PACE = 6;
   /** Milliseconds in a step, normally and while a finger is down. */
@@ -32,7 +32,8 @@ export function takeClock(date: string): void {
   /** Higher than the ids of any real timers. */
   let lastId = 1e12;
   const RealDate = Date;
-  const earlier = Number(sessionStorage.getItem(EARLIER));
+  /** Milliseconds by which the game's time was ahead of `realTime` when the tab's previous page closed. */
+  const lead = Number(sessionStorage.getItem(LEAD_KEY));
   let isStopped = false;
   let isPassing = false;
   const firstFrame = performance.now();
@@ -77,9 +78,9 @@ export function takeClock(date: string): void {
     },
     rest: () => new Promise((resolve) => realTimeout(resolve, REST)),
   };
-  const now = () => openedAt + earlier + clock.passed;
+  const now = () => openedAt + lead + clock.passed;
   window.playClock = clock;
-  window.addEventListener('pagehide', () => sessionStorage.setItem(EARLIER, String(now() - realTime())));
+  window.addEventListener('pagehide', () => sessionStorage.setItem(LEAD_KEY, String(now() - realTime())));
   window.Date = new Proxy(RealDate, {
     construct: (real, parts: []) => (parts.length > 0 ? new real(...parts) : new real(now())),
     get: (real, name) => (name === 'now' ? now : Reflect.get(real, name)),

@@ -99,7 +99,7 @@ const hand = {
 
   /** Draws everything visible, with all pictures that can be loaded, as if somebody looked for a moment. */
   async paint(): Promise<void> {
-    const wasThere = viewer.isWatching;
+    const wasWatching = viewer.isWatching;
     viewer.isWatching = true;
     try {
       // Pictures are only requested when they are drawn.
@@ -111,7 +111,7 @@ const hand = {
         director.advance(0);
       }
     } finally {
-      viewer.isWatching = wasThere;
+      viewer.isWatching = wasWatching;
     }
   },
 };

@@ -41,8 +41,8 @@ async function serve(): Promise<void> {
   if (await say('board()').catch(() => null))
     throw new Error('A session is already running. To end it: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
-  const { hand, ...table } = await startSession({ date: values.date, width, height });
-  const turns = new MoveQueue();
+  const { hand, ...session } = await startSession({ date: values.date, width, height });
+  const queue = new MoveQueue();
   const onceOpen =
     <Options extends unknown[], Result>(act: (...options: Options) => Result) =>
     async (...options: Options) => {
@@ -51,12 +51,12 @@ async function serve(): Promise<void> {
     };
   const moves = MOVES.map((name) => {
     const move = (hand[name] as () => unknown).bind(hand);
-    return turns.inTurn(name === 'open' ? move : onceOpen(move));
+    return queue.inTurn(name === 'open' ? move : onceOpen(move));
   });
-  const shot = turns.inTurn(onceOpen(table.shot));
+  const shot = queue.inTurn(onceOpen(session.shot));
   let isOpen = true;
   const close = async () => {
-    await table.close();
+    await session.close();
     isOpen = false;
   };
 
@@ -64,7 +64,7 @@ async function serve(): Promise<void> {
     const steps = code.includes(';') ? code : `return ${code}`;
     try {
       const run = new AsyncFunction('page', 'shot', 'close', ...MOVES, steps);
-      const answer = await run(hand.page, shot, close, ...moves).finally(() => turns.end());
+      const answer = await run(hand.page, shot, close, ...moves).finally(() => queue.end());
       return typeof answer === 'string' ? answer : JSON.stringify(answer, null, 1);
     } catch (error) {
       return String(error);

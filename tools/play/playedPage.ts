@@ -7,6 +7,7 @@ import { makeContent } from '../run/setup.mjs';
 /** The game with a social network. `open()` takes this path like any other address. */
 export const SOCIAL_PAGE = 'tools/play/social.html';
 const TEST_PAGES = 'tests/browser/pages';
+/** The folder of the built game. */
 export const PLAYED_PAGE = '.cache/played';
 
 function settings(): InlineConfig {
@@ -20,7 +21,7 @@ function settings(): InlineConfig {
   return { mode: 'played', build: { emptyOutDir: true, rolldownOptions: { input } } };
 }
 
-/** Builds the game as players get it, with `pageCommands.ts` added for playing by commands. Returns its folder. */
+/** Builds the game as players get it, and adds `pageCommands.ts`. Returns its folder. */
 export async function buildPlayedPage(): Promise<string> {
   makeContent();
   // Adds `window.game`, and `?screen=…` for players who have come further.

@@ -13,11 +13,14 @@ export interface SessionOptions {
 
 const FOLDER = '.cache/play';
 
-/** Builds the game for playing by commands, and starts a backend without any players. */
+/**
+ * Builds the game for playing by commands, and starts a backend without any players, which stores its data in
+ * `place`. `content` resolves when the pictures have been drawn. A `Hand` can play on the `table`.
+ */
 export async function prepareGame(place: string, content?: Promise<void>) {
   rmSync(place, { recursive: true, force: true });
   mkdirSync(PLAYED_PAGE, { recursive: true });
-  // First, as its database takes a while.
+  // Started first, as its database takes a while.
   const backend = await startBackend({ folder: place, page: PLAYED_PAGE });
   try {
     await content;

@@ -29,7 +29,7 @@ const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };
 const idOf = (room: string): number => Number(config.meta.rooms[room as keyof typeof config.meta.rooms]);
 const recordOf = (room: string): RoomRecord => config.meta.roomsConfig[idOf(room)]!;
 
-/** Its event is over for good; another one shows the same room. */
+/** Returns whether the room's event is over for good, and another one shows the same room. */
 const isReplaced = (room: string): boolean =>
   Object.values(eventRooms).some(({ looksLike }) => looksLike === room);
 
@@ -57,6 +57,7 @@ async function startEventOf(hand: Hand, roomId: number): Promise<void> {
   ] as const);
 }
 
+/** Opens the game in this room. `calm` keeps the player's level, so that no other event interrupts. */
 async function enter(hand: Hand, room: string): Promise<void> {
   if (recordOf(room).rank) {
     await hand.open(`?screen=room&room=${room}&step=${beginnings[room] ?? 0}&calm`);
@@ -66,7 +67,7 @@ async function enter(hand: Hand, room: string): Promise<void> {
   await hand.open('?screen=room&done=6&calm');
   await settle(hand);
   await startEventOf(hand, roomId);
-  await hand.page.evaluate(([action, eventRoomId]) => void window.hand!.runAction(action, { eventRoomId }), [
+  await hand.page.evaluate(([action, id]) => void window.hand!.runAction(action, { eventRoomId: id }), [
     ACTIONS.OPEN_ROOM,
     roomId,
   ] as const);

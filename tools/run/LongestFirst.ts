@@ -37,7 +37,7 @@ const rank = ({ moduleId }: TestSpecification): number => {
   return place < 0 ? LONGEST.length : place;
 };
 
-/** Starts with the files of `LONGEST`, in that order. The others follow, the slowest last time first. */
+/** Starts with the files of `LONGEST`, in that order. The others follow in Vitest's own order. */
 export class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
     return (await super.sort(files)).sort(

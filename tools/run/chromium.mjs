@@ -54,7 +54,10 @@ export function readChromium() {
 
 const findOwn = () => onPath() ?? ofDriver();
 
-/** Returns the browser that CHROMIUM names, or finds or installs one: with apt as root, or by the driver. */
+/**
+ * Returns the browser that CHROMIUM names, or finds or installs one: with apt as root, or by the driver. Ends
+ * the program if there is none.
+ */
 export function findChromium() {
   const found = readChromium() || findOwn();
   if (found) return found;

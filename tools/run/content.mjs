@@ -1,4 +1,4 @@
-/** Tells a program that was started with a channel whether the pictures are there, as soon as that is known. */
+/** Tells a program that was started with a channel whether the pictures are there, once that is known. */
 export function tellOfContent(child, content) {
   const tell = (isThere) => child.connected && child.send(isThere);
   content.then(
@@ -8,8 +8,8 @@ export function tellOfContent(child, content) {
 }
 
 /**
- * Resolves when the pictures are there. The program that started this one may still be drawing them, and
- * tells whether they will come.
+ * Resolves when the pictures are there. The program that started this one may still be drawing them. Fails if
+ * they can't be made.
  */
 export function contentOfStarter() {
   const content = new Promise((resolve, reject) => {

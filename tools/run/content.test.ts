@@ -36,7 +36,7 @@ test.each([
   ['they are there while it listens', 'soon', there, 'there'],
   ['none will come, which is known before it listens', 'late', none, NONE],
   ['none will come, which is known while it listens', 'soon', none, NONE],
-  ['whoever draws them is gone', 'soon', hangUp, NONE],
+  ['the program that draws them has ended', 'soon', hangUp, NONE],
 ])('a process that waits for the pictures goes on and ends when %s', async (_, begins, tell, heard) => {
   const child = fork(program, [begins], { execArgv: [], silent: true });
   const output = text(child.stdout!);

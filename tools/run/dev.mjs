@@ -4,13 +4,13 @@ import { checkNode, holdDatabase, install, makeContent, readPort, root } from '.
 checkNode();
 const port = readPort();
 const folder = join(root, '.cache', 'backend');
-const held = await holdDatabase(folder);
+const databaseLock = await holdDatabase(folder);
 install();
 makeContent();
 
 const { tsImport } = await import('tsx/esm/api');
 const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
-held.close();
+databaseLock.close();
 const backend = await startBackend({ folder });
 process.env.VITE_BACKEND_URL ??= '/api/v1/';
 process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';

@@ -1,2 +1,2 @@
-// Loaded into a program that was started with a channel: it ends with its starter, even if that one was killed.
+// Loaded into a program that was started with a channel: it ends with its starter, even a killed one.
 process.once('disconnect', () => process.exit());

@@ -1,25 +1,34 @@
+// Types of the `.mjs` files in this folder. They apply to imports whose path contains "run/".
+
 declare module '*/run/chromium.mjs' {
-  /** The browser's path; ends the program when there is none. */
+  /**
+   * Returns the browser that CHROMIUM names, or finds or installs one: with apt as root, or by the driver.
+   * Ends the program if there is none.
+   */
   export function findChromium(): string;
 }
 
 declare module '*/run/content.mjs' {
   import type { ChildProcess } from 'node:child_process';
 
+  /** Tells a program that was started with a channel whether the pictures are there, once that is known. */
   export function tellOfContent(child: ChildProcess, content: Promise<unknown>): void;
 
-  /** Fails if the pictures won't come. */
+  /**
+   * Resolves when the pictures are there. The program that started this one may still be drawing them. Fails
+   * if they can't be made.
+   */
   export function contentOfStarter(): Promise<void>;
 }
 
 declare module '*/run/setup.mjs' {
-  /** Draws the pictures and sounds whose recipes changed. */
+  /** Draws the pictures and sounds whose recipes changed; they are never committed. */
   export function makeContent(): void;
 
-  /** Installed commands as scripts for Node.js. */
+  /** Installed commands, as scripts for Node.js. Windows can't start the links that npm makes. */
   export const commands: Readonly<Record<'biome' | 'tsc' | 'vitest', string>>;
 
-  /** Returns whether this version of Node.js can build the page. */
+  /** Returns whether Vite runs on this version of Node.js. `engines` in package.json says the same. */
   export function isNodeFit(version: string): boolean;
 
   interface Package {
@@ -28,7 +37,10 @@ declare module '*/run/setup.mjs' {
     optional?: boolean;
   }
 
-  /** Returns whether everything that a lock file wants has been found. */
+  /**
+   * Returns whether everything that the lock file wants is installed. Optional packages may belong to other
+   * systems.
+   */
   export function isInstalled(
     wanted: Readonly<Record<string, Package>>,
     found: Readonly<Record<string, Package>>,

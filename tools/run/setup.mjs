@@ -56,7 +56,10 @@ export const commands = {
 const packagesIn = (file) =>
   existsSync(join(root, file)) ? JSON.parse(readFileSync(join(root, file), 'utf8')).packages : {};
 
-/** Returns whether everything wanted is there. Optional packages may belong to other systems. */
+/**
+ * Returns whether everything that the lock file wants is installed. Optional packages may belong to other
+ * systems.
+ */
 export function isInstalled(wanted, found) {
   return Object.entries(wanted).every(([path, { version, integrity, optional }]) => {
     if (path === '') return true;

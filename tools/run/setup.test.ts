@@ -15,7 +15,7 @@ test.each([
   expect(isInstalled(wanted, found)).toBe(isThere);
 });
 
-test('only some versions of Node.js can build the page', () => {
+test('the page can be built with Node.js 20.19 or a later 20.x, and from 22.12 on', () => {
   const versions = ['18.20.0', '20.18.3', '20.19.0', '21.7.0', '22.11.0', '22.12.0', '23.0.0', '24.1.0'];
   expect(versions.filter(isNodeFit)).toEqual(['20.19.0', '22.12.0', '23.0.0', '24.1.0']);
 });

@@ -4,7 +4,7 @@ import { beginContent, checkNode, fail, holdDatabase, install, readPort, root } 
 checkNode();
 const port = readPort();
 const { BACKEND_FOLDER = join(root, '.cache', 'backend'), BACKEND_SECRET, DATABASE_URL, HOST } = process.env;
-const held = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
+const databaseLock = DATABASE_URL ? null : await holdDatabase(BACKEND_FOLDER);
 install();
 const content = beginContent();
 content.all.catch((error) => fail(error.message));
@@ -14,7 +14,7 @@ const { tsImport } = await import('tsx/esm/api');
 const { addPublic, buildPage } = await tsImport('./build.ts', import.meta.url);
 const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
 
-if (held) held.close();
+if (databaseLock) databaseLock.close();
 try {
   const { address, database } = await startBackend({
     port,

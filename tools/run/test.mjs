@@ -18,15 +18,18 @@ const game = {
   name: 'Whole game',
   args: [commands.vitest, 'run', '--project=browser', '--project=soak'],
   again: 'npm run browser -- <file>',
-  speaks: true,
+  showsOutput: true,
 };
 
-/** Runs a check and returns its errors. If it waits for `content`, it is told when that is there. */
-function run({ name, args, again, speaks = false }, content) {
+/**
+ * Runs a check and returns its errors. If it waits for `content`, it is told when that is there. With
+ * `showsOutput`, everything that it prints appears at once.
+ */
+function run({ name, args, again, showsOutput = false }, content) {
   const start = Date.now();
   const child = spawn(process.execPath, args, {
     cwd: root,
-    stdio: [...Array(3).fill(speaks ? 'inherit' : 'pipe'), ...(content ? ['ipc'] : [])],
+    stdio: [...Array(3).fill(showsOutput ? 'inherit' : 'pipe'), ...(content ? ['ipc'] : [])],
   });
   process.on('exit', () => child.kill());
   if (content) tellOfContent(child, content);
@@ -65,14 +68,14 @@ setInterval(() => process.ppid === starter || process.exit(1), 1000).unref();
 const faults = [];
 const content = beginContent();
 const ready = Promise.all([prepareCode(content.firstHour).catch(() => {}), content.all]);
-const told = ready.catch((error) => faults.push(error.message));
+const prepared = ready.catch((error) => faults.push(error.message));
 // Child processes that look for Chromium use this one instead of installing it again.
 process.env.CHROMIUM = findChromium();
 await tryChromium(process.env.CHROMIUM);
 faults.push(...(await Promise.all(checks.map((check) => run(check)))).flat());
 // After a failed check the browser tests would fail, too. The last pictures are drawn while they start.
 if (faults.length === 0) faults.push(...(await run(game, ready)));
-await told;
+await prepared;
 if (faults.length > 0) {
   console.error(`\n${faults.join('\n')}`);
   process.exitCode = 1;

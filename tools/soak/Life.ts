@@ -3,8 +3,9 @@ import type { GameCode } from './GameCode';
 import { type Habit, habits } from './habits';
 import type { Player } from './Player';
 import { Time } from './Time';
-import { type Kept, World } from './World';
+import { World, type WorldState } from './World';
 
+/** Seconds of the game's time in a frame. */
 const FRAME = 0.1;
 
 /** One run of the game, from its start until it is closed or killed. */
@@ -18,8 +19,14 @@ export class Life {
   isOver = false;
   private readonly advance: (seconds: number) => void;
 
-  constructor(code: GameCode, kept: Kept, now: number, random: () => number, habit: Habit = habits.curious) {
-    this.world = new World(kept);
+  constructor(
+    code: GameCode,
+    state: WorldState,
+    now: number,
+    random: () => number,
+    habit: Habit = habits.curious,
+  ) {
+    this.world = new World(state);
     this.time = new Time(now);
     const { begin, advance, Player } = code.run(this.world, this.time, random);
     this.advance = advance;

@@ -36,6 +36,7 @@ const URGENT = [
 const RARE = /onUnlock$|miniShop\/frame\/strip\/cards\/card$|card\/strip\/enter$/;
 /** An order that is handed in, and a thing that is sold. */
 const MAKES_ROOM = /(orders\/order|itemPanel\/.*sale)$/;
+/** Buttons with a price. */
 const FOR_SALE = /buy|offer|price/;
 /** These take touches but do nothing. */
 const IDLE = /(frame|list|windows|view|column|row|line|content|field|furniture|board|step|Canvas)$/;
@@ -95,6 +96,7 @@ export class Player {
 
   private async answer(): Promise<void> {
     const asked = new Map<string, number>();
+    // Ends when there has been nothing to answer three times in a row.
     for (let triesLeft = 3, answers = 0; triesLeft > 0 && answers < 60; triesLeft--) {
       this.lookAround();
       const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
@@ -202,12 +204,12 @@ export class Player {
     const all = [...new Set(nodes.map(pathOf))];
     const useful = all.filter((path) => !IDLE.test(path));
     const paths = useful.length > 0 ? useful : all;
-    const known = (path: string): number => this.touched.get(path) ?? 0;
+    const timesTouched = (path: string): number => this.touched.get(path) ?? 0;
     const [path] = [this.pick(paths), this.pick(paths), this.pick(paths)].sort(
-      (a = '', b = '') => known(a) - known(b),
+      (a = '', b = '') => timesTouched(a) - timesTouched(b),
     );
     if (!path) return null;
-    this.touched.set(path, known(path) + 1);
+    this.touched.set(path, timesTouched(path) + 1);
     this.tap(this.pick(nodes.filter((node) => pathOf(node) === path)));
     return `taps ${path}`;
   }

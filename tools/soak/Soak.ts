@@ -10,7 +10,7 @@ import type { GameCode } from './GameCode';
 import type { Settlement } from './game';
 import { type Habit, habitOf } from './habits';
 import { Life } from './Life';
-import { CONNECTION_STATES, EMPTY, type Kept, World } from './World';
+import { CONNECTION_STATES, EMPTY, World, type WorldState } from './World';
 import { difference, marksIn, recordOn, type Wealth, wealthOf } from './wealth';
 
 export interface SoakOptions {
@@ -38,13 +38,13 @@ const DELIVERY_TIME = 130;
 const HOUR = 3_600_000;
 const REST = 8 * HOUR;
 /** A player who comes back for an event stays away at least this long. */
-const WEEKS = 14 * 24 * HOUR;
+const MIN_ABSENCE = 14 * 24 * HOUR;
 /** First steps of stories that don't begin at 0. The first ones of the studio need a guided drag. */
 const FIRST_STEPS: Partial<Record<FurnishedRoom, number>> = { officeFrontYard: -10, officeStudio: 20 };
 
 /** What he owns, and how often he has paid. */
-const wealthIn = (kept: Kept): Wealth =>
-  new Map([...wealthOf(recordOn(kept)), ['payment', kept.paid.length]]);
+const wealthIn = (state: WorldState): Wealth =>
+  new Map([...wealthOf(recordOn(state)), ['payment', state.paid.length]]);
 
 /**
  * Plays one player's game and kills it at random moments. Afterwards it must be as if the game had been
@@ -89,22 +89,23 @@ export class Soak {
   }
 
   private describeState(): string {
-    const record = recordOn(this.life.world.now);
+    const record = recordOn(this.life.world.state);
     return [this.life.player.place, marksIn(record), ...wealthOf(record)].join();
   }
 
   private async comeBack(until: 'rested' | 'event'): Promise<void> {
     const { world, time } = this.life;
-    const next = until === 'rested' ? time.now + REST : this.random.sample(eventsAfter(time.now + WEEKS))!;
+    const next =
+      until === 'rested' ? time.now + REST : this.random.sample(eventsAfter(time.now + MIN_ABSENCE))!;
     this.moves.push(`comes back on ${new Date(next).toDateString()}`);
-    this.life = await this.reopen(world.now, next);
+    this.life = await this.reopen(world.state, next);
   }
 
   private async touch(): Promise<string | null> {
     const { world, player } = this.life;
     if (this.random.getNumber() < CONNECTION_CHANGE_CHANCE)
       world.connection = this.random.sample(CONNECTION_STATES)!;
-    const before = world.now;
+    const before = world.state;
     world.moments = [];
     const { place } = player;
     // Only the backend can be out of reach here, not the game itself. The player then can't buy, but plays
@@ -115,17 +116,17 @@ export class Soak {
     const fault = this.life.faults[0] ?? player.deadEnd;
     if (fault) return fault;
     if (this.life.isOver) {
-      this.life = await this.reopen(world.now);
+      this.life = await this.reopen(world.state);
       return null;
     }
     // A reward flies to the player first, and the game may note only then that it was given.
-    if (hasWealthChanged(before, world.now)) await this.life.wait(FLIGHT_TIME);
+    if (hasWealthChanged(before, world.state)) await this.life.wait(FLIGHT_TIME);
     const moment = this.chooseKillMoment(before, world.moments);
-    return moment && this.kill(before, moment, world.now);
+    return moment && this.kill(before, moment, world.state);
   }
 
   /** Prefers a moment at which only a part of the work was done. */
-  private chooseKillMoment(before: Kept, moments: readonly Kept[]): Kept | null {
+  private chooseKillMoment(before: WorldState, moments: readonly WorldState[]): WorldState | null {
     const after = moments.at(-1);
     if (!after) return null;
     const turns = moments.filter(
@@ -142,26 +143,26 @@ export class Soak {
     return list.length > 0 && this.random.getNumber() < chance * kills ? this.random.sample(list)! : null;
   }
 
-  private async kill(before: Kept, moment: Kept, after: Kept): Promise<string | null> {
+  private async kill(before: WorldState, moment: WorldState, after: WorldState): Promise<string | null> {
     this.kills++;
     this.moves.push('killed');
     const killed = await this.reopen(moment);
     const [fault] = killed.faults;
     if (fault) return fault;
-    const wealth = wealthIn(killed.world.now);
+    const wealth = wealthIn(killed.world.state);
     const closed = this.life.time.now;
-    const isAs = async (kept: Kept): Promise<string[]> =>
-      difference(wealthIn((await this.reopen(kept, closed)).world.now), wealth);
-    const tooMuch = difference(wealthIn(after), wealth).length > 0 ? await isAs(after) : [];
-    const tooEarly = tooMuch.length > 0 ? await isAs(before) : [];
+    const differenceFrom = async (state: WorldState): Promise<string[]> =>
+      difference(wealthIn((await this.reopen(state, closed)).world.state), wealth);
+    const fromAfter = difference(wealthIn(after), wealth).length > 0 ? await differenceFrom(after) : [];
+    const fromBefore = fromAfter.length > 0 ? await differenceFrom(before) : [];
     this.life = killed;
-    if (tooMuch.length === 0 || tooEarly.length === 0) return null;
-    return `After a kill, what the player owns differs from before the touch (${tooEarly}) and from after it (${tooMuch})`;
+    if (fromAfter.length === 0 || fromBefore.length === 0) return null;
+    return `After a kill, what the player owns differs from before the touch (${fromBefore}) and from after it (${fromAfter})`;
   }
 
   /** Starts the next life and takes everything that had waited for the player. */
-  private async reopen(kept: Kept, now = this.life.time.now): Promise<Life> {
-    const life = this.begin(kept, now + 1000);
+  private async reopen(state: WorldState, now = this.life.time.now): Promise<Life> {
+    const life = this.begin(state, now + 1000);
     await life.player.takeWhatIsDue();
     return life;
   }
@@ -170,20 +171,20 @@ export class Soak {
     const { world } = this.life;
     world.connection = 'fair';
     await this.life.wait(DELIVERY_TIME);
-    const [stored, ...others] = world.now.players.values();
+    const [stored, ...others] = world.state.players.values();
     if (!stored || others.length > 0)
       return `Expected one record on the backend, found ${others.length + (stored ? 1 : 0)}`;
-    const missing = difference(wealthOf(stored), wealthOf(recordOn(world.now)));
+    const missing = difference(wealthOf(stored), wealthOf(recordOn(world.state)));
     return missing.length > 0
       ? `The record on the backend differs from the one on the device: ${missing}`
       : null;
   }
 
-  private begin(kept: Kept, now: number): Life {
-    return new Life(this.code, kept, now, () => this.random.getNumber(), this.habit);
+  private begin(state: WorldState, now: number): Life {
+    return new Life(this.code, state, now, () => this.random.getNumber(), this.habit);
   }
 
-  private createStart({ begins }: Habit): Kept {
+  private createStart({ begins }: Habit): WorldState {
     if (begins === 'anew') return EMPTY;
     if (begins !== 'anywhere') {
       const room = this.random.sample(storyRooms.slice(0, begins.rooms))!;
@@ -193,11 +194,11 @@ export class Soak {
     return room === 'none yet' ? EMPTY : this.settle(room, { money: MONEY, ...this.chooseTasks(room) });
   }
 
-  private settle(room: FurnishedRoom, settlement: Settlement): Kept {
+  private settle(room: FurnishedRoom, settlement: Settlement): WorldState {
     this.moves.push(`${room}: ${JSON.stringify(settlement)}`);
     const world = new World();
     this.code.settleIn(world, BEGIN, rooms[room], settlement);
-    return world.now;
+    return world.state;
   }
 
   /** The beginning, or just before something rare: a prize, the next room, or a locked piece of furniture. */
@@ -216,6 +217,7 @@ const storyRooms = furnishedRooms.filter(rankOf).sort((a, b) => rankOf(a) - rank
 /** Returns when the yearly events begin, for a year from this time. */
 function eventsAfter(time: number): number[] {
   const year = new Date(time).getFullYear();
+  // `slice(4)` removes the year from a date.
   const days = Object.values(EventConfig).flatMap(({ availableAfter }) => availableAfter?.slice(4) ?? []);
   const begins = [year, year + 1].flatMap((each) => days.map((day) => Date.parse(`${each}${day}`)));
   return begins.filter((begin) => begin > time && begin < time + 366 * 24 * HOUR);
@@ -247,6 +249,6 @@ const waitsAside = ({ rooms: all = {}, events = {} }: SavedData): boolean =>
 const isOnTheWay = (event: StoredRecord): boolean => /"moves":[1-9]/.test(JSON.stringify(event));
 
 /** Something of value has changed hands between the two. */
-const hasWealthChanged = (one: Kept, other: Kept): boolean =>
-  one.held !== other.held ||
+const hasWealthChanged = (one: WorldState, other: WorldState): boolean =>
+  one.unconsumed !== other.unconsumed ||
   (one.phone !== other.phone && difference(wealthIn(one), wealthIn(other)).length > 0);

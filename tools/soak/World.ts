@@ -7,18 +7,19 @@ import type { StoredUserRecord } from '#scripts/user/UserRecord';
 export const CONNECTION_STATES = ['fair', 'offline', 'silent', 'deaf'] as const;
 export type ConnectionState = (typeof CONNECTION_STATES)[number];
 
-interface Kept {
+/** All that is stored on the phone, at the backend and in the store at one moment. */
+export interface WorldState {
   /** Texts on the phone. */
   phone: ReadonlyMap<string, string>;
   /** Players' records on the backend. */
   players: ReadonlyMap<string, StoredUserRecord>;
   /** What the store has sold and the game has not consumed. */
-  held: readonly StorePurchase[];
+  unconsumed: readonly StorePurchase[];
   /** All that the player has paid for. */
   paid: readonly string[];
 }
 
-export const EMPTY: Kept = { phone: new Map(), players: new Map(), held: [], paid: [] };
+export const EMPTY: WorldState = { phone: new Map(), players: new Map(), unconsumed: [], paid: [] };
 
 /** The backend's code for a save that isn't newer than its record. */
 const CONFLICT = 2;
@@ -27,16 +28,16 @@ const CONFLICT = 2;
 export class World {
   connection: ConnectionState = 'fair';
   /** All states since the list was last cleared, the oldest first. */
-  moments: Kept[] = [];
+  moments: WorldState[] = [];
 
-  constructor(public now: Kept = EMPTY) {}
+  constructor(public state: WorldState = EMPTY) {}
 
   readonly phone: Backing = (() => {
-    const texts = () => this.now.phone;
+    const texts = () => this.state.phone;
     const change = (work: (phone: Map<string, string>) => void): void => {
       const phone = new Map(texts());
       work(phone);
-      this.turn({ phone });
+      this.change({ phone });
     };
     return {
       get length() {
@@ -61,17 +62,17 @@ export class World {
         return [{ productId, currencyCode, price: String(price), priceMicros: price * 1_000_000 }];
       });
     },
-    getPurchases: async () => [...this.now.held],
+    getPurchases: async () => [...this.state.unconsumed],
     purchase: async (productId) => {
-      const { held, paid } = this.now;
+      const { unconsumed, paid } = this.state;
       const purchase = { productId, transactionId: `payment${paid.length}`, purchaseTime: 0 };
-      this.turn({ held: [...held, purchase], paid: [...paid, productId] });
+      this.change({ unconsumed: [...unconsumed, purchase], paid: [...paid, productId] });
       return purchase;
     },
     consume: async (productId) => {
-      const purchase = this.now.held.find((one) => one.productId === productId);
+      const purchase = this.state.unconsumed.find((one) => one.productId === productId);
       if (!purchase) throw new Error(`"${productId}" is not bought`);
-      this.turn({ held: this.now.held.filter((one) => one !== purchase) });
+      this.change({ unconsumed: this.state.unconsumed.filter((one) => one !== purchase) });
       return purchase;
     },
   };
@@ -85,7 +86,7 @@ export class World {
   }
 
   private reply(method: string, path: string, body: string): object {
-    const { players } = this.now;
+    const { players } = this.state;
     const [, id, operation] = /users\/(\w+)(?:\/(\w+))?$/.exec(path) ?? [];
     const known = players.get(id!);
     if (id === 'load') return yes([...players.values()]);
@@ -98,25 +99,23 @@ export class World {
   }
 
   private create(record: StoredUserRecord): StoredUserRecord {
-    const { players } = this.now;
+    const { players } = this.state;
     const known = [...players.values()].find(({ createdAt }) => createdAt === record.createdAt);
     const stored = { ...known, ...record, _id: known?._id ?? `${players.size}`.padStart(24, '0') };
-    this.turn({ players: new Map(players).set(stored._id, stored) });
+    this.change({ players: new Map(players).set(stored._id, stored) });
     return stored;
   }
 
   private save(known: StoredUserRecord, changes: StoredUserRecord): object {
     if ((changes._updateCount ?? 0) <= (known._updateCount ?? 0)) return { success: false, code: CONFLICT };
-    this.turn({ players: new Map(this.now.players).set(known._id!, { ...known, ...changes }) });
+    this.change({ players: new Map(this.state.players).set(known._id!, { ...known, ...changes }) });
     return yes(null);
   }
 
-  private turn(change: Partial<Kept>): void {
-    this.now = { ...this.now, ...change };
-    this.moments.push(this.now);
+  private change(change: Partial<WorldState>): void {
+    this.state = { ...this.state, ...change };
+    this.moments.push(this.state);
   }
 }
-
-export type { Kept };
 
 const yes = (payload: unknown) => ({ success: true, payload });

@@ -50,6 +50,7 @@ const FIRST_LESSONS = ['start', 'moreFromCase', 'firstTaskMoney', 'secondTaskMon
 /** Puts a player who has come as far as this room on the phone. */
 export function settleIn(texts: Backing, room: number, { level, ...beginning }: Settlement): void {
   storage.setBacking(texts);
+  // The record gets its id from the backend, which doesn't know it yet.
   const { id: _, ...record } = readyPlayer(room, beginning);
   record.rooms = { ...roomsBefore(room), ready: record.rooms!['ready']! };
   if (level) {

@@ -27,7 +27,7 @@ const DELIVERY = 130;
 
 const MORNING = Date.parse('2026-03-01T10:00:00Z');
 
-const begin = (kept = EMPTY) => new Life(code, kept, MORNING, () => 0.5);
+const begin = (state = EMPTY) => new Life(code, state, MORNING, () => 0.5);
 
 async function untilRoom(life: Life): Promise<number> {
   let seconds = 0;
@@ -38,9 +38,9 @@ async function untilRoom(life: Life): Promise<number> {
 async function arrives(life: Life): Promise<void> {
   life.world.connection = 'fair';
   await life.wait(DELIVERY);
-  const records = [...life.world.now.players.values()];
+  const records = [...life.world.state.players.values()];
   expect(records).toHaveLength(1);
-  expect(difference(wealthOf(records[0]!), wealthOf(recordOn(life.world.now)))).toEqual([]);
+  expect(difference(wealthOf(records[0]!), wealthOf(recordOn(life.world.state)))).toEqual([]);
 }
 
 const store = ({ phone }: World, record: SavedData): void =>
@@ -48,9 +48,9 @@ const store = ({ phone }: World, record: SavedData): void =>
 
 test.each<ConnectionState>(['fair', 'offline', 'silent', 'deaf'])(
   'a new player reaches his room soon when the connection is "%s", and the backend stores him later',
-  async (weather) => {
+  async (connection) => {
     const life = begin();
-    life.world.connection = weather;
+    life.world.connection = connection;
     expect(await untilRoom(life)).toBeLessThan(PATIENCE);
     expect(life.faults).toEqual([]);
     await arrives(life);
@@ -60,7 +60,7 @@ test.each<ConnectionState>(['fair', 'offline', 'silent', 'deaf'])(
 test('a player who returns after the end of a chapter and a pass gets past their last windows', async () => {
   const world = new World();
   code.settleIn(world, MORNING, rooms.captainCabin, { money: 0 });
-  const settled = recordOn(world.now);
+  const settled = recordOn(world.state);
   const { experienceLevel, winterPassLevel } = resourcesEnum;
   const record: SavedData = {
     ...settled,
@@ -68,10 +68,10 @@ test('a player who returns after the end of a chapter and a pass gets past their
     events: { winterBattlePass: { ended: true, active: false, endedAt: '2026-02-26T10:00:00.000Z' } },
   };
   store(world, record);
-  const life = begin(world.now);
+  const life = begin(world.state);
   await life.player.takeWhatIsDue();
   expect(life.player.place).toBe('merge');
-  expect(Object.keys(recordOn(life.world.now).tasks ?? {})).toEqual(
+  expect(Object.keys(recordOn(life.world.state).tasks ?? {})).toEqual(
     expect.arrayContaining(
       [TaskIds.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW, TaskIds.SHOW_WINTER_BATTLE_PASS_END_WINDOW].map(
         String,
@@ -83,7 +83,7 @@ test('a player who returns after the end of a chapter and a pass gets past their
 test('a player who has filled the first board with items that never merge can make room again', async () => {
   const world = new World();
   code.settleIn(world, MORNING, rooms.officeFrontYard, { money: 0, level: 1 });
-  const record = recordOn(world.now);
+  const record = recordOn(world.state);
   const { cells = [] } = MainStateConfig.tiles;
   const items = cells.map(({ row, col }) => {
     const state = { x: col, y: row, components: {} };
@@ -92,9 +92,9 @@ test('a player who has filled the first board with items that never merge can ma
   const main = { ...record.mergeGames!['main']!, items: Object.fromEntries(items) };
   store(world, { ...record, mergeGames: { main } });
   const random = new Random('full');
-  const life = new Life(code, world.now, MORNING, () => random.getNumber(), habits.merger);
+  const life = new Life(code, world.state, MORNING, () => random.getNumber(), habits.merger);
   await life.player.takeWhatIsDue();
-  const left = () => Object.keys(recordOn(life.world.now).mergeGames!['main']!.items).length;
+  const left = () => Object.keys(recordOn(life.world.state).mergeGames!['main']!.items).length;
   expect([life.player.place, life.player.deadEnd, left()]).toEqual(['merge', null, cells.length]);
   for (let touch = 0; touch < 20 && left() === cells.length; touch++) await life.player.act();
   expect(left()).toBeLessThan(cells.length);

@@ -2,23 +2,23 @@ import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { DEVICE_RECORDS_KEY } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
-import type { Kept } from './World';
+import type { WorldState } from './World';
 
 /** How many of each thing somebody has. */
 export type Wealth = ReadonlyMap<string, number>;
 
-/** They come back by themselves. */
+/** Resources that come back by themselves. */
 const REFILLING: readonly string[] = [resourcesEnum.energy, resourcesEnum.eventEnergy].map(String);
 
 /** Keeps parsed records, as each is used many times and parsing takes long. */
-const read = new WeakMap<Kept['phone'], SavedData>();
+const parsedRecords = new WeakMap<WorldState['phone'], SavedData>();
 
-export function recordOn({ phone }: Kept): Readonly<SavedData> {
-  let record = read.get(phone);
+export function recordOn({ phone }: WorldState): Readonly<SavedData> {
+  let record = parsedRecords.get(phone);
   if (!record) {
     const records = JSON.parse(phone.get(DEVICE_RECORDS_KEY) ?? '{}');
     record = (records[`user-${config.currentAppPlatform}`] ?? {}) as SavedData;
-    read.set(phone, record);
+    parsedRecords.set(phone, record);
   }
   return record;
 }
@@ -45,6 +45,7 @@ export function wealthOf({ resources = {}, rooms = {}, mergeGames = {} }: SavedD
 
 /** Returns everything by which the game remembers what it has paid and done. */
 export function marksIn({ params, rooms, events, tasks }: SavedData): string {
+  // These two also change when nothing has happened. `Player.act` sets the first one.
   const { touches: _, analyticsEventCount: __, ...marks } = params ?? {};
   return JSON.stringify([marks, rooms, events, tasks]);
 }

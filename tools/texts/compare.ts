@@ -5,6 +5,7 @@ const formsOf = (text: Text): readonly string[] => (typeof text === 'string' ? [
 
 /** Returns the marks that the game fills in, colours or replaces with a picture. */
 const placeholdersIn = (text: string): string =>
+  // A number or name counts only once, as a translation may repeat it.
   [...new Set(text.match(/\{\d+\}|%\w+%/g))]
     .concat(text.match(/\{\/?[A-Z]\}/g) ?? [])
     .sort()
@@ -14,21 +15,23 @@ const placeholdersIn = (text: string): string =>
 export const widthOf = (text: string): number =>
   [...text.replace(/\{\/?[A-Z]\}/g, '')].reduce((sum, sign) => sum + (sign >= '\u2e80' ? 2 : 1), 0);
 
-/** Most letters in the title of a room's task. `LINE` is the most that a bubble shows at full size. */
-const TITLE = 28;
-const LINE = 110;
+/** The largest width of a room task's title, as `widthOf` returns it. */
+const MAX_TITLE = 28;
+/** The largest width of a line that a speech bubble shows at full size. */
+const MAX_LINE = 110;
 
 function maxWidthOf({ name, isDialog }: TranslationFile, english: string): number {
-  if (isDialog) return LINE;
-  return name === 'rooms' ? TITLE : Math.ceil(Math.max(widthOf(english) * 1.4, widthOf(english) + 6));
+  if (isDialog) return MAX_LINE;
+  return name === 'rooms' ? MAX_TITLE : Math.ceil(Math.max(widthOf(english) * 1.4, widthOf(english) + 6));
 }
 
 const nameOf = ({ at }: Wanted): string => `"${at.at(-1)}"`;
 
+/** Returns the texts that have no translation yet. */
 export const lacking = ({ texts }: TranslationFile, translation: Translation): Wanted[] =>
   texts.filter(({ at }) => !formsOf(translated(translation, at)).some((form) => form.trim()));
 
-/** What would go wrong in the game. */
+/** Returns the translator's mistakes: texts that English no longer has, and wrong forms or placeholders. */
 export function mistakes({ texts }: TranslationFile, translation: Translation): string[] {
   const wanted = new Set(texts.map(({ at }) => at.join('\n')));
   const present = Object.entries(translation).flatMap(([key, text]) =>
@@ -54,7 +57,7 @@ export function mistakes({ texts }: TranslationFile, translation: Translation): 
   return [...gone, ...wrong];
 }
 
-/** Texts that will hardly fit where the English one does. */
+/** Returns the texts that will hardly fit where the English one does. */
 export const tooLong = (sheet: TranslationFile, translation: Translation): string[] =>
   sheet.texts.flatMap((one) => {
     const maxWidth = maxWidthOf(sheet, formsOf(one.english)[0]!);

@@ -73,13 +73,13 @@ describe('the check', () => {
   test.each<[what: string, json: string, composed: string[], filled: Record<string, string>, fault: string]>([
     ['a missing text', '{}', ['tea'], {}, '"tea" has no text'],
     [
-      'a parameter that nobody fills',
+      'a number for which the game has no value',
       '{"tea":"{1} cups"}',
       [],
       { tea: 'cups?' },
       '"tea" contains {1}, but the game has no value for it',
     ],
-    ['a parameter that is left out', '{"tea":"Cups"}', [], { tea: 'cups' }, '"tea" lacks {0} (cups)'],
+    ['a value that is left out', '{"tea":"Cups"}', [], { tea: 'cups' }, '"tea" lacks {0} (cups)'],
     ['an empty text', '{"tea":" "}', [], {}, 'en.json: "tea" is empty'],
     ['an empty form', '{"tea":["cup",""]}', [], {}, 'en.json: "tea" is empty'],
     ['a doubled key', '{"tea":"a \\": b","tea":"b"}', [], {}, 'en.json: "tea" is already defined in en.json'],
@@ -90,8 +90,8 @@ describe('the check', () => {
       {},
       'en.json: "tea" has braces that are not a placeholder',
     ],
-  ])('finds %s', (_, json, asked, parameters, fault) => {
-    expect(findFaults([parseTexts('en.json', json)], asked, parameters)).toEqual([fault]);
+  ])('finds %s', (_, json, composedKeys, values, fault) => {
+    expect(findFaults([parseTexts('en.json', json)], composedKeys, values)).toEqual([fault]);
   });
 
   test.each([
@@ -101,8 +101,9 @@ describe('the check', () => {
     ['sugar', true],
     ['tea', false],
     ['cupOf', false],
-  ])('knows whether the code uses "%s"', (key, isAsked) => {
+  ])('knows whether the code uses "%s"', (key, isUsed) => {
+    // Joined, as the linter takes "${" in a plain string for a mistake.
     const code = ["setString('greenTea')", 'get(`cupOfM', '{kind}`)', 'get(`', '{any}a`)'].join('$');
-    expect(findMentions(code, { layouts: [{ title: 'sugar' }] })(key)).toBe(isAsked);
+    expect(findMentions(code, { layouts: [{ title: 'sugar' }] })(key)).toBe(isUsed);
   });
 });

@@ -8,15 +8,16 @@ export class AlignNodeToContentSize extends Component {
 
   override onEnable(): void {
     this.node.on(NodeEvent.CHILD_ADDED, this.#added, this);
-    this.node.on(NodeEvent.CHILD_REMOVED, this.#leave, this);
+    // The size stays as it is until another child changes or is added.
+    this.node.on(NodeEvent.CHILD_REMOVED, this.#unfollow, this);
     for (const child of this.node.children) this.#follow(child);
     this.#align();
   }
 
   override onDisable(): void {
     this.node.off(NodeEvent.CHILD_ADDED, this.#added, this);
-    this.node.off(NodeEvent.CHILD_REMOVED, this.#leave, this);
-    for (const child of this.node.children) this.#leave(child);
+    this.node.off(NodeEvent.CHILD_REMOVED, this.#unfollow, this);
+    for (const child of this.node.children) this.#unfollow(child);
   }
 
   #added(child: Node): void {
@@ -29,7 +30,7 @@ export class AlignNodeToContentSize extends Component {
     child.on(NodeEvent.SCALE_CHANGED, this.#align, this);
   }
 
-  #leave(child: Node): void {
+  #unfollow(child: Node): void {
     child.off(NodeEvent.SIZE_CHANGED, this.#align, this);
     child.off(NodeEvent.SCALE_CHANGED, this.#align, this);
   }

@@ -52,10 +52,11 @@ export class ExtendedButtonControlComponent extends ButtonControlComponent {
     this._updateLabel();
   }
 
-  override setInteractable(interactable: boolean, grey = true): void {
+  /** With `turnsGray` set to false, a disabled button keeps its colours. */
+  override setInteractable(interactable: boolean, turnsGray = true): void {
     super.setInteractable(interactable);
-    const gray = this._button?.getComponent(GrayscaleButtonComponent);
-    if (gray) gray.grayscale = !interactable && grey;
+    const parts = this._button?.getComponent(GrayscaleButtonComponent);
+    if (parts) parts.grayscale = !interactable && turnsGray;
   }
 
   protected override async _emitEvent(name: EventKey, ...args: unknown[]): Promise<void> {

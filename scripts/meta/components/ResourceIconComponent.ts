@@ -8,7 +8,7 @@ import { service } from '../../common/services';
 import { ResourceIconMode } from './ResourceIconMode';
 import type { ResourceIconNode } from './ResourceIconNode';
 
-/** Their amounts are always written with `_amountFormat`, even if `_simpleNumberForResources` is set. */
+/** Resources whose amounts keep `_amountFormat` even if `_simpleNumberForResources` is set. */
 const COUNTED_RESOURCES: readonly number[] = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot];
 
 /** Shows a resource or a reward: its picture, how much of it and what it is called. */
@@ -128,7 +128,7 @@ export class ResourceIconComponent extends Component {
 
   #refresh(): void {
     // Several entries may share a node.
-    const shown = this._resourceIconNodes.find(({ resource }) => resource === this._resource)?.node;
+    const shown = this.#look?.node;
     for (const { node } of this._resourceIconNodes) if (node) node.active = node === shown;
     if (!shown) this.#showPicture();
     if (this._sendIconNode) this._sendIconNode.active = this._mode === ResourceIconMode.Send;

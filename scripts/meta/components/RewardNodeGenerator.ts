@@ -3,6 +3,7 @@ import type { Node } from '@quorvane/stage';
 import type { RewardIcon, RewardResource } from '@quorvane/tesselix/view';
 import type { EffectName } from '#scripts/configs/general/sounds';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import type { PlaySoundOnDestroyComponent } from '#scripts/merge-game/presentation/toolkit/sounds';
 import { ResourceIconComponent } from './ResourceIconComponent';
 
 interface Options {
@@ -13,10 +14,6 @@ interface Options {
   /** The resource type of merge items. */
   mergeItemId: number;
   mergeHelper: Pick<MergeHelper, 'getMergeItemLine'>;
-}
-
-interface SoundOnDestroy {
-  setSoundName(name: string): void;
 }
 
 const MAX_ICONS = 6;
@@ -41,8 +38,8 @@ export class RewardNodeGenerator {
     if (reward.source) node.position = parent.toLocal(reward.source.toWorld({ x: 0, y: 0 }));
     const sound = collectSounds[reward.type];
     // The node is destroyed when it arrives, and the sound plays then.
-    const soundOnDestroy = sound && node.getComponent('PlaySoundOnDestroyComponent');
-    if (soundOnDestroy) (soundOnDestroy as unknown as SoundOnDestroy).setSoundName(sound);
+    if (sound)
+      node.getComponent<PlaySoundOnDestroyComponent>('PlaySoundOnDestroyComponent')?.setSoundName(sound);
     return node;
   }
 
@@ -51,9 +48,9 @@ export class RewardNodeGenerator {
     const icon = node.getComponent(ResourceIconComponent);
     icon?.setReward({ type, amount });
     if (!icon || icon.getIconNode()) return;
-    const { mergeHelper, mergeItemId } = this.options;
+    const { mergeHelper, mergeItemId: mergeItemType } = this.options;
     const line = entity && mergeHelper.getMergeItemLine(entity.type);
-    if (line && line[0] !== undefined) icon.setReward({ type: mergeItemId, amount, mergeItemId: line[0] });
+    if (line && line[0] !== undefined) icon.setReward({ type: mergeItemType, amount, mergeItemId: line[0] });
   }
 }
 

@@ -13,17 +13,17 @@ export class RubyPriceComponent extends Component {
   _number: Component | null = null;
   price = 0;
   /** The button's usual look, kept while it is pale. */
-  #payable: { paint: SpriteFrame | null; edge?: LabelOutline['color'] } | null = null;
+  #usualLook: { frame: SpriteFrame | null; outlineColor?: LabelOutline['color'] } | null = null;
 
   /** The player's rubies may change while the button is visible. */
   override update(): void {
     const isDear = this.price > service('userStorage').getResource(resourcesEnum.crystal);
-    if (isDear === (this.#payable !== null)) return;
+    if (isDear === (this.#usualLook !== null)) return;
     const button = this.getComponent(Sprite);
     const outline = this._number?.getComponent(LabelOutline);
-    const { paint, edge } = this.#payable ?? { paint: this._dear, edge: DEAR };
-    this.#payable = isDear ? { paint: button?.spriteFrame ?? null, edge: outline?.color } : null;
-    if (button) button.spriteFrame = paint;
-    if (outline && edge) outline.color = edge;
+    const { frame, outlineColor } = this.#usualLook ?? { frame: this._dear, outlineColor: DEAR };
+    this.#usualLook = isDear ? { frame: button?.spriteFrame ?? null, outlineColor: outline?.color } : null;
+    if (button) button.spriteFrame = frame;
+    if (outline && outlineColor) outline.color = outlineColor;
   }
 }

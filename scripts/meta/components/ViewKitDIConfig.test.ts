@@ -34,16 +34,18 @@ it('the container creates every service, and money from the board flies to its c
   const table = Object.entries(others).map(([key, service]) => [key, DI.value(service)]);
   const di = new DI({ ...ViewKitDIConfig, ...Object.fromEntries(table) });
   for (const key of Object.keys(ViewKitDIConfig)) {
-    if (key !== 'SequenceActionWithArguments') expect(di.create(key), key).toBeTruthy();
+    expect(di.create(key), key).toBeTruthy();
   }
 
   const paused = vi.fn();
   globalEvents.on('interface:resources:pauseUpdate', paused, paused);
   const spill = di.create<RewardSpillCollectAnimationCreator>('RewardSpillCollectAnimationCreator');
   await spill.create({ resources: [{ type: money, amount: 5, source: cell }] }).run();
+  // The counter, the cell and two coins, which stand for the amount of 5.
   expect(kit.stage.canvas.children.length).toBe(4);
   await kit.stage.play(1);
   expect([kit.stage.canvas.children.length, paused.mock.calls]).toEqual([2, [[true], [false]]]);
+  // Fails unless the container's table has an animation of this name.
   const shown = di.create<AnimationManager>('AnimationManager').run('Show', { target: cell });
   await kit.stage.play(0.4);
   await shown;

@@ -93,10 +93,12 @@ describe('the game’s button', () => {
     const { control, face, tap } = aButton(null);
     control.initialize({ nodeName: 'buy', label: ['plusAmount', 5], showDiscountIconForce: true });
     expect(await tap()).toEqual(['click']);
+    // The second `false` keeps the button's colours.
     control.setInteractable(false, false);
     expect([await tap(), face.material]).toEqual([['disabled'], 'normal']);
     expect(reported).toEqual([{ key: 'buy', type: 'node', eventType: 'touchEnd' }]);
     control.initialize({ interactable: false });
+    // `showDiscountIconForce` still shows the icon.
     control.setDiscountIcon(false);
     expect([face.material, control._discountIconNode!.active]).toEqual(['gray', true]);
   });
@@ -148,6 +150,7 @@ describe('a hint', () => {
     hint.hide(true).then(() => ends.push('hidden'));
     await kit.stage.play(0.02);
     expect([ends.slice(2).toSorted(), hint.isShown(), hint.node.x]).toEqual([['hidden', 'second'], false, 3]);
+    // A call also ends when the hint is destroyed.
     const last = hint.tooltip();
     await kit.stage.play(0.3);
     hint.node.destroy();
@@ -173,7 +176,7 @@ it('nodes that are added to gray ones turn gray at the next change', () => {
   expect(second.material).toBe('gray');
 });
 
-it('an icon can show a node for each key', () => {
+it('an icon can show a node for each key, and is hidden for an unknown one', () => {
   const [sun, moon] = [node(), node()];
   const icon = make(ExtendedIconComponent, {
     _useNodes: true,
@@ -190,6 +193,7 @@ it('an icon can show a node for each key', () => {
   expect([icon.node.active, sun.active, moon.active]).toEqual([true, true, false]);
   icon.icon = 'fog';
   expect([icon.node.active, sun.active, moon.active]).toEqual([false, false, false]);
+  // `true` changes the icon without an event.
   icon.setIcon('night', true);
   expect([icon.node.active, changed.mock.calls]).toEqual([true, [['day'], ['fog']]]);
 });

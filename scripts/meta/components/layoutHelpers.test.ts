@@ -111,6 +111,7 @@ describe('a grid', () => {
     grid.updateSpacing({ y: 0 });
     expect([grid.node.height, grid._spacingX]).toEqual([180, 10]);
     grid.node.children[0]!.active = false;
+    // Hiding a child alone doesn't lay out the grid again.
     grid.updateSpacing({});
     expect(grid.node.height).toBe(130);
   });
@@ -131,7 +132,6 @@ it('a long text stops growing and gets smaller letters', () => {
   text.string = 'short';
   expect(text.node.width).toBe(50);
   text.string = 'much too long';
-  kit.stage.advance(0.02);
   kit.stage.advance(0.02);
   expect([text.node.width, text.overflow, text.actualFontSize < 10]).toEqual([100, 'shrink', true]);
   setTextMeasurer(null);
@@ -163,6 +163,7 @@ describe('a bent path', () => {
   it('leads to the target, and gets there even when the game stands still', async () => {
     expect([MathPathHyperbole(0, 3), MathPathHyperbole(1, 3)]).toEqual([1, 0]);
     const mover = kit.add(new NodeMathPathMove());
+    // An intensity of 0 keeps the default, so the path is still bent.
     mover.setParams({ targetPosition: { x: 100, y: 50 }, animationTime: 0.4, bendingIntensity: 0 });
     const finished = vi.fn();
     mover.node.on(NodeMathPathMove.EVENT_FINISH, finished);
@@ -179,6 +180,7 @@ describe('a bent path', () => {
     const overtaken = mover.run();
     const stuck = mover.run();
     await overtaken;
+    // Twice the `animationTime`.
     await vi.advanceTimersByTimeAsync(800);
     await stuck;
     expect([mover.node.position, error.mock.calls]).toEqual([

@@ -51,6 +51,7 @@ const textOf = (part: unknown): string => (part as { text: string }).text;
 describe('the icon of a reward', () => {
   it('shows what it is, how much of it and its name', () => {
     const icon = anIcon();
+    // The second entry is for crystals, which are now shown in thousands.
     icon._resourceIconNodes[1]!.amountDivider = 1000;
     icon.setReward({ type: crystal, amount: 1500 });
     expect(textOf(icon._amountLabel)).toBe('x1');
@@ -59,6 +60,7 @@ describe('the icon of a reward', () => {
     expect([textOf(icon._amountLabel), textOf(icon.resourceNameLabel)]).toEqual(['x3', '3 coins']);
     icon.setReward({ type: mergeItem, amount: 1, mergeItemId: 1 });
     expect(icon.getIconNode()!.getComponent(Sprite)!.spriteFrame).toBe(picture);
+    // Energy has no entry, and an amount of 0 is hidden.
     icon.setReward({ type: energy, amount: 0 });
     expect([icon.getIconNode(), shown(icon), textOf(icon._amountLabel)]).toEqual([null, ['name'], 'x0']);
   });
@@ -105,6 +107,7 @@ it('rewards are found by request and by place', () => {
   const list = Object.freeze([{ type: money, amount: 1 } as const]);
   const manager = new RewardManager(
     new CompositeRewardRequestHandler([
+      // Added first and removed at the end, as each handler gets the last one's result.
       { handle: (_, rewards) => [...rewards, { type: energy, amount: 9 }] },
       new RawRewardRequestHandler({ type: 'Raw' }),
       { handle: (_, rewards) => rewards.filter(({ type }) => type !== energy) },

@@ -14,6 +14,7 @@ export const contentsOf = (parent: {
   children: readonly { getComponent(type: typeof Part): Part | null }[];
 }) => parent.children.map((child) => child.getComponent(Part)?.content);
 
+/** The texts of the language. Other keys give their fallback. */
 const texts: Readonly<Record<string, string>> = { tasks: 'To Do' };
 
 /** Opens a window around one layout, and records the layout's events. */
@@ -35,8 +36,8 @@ export function openLayout(services: Record<string, unknown> = {}) {
 }
 
 export const button = (): Button => {
-  const touched = make(Button);
-  node({ components: [touched] });
-  return touched;
+  const component = make(Button);
+  node({ components: [component] });
+  return component;
 };
 export { label };

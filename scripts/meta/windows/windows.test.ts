@@ -36,6 +36,7 @@ test('a tap on the background closes a window after the first second, if the win
   page.add(window, _closeByClick.node);
   let closeCount = 0;
   window.events.on(WindowComponent.EVENT_CLOSE, () => closeCount++);
+  // A delay of 0 means the usual second.
   window.initialize('letter', { closeOnClick: true, closeOnClickDelay: 0 });
   page.stage.advance(0.9);
   const early = _closeByClick.interactable;
@@ -47,7 +48,7 @@ test('a tap on the background closes a window after the first second, if the win
   expect(closeCount).toBe(1);
 });
 
-test('an inventory card reacts to one tap only, and cards behind a removed item move up', () => {
+test('inventory cards react to one tap only; those behind a removed one move up; a hint replaces the last item', () => {
   const cardPrefab = {
     prefab: definePrefab(() => node({ components: [make(InventoryCardComponent, { _button: null })] })),
   };
@@ -78,8 +79,9 @@ test('an inventory card reacts to one tap only, and cards behind a removed item 
   }
   expect(clicks).toEqual(['pen', 7, 'ink', 7, 'buy']);
 
-  bag.removeItem('lost', [empty]);
-  bag.removeItem('pen', [empty, sale], true);
+  bag.removeItem('not in the bag', [empty]);
+  const removesSlotForSale = true;
+  bag.removeItem('pen', [empty, sale], removesSlotForSale);
   expect(cards().map(({ itemUid }) => itemUid)).toEqual(['ink', '', '', '']);
   expect(_emptyWords.active).toBe(false);
   bag.removeItem('ink', [empty]);
@@ -91,7 +93,9 @@ const buyButton = {
 };
 const offer = { offerId: 'cheap', layout: { items: [] }, buyButton: {} } as unknown as ShopOfferCardContent;
 
-test.each<[string, Partial<LineItem>, unknown[]]>([
+type LineItemLook = [opacity: number | false, isCovered: boolean, hasButton: boolean];
+
+test.each<[string, Partial<LineItem>, LineItemLook]>([
   ['has been found is shown in full', { isOpened: true }, [255, false, false]],
   ['is unknown is covered', {}, [false, true, false]],
   ['is asked for is shown faintly', { showImageIfNoOpened: true }, [140, false, false]],
@@ -115,6 +119,7 @@ test.each<[string, Partial<LineItem>, unknown[]]>([
   expect([picture.active && picture.opacity, closed.active, sale.children.length > 0]).toEqual(shown);
 });
 
+// What is shown: the bar's progress, the points, and the part for players who aren't at the last level yet.
 test.each([
   ['on the way to the next level', 5, 20, 80, [0.25, '20 / 80', true]],
   ['with points to spare', 5, 90, 80, [1, '90 / 80', true]],
@@ -145,6 +150,7 @@ test('stages that the player has passed are marked, and headings stand before th
   const _rewardsRoot = node();
   const list = page.show(make(RewardsListWindowLayoutComponent, { _rewardsRoot }), { reward, header: part });
   const stage = (index: number, displayIndex?: number) => ({ index, displayIndex, rewardConfig: [] });
+  // The third stage is the first of its week.
   list.setContent({
     currentStage: 2,
     rewards: [stage(1), stage(2), stage(3, 1)],
@@ -157,7 +163,7 @@ test('stages that the player has passed are marked, and headings stand before th
   expect(rows).toEqual([true, '2', 'heading', '1']);
 });
 
-test('the terms can be ticked only after reading to the end, and accepted only when ticked', async () => {
+test('the terms can be ticked after reading to the end, then accepted; early taps show a hint for a moment', async () => {
   const content = node({ height: 900, anchorY: 1, y: 150 });
   const view = node({ height: 300, children: [content] });
   const _scrollView = make(ScrollView, { content });
@@ -173,14 +179,16 @@ test('the terms can be ticked only after reading to the end, and accepted only w
   const [_mustReadAllMessage, _mustAcceptAllMessage] = messages;
   const fields = { _scrollView, _acceptButton: accept, _conditions: [box] };
   page.add(make(TermsWindowComponent, { ...fields, _mustReadAllMessage, _mustAcceptAllMessage }), ...parts);
-  const said = () => messages.map((message) => message.node.active);
+  const shownHints = () => messages.map((message) => message.node.active);
   page.stage.advance(0.1);
   page.stage.tap(box.node);
   await page.stage.play(0.1);
-  expect([box.isDisabled, accept.isDisabled, said()]).toEqual([true, true, [true, false]]);
+  expect([box.isDisabled, accept.isDisabled, shownHints()]).toEqual([true, true, [true, false]]);
   page.stage.tap(accept.node);
+  await page.stage.play(0.1);
+  expect(shownHints()).toEqual([true, true]);
   await page.stage.play(3);
-  expect(said()).toEqual([false, false]);
+  expect(shownHints()).toEqual([false, false]);
 
   _scrollView.scrollToBottom();
   page.stage.advance(0.1);
@@ -192,7 +200,7 @@ test('the terms can be ticked only after reading to the end, and accepted only w
   expect([box.isDisabled, accept.isDisabled]).toEqual([false, true]);
 });
 
-test('ten quick taps start the debug console, and a pause resets the count', () => {
+test('ten quick taps start the debug console once, and a pause resets the count', () => {
   const start = vi.fn();
   vi.stubGlobal('startDebugConsole', start);
   vi.useFakeTimers();
@@ -209,6 +217,7 @@ test('ten quick taps start the debug console, and a pause resets the count', () 
   vi.advanceTimersByTime(300);
   tap(9);
   expect(start).not.toHaveBeenCalled();
+  // The first of these is the tenth without a pause.
   tap(5);
   expect(start).toHaveBeenCalledOnce();
   globals.isConsoleStarted = false;

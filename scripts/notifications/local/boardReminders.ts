@@ -4,7 +4,9 @@ import { LocalNotificationHandler } from '@quorvane/hostlink';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 
+/** The saved components of an item. Times are in milliseconds. */
 interface Components {
+  /** `skipDuration` is the part of `duration` that has been skipped. */
   timer?: { startTime: number; duration: number; skipDuration: number };
   activation?: { activated?: boolean };
   lock?: { type?: string };
@@ -29,8 +31,10 @@ function boardItems(): BoardItem[] {
     });
 }
 
+/** The kinds of chests whose opening is announced: the largest ones aren't among them. */
 const CHESTS = ['chest-1', 'chest-2', 'magic-chest-1', 'magic-chest-2'] as const;
 
+/** Reminds the player when a chest that is being opened is ready. */
 export class ChestTimerUnlockedLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 21;
 
@@ -40,7 +44,7 @@ export class ChestTimerUnlockedLocalNotificationHandler extends LocalNotificatio
       ({ id, components, timeLeft }) =>
         chests.some((chest) => chest === id) && components.activation?.activated && timeLeft > 0,
     );
-    return this.remindIn(opening?.timeLeft ?? 0);
+    return opening ? this.remindIn(opening.timeLeft) : false;
   }
 }
 

@@ -16,7 +16,7 @@ interface Options {
   message?: LocalNotificationMessage;
 }
 
-/** Base of the reminders of timed events. */
+/** Base of the reminders of timed events. There is none if its time has already passed. */
 class EventLocalNotificationHandler extends LocalNotificationHandler {
   private readonly di: Options['di'];
 
@@ -123,6 +123,7 @@ export class BoardGameFinishLocalNotificationHandler extends EventLocalNotificat
 
   override async handle() {
     if (!this.getEvent(EventNames.BOARD_GAME)?.isActive) return false;
+    // Weeks begin on Sunday, so on other days this time has passed.
     return this.remindAt(timerHelper.getDateByDayOfWeek({ dayOfWeek: sunday, hourOfDay: 10 }));
   }
 }

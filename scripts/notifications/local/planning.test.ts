@@ -16,7 +16,7 @@ import {
 } from './microsoftStart';
 import { NativeLocalNotificationProvider } from './NativeLocalNotificationProvider';
 
-const message = new LocalNotificationMessage({ ticker: 'tick', title: 'full', text: 'gone', delay: 60 });
+const message = new LocalNotificationMessage({ ticker: 'tick', title: 'full', text: 'no key', delay: 60 });
 const texts: Record<string, string> = { tick: 'Tick!', full: 'Full of energy' };
 
 class Energy extends LocalNotificationHandler {
@@ -32,17 +32,17 @@ class Nothing extends LocalNotificationHandler {
   static override readonly ID = 30;
 }
 
-let asked: unknown[][];
+let bridgeCalls: unknown[][];
 
 beforeEach(() => {
-  asked = [];
+  bridgeCalls = [];
   Inject.setRegistry({ getInject: () => ({ get: (key: string) => texts[key] ?? '' }) });
   vi.spyOn(console, 'error').mockReturnValue();
   installNativeBridge({
     Notification: {
-      add: async (...reminder) => void asked.push(['add', ...reminder]),
+      add: async (...reminder) => void bridgeCalls.push(['add', ...reminder]),
       cancel: async (id) => {
-        asked.push(['cancel', id]);
+        bridgeCalls.push(['cancel', id]);
         throw new Error('there was none');
       },
     },
@@ -68,14 +68,14 @@ test('reminders are cancelled and planned anew, even if one handler fails', asyn
   await expect(service.handle()).rejects.toThrow('localNotificationService not inited');
   await service.init();
   await expect(service.handle()).rejects.toThrow('no calendar');
-  expect(asked).toEqual([
+  expect(bridgeCalls).toEqual([
     ['cancel', 10],
     ['add', 10, 'Tick!', 'Full of energy', '', 60],
     ['cancel', 30],
   ]);
-  asked = [];
+  bridgeCalls = [];
   await service.unhandle();
-  expect(asked).toEqual([
+  expect(bridgeCalls).toEqual([
     ['cancel', 20],
     ['cancel', 10],
     ['cancel', 30],
@@ -116,7 +116,7 @@ test.each([
   },
 );
 
-test('Microsoft Start identifies reminders by their position in the list', async () => {
+test('Microsoft Start identifies reminders by their position in the list, and may refuse them', async () => {
   const scheduleNotificationAsync = vi.fn(async () => Promise.reject(new Error('full')));
   vi.stubGlobal('$msstart', { scheduleNotificationAsync });
   const handlers = new LocalNotificationHandlers([new Nothing(), new Energy({ message })]);

@@ -14,7 +14,7 @@ export class RecoveredEnergyLocalNotificationHandler extends LocalNotificationHa
     const recovery = service('userStorage').getParam<{ startTime: number }>('energyRecoveryData');
     if (missing <= 0 || !recovery) return false;
     const wait = recovery.startTime + missing * energyRecoveryTimeout * 1000 - appTime.now;
-    return this.remindAt(new Date(Date.now() + wait));
+    return this.remindIn(wait);
   }
 }
 

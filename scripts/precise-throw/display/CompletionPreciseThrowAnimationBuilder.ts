@@ -81,9 +81,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
       void this._view(ProgressBarViewComponent)?.completeTick(milestone);
       pipelineSystem.process();
     }
-    await tween(ground.parent ?? ground)
-      .delay(REWARD_TIME)
-      .start().finished;
+    await tween(ground).delay(REWARD_TIME).start().finished;
     if (grid.isValid) this._changeBoard(grid);
   }
 
@@ -91,7 +89,6 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     const { world, loadSystem, syncStateSystem, pipelineSystem } = this._options;
     grid.clean();
     world.getComponent<GridComponent>(ComponentKeys.tiles)?.grid.clean();
-    grid.node.scale = 1;
     const goals = this._view(GoalCollectionViewComponent);
     for (const place of goals?.placeholders ?? []) place.destroyAllChildren();
     loadSystem.load(syncStateSystem.load() ?? {});

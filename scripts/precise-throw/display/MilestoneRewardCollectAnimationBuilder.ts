@@ -27,8 +27,8 @@ const GAP = 150;
 const FLIGHT_DELAY = 0.5;
 
 /**
- * Pays the reward of a level. It is credited at once, in the pass that also saves it as paid; the flight is
- * only for show.
+ * Pays the reward of a level. It is credited at once, in the same run of the board's rules that then saves it
+ * as paid; the flight is only for show.
  */
 export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
   constructor(
@@ -74,7 +74,8 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
             onlyAnimation: true,
             speedFactor: 0.5,
             scaleFactorEnd: 0.66,
-            // If the window is closed by then, the room needs its interface.
+            // Asked after the flight, which has shown the counters: they are hidden again only if the window
+            // is still open.
             hideInterface: () => place.isValid,
           })
           .catch(reportError);
@@ -89,6 +90,7 @@ function gather(icon: Node, x: number): void {
   icon.group = 'topCamera';
   icon.scale = 0.64;
   const { position } = icon;
+  // The control point that bends the flight upwards.
   const bow = { x: position.x / 2, y: position.y / 2 + 500 };
   tween(icon)
     .append(parallel(bezierTo(0.6, position, bow, { x, y: 0 }), ease(scaleTo(0.6, 1.5), 'sineOut')))

@@ -27,14 +27,14 @@ export class MilestoneViewComponent extends ViewComponent {
   _rewardPrefab: Prefab | null = null;
   _completeTick!: Node;
   /** Whether the icons of the reward have been added. */
-  private _settled = false;
+  private _hasIcons = false;
 
   updateView(milestone: Milestone): void {
     const state = milestone.getState();
     this._mileStoneSprite.spriteFrame = this._frameOf(state);
     if (state === MilestoneState.REWARDED) this._completeTick.scale = 1;
-    if (this._settled || state === MilestoneState.REWARDED) return;
-    this._settled = true;
+    if (this._hasIcons || state === MilestoneState.REWARDED) return;
+    this._hasIcons = true;
     for (const [index, reward] of milestone.getRewards().entries()) {
       const place = new Node('reward');
       this._rewardsNode.addChild(place);

@@ -40,7 +40,7 @@ export class ProgressBarViewComponent extends ViewComponent {
     viewOf(milestone)?.updateView(milestone);
   }
 
-  /** Returns the node that contains its rewards, one child for each. */
+  /** Returns the node that contains the icons of the milestone's rewards, one child for each. */
   getRewardNode(milestone: Milestone): Node | null {
     return viewOf(milestone)?.getRewards() ?? null;
   }

@@ -49,6 +49,8 @@ export class BalloonPopPrefabAnimationConfigurator implements PrefabConfigurator
 }
 
 const TILES = ComponentKeys.tiles;
+/** On the board, the usual `zIndex` is an entity's layer, which is less than this. */
+const ABOVE_TOYS = 10;
 
 /** Makes the other balloons jump away from one that bursts, and come back. */
 export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
@@ -73,19 +75,19 @@ export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
       const body = balloon && balloon !== popped ? bodyOf(balloon) : null;
       if (!balloon || !body) return [];
       const place = body.toWorld(vec2());
-      const way = vec2(centre.x - place.x, centre.y - place.y);
-      return [{ balloon, body, way, distance: Math.hypot(way.x, way.y) }];
+      const toBurst = vec2(centre.x - place.x, centre.y - place.y);
+      return [{ balloon, body, toBurst, distance: Math.hypot(toBurst.x, toBurst.y) }];
     });
     // Nearer balloons are drawn above the others.
     others.sort((a, b) => b.distance - a.distance);
-    return others.map(({ balloon, body, way, distance }, index) => {
+    return others.map(({ balloon, body, toBurst, distance }, index) => {
       const node = itemNode(balloon);
-      if (node) node.zIndex = index + 10;
-      const push = pushAlong(way, distance);
+      if (node) node.zIndex = ABOVE_TOYS + index;
+      const pull = pullAlong(toBurst, distance);
       const wait = 0.00025 * distance + 0.1 * Math.random() - 0.05;
       const star = partOf(balloon, STAR);
       const start = (): void => {
-        for (const part of [body, star]) if (part?.isValid) shake(part, push, wait);
+        for (const part of [body, star]) if (part?.isValid) shake(part, pull, wait);
       };
       return [new AnimationData(popped, new FunctionAnimation(start))];
     });
@@ -93,7 +95,7 @@ export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
 }
 
 /** Returns a vector towards the burst, of random length and turned a little aside. */
-function pushAlong(direction: Vec2, distance: number): Vec2 {
+function pullAlong(direction: Vec2, distance: number): Vec2 {
   const strength = (10 + 20 * Math.random()) / (distance || 1);
   const turn = ((50 * Math.random() - 25) * Math.PI) / 180;
   const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
@@ -103,6 +105,7 @@ function pushAlong(direction: Vec2, distance: number): Vec2 {
   );
 }
 
+/** Makes the node jump away from the burst and back, and then a little once more. */
 function shake(node: Node, { x, y }: Vec2, wait: number): void {
   tween(node)
     .delay(Math.max(0, wait))

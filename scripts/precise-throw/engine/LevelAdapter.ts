@@ -23,6 +23,7 @@ export class LevelAdapter {
     private readonly _entities: Readonly<Record<string, EntityConfig>>,
     /** Suffix of the types of toys that lie on their side. */
     private readonly _turned: string,
+    /** Type of the balloons, one of which covers each cell. */
     private readonly _cover: string,
   ) {}
 

@@ -2,6 +2,7 @@ import { Entity } from '@quorvane/tesselix/engine';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 interface MilestoneOptions {
+  /** The level, counted from 0. */
   id?: number;
   rewarded?: boolean;
   last?: boolean;
@@ -16,7 +17,7 @@ export const MilestoneState = {
   REWARDED: Symbol('REWARDED'),
 } as const;
 
-/** The present at the end of a level. */
+/** The reward for a level, shown as a present on the progress bar. */
 export class Milestone extends Entity {
   /** Counts from 0. */
   readonly level: number;

@@ -41,6 +41,7 @@ export const PreciseThrowEntitiesConfig: Readonly<Record<string, EntityConfig>> 
     },
   },
   grid: { components: { render: {} } },
+  /** A `Milestone` on the progress bar. */
   gift: { components: { animation: {}, render: { decorators: [] } } },
   cell: { components: { render: { decorators: ['cell'] } } },
   [BALLOON]: {

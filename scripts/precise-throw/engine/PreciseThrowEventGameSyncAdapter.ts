@@ -25,7 +25,8 @@ export class PreciseThrowEventGameSyncAdapter extends SyncAdapter {
     return {
       ...(saved.goals?.length ? { tiles: saved.tiles, goals: saved.goals } : this._layOut(currentLevel)),
       progress: { levelsAmount: levels.length, currentLevel, rewards, rewarded: progress ?? [] },
-      // The first step points at the game's icon, which a player without an introduction has already found.
+      // When the event introduces the game, it saves where the tutorial begins (`preciseThrowHooks`). Players
+      // who missed that have opened the game by its icon, and don't need the first step, which points at it.
       tutorial: tutorial ?? (hasLearnt ? {} : { key: 'start', isComplete: false, currentStepIndex: 1 }),
     };
   }

@@ -42,7 +42,7 @@ export class ActivateOnStateSystem extends PipelineProcessSystem {
   }
 }
 
-/** Allows an activation only if the player can pay for it. */
+/** Allows an activation only if it has a price that the player can pay. */
 export class ResourceActivationPolicy extends ActivationEntityPolicy {
   constructor(private readonly _resources: ResourceAdapter) {
     super();

@@ -10,7 +10,7 @@ import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-g
 import type { Milestone } from './Milestone';
 import { ProgressBarComponent } from './ProgressBarComponent';
 
-/** Tells which reward is due, one in each pass. */
+/** Tells which reward is due, one in each run of the board's rules. */
 export class ProgressBarMilestoneSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ProgressBarMilestoneSystem> = Symbol('ProgressBarMilestoneSystem.KEY');
   static readonly STATE_GET_REWARD: StateKey<{ entity: Milestone }> = Symbol(
@@ -74,7 +74,7 @@ export class ProgressBarDataLoader extends DataLoader {
         last: id === levelsAmount - 1,
         rewards: rewards[id] ?? [],
       };
-      progress.addMilestone(this._entitySystem.createEntity('gift', options, true) as Milestone);
+      progress.addMilestone(this._entitySystem.createEntity('gift', options) as Milestone);
     }
   }
 }

@@ -26,6 +26,7 @@ export class SceneManagerLoadSceneState extends BaseState<SceneManagerContext> {
     await preloadScene(sceneName, (current, target) => context.updateLoadingData(key, { current, target }));
     context.setFakeTargetPoints(0);
     const scene = await launchScene(sceneName);
+    // For the next change, whose curtain depends on the scene that the player leaves.
     globals.prevScene = sceneName;
     context.updateLoadedScene(scene);
   }

@@ -11,7 +11,7 @@ export interface ActivityKeeper {
   getActivity(): ActivityRecord | null;
 }
 
-/** Average play between two saves, for records from before play was measured. */
+// Averages, to estimate the activity of records from before it was measured.
 const MS_PER_SAVE = 3500;
 const SAVES_PER_SESSION = 300;
 
@@ -31,7 +31,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     _all: Authorizations,
     record: UserData,
   ): Promise<void> {
-    // Offline, every save tries to create the record, so this may run several times.
+    // This may run several times, as the creation is tried again until the backend has answered.
     if (!this.tracker.getActivity()) this.tracker.init(startingNow({ sessionNumber: 1 }));
     this.store(record);
   }
@@ -90,6 +90,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
   }
 }
 
+/** Completes the values. Start times that are given stay until `SessionStartDateHandler` moves them on. */
 function startingNow(saved: Partial<ActivityRecord>): ActivityRecord {
   const now = Date.now();
   return {

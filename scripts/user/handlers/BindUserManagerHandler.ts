@@ -8,7 +8,16 @@ import type { BindAction } from '../UserBackendStorage';
 import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
 
-const requests: Partial<Record<number, { action: BindAction; settled: number; alreadySo: number }>> = {
+interface AccountRequest {
+  action: BindAction;
+  /** The account's status once the backend has carried out the request. */
+  settled: number;
+  /** The error code by which the backend says that nothing is left to do. */
+  alreadySo: number;
+}
+
+/** What to ask the backend for accounts with these statuses. */
+const requests: Partial<Record<number, AccountRequest>> = {
   [AuthConfig.WAIT_BIND_STATUS]: {
     action: 'bind',
     settled: AuthConfig.BINDED_STATUS,
@@ -38,6 +47,7 @@ export class BindUserManagerHandler extends UserManagerHandler {
     all: Authorizations,
     records: (UserData | null)[],
   ): Promise<void> {
+    // With several records, it isn't known yet which one is the player's.
     const record = records.find((one) => one !== null);
     if (records.length === 1 && record) this.checkLater(manager, all, record);
   }
@@ -67,7 +77,7 @@ export class BindUserManagerHandler extends UserManagerHandler {
     const accounts = record.get('auth')!;
     let hasChanged = false;
     for (const one of all) {
-      if (!one || !this.bindsByItself(one) || accounts.some((entry) => isAccountOf(entry, one))) continue;
+      if (!this.bindsByItself(one) || accounts.some((entry) => isAccountOf(entry, one))) continue;
       accounts.push({ type: one.type, status: AuthConfig.WAIT_BIND_STATUS, id: one.userId });
       hasChanged = true;
     }
@@ -94,7 +104,7 @@ async function settle(
 ): Promise<boolean> {
   const request = requests[entry.status];
   // Another account of the same kind may be signed in; it must not be bound or unbound in this one's place.
-  const own = all.find((one) => one && isAccountOf(entry, one));
+  const own = all.find((one) => isAccountOf(entry, one));
   if (!request || !own) return false;
   try {
     await manager.bind(request.action, all, own, record);

@@ -9,7 +9,7 @@ export interface GiveAuthRewardUserManagerHandlerOptions {
   };
   /** Key of a device flag, set before a sign-in that earns the reward. */
   localStorageFlagRequired?: string;
-  /** Players who are already signed in with one of these get no offer. */
+  /** Players who are already signed in with one of these get no offer, unless the device flag is set. */
   requiredAuthTypes?: readonly string[];
 }
 
@@ -56,7 +56,8 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
   }
 
   /**
-   * Restores the flag, which another hook may have removed before the save. Only the next sync uses it up.
+   * Restores the flag, which `ClearLocalStorageFlagsUserManagerHandler` may have removed before the save.
+   * Only the next sync uses it up.
    */
   override async afterSave(): Promise<void> {
     if (this.keepsFlag) storage.set(this.flagKey!, 'true');
@@ -87,6 +88,7 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
     if (this.hasFlag() && this.userStorage.getParam(AVAILABLE) === true && !isReceived) this.allowReceiving();
   }
 
+  /** Without this, the save would miss the changes: the record was filled from `userStorage` before. */
   private copyTo(record: UserData): void {
     const params = record.getParams();
     if (!params) return;

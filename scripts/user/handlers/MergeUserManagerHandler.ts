@@ -37,6 +37,7 @@ export class MergeUserManagerHandler extends UserManagerHandler {
     _all: Authorizations,
     records: UserData[],
   ): Promise<void> {
+    // The backend can only merge records that it has created, which gave them an id.
     if (records.filter(({ id }) => id).length <= 1) return;
     // Some platforms cover the game with a loading screen until this call.
     await this.options.platformLauncher?.complete();

@@ -19,9 +19,9 @@ import { PlatformSessionCheckUserManagerHandler, SessionCheckUserManagerHandler 
 const manager = {
   save: vi.fn(async () => true),
   bind: vi.fn(async () => {}),
-  accounts: Promise.resolve() as Promise<unknown>,
+  backgroundWork: Promise.resolve() as Promise<unknown>,
   inBackground(work: Promise<unknown>) {
-    manager.accounts = work;
+    manager.backgroundWork = work;
   },
 };
 const phone: Authorization = { type: 'device', userId: 'phone' };
@@ -59,9 +59,9 @@ test.each([
   ],
 ])('accounts of a record: %s', async (_case, auth, failure, expected, actions) => {
   if (failure !== null) manager.bind.mockRejectedValue(backendFailure(failure));
-  const record = new UserData('a', { auth }, true);
+  const record = new UserData('a', { auth });
   await bindingHandler().beforeSave(manager, [phone], record);
-  await manager.accounts;
+  await manager.backgroundWork;
   expect(record.get('auth')).toEqual(expected);
   expect(manager.bind.mock.calls.map(([action]: unknown[]) => action)).toEqual(actions);
 });
@@ -71,7 +71,7 @@ test('accounts are bound unasked only where allowed, and not before the record e
   await bindingHandler(false).beforeSave(manager, [phone], record);
   record.id = '';
   await bindingHandler().beforeSave(manager, [phone], record);
-  await manager.accounts;
+  await manager.backgroundWork;
   expect(record.get('auth')).toEqual([]);
 });
 
@@ -132,7 +132,7 @@ test('the record keeps which devices have saved it, and the statistics never get
   expect(activityTracker.activity).not.toHaveProperty('savedBy');
 });
 
-test('a reset keeps the accounts, the save counts and what was paid for', async () => {
+test('a reset keeps accounts, origin, save counts and what was paid for, and starts the rest over', async () => {
   const record = new UserData('a', {
     activity: { ...played, savedBy: { phone: 5 } },
     _updateCount: 5,
@@ -174,6 +174,7 @@ test('the player chooses between records by their furthest story rooms, and the 
   const run = vi.fn(async (_key: string, _options: object) => {});
   const choosing = new MergeUserManagerHandler({ actionManager: { run }, mergeAction: 'choose' });
 
+  // The backend doesn't have the second record yet.
   await choosing.afterSync(manager, [], [new UserData('a'), new UserData()]);
   expect(run).not.toHaveBeenCalled();
 
@@ -207,6 +208,7 @@ test('a choice that cannot be shown does not hold up the game', async () => {
       records,
     );
   await choose(async () => {});
+  // The user manager ignores the error, and the game starts.
   await expect(choose(() => Promise.reject(new Error('no window')))).rejects.toThrow('no window');
 });
 
@@ -229,10 +231,11 @@ test('the device uses the session of its record, unless the record belongs to so
   const records = [new UserData('b', { auth: [{ type: 'google', status: 1, id: 'you' }] }), own];
   await new PlatformSessionCheckUserManagerHandler(service, 'google').afterLoad(manager, all, records);
   expect(records).toEqual([null, own]);
+  // A new random id.
   expect(all[1]!.userId).toMatch(/^[0-9a-f]{64}$/);
 });
 
-test('the reward for signing in is offered once, and not to a player who is signed in already', async () => {
+test('the reward is offered once, and to signed-in players only if they have just signed in for it', async () => {
   const params: Record<string, unknown> = {};
   const userStorage = {
     getParam: (name: string) => params[name],

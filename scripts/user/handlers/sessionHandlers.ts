@@ -6,6 +6,7 @@ import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
 import { UserPlatformConstants } from '../UserPlatform';
 
+/** The sign-in without an account: a random id that is kept on the device. */
 const SESSION = 'session';
 
 /** Signs out of the session and in again, with `prepare` in between. Later hooks see the new identity. */
@@ -39,7 +40,7 @@ export class SessionCheckUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Drops records that belong to another platform account than the one that is signed in. */
+/** Drops records of other platform accounts than the one that is signed in, with their session identity. */
 export class PlatformSessionCheckUserManagerHandler extends UserManagerHandler {
   constructor(
     private readonly authService: SignInService,

@@ -4,7 +4,7 @@ import { EventObject } from '@quorvane/corebits';
 
 /** What the states of one machine share. */
 export class StateMachineContext extends EventObject {
-  /** Forgets what belongs to one run. */
+  /** Forgets what belongs to one run of the machine. */
   reset(): void {}
 }
 
@@ -33,6 +33,7 @@ export type StateType<Context extends StateMachineContext = StateMachineContext>
   context: Context,
 ) => BaseState<Context>;
 
+/** `resetToState` passes through this state to clear the context. */
 export class ContextResetState<
   Context extends StateMachineContext = StateMachineContext,
 > extends BaseState<Context> {

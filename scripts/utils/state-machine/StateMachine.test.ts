@@ -33,13 +33,15 @@ class Door extends Step {}
 class Road extends Step {}
 class Shop extends Step {}
 
-/** `Home` waits; from `Door` on, everything follows automatically. */
+/**
+ * `Home` is entered before the caller goes on, and waits; from `Door` on, everything follows automatically.
+ */
 async function openMachine() {
   log = [];
   refusing = [];
   failing = [];
-  const way: StateType<Journal>[] = [Home, Door, Road, Home];
-  const transitions = way.slice(1).map((to, i) => ({ from: way[i]!, to, isAutomatic: i > 0 }));
+  const route: StateType<Journal>[] = [Home, Door, Road, Home];
+  const transitions = route.slice(1).map((to, i) => ({ from: route[i]!, to, isAutomatic: i > 0 }));
   const machine = new StateMachineController({
     context: new Journal(),
     config: new StateMachine.Config.Transitions({ initialState: Home, transitions }),
@@ -61,7 +63,6 @@ test('refused changes only cause warnings, and a refusing guard leads back to th
   const machine = await openMachine();
   refusing = ['Road'];
   const first = machine.next();
-  await Promise.resolve();
   await machine.next();
   await first;
   await machine.changeState({ newStateType: Shop });
@@ -92,7 +93,7 @@ test('a reset clears the context and enters any state; a forced change can enter
   const machine = await openMachine();
   await machine.resetToState(Shop);
   await machine.changeState({ newStateType: Shop, force: true });
-  expect(log.slice(1).join(' ')).toBe('-Home reset +Shop -Shop +Shop');
+  expect(log.join(' ')).toBe('+Home -Home reset +Shop -Shop +Shop');
 });
 
 test('a paused machine changes its state without entering or updating it', async () => {

@@ -107,7 +107,7 @@ export class StateMachineController<
     return state;
   }
 
-  /** Returns what follows automatically. */
+  /** Enters the state unless it is refused, and returns the one that follows automatically. */
   private async goTo(type: StateType<Context>, force: boolean): Promise<StateType<Context> | null> {
     const state = this.getOrCreateState(type);
     if (!force && !(await state.guard())) {

@@ -29,6 +29,7 @@ export class TransitionsConfig<Context extends StateMachineContext = StateMachin
     return this.getAvailableTransitions(from).find(({ isAutomatic }) => isAutomatic)?.to ?? null;
   }
 
+  /** Whether the machine stays in this state until it is told to go on. */
   isIdleState(type: StateType<Context>): boolean {
     return this.getNextAutomaticState(type) === null;
   }

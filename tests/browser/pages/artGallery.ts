@@ -58,6 +58,7 @@ const stored = {
 const load = () =>
   (query.has('again') && JSON.parse(sessionStorage.getItem(STORAGE_KEY) ?? 'null')) || stored;
 
+/** Stands in for the window with the whole picture: behaves as if the player had taken its reward. */
 class Taken extends Action {
   constructor(private readonly _window: { onPaid?(): void; cb?(): void }) {
     super();
@@ -98,7 +99,6 @@ const di = new DI({
           [Check.CALLER_SHOW_PAINTING_COMPLETE_WINDOW, 'taken' as never],
         ]),
       }),
-      // Replaces the window with the whole picture, as if the player had taken its reward.
       taken: DI.instance(Taken, {}),
     }),
   ),
@@ -153,6 +153,7 @@ await Promise.all(['prefabs/interface', 'resources'].map((path) => resources.loa
 await resources.load('ui/scenery/gallery');
 globals.currentRoom = userStorage.getCurrentRoom();
 await di.create<EventGameManager>('EventGameManager').init();
+// The start of an event does this, but here it is already running.
 if (!event().getRewardsState()) event().resetParams();
 di.create<EventGameContext<ArtGalleryEventGame>>('ArtGalleryEventGameContext').setGame(event());
 director.runScene((await resources.load('scenes/art-gallery', undefined, SceneAsset)).build());

@@ -50,7 +50,7 @@ const { money, crystal, energy, experienceLevel, preciseThrowDarts, preciseThrow
  */
 const query = new URLSearchParams(location.search);
 const isAnnounced = query.has('announced');
-const today = Date.now();
+const now = Date.now();
 const STORAGE_KEY = 'balloons';
 const stored = {
   id: 'anna-1962',
@@ -63,6 +63,7 @@ const stored = {
     [money]: 1250,
     [crystal]: 480,
     [energy]: 87,
+    // At level 4 the game is announced, at level 6 it begins.
     [experienceLevel]: isAnnounced ? 4 : 6,
     [preciseThrowDarts]: Number(query.get('darts') ?? 60),
     [preciseThrowLevel]: Number(query.get('level') ?? 0),
@@ -71,8 +72,8 @@ const stored = {
   events: {
     preciseThrow: !isAnnounced && {
       active: true,
-      startedAt: new Date(today).toISOString(),
-      endDate: new Date(today + 50 * 3_600_000).toISOString(),
+      startedAt: new Date(now).toISOString(),
+      endDate: new Date(now + 50 * 3_600_000).toISOString(),
       params: query.has('lesson')
         ? { state: { tutorial: { key: 'start', isComplete: false, currentStepIndex: 0 } } }
         : {},

@@ -17,6 +17,7 @@ import {
   type CollectionGameAction,
   CollectionGameActions,
 } from '#scripts/configs/card-collection/CollectionGameActions';
+import { config } from '#scripts/configs/config';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
@@ -38,13 +39,16 @@ const DAY = 86_400_000;
 const { experienceLevel, energy, crystal } = resourcesEnum;
 const query = new URLSearchParams(location.search);
 
+const ALBUM_SIZE = 120;
+const PAGES = 15;
 /**
  * `?have=0.6` sets the share of the album that the player has, `&spare=` how many spare copies of each card,
  * and `&cycle=` how often the album has begun again. With `&paid`, its rewards have been paid.
  */
-const have = Math.round(120 * Number(query.get('have') ?? 0));
+const have = Math.round(ALBUM_SIZE * Number(query.get('have') ?? 0));
 const count = 1 + Number(query.get('spare') ?? 0);
 const cards = Object.fromEntries(
+  // The player hasn't looked at every fifth card yet.
   Array.from({ length: have }, (_, index) => [
     `${index + 1}`,
     { count, ...(index % 5 ? { viewed: true } : {}) },
@@ -55,6 +59,7 @@ const time = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 
 const begin = () => ({
   id: 'anna-1962',
+  // This number is higher than that of any change to stored records, so nothing is converted.
   params: { currentRoomConfigId: 0, lastMigrationNumber: 1000 },
   resources: { [experienceLevel]: 9, [energy]: 87, [crystal]: 40 },
   rooms: { here: { uid: 'here', configId: 0, opened: true } },
@@ -72,13 +77,20 @@ const begin = () => ({
   mergeGames: {
     main: {
       inited: true,
-      items: { pack: { uid: 'pack', id: mergeItemsEnum['card-set-4'], place: 3, sortIndex: 1 } },
+      items: {
+        pack: {
+          uid: 'pack',
+          id: mergeItemsEnum['card-set-4'],
+          place: config.merge.places.storage,
+          sortIndex: 1,
+        },
+      },
     },
   },
 });
 
 function paidPages(): Record<string, true> {
-  return Object.fromEntries(Array.from({ length: 15 }, (_, index) => [`${index + 1}`, true]));
+  return Object.fromEntries(Array.from({ length: PAGES }, (_, index) => [`${index + 1}`, true]));
 }
 
 const stored = sessionStorage.getItem(STORAGE_KEY);

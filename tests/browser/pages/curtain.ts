@@ -44,7 +44,7 @@ let room = 2;
 const idle = (answers: object = {}): object =>
   new Proxy(answers, { get: (target, name) => Reflect.get(target, name) ?? (async () => {}) });
 
-/** Replaces the loading of a room: the curtain's bar moves until the test calls this. */
+/** Ends the loading of a room. `gameLoader` only pretends to load: the curtain's bar stops on its way. */
 let finishLoading = (): void => {};
 const gameLoader = {
   async fetchAhead() {},
@@ -129,7 +129,8 @@ Inject.setRegistry(new AppInjectRegistry({ legacyGlobals: {}, registry: new DIIn
 
 /** Scenes that this page replaces with a picture of a room. */
 const OWN_SCENES = ['main', 'merge', 'board-game'];
-const written = scenesFrom((name) => `resources/scenes/${name}`);
+/** All other scenes are the game's own. */
+const gameScenes = scenesFrom((name) => `resources/scenes/${name}`);
 
 /** For the test. */
 const report = {
@@ -157,7 +158,7 @@ await startStage();
 bundles.setSource(gameSource({ modules }));
 director.setSceneSource({
   async load(name, progress) {
-    if (!OWN_SCENES.includes(name)) return written.load(name, progress);
+    if (!OWN_SCENES.includes(name)) return gameScenes.load(name, progress);
     await (await bundles.load('resources')).load('ui/scenery/room', progress);
     return () =>
       new Scene(name, node({ children: [node({ components: [picture('scenery/room'), filling()] })] }));

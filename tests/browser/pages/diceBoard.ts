@@ -47,13 +47,13 @@ const season = (query.get('season') ?? 'autumn') as 'spring' | 'summer' | 'autum
 const eventName = `${season}BoardGame` as const;
 const dice = resourcesEnum[`${eventName}DiceRoll`];
 const points = resourcesEnum[`${eventName}PassPoint`];
-/** The level of the buildings in `?built=`. */
+/** `?built=building-farm&level=2`: this building has reached level 2. Spaces separate several names. */
 const level = Number(query.get('level') ?? 0);
 const STORAGE_KEY = 'diceBoard';
 const lessons = ['start', 'battlePass_part1', 'battlePass_part2', 'multipliers', 'building'];
 /** `?lesson=start` names the next lesson; without it, there is none. */
 const next = lessons.indexOf(query.get('lesson') ?? '');
-const run = {
+const running = {
   active: true,
   startedAt: new Date(Date.now() - 3_600_000).toISOString(),
   endDate: new Date(Date.now() + Number(query.get('hours') ?? 50) * 3_600_000).toISOString(),
@@ -81,7 +81,7 @@ const stored = {
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
   events: {
     [eventName]: {
-      ...run,
+      ...running,
       params: {
         state: {
           entities: {
@@ -91,7 +91,7 @@ const stored = {
         },
       },
     },
-    [`${eventName}BattlePass`]: run,
+    [`${eventName}BattlePass`]: running,
   },
 } as unknown as SavedData;
 const load = () =>
@@ -172,8 +172,8 @@ declare global {
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-const written = { ...modules, ...localeModules, ...resourceModules, ...diceBoardModules };
-bundles.setSource(gameSource({ modules: written }));
+const allModules = { ...modules, ...localeModules, ...resourceModules, ...diceBoardModules };
+bundles.setSource(gameSource({ modules: allModules }));
 await userStorage.load();
 await languageHelper.setLanguage('en');
 const resources = await bundles.load('resources');

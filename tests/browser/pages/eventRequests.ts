@@ -21,7 +21,7 @@ const running: EventRecord = {
   params: { pointsBeforeNewLevel: 200, pointsNeededForNextLevel: 150 },
 };
 
-/** What the player's record contains about events. */
+/** Stored records of the makeovers' episodes, which some windows list. */
 export const eventRecords: Readonly<Partial<Record<EventName, EventRecord>>> = {
   [EventNames.MAKEOVER_1]: { completed: true, ended: true },
   [EventNames.MAKEOVER_2]: { ended: true },
@@ -31,6 +31,7 @@ export const eventRecords: Readonly<Partial<Record<EventName, EventRecord>>> = {
   [EventNames.MAKEOVER_RUDUR_3]: { completed: true },
 };
 
+/** The player's levels and points in events. */
 export const eventResources = {
   [resourcesEnum.halloweenLevel]: 3,
   [resourcesEnum.halloweenPoint]: 290,
@@ -45,14 +46,14 @@ export const eventResources = {
 
 const cashDash: BaseEventGameConfig = { startDate: new Date(Date.now() + 26 * HOUR) };
 
-/** Returns all events, running for another day or two. */
+/** Returns all events. They began 30 hours ago, except for Cash Dash: its teaser counts down to the start. */
 export function createEvents(): EventGame[] {
   const records = new Records();
   return Object.values(EventNames).map((name) => {
     const isComing = name === EventNames.CASH_DASH;
     records.events[name] = isComing ? {} : structuredClone(running);
-    const known = (EventConfig as Partial<Record<EventName, object>>)[name] ?? {};
-    const event = createEvent(name, { config: isComing ? cashDash : known }, records);
+    const config = (EventConfig as Partial<Record<EventName, object>>)[name] ?? {};
+    const event = createEvent(name, { config: isComing ? cashDash : config }, records);
     event.init();
     return event;
   });
@@ -60,10 +61,14 @@ export function createEvents(): EventGame[] {
 
 const prize = [pay('crystal', 30), pay('energy', 100), payItem('chest-1')];
 
-/** Returns the options for event windows. Each payment, and each callback after it, is noted in `heard`. */
+/**
+ * Returns the options for event windows. A paid reward adds "paid" to `heard`, and the callback with which a
+ * window ends adds "taken".
+ */
 export function eventRequests(heard: string[]): Readonly<Record<string, object>> {
   const reward = {
     reward: prize,
+    // As in the game, where `onPaid` saves the reward together with the mark that it is paid.
     save: false,
     onPaid: () => heard.push('paid'),
     cb: () => heard.push('taken'),
@@ -76,7 +81,6 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
   );
   const series = {
     ...reward,
-    reward: undefined,
     rewards: generalConfig.finalMakeoverCrystalReward,
     eventsNames: [EventNames.MAKEOVER_1, EventNames.MAKEOVER_2, EventNames.MAKEOVER_3],
   };

@@ -177,7 +177,6 @@ export function particles(): Node {
         startSize: 60,
         endSize: 10,
         directionSpread: 25,
-
         startColor: color('#ff5a1e'),
         endColor: color('#c01808'),
       }),

@@ -6,8 +6,10 @@ import type { PlayerSummary } from '#scripts/chart/ServerChartService';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
 const ME = 'anna-1962';
+/** To how many friends the player can send the same message at once. */
+const MOST_RECEIVERS = 5;
 
-/** Returns services that know this many friends, without a backend. Offline, the first request fails. */
+/** Returns services that know this many friends, without a backend. Offline, the first `getLimits` fails. */
 export function friends(count: number, isOffline = false) {
   let failures = isOffline ? 1 : 0;
   const friendly = neighbours.slice(0, count);
@@ -29,10 +31,12 @@ export function friends(count: number, isOffline = false) {
     async getLimits(types: readonly string[], users: readonly string[]) {
       if (failures-- > 0) throw new Error('No connection');
       const left = (type: string) =>
-        users.filter((user) => !sent.some((one) => one.type === type && one.users.includes(user)));
+        users.filter(
+          (user) => !sent.some((message) => message.type === type && message.users.includes(user)),
+        );
       const limits = types.map((type) => [
         type,
-        { messageCount: Math.min(5, left(type).length), users: left(type) },
+        { messageCount: Math.min(MOST_RECEIVERS, left(type).length), users: left(type) },
       ]);
       return new MessageLimits(Object.fromEntries(limits));
     },
@@ -43,6 +47,7 @@ export function friends(count: number, isOffline = false) {
       letters = letters.filter((letter) => letter.type !== type || !users.includes(letter.userFrom));
     },
   };
+  /** The chart has an order of its own. */
   const getFriendsChart = async (ids: readonly string[]): Promise<PlayerSummary[]> =>
     [...ids].reverse().map((id, position) => ({
       _id: id,

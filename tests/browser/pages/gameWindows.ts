@@ -48,6 +48,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 const { money, crystal, energy, experienceLevel, experiencePoint, mergeItem } = resourcesEnum;
 
+/** Place 2 is the bag. */
 const inBag = (['design-tool-1', 'design-tool-4', 'cleaning-box-5'] as const).map((name, index) => ({
   uid: name,
   id: mergeItemsEnum[name],
@@ -83,12 +84,12 @@ const behind = Object.values(config.meta.roomsConfig)
   });
 /** `?in=gardenParty` names the room. The toy shop opens in the room that its toys are for. */
 const place = query.get('open') === 'SHOW_TOY_SHOP_WINDOW' ? 'christmasCourtyard' : query.get('in');
-const firstRoom = rooms[(place ?? 'officeFrontYard') as RoomKey];
+const room = state === 'soon' ? lastRoom : rooms[(place ?? 'officeFrontYard') as RoomKey];
 const stored = {
   id: 'anna-1962',
   params: {
     progressTracking: { mergeCount: 12, spendCount: { [energy]: 37 }, tasksCompleteCount: 1 },
-    currentRoomConfigId: state === 'soon' ? lastRoom : firstRoom,
+    currentRoomConfigId: room,
     tutorialStep: 0,
     experiencePointsBeforeNewLevel: 100,
     needExperiencePointsForNextLevel: 60,
@@ -104,7 +105,7 @@ const stored = {
   rooms: {
     here: {
       uid: 'here',
-      configId: state === 'soon' ? lastRoom : firstRoom,
+      configId: room,
       opened: true,
       ...(state || behind.length ? doneRoom : { tasks: { 1: { completed: true } } }),
     },
@@ -265,7 +266,7 @@ const report = {
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   drawn: picturesShown,
-  /** Of several children with the same name, ":2" is the third. */
+  /** Returns where a part of the front window is. "cards/card:2" is the third child of `cards`. */
   placeOf(path: string) {
     const [place, index] = path.split(':');
     const first = windowManager.getCurrentWindow()?.node.find(place);

@@ -44,6 +44,8 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 const room =
   rooms[(new URLSearchParams(location.search).get('room') ?? 'officeFrontYard') as keyof typeof rooms];
 const { money, crystal, energy, experienceLevel, experiencePoint, gardenPartyLevel } = resourcesEnum;
+/** In the first yard one task is done, so that the tasks button shows progress. */
+const isFirstDone = room === rooms.officeFrontYard;
 const stored: SavedData = {
   id: 'anna',
   params: {
@@ -65,7 +67,7 @@ const stored: SavedData = {
       uid: 'here',
       configId: room,
       opened: true,
-      tasks: { 1: { completed: room === 0, rewarded: room === 0 }, 2: {}, 3: {} },
+      tasks: { 1: { completed: isFirstDone, rewarded: isFirstDone }, 2: {}, 3: {} },
     },
   },
 };
@@ -74,6 +76,7 @@ const party = {
   eventName: 'gardenParty',
   isActive: true,
   isAvailable: true,
+  // A day, 2 hours, 3 minutes and 4 seconds.
   timeLeftForEnd: 93_784_000,
   config: {},
   getParam: () => undefined,
@@ -91,6 +94,7 @@ const previews = new AssetsManager({
     }),
   },
 });
+/** The actions that the interface has requested. */
 const asked: string[] = [];
 const sdks = { analytics: { event() {} } };
 const services: Record<string, object> = {
@@ -136,18 +140,11 @@ metaHelper.setDI(di);
 /** For the test. */
 const report = {
   asked,
-  tell: (event: string, ...args: unknown[]) => globalEvents.emit(event, ...args),
-  give: (resource: number, amount: number) => userStorage.giveResource(resource, amount),
   amountOf: (resource: number) => userStorage.getResource(resource),
-  isDone: () => report.paid,
-  paid: false,
   /** Pays like the room when a task is done. */
   pay() {
     const rewards = (services['RewardManager'] as { get(): object[] }).get();
-    const done = () => {
-      report.paid = true;
-    };
-    globalEvents.emit('tasksOpen:flyTaskRewards', { rewards } as never, {}, done);
+    globalEvents.emit('tasksOpen:flyTaskRewards', { rewards } as never, {});
   },
   /** Returns whether the row of the next task has the picture that its task list names. */
   hasTaskIcon() {
@@ -183,6 +180,7 @@ const background = node({ name: 'background', components: [picture('scenery/room
 const scene = new Scene('main');
 scene.canvas.addChild(background).addChild(instantiateFrom('resources/prefabs/interface/room-hud'));
 director.runScene(scene);
+// Until the room says that its furniture is there, the tasks button shows no progress.
 globalEvents.emit('itemsManager:itemsUpdated', {} as never);
 globalEvents.emit('interface:show', {});
 window.hud = report;

@@ -48,6 +48,7 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 const { money, crystal, energy, mergeItem, gardenPartyLevel, gardenPartyPoint } = resourcesEnum;
 const amounts: Record<number, number> = { [gardenPartyLevel]: 3, [gardenPartyPoint]: 35 };
+const GIFTS_SCALE = 1.2;
 const GIFTS: readonly ShownReward[] = [
   { type: money, amount: 150 },
   { type: crystal, amount: 12 },
@@ -58,6 +59,7 @@ const party = {
   eventName: 'gardenParty',
   isActive: true,
   isAvailable: true,
+  // A day, 2 hours, 3 minutes and 4 seconds.
   timeLeftForEnd: 93_784_000,
   config: { levelResourceType: gardenPartyLevel, pointsResourceType: gardenPartyPoint },
   getParam: (name: string) => (name === 'pointsNeededForNextLevel' ? 90 : 0),
@@ -89,7 +91,7 @@ function aButton(name: string, x: number, options: ExtendedButtonOptions, prefab
 function rewards(): Node {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   row.getComponent(RewardsSetComponent)!.setReward(GIFTS);
-  return node({ name: 'gifts', y: 30, scale: 1.2, children: [row] });
+  return node({ name: 'gifts', y: 30, scale: GIFTS_SCALE, children: [row] });
 }
 
 /** Takes the rewards like the game: each icon leaves its row and flies to its counter. */
@@ -98,14 +100,20 @@ async function takeRewards(): Promise<void> {
   const { metaHelper } = services as { metaHelper: MetaHelper };
   const icons = findNode('Canvas/gifts/rewards')!.getComponent(RewardsSetComponent)!.getAnimatedRewards();
   const flights = icons.map(({ type, animatedNode: rewardNode }) => {
-    const scaleFactor = 1.2;
     const place = canvas.toLocal(rewardNode!.toWorld({ x: 0, y: 0 }));
     rewardNode!.setParent(canvas);
-    Object.assign(rewardNode!, { position: place, scale: scaleFactor });
+    Object.assign(rewardNode!, { position: place, scale: GIFTS_SCALE });
     const flyTo = metaHelper.getResourceInterfaceItemNode(type);
-    return new RewardFlyAnimation({ rewardNode, flyTo, scaleFactor, scaleFactorEnd: 0.7, speedFactor: 0.6 });
+    return new RewardFlyAnimation({
+      rewardNode,
+      flyTo,
+      scaleFactor: GIFTS_SCALE,
+      scaleFactorEnd: 0.7,
+      speedFactor: 0.6,
+    });
   });
   await new DelayedSequenceAnimation(flights, 120).run();
+  // The event's widget notices the new points and wiggles.
   amounts[gardenPartyPoint] = 70;
 }
 
@@ -115,8 +123,8 @@ function room(): Scene {
   const hint = instantiateFrom('resources/prefabs/interface/hint');
   hint.attach(at({ bottom: 200, horizontalCenter: 420 }));
   const blocked = aButton('later', 420, { label: 'share', interactable: false, showDiscountIconForce: true });
-  const why = make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) });
-  blocked.attach(why);
+  const reason = make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) });
+  blocked.attach(reason);
   const parts = [
     node({ name: 'room', components: [picture('scenery/room'), filling()] }),
     counter('money', money, 40),
@@ -133,7 +141,7 @@ function room(): Scene {
     instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
   ];
   for (const part of parts) scene.canvas.addChild(part);
-  why.setMessage('Reach level 5 first');
+  reason.setMessage('Reach level 5 first');
   scene.canvas.find('take')!.getComponent(ExtendedButtonControlComponent)!.events.on('click', takeRewards);
   return scene;
 }

@@ -125,6 +125,7 @@ const selections: [type: string, lock?: string, minutesLeft?: number][] = [
 /** No lock runs out during the test. Most of its time is over, so that an advertisement can open it, too. */
 function lock(item: Entity, type: string, minutesLeft = 0): void {
   item.addComponent('lock', new LockComponent({ type }));
+  // Otherwise the panel would also offer to open a locked chest.
   item.removeComponent('activation');
   const left = minutesLeft * 60_000;
   if (left) item.addComponent('timer', new TimerComponent({ duration: 10 * left, skipDuration: 9 * left }));
@@ -142,6 +143,7 @@ function showItems(): Node {
     const info = panel.getComponent(EntityInfoComponent)!;
     info.setWorld(board.world);
     panel.on(EntityInfoComponent.EVENT_SALE, () => asked.push('sale'));
+    // The item can only be shown once the panel is in the scene.
     info.start = () => info.showEntityInfo(item, board.cell(0, 0));
     return panel;
   });
@@ -188,7 +190,7 @@ function showSlots(): Node {
   return node({ name: 'slots', components: [layout], children: [slot, message, offer] });
 }
 
-/** What the test can do and read. The panels fill in the rest when they are built. */
+/** What the test can do and read. `showSlots` replaces `say`, `offer` and `canBuy`. */
 const report = {
   asked,
   say(_text: string, _type: string): void {},

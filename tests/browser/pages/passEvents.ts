@@ -32,6 +32,8 @@ const cashDash = {
   offerId: 'eventmoneydashemeraldticket1',
 };
 
+const { energy, money } = resourcesEnum;
+
 const passes = {
   [EventNames.MID_SEASON_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.MID_SEASON_BATTLE_PASS] },
   [EventNames.SPRING_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.SPRING_BATTLE_PASS] },
@@ -88,7 +90,7 @@ const today = { startDate: Date.now(), isComplete: false, reward: points };
 const tasks = {
   permanent: [
     { ...today, trackingName: 'mergeCount', startCount: 0, count: 100 },
-    { ...today, trackingName: 'spendCount', trackingData: [3], startCount: { 3: 0 }, count: 100 },
+    { ...today, trackingName: 'spendCount', trackingData: [energy], startCount: { [energy]: 0 }, count: 100 },
   ],
   daily: [
     { ...today, trackingName: 'login', startCount: 0, count: 1, reward: [], isComplete: true },
@@ -103,8 +105,8 @@ const tasks = {
     {
       ...today,
       trackingName: 'earnCount',
-      trackingData: [1],
-      startCount: { 1: 0 },
+      trackingData: [money],
+      startCount: { [money]: 0 },
       count: 500,
       isPremiumTask: true,
     },
@@ -118,9 +120,9 @@ export const passRecord = (level: number, isOver: boolean) => {
     params: {
       progressTracking: {
         mergeCount: 34,
-        spendCount: { 3: 80 },
+        spendCount: { [energy]: 80 },
         tasksCompleteCount: 3,
-        earnCount: { 1: 210 },
+        earnCount: { [money]: 210 },
       },
     },
     resources: {

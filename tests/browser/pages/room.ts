@@ -22,6 +22,7 @@ import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import '#scripts/legacy/components/language/languageTranslator';
 import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
@@ -36,15 +37,17 @@ import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTa
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
 });
+/** `?room=3&tasks=1,2`: the id of the room, and which of its tasks are done. */
 const ROOM = Number(new URLSearchParams(location.search).get('room') ?? 0);
 const DONE = new URLSearchParams(location.search).get('tasks')?.split(',').filter(Boolean) ?? [];
 
+const { money, crystal, energy, experienceLevel } = resourcesEnum;
 const stored: SavedData = {
   id: 'anna',
   params: { currentRoomConfigId: ROOM },
-  resources: { 1: 5000, 2: 50, 3: 100, 4: 1 },
+  resources: { [money]: 5000, [crystal]: 50, [energy]: 100, [experienceLevel]: 1 },
 };
-const keeper = {
+const userAdapter = {
   load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
   save: async (data: SavedData) => ({ data }),
 };
@@ -53,7 +56,7 @@ const services: Record<string, object> = {
   sdks,
   languageHelper,
   userStorage,
-  UserAdapter: keeper,
+  UserAdapter: userAdapter,
   ActionManager: { run: async (key: string) => console.log('runs', key) },
   AdService: { hasAd: () => true },
   MergeGameManager: { getCurrentGameKey: () => 'main' },
@@ -80,9 +83,8 @@ await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules }, modulesOf: roomModules }));
 const resources = await bundles.load('resources');
 await Promise.all(
-  ['buttons', 'icons', 'panels', 'marks', 'board'].map((path) => resources.loadFolder(`ui/${path}`)),
+  ['buttons', 'icons', 'panels', 'marks', 'board', 'bars'].map((path) => resources.loadFolder(`ui/${path}`)),
 );
-await resources.loadFolder('ui/bars');
 await userStorage.load();
 await languageHelper.setLanguage('en');
 const state = userStorage.getCurrentRoom();
@@ -102,7 +104,7 @@ const run = async (id: number): Promise<void> => {
   const entry = tasks.syncCurrentRoomTasks().tasks.find((task) => task.id === id);
   if (entry) await tasks.executeTask(entry);
 };
-// The game asks the player for the name.
+// In the game, the player types this name into a window.
 globalEvents.on('actionTasks:hangDoorplate', (request: TaskActionRequest) => {
   userStorage.setParam('studioName', 'Hearthmoor');
   globalEvents.emit('studioName:update');
@@ -145,15 +147,14 @@ async function furnish(look: number): Promise<string[]> {
 const report = {
   run,
   furnish,
-  drive: () => globalEvents.emit('animateTruck'),
-  /** Sends an event like a story, such as `room.tell('room:checkTime', {})`. */
+  /** For the browser's console: sends an event like a story, such as `room.tell('room:checkTime', {})`. */
   tell: (event: string, ...args: unknown[]) => void globalEvents.emit(event, ...args),
   state,
   items: () =>
     Object.values(manager.placedItems).map(({ itemConfigId }) => String(config.meta.items[itemConfigId])),
   completed: () =>
     Object.entries(state.tasks ?? {}).flatMap(([id, task]) => (task.completed ? [Number(id)] : [])),
-  money: () => userStorage.getResource(1),
+  money: () => userStorage.getResource(money),
   isPanelOpen: () => panel.state,
   /** Returns where to take hold of an item. */
   handleOf(name: string) {

@@ -21,6 +21,7 @@ import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManag
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import { config } from '#scripts/configs/config';
 import { Rewards } from '#scripts/configs/general/Rewards';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -40,10 +41,11 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 
 /** `?room=` names another room. */
 const room = Number(new URLSearchParams(location.search).get('room') ?? 0);
+const { money, crystal, energy, experienceLevel, experiencePoint } = resourcesEnum;
 const stored: SavedData = {
   id: 'anna',
   params: { currentRoomConfigId: room, tutorialStep: 0 },
-  resources: { 1: 5000, 2: 50, 3: 100, 4: 1 },
+  resources: { [money]: 5000, [crystal]: 50, [energy]: 100, [experienceLevel]: 1 },
 };
 
 /** The actions and the scenes of the story that were requested. This page has neither. */
@@ -154,7 +156,7 @@ const report = {
     Object.entries(globals.currentRoom?.tasks ?? {}).flatMap(([id, { completed }]) =>
       completed ? [Number(id)] : [],
     ),
-  has: (resource: number) => userStorage.getResource(resource),
+  experience: () => userStorage.getResource(experiencePoint),
   placeOf(path: string) {
     const point = findNode(path)!.toWorld({ x: 0, y: 0 });
     return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };

@@ -71,12 +71,12 @@ const prices = Object.values(config.general.shop).flatMap(({ offers }) =>
     [take].flat().flatMap((each) => ('price' in each ? [[id, each.price] as const] : [])),
   ),
 );
-/** What a product cost before it was discounted. */
-const cheaper: Readonly<Record<string, number>> = { hardcurrencyoffer2: 7.99 };
+/** What discounted products cost before. */
+const oldPrices: Readonly<Record<string, number>> = { hardcurrencyoffer2: 7.99 };
 globals['_products'] = Object.fromEntries(
   prices.map(([id, price]) => [
     id,
-    { id, price, formatedPrice: `$${price}`, currency: 'USD', preDiscountPrice: cheaper[id] ?? price },
+    { id, price, formatedPrice: `$${price}`, currency: 'USD', preDiscountPrice: oldPrices[id] ?? price },
   ]),
 );
 const products = prices.map(
@@ -194,5 +194,6 @@ director.runScene(await windowScene());
 window.shop = report;
 const wanted = query.get('open');
 const eventGameName = query.get('of') ?? undefined;
+// Which of these a window needs depends on its action; the others have no effect.
 const request = { resource: crystal, price: 600, ...(eventGameName && { eventGameName }) };
 if (wanted) await report.open(wanted as keyof typeof ACTIONS, request);

@@ -35,9 +35,9 @@ export interface Letters {
 
 /** A text, and how it fits with what is around it. */
 export interface ShownText extends Letters {
-  /** The pictures that contain the whole text, the smallest first. */
+  /** The places of the pictures that contain the whole text, the smallest first. "" is the screen. */
   within: readonly string[];
-  /** Other texts that it overlaps. */
+  /** The places of other texts that it overlaps. */
   over: readonly string[];
 }
 
@@ -62,6 +62,7 @@ const STILL_TIME = 0.3;
 /** Seconds that the layout needs after a change of the screen's size. */
 const LAYOUT_TIME = 0.15;
 
+/** A place is a node's path; ":1" marks the second child with the same name. */
 function* activeNodes(node: Node, place = ''): Generator<{ place: string; node: Node; box: Rect }> {
   if (!node.active) return;
   yield { place, node, box: transformRect(node.worldMatrix(), node.ownBox()) };
@@ -215,7 +216,7 @@ async function readPages(screens: Screens, opened: Node): Promise<ShownTexts> {
 
 /** Returns the texts of the window that opens, if one does. */
 async function readWindow(screens: Screens, open: () => Promise<unknown>): Promise<ShownTexts | null> {
-  // Without a screen the pictures would never be shown, and each window would wait for them.
+  // After `stopPainting`, missing pictures would never arrive, and each window would wait for them.
   await picturesShown();
   const helper = service('WindowsHelper');
   void helper.closeAllWindows();

@@ -39,7 +39,7 @@ import { faces } from './faces';
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 const CELL = 128;
 /** What lies on the tray, row by row. */
-const SHELF = ['cup-1', 'cup-2', 'cup-1', 'cup-3', '', 'cup-2', '', 'box', 'cup-4', 'cup-1', '', 'cup-3'];
+const ITEMS = ['cup-1', 'cup-2', 'cup-1', 'cup-3', '', 'cup-2', '', 'box', 'cup-4', 'cup-1', '', 'cup-3'];
 const COLUMNS = 4;
 
 const texts = {
@@ -60,6 +60,7 @@ const scenario: ScenarioDescription = [
   [
     { type: 'highlight', targets: [cell, hand] },
     { type: 'cursor', cursor: hand, state: 'tap', path: [[box]] },
+    // "skip": the talk doesn't wait for a tap at its end, as the player has to tap the box.
     { ...dialog, state: 'skip', dialog: { translation: 'look', speech: 'doravi' } },
   ],
   [{ type: 'input', action: 'wait', targets: [box] }],
@@ -98,7 +99,7 @@ function item(name: string): Node {
 }
 
 function tray(): Node {
-  const cells = SHELF.map((name, i) => {
+  const cells = ITEMS.map((name, i) => {
     const [row, column] = [Math.floor(i / COLUMNS), i % COLUMNS];
     return node({
       name: `${i}`,

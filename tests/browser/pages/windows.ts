@@ -58,7 +58,7 @@ class QuestionAction extends WindowAction {
   }
 }
 
-/** The game's scenes do the same. */
+/** Dims the scene while a window is open, as the game's scenes do. */
 function dimBehindWindows(): void {
   windowManager.on('openWindows', () => backdropManager.enable());
   windowManager.on('show', async (window: WindowComponent) => {

@@ -59,7 +59,9 @@ export function cardPictures(season: CardSetName, pages: readonly CardPage[]): R
   const { cards, collections } = cardSets[season];
   const entries = pages.flatMap((page) => page.cards);
   if (entries.length !== cards.length || pages.length !== collections.length)
-    throw new Error(`${season} has ${cards.length} cards, but ${entries.length} are drawn`);
+    throw new Error(
+      `${season} has ${cards.length} cards on ${collections.length} pages, but ${entries.length} on ${pages.length} are drawn`,
+    );
   const colourOf = (id: string) => collections.find((page) => page.id === id)!.accentColor;
   return Object.fromEntries([
     ...cards.map(({ id, collectionId }, index) => [

@@ -566,7 +566,10 @@ const drawn = (solids: readonly Solid[], paint: string): Picture =>
     group({ move: `translate(${FOOT.x} ${FOOT.y})` }, stand(solids).draw(ink)),
   ]);
 
-/** Draws a plot on which something will be built: a sign, and behind it the outline of the building. */
+/**
+ * Draws a plot on which something will be built: a sign, and behind it the building's outline in the colour
+ * `chalk`.
+ */
 const planned = (solids: readonly Solid[], paint: string, chalk: string): Picture =>
   picture(BUILDING.width, BUILDING.height, (ink) => [
     plot(paint, false),
@@ -596,6 +599,7 @@ export const buildingPictures = (): Record<string, Picture> =>
       return [
         [
           `${seasonOf(name)}/buildings/${name}-0`,
+          // A white outline couldn't be seen against the snow.
           planned(levels[2], paint, seasonOf(name) === 'winter' ? '#7ba3d0' : '#fff'),
         ],
         ...levels.map((solids, i) => [`${seasonOf(name)}/buildings/${name}-${i + 1}`, drawn(solids, paint)]),

@@ -177,11 +177,11 @@ const shadow = (): Picture =>
 
 /** Both dice, for the button that throws them. */
 export const pairOfDice = (): Picture => {
-  const lying = (turn: readonly [string, number], x: number, y: number) => {
-    const { svg } = die(materials.standart, toTop[turn[1]]!);
-    return group({ move: `translate(${x} ${y}) rotate(${turn[0]} ${SIZE / 2} ${SIZE / 2})` }, svg);
+  const lying = (value: number, degrees: number, x: number, y: number) => {
+    const { svg } = die(materials.standart, toTop[value]!);
+    return group({ move: `translate(${x} ${y}) rotate(${degrees} ${SIZE / 2} ${SIZE / 2})` }, svg);
   };
-  return picture(226, 150, () => [lying(['-9', 5], 2, 12), lying(['10', 6], 92, 6)]);
+  return picture(226, 150, () => [lying(5, -9, 2, 12), lying(6, 10, 92, 6)]);
 };
 
 export const diePictures = (): Record<string, Picture> => ({
@@ -203,6 +203,7 @@ const throws = {
 const LENGTH = 1.15;
 
 function roll({ at, from, delay }: (typeof throws)[keyof typeof throws], value: number): AnimationFile {
+  /** Seconds until the die first touches the board, and until it lies still. */
   const [land, rest] = [delay + 0.4, delay + 0.9];
   const keysFor = (axis: 0 | 1): BoneKeys['x'] => [
     [0, from[axis], 'linear'],
@@ -264,8 +265,8 @@ export const dieSkeleton: SkeletonFile = {
     ),
   },
   animations: Object.fromEntries(
-    Object.entries(throws).flatMap(([die, way]) =>
-      [1, 2, 3, 4, 5, 6].map((value) => [`${die}_${value}`, roll(way, value)]),
+    Object.entries(throws).flatMap(([die, motion]) =>
+      [1, 2, 3, 4, 5, 6].map((value) => [`${die}_${value}`, roll(motion, value)]),
     ),
   ),
 };

@@ -19,7 +19,6 @@ interface Season {
   edge: string;
   earth: readonly [light: string, deep: string];
   path: string;
-  pond?: readonly [rim: string, water: string];
   /** What grows on a spot that is free; `i` counts the spots. */
   grow(i: number): Solid[];
   /** Lies scattered on the lawn. */
@@ -130,6 +129,7 @@ const DEEP = 34;
 /** Returns free places that don't hide a cell, as (east, north) from the middle of the ring. */
 function freeSpots(field: readonly FieldCell[]): (readonly [number, number])[] {
   const cells = layOut(field);
+  // A building stands behind its cell.
   const plots = field.flatMap(({ id, buildingType }) => {
     const cell = cells.find((one) => one.id === id)!;
     return buildingType ? [{ east: cell.east - 1, north: cell.north + 1 }] : [];
@@ -137,6 +137,7 @@ function freeSpots(field: readonly FieldCell[]): (readonly [number, number])[] {
   const occupied = [...cells, ...plots];
   const isTaken = (east: number, north: number) =>
     occupied.some((one) => Math.abs(one.east - east) < 0.6 && Math.abs(one.north - north) < 0.6);
+  // The spots lie in the same grid as the cells.
   const [{ east: e0, north: n0 }] = cells as [(typeof cells)[0]];
   const spots: (readonly [number, number])[] = [];
   for (let i = -10; i <= 10; i++)

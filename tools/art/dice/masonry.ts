@@ -6,7 +6,7 @@ import { mix } from '../shapes/pen';
 import { group, type Ink, oval, path, round } from '../ui/draw';
 import { ROUND } from './isometric';
 
-/** What buildings of the board are made of. x runs to the lower right, z to the lower left, y up. */
+// What buildings of the board are made of. x runs to the lower right, z to the lower left, y up.
 
 const outline = (points: readonly Spot[]) =>
   `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
@@ -95,9 +95,10 @@ export function awning(at: Point, width: number, paint: Paint, wall: 'left' | 'r
   };
 }
 
-/** A flat block on the left wall of a body whose front stands at `z`, or on the right wall at `x`. */
+/** Something flat on the left wall of a body, such as a door. The wall stands at `z`. */
 export const onLeft = (x: number, y: number, z: number, w: number, h: number, paint: Paint): Solid =>
   block([x, y, z + 1], [w, h, 2], paint, 0.8);
+/** Something flat on the right wall of a body. The wall stands at `x`. */
 export const onRight = (x: number, y: number, z: number, w: number, h: number, paint: Paint): Solid =>
   block([x + 1, y, z], [2, h, w], paint, 0.8);
 

@@ -203,7 +203,7 @@ const animations: SkeletonFile['animations'] = {
   },
 };
 
-const own = rigOf(doravi, '');
+const rig = rigOf(doravi, '');
 /** The piece always has the same face, and its shadow is drawn with the foot. */
 const staysInSight = ({ name }: { name: string }) => name !== 'face' && name !== 'lids' && name !== 'shade';
 
@@ -211,7 +211,7 @@ const staysInSight = ({ name }: { name: string }) => name !== 'face' && name !==
 export const piece: SkeletonFile = {
   bones: [
     { name: 'foot' },
-    ...own.bones.map((bone) => {
+    ...rig.bones.map((bone) => {
       if (bone.name === 'root') return { ...bone, y: 4, scaleX: SIZE, scaleY: SIZE };
       return bone.name === 'head' ? { ...bone, scaleX: HEAD_SIZE, scaleY: HEAD_SIZE } : bone;
     }),
@@ -219,7 +219,7 @@ export const piece: SkeletonFile = {
   ],
   slots: [
     { name: 'foot', bone: 'foot', picture: 'foot' },
-    ...own.slots.filter(staysInSight),
+    ...rig.slots.filter(staysInSight),
     ...glints.map(({ name }) => ({ name, bone: name, picture: 'glint', opacity: 0 })),
   ],
   skins: {

@@ -17,15 +17,19 @@ export interface FaceShape {
   chinLevel?: number;
   /** How far the chin lies towards the partner. */
   chinX?: number;
+  /** Level of the top of the skull. */
   top?: number;
 }
 
 export interface Eyes {
   iris: Iris;
+  /** Half of an eye's width. */
   width?: number;
+  /** Half of an eye's height. */
   height?: number;
   /** Half of the distance between the eyes. */
   gap?: number;
+  /** The level of the eyes. */
   y?: number;
   /** None, 1 for long ones, or 2 for long ones with a wing. */
   lashes?: 1 | 2;
@@ -43,11 +47,13 @@ export interface Eyes {
 
 export interface Brows {
   colour?: string;
+  /** Half of a brow's length. */
   length?: number;
   thick?: number;
   arch?: number;
   /** How much higher their inner ends are. */
   turn?: number;
+  /** How much lower they are than usual. */
   y?: number;
 }
 
@@ -108,10 +114,11 @@ export interface Person {
   mouthWidth?: number;
   /** Painted lips. */
   lips?: string;
-  /** Sizes of the ears. 0 means that the hair hides them. */
+  /** Size of the near ear, 1 by default. 0 means that the hair hides it. */
   ear?: number;
+  /** Size of the far ear, which is hidden by default. */
   farEar?: number;
-  /** No hair throws a shadow on the forehead. */
+  /** No hair throws a shadow on the forehead. Set by `doll.ts`, which draws the hair separately. */
   isBald?: true;
   /** The face when calm, and the mouth when happy. */
   nature?: Nature;

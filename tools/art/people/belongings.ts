@@ -1,5 +1,6 @@
 import type { BoneFile } from '@quorvane/stage';
 import { box, disc, group, type Ink, type Picture, path, picture } from '../ui/draw';
+import { ROOM_SIZE } from './build';
 import { effects, outlined } from './strokes';
 import { drawThing } from './things';
 
@@ -65,7 +66,7 @@ const belongings = {
     width: 54,
     height: 54,
     draw: (ink) =>
-      group({ move: 'translate(0 6) scale(0.252)' }, effects, outlined(8, drawThing(ink, 'crate'))),
+      group({ move: `translate(0 6) scale(${ROOM_SIZE})` }, effects, outlined(8, drawThing(ink, 'crate'))),
   },
   loudspeaker: {
     owners: ['Diego'],

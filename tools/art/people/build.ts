@@ -1,8 +1,8 @@
 import type { Limb, Outfit, Pair } from './outfits';
 
 /*
- * Standing figures are drawn to the same measures: 0/0 is the joint that a part turns around, y goes down, and
- * Doravi is 1000 high.
+ * Standing figures are drawn to the same measures: 0/0 is the joint that a part turns around, y goes down,
+ * and Doravi is 1000 high.
  */
 
 /** Size of one unit of the drawing in a room. */
@@ -16,6 +16,7 @@ export const UPPER_ARM = 106;
 export const FOREARM = 94;
 export const THIGH = 138;
 export const SHIN = 122;
+/** How far the sole lies below the ankle. */
 const SOLE = 42;
 
 /** Half widths of the trunk, of an arm and of a leg. */
@@ -27,7 +28,9 @@ const builds: Readonly<Record<'slim' | 'middle' | 'broad', { trunk: number; arm:
 
 export const buildOf = ({ build }: Outfit) => builds[build ?? 'slim'];
 
+/** How far the joint of each leg is from the middle of the body. */
 export const hipOf = (outfit: Outfit): number => buildOf(outfit).trunk * 0.45;
+/** How far the joint of each arm is from the middle of the body. */
 export const shoulderOf = (outfit: Outfit): number => {
   const { trunk, arm } = buildOf(outfit);
   return trunk - arm * 0.62;

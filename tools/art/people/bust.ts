@@ -16,11 +16,14 @@ const NECK = 205;
 /** The head is drawn larger than the rest, and tilted around a point at this height. */
 const HEAD = { scale: 1.11, pivot: 210, drop: 6 };
 
+/** The level around which the whole bust is tilted and scaled. */
+const BUST_PIVOT = 470;
+
 /** Where the head and the whole bust lie in the common measures. */
 const headPlace = ({ tilt = 4 }: Person) =>
   `translate(0 ${HEAD.drop}) rotate(${tilt} 0 ${HEAD.pivot}) translate(0 ${NECK}) scale(${HEAD.scale}) translate(0 ${-NECK})`;
 const bustPlace = ({ x = 0, y = 0, size = 1, lean = 0 }: Person) =>
-  `translate(${x} ${y}) translate(0 470) scale(${size}) rotate(${lean}) translate(0 -470)`;
+  `translate(${x} ${y}) translate(0 ${BUST_PIVOT}) scale(${size}) rotate(${lean}) translate(0 ${-BUST_PIVOT})`;
 
 function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string {
   const place = headPlace(person);
@@ -176,7 +179,8 @@ export function roundPortrait(person: Person, emotion: Emotion, width = ROUND.si
   const middle = side / 2;
   const { size: bustSize = 1, x = 0, y = 0 } = person;
   const scale = HEAD_SIZE / bustSize;
-  const headY = y + 470 * (1 - bustSize) + 12 * bustSize;
+  // The level that comes near the middle of the portrait: 12 below the eyes.
+  const headY = y + BUST_PIVOT * (1 - bustSize) + 12 * bustSize;
   const place = `translate(${middle - x * scale} ${middle - headY * scale + 8}) scale(${scale})`;
   const drawn = picture(side * zoom, side * zoom, (ink) => [
     effects,

@@ -52,7 +52,7 @@ const ofCat = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'head')),
 });
 
-/** She crouches, follows the toy with her eyes, and strikes. */
+/** The cat crouches, follows a toy with her eyes, and strikes. */
 const hunting: AnimationFile = {
   length: 1.8,
   bones: {
@@ -89,7 +89,7 @@ const hunting: AnimationFile = {
   },
 };
 
-/** Her head hangs, and only her tail moves now and then. */
+/** The cat's head hangs, and only her tail moves now and then. */
 const moping: AnimationFile = {
   length: 3.2,
   bones: {

@@ -11,7 +11,9 @@ const SIZE = 0.62;
 
 const FOLDER = 'scene/dj';
 
-/** The desk hides him from the belt down. */
+/** Height of the belt above the hips. */
+const BELT = -46;
+/** The desk hides the disc jockey from the belt down. */
 const isHidden = (slot: string) => /^(shade|thigh|shin|shoe|drapes)/.test(slot);
 
 const rig = rigOf(dj, FOLDER);
@@ -20,7 +22,10 @@ const slots = rig.slots.filter(({ name }) => !isHidden(name));
 /** Returns his parts, with the trunk cut off at the belt. */
 function partsAbove(): Record<string, Part> {
   const { body, edge, ...parts } = partsOf(dj);
-  const cut = ({ draw, field: [left, top, right] }: Part): Part => ({ draw, field: [left, top, right, -46] });
+  const cut = ({ draw, field: [left, top, right] }: Part): Part => ({
+    draw,
+    field: [left, top, right, BELT],
+  });
   return { ...parts, body: cut(body!), edge: cut(edge!) };
 }
 
@@ -37,6 +42,7 @@ export const djPictures = (): Record<string, Picture> => {
   const shown = new Set(slots.map(({ picture }) => picture));
   return Object.fromEntries(
     Object.entries(parts)
+      // `happy` is his face in `consoleAction`.
       .filter(([name]) => shown.has(name) || name === 'happy')
       .map(([name, part]) => [`${FOLDER}/${name}`, partPicture(part)]),
   );
@@ -50,7 +56,7 @@ const seen = (opacity: number): NonNullable<AnimationFile['slots']> =>
       .map(({ name }) => [name, { opacity: [[0, opacity]] as [number, number][] }]),
   );
 
-/** Seconds of one beat, and the number of beats in one pass of the animation. */
+/** Seconds of one beat, and the number of beats until the animation repeats. */
 const BEAT = 0.6;
 const BEATS = 8;
 

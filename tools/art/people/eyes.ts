@@ -38,6 +38,7 @@ function winking(skin: Skin, eyes: Eyes, width: number, { x, y }: Place): string
 /** A lid in the colour of the face, with lashes at its lower edge. */
 function blinking(ink: Ink, skin: Skin, eyes: Eyes, [width, height]: Size, { side, x, y }: Place): string {
   const { tilt = 4, lashes = 0, shadow, hasCrease = true } = eyes;
+  /** `across` counts from the eye's centre outwards, in halves of its width, and `down` is in units. */
   const at = (across: number, down: number) => `${round(x + side * across * width)} ${round(y + down)}`;
   const fold = `M${at(-1, 8)}C${at(-0.7, -0.62 * height)} ${at(0.6, -0.74 * height)} ${at(1.02, 1 - tilt)}`;
   const lid = `${fold}C${at(0.62, 0.8 * height)} ${at(-0.6, 0.84 * height)} ${at(-1, 8)}Z`;
@@ -77,10 +78,10 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
   const { look, innerLid: inner = 0, outerLid: outer = 0, lids, irisSize = 1 } = mood;
   const upper = height * lids[0] * lid;
   const lower = height * lids[1];
-  /** `across` is measured from the nose outwards in widths of the eye, `down` in units. */
+  /** As in `blinking`, but `more` units farther out. */
   const at = (across: number, down: number, more = 0) =>
     `${round(x + side * (across * width + more))} ${round(y + down)}`;
-  /** The upper edge of the lid, raised by `rise` and extended by `wing`. */
+  /** The upper edge of the lid, raised by `rise` and extended by `wing`. A long wing also points up. */
   const lidEdge = (rise: number, wing = 0) =>
     `C${at(-0.78, -1.22 * upper + inner - rise)} ${at(0.62, -1.34 * upper + outer - rise)} ${at(1, -tilt - rise * 0.4 - (wing > 5 ? 5 : 0) + outer * 0.5, wing)}`;
   const line = (d: string, thick: number, opacity: number) => path(d, { stroke: skin.line, thick, opacity });
@@ -135,7 +136,7 @@ export function eye(ink: Ink, skin: Skin, eyes: Eyes, mood: Mood, place: Place):
     { fill: LASHES, stroke: LASHES, thick: 2 },
   );
   /**
-   * A long lash through these points: across in widths of the eye, and down. `sink` is the share by which it
+   * A long lash through these points: `across` and `down` as in `at`. `sink` is the share by which it
    * follows the outer end of the lid.
    */
   const lash = (points: readonly (readonly [number, number])[], sink: number, thick: number) =>

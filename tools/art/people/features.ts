@@ -31,7 +31,7 @@ export function faceShadow(face: FaceShape): string {
 
 /**
  * A beard along the jaw, around a mouth of this level and half width. It reaches `length` below the chin and
- * `side` beyond the cheeks; `rise` lowers its upper edge.
+ * `side` beyond the cheeks; `drop` lowers its upper edge.
  */
 export function beardOutline(
   face: FaceShape,
@@ -39,11 +39,11 @@ export function beardOutline(
   mouthLevel: number,
   mouthWidth: number,
   side = 6,
-  rise = 0,
+  drop = 0,
 ): string {
   const { temples, cheeks, jaw, jawLevel, chin, chinLevel, chinX } = measures(face);
   return smooth(
-    `${-temples - 2},-14! ${-cheeks - side},54 ${-jaw - side - 4},${jawLevel + length * 0.3} ${-chin - 8 + chinX},${chinLevel + length * 0.86} ${chinX + 4},${chinLevel + length} ${chin + 10 + chinX},${chinLevel + length * 0.84} ${jaw + side + 2},${jawLevel + length * 0.3} ${cheeks + side - 3},54 ${temples * 0.95},-10! ${cheeks * 0.86},${44 + rise} ${mouthWidth + 40},${mouthLevel - 20 + rise * 0.6} 20,${mouthLevel - 34 + rise * 0.3} ${-mouthWidth - 14},${mouthLevel - 18 + rise * 0.6} ${-cheeks * 0.8},${44 + rise}`,
+    `${-temples - 2},-14! ${-cheeks - side},54 ${-jaw - side - 4},${jawLevel + length * 0.3} ${-chin - 8 + chinX},${chinLevel + length * 0.86} ${chinX + 4},${chinLevel + length} ${chin + 10 + chinX},${chinLevel + length * 0.84} ${jaw + side + 2},${jawLevel + length * 0.3} ${cheeks + side - 3},54 ${temples * 0.95},-10! ${cheeks * 0.86},${44 + drop} ${mouthWidth + 40},${mouthLevel - 20 + drop * 0.6} 20,${mouthLevel - 34 + drop * 0.3} ${-mouthWidth - 14},${mouthLevel - 18 + drop * 0.6} ${-cheeks * 0.8},${44 + drop}`,
   );
 }
 
@@ -107,6 +107,7 @@ export const ear = (ink: Ink, skin: Skin, x: number, y: number, size: number, is
     path('M2 -20Q-14 -22 -14 -6Q-12 6 -2 6Q4 10 -2 20', { stroke: skin.line, thick: 4.5, opacity: 0.75 }),
   );
 
+/** `share` makes the far lens narrower. `side` is -1 for the near one and 1 for the far one. */
 type Lens = (x: number, y: number, radius: number, share: number, side: number) => string;
 
 const lenses = {

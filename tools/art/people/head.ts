@@ -29,10 +29,14 @@ export function featuresOf(person: Person, mood: Mood, head = ''): Features {
 export const silhouette = (shapes: string, colour: string): string =>
   shapes.replace(/fill="(?!none)[^"]*"/g, `fill="${colour}"`).replace(/stroke="[^"]*"/g, 'stroke="none"');
 
+/** Draws shapes larger, from this point outwards. */
 const grown = (x: number, y: number, size: number, ...shapes: string[]): string =>
   group({ move: `translate(${x} ${y}) scale(${size}) translate(${-x} ${-y})` }, ...shapes);
 
-/** Small parts of a head are drawn larger when it has to be recognised from across a room. */
+/**
+ * Small parts of a head are drawn larger when it has to be recognised from across a room. `brows` is added to
+ * their thickness, the others are scales.
+ */
 const sizes = { near: { eyes: 1, mouth: 1, brows: 0 }, far: { eyes: 1.2, mouth: 1.16, brows: 2 } } as const;
 
 /** A mask for open eyes with their lashes. It leaves out the brows, which stay as the mood has them. */

@@ -121,7 +121,7 @@ const parts: Record<string, Part> = {
 
 const clean = (ink: Ink): string => group({ move: 'translate(0 150)' }, body(ink), shine());
 
-/** Where its tail and its head turn. */
+/** Where the horse's tail and head turn. */
 const joints = { tail: [116, 186], head: [-106, 258] } as const;
 
 /** Draws the horse around the point between its hooves, with y down, for pictures in which nothing moves. */
@@ -174,7 +174,7 @@ const still: AnimationFile = {
   calm: true,
 };
 
-/** Looks to the left, where people come from. */
+/** The horse looks to the left, where people come from. */
 export const horseFigure: SkeletonFile = {
   bones: [
     { name: 'shade' },

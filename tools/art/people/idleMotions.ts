@@ -7,11 +7,12 @@ import { soft } from './soft';
 /** Seconds of a breath. Other motions at rest take as long, so they begin and end in the resting pose. */
 export const BREATH = 2.6;
 /**
- * Longer than a breath, so that the next breath ends the motion. Its own end would count as the end of a
- * breath.
+ * Longer than a breath, as `CharacterMotion` stops a movement at the end of the breath. If the movement ended
+ * by itself, all who wait for the end of a breath would be called then, too.
  */
 const LENGTH = BREATH + 0.2;
 
+/** A small movement of somebody at rest. */
 interface Stir {
   bones: Record<string, BoneKeys>;
   slots?: Record<string, SlotKeys>;
@@ -56,7 +57,7 @@ const poses = {
 
 type Doing = keyof typeof simple | keyof typeof poses;
 
-const own: Readonly<Record<CastName, readonly Doing[]>> = {
+const habits: Readonly<Record<CastName, readonly Doing[]>> = {
   Doravi: ['looksRound', 'hanging', 'turnsThing'],
   Rirov: ['nods', 'head', 'shiftsWeight'],
   Ravadu: ['looksUp', 'heart', 'sways'],
@@ -90,9 +91,9 @@ function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   const { thing, load, isLeftHanded, stance } = outfit;
   const free = thing && isLeftHanded ? 1 : 0;
   if (load || stance.behind?.[free]) throw new Error('This person has no free hand for the movement');
-  const [side, way] = free ? (['Right', 1] as const) : (['Left', -1] as const);
+  const [side, sign] = free ? (['Right', 1] as const) : (['Left', -1] as const);
   const [upper, lower, turn] = pose.map((angle, i) => ({
-    angle: held(way * (angle - stance.arms[free][i]!)),
+    angle: held(sign * (angle - stance.arms[free][i]!)),
   }));
   const bones = { [`arm${side}`]: upper!, [`fore${side}`]: lower!, [`hand${side}`]: turn! };
   if (stance.hands[free] !== 'hidden') return { bones };
@@ -109,7 +110,7 @@ function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
  * to his breathing.
  */
 export function idleMotions(name: string, dweller: Dweller): Record<string, AnimationFile> {
-  const doings = own[name as CastName] ?? ['sways', 'nods'];
+  const doings = habits[name as CastName] ?? ['sways', 'nods'];
   return Object.fromEntries(
     doings.map((doing, i) => {
       const stir: Stir = isPose(doing) ? withFreeArm(dweller, poses[doing]) : { bones: simple[doing] };

@@ -6,7 +6,7 @@ import { shutEyes } from './doll';
 
 /** Units of the room for each unit in which `doll.ts` draws the figure. */
 const FIGURE = 1.41;
-/** Height of the face above her feet. */
+/** Height of the figure's face above its feet. */
 const FACE = 254 * FIGURE;
 
 const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[string] => ({
@@ -18,7 +18,7 @@ const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[strin
   ],
 });
 
-/** The animations, each with the tool that it moves. */
+/** The animations, named as the room component asks for them, each with the tool that it moves. */
 const tools = { brush: 'brush', cottonPad: 'pad', parfume: 'perfume', powder: 'powder' } as const;
 const SECONDS = 2.2;
 
@@ -122,6 +122,7 @@ export const lids = (name: CastName): Record<string, Picture> => {
   return { 'scene/lids': { ...whole, ...LIDS } };
 };
 
+/** Skeletons for the rooms where somebody takes a shower or is made up. */
 export const beauty: Record<string, SkeletonFile> = {
   'scene/shower': shower,
   'scene/treatment': treatment,
@@ -172,6 +173,7 @@ const spotlights: SkeletonFile = {
   },
 };
 
+/** Skeletons for the room where somebody shows a new look. */
 export const podiumSkeletons: Record<string, SkeletonFile> = {
   'scene/lids': blink,
   'scene/spotlights': spotlights,

@@ -84,6 +84,7 @@ const striding = (forward: number, back: number): Keys => [
     [to, 0, 'sineInOut'],
   ]),
 ];
+/** One value for the way out, and one for the way back. */
 const turning = (out: number, back: number): Keys => [
   [0, out],
   [2.7, out],
@@ -91,11 +92,11 @@ const turning = (out: number, back: number): Keys => [
   [4.75, back],
   [4.9, out],
 ];
-const way = soft(PACING, [0.2, 0], [1.8, 44], [3, 44], [4.6, 0]);
+const distance = soft(PACING, [0.2, 0], [1.8, 44], [3, 44], [4.6, 0]);
 
 const pacing: Record<string, BoneKeys> = {
-  shade: { x: way },
-  root: { x: way, y: striding(-7, -7), scaleX: turning(1, -1) },
+  shade: { x: distance },
+  root: { x: distance, y: striding(-7, -7), scaleX: turning(1, -1) },
   legLeft: { angle: striding(32, -24) },
   legRight: { angle: striding(-24, 32) },
   shinLeft: { angle: striding(-8, -34) },
@@ -235,7 +236,7 @@ const basic: Record<string, AnimationFile> = {
       },
     },
   },
-  /** The horse's head is beside hers. */
+  /** The horse's head is beside Doravi's. */
   petHorse: {
     length: 2.4,
     bones: {
@@ -314,11 +315,12 @@ const dance = (length: number, sway: number, arms: readonly [number, number]): A
 });
 
 const dances: Record<string, AnimationFile> = {
+  // The story of the garden party repeats this one every 1.3333 seconds.
   dance: dance(1.3333, 12, [60, 150]),
   dance1: dance(2, 10, [30, 110]),
   dance2: dance(2, 14, [150, 100]),
   dance3: dance(2, 6, [80, 160]),
-  joy: { ...basic['approve']! },
+  joy: basic['approve']!,
   jump: {
     length: 0.8,
     bones: { root: { y: soft(0.8, [0, 0], [0.12, -6], [0.4, 40], [0.68, 0], [0.8, 0]) } },
@@ -427,8 +429,8 @@ const roles: Readonly<Record<string, string>> = {
   Margo: 'cuttingFruits',
   Annette: 'mixingDough',
 };
-const known = new Map(Object.entries(roles).map(([name, role]) => [name, new Set(role.split(' '))]));
-const special = new Set([...known.values()].flatMap((role) => [...role]));
+const ownMotions = new Map(Object.entries(roles).map(([name, role]) => [name, new Set(role.split(' '))]));
+const special = new Set([...ownMotions.values()].flatMap((role) => [...role]));
 
 export const knowsMotion = (name: string, motion: string): boolean =>
-  !special.has(motion) || known.get(name)?.has(motion) === true;
+  !special.has(motion) || ownMotions.get(name)?.has(motion) === true;

@@ -5,7 +5,7 @@ import { soft } from './soft';
 
 /*
  * Motions are written once for everybody. 0 is a person's resting pose, and small angles move him out of it.
- * Larger ones say how far an arm or a leg is raised, whoever it is. Elbow, knee and shoe follow unless a
+ * Larger ones say how far an arm or a leg is raised, the same for all. Elbow, knee and shoe follow unless a
  * motion moves them itself.
  */
 const SMALL_ANGLE = 14;
@@ -34,6 +34,7 @@ interface Joint {
   angle: number;
   scaleX: number;
 }
+/** The joints of somebody's resting pose. */
 type Rest = ReadonlyMap<string, Joint>;
 
 function limbMotion(
@@ -44,7 +45,7 @@ function limbMotion(
   stride: number,
 ): Record<string, BoneKeys> {
   const joint = `${limb}${side}`;
-  const isFree = !bones[`fore${side}`];
+  const movesElbow = Boolean(bones[`fore${side}`]);
   const sign = sides[side];
   const { angle: keys, ...others } = bones[joint]!;
   const moved: Record<string, BoneKeys> = { [joint]: others };
@@ -55,7 +56,10 @@ function limbMotion(
       const small = bone === joint ? angle : 0;
       return [time, isRest ? small : sign * toTurn(sign * angle * stride) - rest.get(bone)!.angle, curve];
     });
-  moved[joint] = { ...others, angle: turned(joint, (raised) => (isFree ? lifted(limb, raised) : raised)) };
+  moved[joint] = {
+    ...others,
+    angle: turned(joint, (raised) => (movesElbow ? raised : lifted(limb, raised))),
+  };
   for (const [part, follow] of Object.entries(followers[limb]))
     moved[`${part}${side}`] = { angle: turned(`${part}${side}`, follow) };
   return moved;
@@ -74,7 +78,7 @@ const turnedBy = (keys: BoneKeys, { angle: rest, scaleX }: Joint, share: number)
   }),
 });
 
-/** Whoever wears a long gown takes short steps. */
+/** Long clothes allow only short steps. */
 const isLongSkirted = ({ outfit: { skirt, coat } }: Dweller) =>
   Math.max(skirt?.length ?? 0, coat?.length ?? 0) > 1.3;
 
@@ -141,7 +145,10 @@ export function personal(
   return { length, ...(calm && { calm }), bones: briefly(moved), slots: shown, ...more };
 }
 
-/** The lids close once in each pass. They don't fade, as half transparent ones would turn the eyes grey. */
+/**
+ * The lids close once each time that the motion plays. They don't fade, as half transparent ones would turn
+ * the eyes grey.
+ */
 export const blinks = (length: number): Record<string, SlotKeys> => ({
   lids: {
     opacity: [
@@ -169,7 +176,7 @@ export function restless({ outfit }: Dweller): AnimationFile {
     shinRight: turns(-12, 0),
   };
   const slots = blinks(length);
-  // Whoever leans on a tall brush, or hugs something, keeps it still.
+  // Somebody who leans on a tall brush, or hugs something, keeps it still.
   const isFree = thing !== 'tallBrush' && !load && !isLeftHanded;
   if (isFree && thing && !behind[1]) {
     bones['armRight'] = turns(-14, 0);

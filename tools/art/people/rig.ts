@@ -16,8 +16,8 @@ import { type Dweller, partPlace, partsOf } from './figure';
 import { isShown } from './limbs';
 
 const sides = [
-  { name: 'Left', i: 0, way: -1 },
-  { name: 'Right', i: 1, way: 1 },
+  { name: 'Left', i: 0, sign: -1 },
+  { name: 'Right', i: 1, sign: 1 },
 ] as const;
 
 /** The set-up pose is a person's resting pose. The feet stand on the skeleton's origin. */
@@ -31,16 +31,16 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
     { name: 'shade', scaleX: size, scaleY: size },
     { name: 'root', scaleX: size, scaleY: size },
     { name: 'hips', parent: 'root', y: length(hipLevel(legs)) },
-    ...sides.flatMap(({ name, i, way }): BoneFile[] => {
+    ...sides.flatMap(({ name, i, sign }): BoneFile[] => {
       const [thighTurn, shinTurn, heel] = legs[i];
       return [
-        { name: `leg${name}`, parent: 'hips', x: length(way * hipOf(outfit)), angle: way * thighTurn },
-        { name: `shin${name}`, parent: `leg${name}`, y: length(-THIGH), angle: way * shinTurn },
+        { name: `leg${name}`, parent: 'hips', x: length(sign * hipOf(outfit)), angle: sign * thighTurn },
+        { name: `shin${name}`, parent: `leg${name}`, y: length(-THIGH), angle: sign * shinTurn },
         {
           name: `shoe${name}`,
           parent: `shin${name}`,
           y: length(-SHIN),
-          angle: -way * (thighTurn + shinTurn) - toes[i] * heel,
+          angle: -sign * (thighTurn + shinTurn) - toes[i] * heel,
           scaleX: toes[i],
         },
       ];
@@ -48,23 +48,23 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
     { name: 'drapes', parent: 'hips', angle: -lean / 4 },
     { name: 'body', parent: 'hips', angle: -lean },
     { name: 'head', parent: 'body', y: length(-NECK), angle: -stance.head },
-    ...sides.flatMap(({ name, i, way }): BoneFile[] => {
+    ...sides.flatMap(({ name, i, sign }): BoneFile[] => {
       const [upperTurn, lowerTurn, handTurn] = arms[i];
       return [
         {
           name: `arm${name}`,
           parent: 'body',
-          x: length(way * shoulderOf(outfit)),
+          x: length(sign * shoulderOf(outfit)),
           y: length(-SHOULDER),
-          angle: way * upperTurn,
+          angle: sign * upperTurn,
         },
-        { name: `fore${name}`, parent: `arm${name}`, y: length(-UPPER_ARM), angle: way * lowerTurn },
+        { name: `fore${name}`, parent: `arm${name}`, y: length(-UPPER_ARM), angle: sign * lowerTurn },
         {
           name: `hand${name}`,
           parent: `fore${name}`,
           y: length(-FOREARM),
-          angle: way * handTurn,
-          scaleX: -way,
+          angle: sign * handTurn,
+          scaleX: -sign,
         },
       ];
     }),
@@ -73,7 +73,7 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
       parent: `fore${held.name}`,
       y: length(-FOREARM - 28),
       // Upright, however the arm is bent at rest.
-      angle: lean - held.way * (upper + lower),
+      angle: lean - held.sign * (upper + lower),
     },
     { name: 'load', parent: 'body', x: length(8), y: length(92) },
     { name: 'burden', parent: 'body', x: length(100), y: length(176) },
@@ -87,8 +87,9 @@ const SHADED = '#ded2d6';
 function slotsOf(dweller: Dweller, held: readonly SlotFile[] = []): SlotFile[] {
   const parts = partsOf(dweller);
   const { behind = [false, false], over = [false, false], hands } = dweller.outfit.stance;
-  const one = (name: string, bone = name, shown = name): SlotFile[] =>
-    parts[shown] ? [{ name, bone, picture: shown }] : [];
+  /** Returns nothing for a part that this person lacks. */
+  const slotFor = (name: string, bone = name): SlotFile[] =>
+    parts[name] ? [{ name, bone, picture: name }] : [];
   const leg = (name: string, color?: string): SlotFile[] =>
     ['thigh', 'shoe', 'shin'].map((part) => ({
       name: `${part}${name}`,
@@ -116,24 +117,24 @@ function slotsOf(dweller: Dweller, held: readonly SlotFile[] = []): SlotFile[] {
         };
       });
   return [
-    ...one('shade'),
-    ...one('burden'),
+    ...slotFor('shade'),
+    ...slotFor('burden'),
     ...armsWhere((i) => behind[i]),
     ...handsWhere((i) => behind[i]),
-    ...one('edge', 'body'),
-    ...one('hair', 'head'),
+    ...slotFor('edge', 'body'),
+    ...slotFor('hair', 'head'),
     ...leg('Right', SHADED),
     ...leg('Left'),
-    ...one('drapes'),
-    ...one('body'),
+    ...slotFor('drapes'),
+    ...slotFor('body'),
     ...armsWhere((i) => !behind[i] && !over[i]),
-    ...one('front', 'body'),
-    ...one('load'),
-    ...one('head'),
+    ...slotFor('front', 'body'),
+    ...slotFor('load'),
+    ...slotFor('head'),
     { name: 'face', bone: 'head' },
     { name: 'lids', bone: 'head', picture: 'blink', opacity: 0 },
     ...armsWhere((i) => over[i]),
-    ...one('thing'),
+    ...slotFor('thing'),
     ...held,
     ...handsWhere((i) => !behind[i]),
   ];

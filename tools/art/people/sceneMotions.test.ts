@@ -16,8 +16,8 @@ const sounds = Object.keys(soundSets[0]!.sounds!);
 
 const figures = Object.entries(characters).map(([item, { id }]) => {
   const name = item.replace('Character_', '');
-  const face = { Robin: 'Rirov', Farm_Competition_Horse_0: 'Horse' }[name] ?? name;
-  return { id, name, motions: Object.keys(skeletons[`${face}/figure`]?.animations ?? {}) };
+  const folder = { Robin: 'Rirov', Farm_Competition_Horse_0: 'Horse' }[name] ?? name;
+  return { id, name, motions: Object.keys(skeletons[`${folder}/figure`]?.animations ?? {}) };
 });
 
 /** Plays a story and returns the sounds and motions that it asks for but that don't exist. */
@@ -30,10 +30,11 @@ async function watch(room: RoomKey, play: (game: TestStory) => Promise<unknown>)
       if (!sounds.includes(`sounds/ogg/${name}`)) missing.add(name);
     });
   for (const { id, name: who, motions } of figures) {
+    // The fixture adds every character that is asked for to its cast.
     game.emit('roomCharacters:getCharacter', id, () => {});
-    const one = game.cast[id]!;
-    const { animateCustom } = one;
-    one.animateCustom = (name, ...rest) => {
+    const character = game.cast[id]!;
+    const { animateCustom } = character;
+    character.animateCustom = (name, ...rest) => {
       if (!motions.includes(name)) missing.add(`${who}: ${name}`);
       animateCustom(name, ...rest);
     };
@@ -57,11 +58,13 @@ test.each(Object.keys(launchers) as (keyof typeof launchers)[])(
   '%s uses only motions and sounds that exist',
   async (name) => {
     const play = (game: TestStory) => {
+      // This scene takes an object, all others a callback.
       void launchers[name](
         (name === 'launchFinishWorkDialog' ? { itemNeutralUpdate: () => {} } : () => {}) as never,
       );
       return game.play(60);
     };
+    // Any room will do, as the fixture has every character.
     expect(await watch('artistGarret', play)).toEqual([]);
   },
 );

@@ -100,7 +100,7 @@ export const sceneMotions: Record<string, AnimationFile> = {
     },
     'scissors',
   ),
-  /** She holds what she has been given, and looks at it. */
+  /** Doravi holds a painting that she has been given, and looks at it. */
   picture: motion(
     2.8,
     {

@@ -81,7 +81,10 @@ export const heart = (x: number, y: number, size: number): string =>
 
 const REGION = 'x="-15%" y="-15%" width="130%" height="130%"';
 
-/** A filter that draws the dark line around all of its shapes together, as far as its region reaches. */
+/**
+ * A filter that draws the dark line around all of its shapes together, as far as its region reaches. The line
+ * is their blurred shape made hard again: a larger `slope` makes it harder, a lower `cut` thinner.
+ */
 export const outline = (name: string, size: number, slope: number, cut: number, region = REGION) =>
   [
     `<filter id="${name}" ${region} color-interpolation-filters="sRGB">`,

@@ -6,6 +6,9 @@ import { uiPictures } from './pictures';
 const pictures = uiPictures();
 const sliced = Object.entries(pictures).filter(([, picture]) => picture.insets);
 
+/** Difference between two pixels, of at most 255, that nobody sees. */
+const TOLERANCE = 12;
+
 /** The largest difference along the stretched middle, where every line should look like its neighbour. */
 function unevenness({ width, height, svg, insets }: Picture) {
   const { pixels } = new Resvg(svg).render();
@@ -30,7 +33,7 @@ describe('pictures that stretch', () => {
     expect(left + right).toBeLessThan(picture.width);
     expect(top + bottom).toBeLessThan(picture.height);
     const { across, down } = unevenness(picture);
-    expect(across).toBeLessThanOrEqual(12);
-    expect(down).toBeLessThanOrEqual(12);
+    expect(across).toBeLessThanOrEqual(TOLERANCE);
+    expect(down).toBeLessThanOrEqual(TOLERANCE);
   });
 });

@@ -45,7 +45,13 @@ function stud(ink: Ink, x: number, y: number, radius: number) {
   ].join('');
 }
 
-function woodFrame(size: number, corner: number, border: number, studs: number, tone: Tone = wood): Picture {
+function woodFrame(
+  size: number,
+  corner: number,
+  border: number,
+  studRadius: number,
+  tone: Tone = wood,
+): Picture {
   const slice = corner + 26;
   const at = border * 0.62 + 12;
   return picture(
@@ -54,8 +60,11 @@ function woodFrame(size: number, corner: number, border: number, studs: number, 
     (ink) => [
       carved(ink, size, corner, border, tone),
       creamField(ink, border + 10, size, corner - border + 8),
-      ...(studs
-        ? [at, size - at].flatMap((x) => [stud(ink, x, at - 2, studs), stud(ink, x, size - at - 3, studs)])
+      ...(studRadius
+        ? [at, size - at].flatMap((x) => [
+            stud(ink, x, at - 2, studRadius),
+            stud(ink, x, size - at - 3, studRadius),
+          ])
         : []),
     ],
     [slice, slice, slice, slice],
@@ -65,7 +74,7 @@ function woodFrame(size: number, corner: number, border: number, studs: number, 
 /** The frame of an event's window, in the colour of its season. */
 export const seasonFrame = (tone: Tone): Picture => woodFrame(300, 70, 26, 0, tone);
 
-/** An inset sheet that groups what belongs together. */
+/** An inset sheet that groups what belongs together. `light` is the opacity of its white inner line. */
 export const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
   picture(
     128,
@@ -91,7 +100,7 @@ const readySheet = () =>
     [44, 44, 44, 44],
   );
 
-/** Behind furniture, which may be white. */
+/** A blue sheet for pictures of furniture, on which white pieces stand out, too. */
 const airySheet = () =>
   picture(
     128,

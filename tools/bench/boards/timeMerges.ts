@@ -45,6 +45,7 @@ function merge(game: MergeGame, grid: Grid, turn: number): number {
   const cell = grid.getCell(startCell.row, startCell.col + 1);
   const data = { grid, startCell, cell, entity: startCell.getEntity()! };
   const start = performance.now();
+  // `true`: even while animations lock the board.
   game.input(new Input({ type: Input.TYPE_DROP, data }), true);
   const time = performance.now() - start;
   if (startCell.isFill || cell.getEntity()?.type === ITEM) throw new Error('The drop did not merge');

@@ -21,7 +21,8 @@ export function orbit(node: number, frame: number): { x: number; y: number } {
   };
 }
 
-export function leaf(): HTMLCanvasElement {
+/** Draws the picture of all sprites. */
+export function drawDot(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = 8;
   const context = canvas.getContext('2d')!;

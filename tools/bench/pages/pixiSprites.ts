@@ -1,11 +1,11 @@
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
-import { type Contender, HEIGHT, leaf, NODES, orbit, SPRITES_PER_NODE, WIDTH } from './contender';
+import { type Contender, drawDot, HEIGHT, NODES, orbit, SPRITES_PER_NODE, WIDTH } from './contender';
 
 export async function start(canvas: HTMLCanvasElement): Promise<Contender> {
   const renderer = new WebGLRenderer();
   await renderer.init({ canvas, width: WIDTH, height: HEIGHT, antialias: true });
   const root = new Container();
-  const texture = Texture.from(leaf());
+  const texture = Texture.from(drawDot());
   const nodes = Array.from({ length: NODES }, (_, i) => {
     const node = new Container();
     node.position.copyFrom(orbit(i, 0));

@@ -1,6 +1,6 @@
 import { director, make, node, Scene, Sprite, SpriteFrame, Texture, view } from '@quorvane/stage';
 import { startRenderer } from '@quorvane/stage/render';
-import { type Contender, HEIGHT, leaf, NODES, orbit, SPRITES_PER_NODE, WIDTH } from './contender';
+import { type Contender, drawDot, HEIGHT, NODES, orbit, SPRITES_PER_NODE, WIDTH } from './contender';
 
 const FRAME = 1 / 60;
 
@@ -8,7 +8,8 @@ export async function start(canvas: HTMLCanvasElement): Promise<Contender> {
   view.setFrame(WIDTH, HEIGHT);
   await startRenderer(canvas);
   const scene = new Scene('Benchmark');
-  const spriteFrame = new SpriteFrame(Texture.fromImage(leaf()));
+  const spriteFrame = new SpriteFrame(Texture.fromImage(drawDot()));
+  // Cancels the stage's own scaling, so that both contenders draw the sprites at the same size.
   const scale = 1 / view.scaleX;
   const field = node({ name: 'field', scale });
   const nodes = Array.from({ length: NODES }, (_, i) =>

@@ -6,7 +6,7 @@ import { median, type Suite } from '../suite';
 
 const FRAME_MS = 1000 / 60;
 
-/** Merges on a full board, without a screen. `passToFrame` is the part of a frame that a merge takes. */
+/** Merges on a full board, without a screen. `mergeToFrame` is the part of a frame that a merge takes. */
 export const merging: Suite = {
   name: 'merging',
   async run({ isBrief }) {
@@ -19,7 +19,7 @@ export const merging: Suite = {
       );
       const times = await board.timeMerges(isBrief ? { warmUp: 0, merges: 3 } : { warmUp: 200, merges: 600 });
       const sum = times.reduce((total, time) => total + time, 0);
-      return { mergesPerSecond: (1000 * times.length) / sum, passToFrame: median(times) / FRAME_MS };
+      return { mergesPerSecond: (1000 * times.length) / sum, mergeToFrame: median(times) / FRAME_MS };
     } finally {
       rmSync(folder, { recursive: true });
     }

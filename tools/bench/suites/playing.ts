@@ -15,6 +15,7 @@ import { weighRoomsInARow } from '../weighRoomsInARow';
 /** A good and a bad mobile connection. */
 const GOOD_LINE: LineQuality = { speed: 9e6 / 8, latency: 60 };
 const BAD_LINE: LineQuality = { speed: 100_000, latency: 60 };
+/** How many saves are measured, one after another. */
 const SAVES = 20;
 /** Seconds that the curtain takes for itself at each change of scene. */
 const CURTAIN_TIME = 1.5;
@@ -172,6 +173,7 @@ async function playFirstMinutes(page: Page, machine: Machine, line: Line) {
 /** A player who knows the story looks at the tasks of his room, then goes to the board and back. */
 async function goDailyWays(page: Page, machine: Machine, line: Line, { look, ways }: typeof whole) {
   const player = new Player(page);
+  // `calm` keeps the player's level, so that no event interrupts.
   await page.goto(`${line.address}/?screen=room&calm`);
   await player.waitsForRoom();
   line.quality = BAD_LINE;

@@ -9,7 +9,7 @@ const PLAYERS = 50;
 /** `others` is the number of other players, and `rounds` how often everything is repeated. */
 const whole = { others: 100_000, rounds: 5, saves: 300 };
 const brief: typeof whole = { others: 100, rounds: 1, saves: 20 };
-/** How many are under way at once. */
+/** How many saves, or bare writes, are under way at once. */
 const CONCURRENCY = 16;
 
 /** Compares saves as the game sends them with bare writes of the same players' records. */
@@ -20,6 +20,7 @@ export const saving: Suite = {
     const folder = mkdtempSync(join(tmpdir(), 'bench-'));
     const { database, url, close } = await startBackend({ folder });
     const agent = new Agent({ keepAlive: true });
+    // The game saves through the second version of the backend's interface.
     const ask = asker(agent, url.replace('v1', 'v2'));
     try {
       const players = await Promise.all(Array.from({ length: PLAYERS }, (_, number) => create(ask, number)));

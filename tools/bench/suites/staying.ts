@@ -17,7 +17,8 @@ const BRIEF = { stay: 2, settled: 1 };
 const TIMEOUT = 40;
 /** Seconds that somebody looks at something. */
 const LOOK = 8;
-const REST = 3;
+/** Seconds until a closed window has gone. Nothing else can be tapped before. */
+const CLOSING_TIME = 3;
 
 const ROOM = 'Canvas/InterfaceComponent';
 /** All rooms except the first are opened only for this suite. */
@@ -45,6 +46,7 @@ export const staying: Suite = {
       const hand = await Hand.at(table, context, { isSeen: true });
       await disablePainting(hand.page);
       const devtools = await context.newCDPSession(hand.page);
+      // `calm` keeps the player's level, so that no event interrupts.
       await hand.open('?screen=room&room=officeStudio&calm');
       const { stay, settled } = isBrief ? BRIEF : { stay: STAY, settled: SETTLED };
       await playUntil(hand, settled);
@@ -107,8 +109,7 @@ async function visitWindow(hand: Hand, button: string): Promise<void> {
   await hand.run(LOOK);
   await tap(hand, 'close');
   await hand.waitFor('!game.window()', TIMEOUT);
-  // Until it has gone nothing else can be tapped.
-  await hand.run(REST);
+  await hand.run(CLOSING_TIME);
 }
 
 /** Returns what is still in memory after everything unused has been cleared away. */

@@ -93,9 +93,11 @@ test('a task shows the first variant of its furniture; once it is done, the one 
     'House_Studio_Office_Curtains_1',
     'House_Studio_Office_Curtains_3',
   ]);
+  // Work brings no furniture.
   expect(look(Object.values(room.tasks).find(isActionTask), false)).toBeUndefined();
 });
 
+// Only rooms of the story have a `rank` and end with a closing task.
 test.each([
   ['the tasks of a room', {}, {}, {}, ['tasks']],
   ['the closing task', { tasksAwardReceived: true }, { hasRoomToOpen: true }, { rank: 2 }, ['tasks']],
@@ -114,14 +116,14 @@ test.each([
 });
 
 test('after the last room, the window leads to the trophy room if that is open but unfinished', () => {
-  const told = roomWith({ tasksAwardReceived: true }, {}, { rank: 2 }).manager;
-  const seen = (trophies: object | false): unknown => {
+  const { manager } = roomWith({ tasksAwardReceived: true }, {}, { rank: 2 });
+  const leadsTo = (trophies: object | false): unknown => {
     vi.spyOn(userStorage, 'getRoomByConfigId').mockReturnValue(trophies as never);
-    const { unfinishedRoomId, progress } = metaTasksContent(told);
+    const { unfinishedRoomId, progress } = metaTasksContent(manager);
     return [unfinishedRoomId, progress?.startPercent];
   };
   const configId = rooms.officeTrophy;
-  expect([seen({ configId }), seen({ configId, tasksComplete: true }), seen(false)]).toEqual([
+  expect([leadsTo({ configId }), leadsTo({ configId, tasksComplete: true }), leadsTo(false)]).toEqual([
     [configId, 0],
     [undefined, undefined],
     [undefined, undefined],
@@ -131,6 +133,7 @@ test('after the last room, the window leads to the trophy room if that is open b
 
 test('the list shows what has changed since it was last open', () => {
   const { progress, tasks = [], prizes } = metaTasksContent(roomWith().manager);
+  // The bar starts a little below the former 25%.
   expect(progress).toEqual({ start: 0.19, startPercent: 25, end: 0.5, endPercent: 50 });
   expect(prizes).toEqual({ first: true, second: true });
   const rows = tasks.map(({ initialState, showInfo, leftComplete }) => [
@@ -201,7 +204,7 @@ test.each([
 });
 
 test('the next room is opened after the window has closed', async () => {
-  const { manager, done } = roomWith({ tasksAwardReceived: true }, { nextRoomId: null });
+  const { manager, done } = roomWith({ tasksAwardReceived: true });
   const window = await open(manager);
   void window.events.emit(EVENT_OPEN_NEW_ROOM);
   await screen.stage.play(1);

@@ -34,6 +34,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   return {
     ...room,
     progress: progressOf(sync),
+    // The second prize stays in view even when it has been paid and only the closing task is left.
     prizes: { first: !tasksHalfAwardReceived, second: true },
     tasks: sync.tasks.map((task) => rowOf(roomConfig, task, items)),
   };

@@ -82,8 +82,9 @@ test('the reward is paid even if taking the photo fails', async () => {
   expect(screen.ran).toEqual(['music', 'pay', 'music', 'photo', 'done']);
 });
 
+// The row of a level holds the reward for reaching the next one.
 test.each([
-  ['the reward of the given level', { rewardLevel: 5 }, config.general.experienceLevels[4].reward],
+  ['the reward of the given level', { rewardLevel: 3 }, config.general.experienceLevels[2].reward],
   ['the reward of the current level by default', {}, config.general.experienceLevels[4].reward],
   ['nothing for an unknown level', { rewardLevel: 9999 }, []],
 ])('the window pays %s', async (_, options, reward) => {
@@ -98,6 +99,7 @@ test.each([
 
 test('fireworks sound for a finished room, but not for half of it', async () => {
   const caller = screen.callerOf([CALLER_PLAY_SOUND, 'sound']);
+  // The first sound is the same for both; `optionsOf` has the last one.
   await celebrate({ caller, prizeNumber: 1 });
   expect(screen.ran.splice(0)).toEqual(['sound']);
   await celebrate({ caller, prizeNumber: 2 });

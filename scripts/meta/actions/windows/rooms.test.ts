@@ -40,6 +40,7 @@ test('after quick taps on two rooms, the journal opens the first one and closes'
     charactersConfig: {},
   });
   await game.show(journal);
+  // There is a tab for each chapter.
   expect(setContent.mock.calls[0]![0].options).toEqual({
     tabs: { 1: { button: { label: '1' } }, 2: { button: { label: '2', options: { locked: true } } } },
     defaultActiveTab: '1',
@@ -52,7 +53,7 @@ test('after quick taps on two rooms, the journal opens the first one and closes'
 });
 
 /** Offers a lamp for five crystals or an ad to a player with the given number of crystals. */
-async function openLock(crystals: number, hasAd = true) {
+async function openLock(crystals: number) {
   game = openWindows();
   const unlocked: object[] = [];
   const purse = { crystals };
@@ -72,7 +73,7 @@ async function openLock(crystals: number, hasAd = true) {
       config,
       userStorage,
       roomItemConfig: lamp,
-      adService: { hasAd: () => hasAd },
+      adService: { hasAd: () => true },
       caller: game.callerOf(UnlockRoomItemWindowAction.CALLER_NO_RESOURCE),
     }),
   );
@@ -126,6 +127,7 @@ test('the reward for a daily task can be collected after a first attempt has fai
       eventGameManager: { getEventByName: (name) => (name === 'day' ? event : null) as never },
       eventGameName: 'day',
       userStorage: { getParam: () => ({ spendCount: { [energy]: 75 } }) as never },
+      // The task's crystal counts as worthless here, so the event's `defaultReward` replaces it.
       rewardManager: { get: () => [] },
     }),
   );
@@ -142,7 +144,10 @@ test('the reward for a daily task can be collected after a first attempt has fai
   expect(game.optionsOf['pay']).toMatchObject({ isFinalTask: false, taskIndex: 0 });
 });
 
-test.each([true, false])('a daily task shows what resource it counts; championship: %s', async (isActive) => {
+test.each([
+  ['cups during a championship', true, 'cup'],
+  ['money at other times', false, 'money'],
+])('daily tasks show that they count energy, and %s', async (_, isActive, earned) => {
   const setContent = vi.spyOn(DailyTasksWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
   game = openWindows({ layouts: { content: () => make(DailyTasksWindowLayoutComponent) } });
   const { event, params } = fakeEvent({ mainWindow: WINDOW });
@@ -161,9 +166,10 @@ test.each([true, false])('a daily task shows what resource it counts; championsh
     }),
   );
   const shown = setContent.mock.calls[0]![0].tasks.map(({ resource }) => resource);
-  expect(shown).toEqual(['energy', isActive ? 'cup' : 'money']);
+  expect(shown).toEqual(['energy', earned]);
 });
 
+// `officePartyNew` is the same place as `officeParty`, and shares its picture.
 test.each([
   ['the player’s own furniture, if he is there', rooms.officePartyNew, []],
   ['a picture, if he is somewhere else', rooms.officeStudio, [rooms.officeParty]],

@@ -32,6 +32,7 @@ test('the choice between saved games waits for its texts, and can be repeated af
   await choices;
   expect(screen.ran).toEqual(['lift', 'keep', 'keep', 'lift']);
   expect(screen.optionsOf['keep']).toEqual({ id: 'phone' });
+  // The second `lift` lets the player touch again what lies below the window.
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
   expect(screen.windowManager.getWindowCount()).toBe(0);
 });

@@ -50,7 +50,7 @@ export class NodeMathPathMove extends Component {
     const motion = tween(path).to(animationTime, { progress: 1 }, { easing, onChange });
     this.#motion = motion;
     const result = await new Promise<'finished' | 'late' | 'cancelled'>((resolve) => {
-      // Not a timer of the game, whose clock may be paused.
+      // Gives up after twice the time. Not a timer of the game, whose clock may be paused.
       const timer = setTimeout(resolve, 2000 * animationTime, 'late');
       this.#release = () => {
         clearTimeout(timer);

@@ -43,6 +43,7 @@ it('an effect is visible while it plays, and ends at once when it can’t play',
   await kit.stage.play(0.3);
   expect(isOver).toBe(true);
   await make(SpineAnimationViewComponent, { _skeleton: skeleton, _animationKey: 'unknown' }).run();
+  // It also ends when its node is destroyed.
   const cut = effect.run();
   skeleton.node.destroy();
   await cut;

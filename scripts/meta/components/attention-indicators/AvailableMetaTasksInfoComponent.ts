@@ -58,7 +58,6 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     const isFallback = this._useOnlyFallbackRoom || (isStuck && this._useFallbackRoomId);
     const roomId = isFallback ? this._fallbackRoomId : last?.roomId;
     this.#room = (roomId !== undefined && service('userStorage').getRoomByConfigId(roomId)) || null;
-    globalEvents.off(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
     globalEvents.on(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
     this.updateState();
     this.updateVisual();
@@ -107,6 +106,7 @@ function shouldOpenTasksWindow({ configId }: RoomState): boolean {
   const step = service('userStorage').getTutorial() ?? 0;
   const isLate = step > config.general.availableMetaTasksInfoTutorialStepForWindow;
   if (isLate && !recordOf(configId)?.eventRoom) return true;
+  // In this event room, the first step of the story opens the list itself.
   const current = globals['currentRoom'] as RoomState | undefined;
   return configId === rooms.christmasCourtyard && (current?.roomTutorialStep ?? 0) > 1;
 }

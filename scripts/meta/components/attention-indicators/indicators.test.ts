@@ -52,6 +52,7 @@ it('a sign wiggles repeatedly while it is shown, and is upright again when it is
   const sign = node({ active: false });
   const indicator = kit.add(make(BaseAttentionIndicator, { _indicator: sign }), sign);
   indicator.showIndicator(true);
+  // A second call must not start a second motion.
   indicator.showIndicator(true);
   await kit.stage.play(0.2);
   expect(sign.scale).toBeCloseTo(1.2, 1);
@@ -71,14 +72,12 @@ it.each([
 ] as const)('the indicator shows its sign while %s', (_, Indicator, field, value, event) => {
   state.canPay = false;
   const sign = node();
-  const indicator = kit.add(make(Indicator as new () => BaseAttentionIndicator, { _indicator: sign }), sign);
+  kit.add(make(Indicator as new () => BaseAttentionIndicator, { _indicator: sign }), sign);
   kit.stage.advance(0.02);
   expect(sign.active).toBe(false);
   Object.assign(state, { [field]: value });
   globalEvents.emit(event);
   expect(sign.active).toBe(true);
-  indicator.node.destroy();
-  globalEvents.emit(event);
 });
 
 it('the button to the board pulses as long as the room has no task that can be paid', async () => {
@@ -145,6 +144,7 @@ describe('the button to the room', () => {
     expect([panel.node.active, shown.mock.calls.length]).toEqual([true, 0]);
     await kit.stage.play(0.15);
     globalEvents.emit('resources:updated');
+    // Once after the motion, and once more when the resources change.
     expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
     const left = vi.fn();
     // During the first tutorials, the list of tasks doesn't open by itself.

@@ -4,7 +4,7 @@ import { Component, component, type Node } from '@quorvane/stage';
 const FRAME_RATE = 20;
 const FRAME_TIME = 1 / FRAME_RATE;
 
-const BREATH = { seconds: 3.4, rise: 0.008 };
+const BREATH = { seconds: 3.4, growth: 0.008 };
 const BLINK = { seconds: 0.13, every: [2.2, 5] } as const;
 /** The mouths that are shown in turn while a character speaks; 0 is the one of the face itself. */
 const SPEECH = [1, 0, 2, 1, 0, 1, 2, 0] as const;
@@ -83,7 +83,7 @@ export class BustMotion extends Component {
 
   #show(): void {
     const time = this.#time;
-    const breath = 1 + BREATH.rise * Math.sin((time / BREATH.seconds) * 2 * Math.PI);
+    const breath = 1 + BREATH.growth * Math.sin((time / BREATH.seconds) * 2 * Math.PI);
     const { seconds = 1, rise, lean, isKept } = this.#gesture ?? {};
     const passed = Math.min(1, (time - this.#since) / seconds);
     const share = passed < 1 || isKept ? passed : 0;

@@ -2,7 +2,10 @@ import { component, type Node } from '@quorvane/stage';
 import type { BattlePassEventGame } from '../../modules/events/event-games/BattlePassEventGame';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
-/** Also marks rewards that can be taken, and shows a safe in place of the level if that can come next. */
+/**
+ * Shows how far the player is in a battle pass, and marks rewards that can be taken. A safe replaces the
+ * level if the next reward can be one.
+ */
 @component('BattlePassEventInfoComponent', {
   menu: 'Ruzid/Common/Components/EventInfo/BattlePassEventInfoComponent',
 })

@@ -27,6 +27,7 @@ export interface EventInfo {
 /** While one of them is set, taps on the bar do nothing. */
 const BLOCKING_FLAGS = [
   GameFlags.UPDATING_ROOM_STATE,
+  // Nothing sets this one yet.
   'awaitReceivedEventReward',
   GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
   GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
@@ -65,6 +66,7 @@ export class EventInfoComponent extends Component {
   }
 
   override start(): void {
+    // Again, as subclasses go on loading after this class's `onLoad`.
     this.updateState({ force: true });
     this.schedule(this.#tick, this._updateInterval);
     this.#startCountdown();
@@ -91,6 +93,7 @@ export class EventInfoComponent extends Component {
     this._attentionIndicator.showIndicator(on);
   }
 
+  /** While the room's story plays a step, taps count only if it is showing a dialog. */
   canClick(): boolean {
     if (BLOCKING_FLAGS.some((flag) => globals[flag])) return false;
     return !globals[GameFlags.CHECKING_TUTORIAL] || Boolean(globals[GameFlags.DIALOG_IS_ACTIVE]);
@@ -140,7 +143,7 @@ export class EventInfoComponent extends Component {
     globalEvents.emit(on ? InterfaceEvents.EVENT_BAR_ACCENT : InterfaceEvents.EVENT_BAR_RESET, id);
   }
 
-  /** Called by the button, by name. Returns undefined when there is nothing to open. */
+  /** Called by the button, by name. Returns undefined if the event isn't available or has no window. */
   onClick(): Promise<void> | undefined {
     const event = this.#eventGame;
     if (!event || !this.canClick()) return Promise.resolve();

@@ -24,12 +24,12 @@ export class RoomRelatedEventInfoComponent extends EventInfoComponent {
     const levels = service('EventLevels');
     const ofEvent = levels[this._eventGame?.eventName ?? ''] ?? {};
     const neededPoints = ofEvent[roomLevel]?.pointsNeededForNextLevel;
-    const ahead = { ...info, eventLevel: roomLevel, isAccented: true };
-    if (!neededPoints) return ahead;
+    const limited = { ...info, eventLevel: roomLevel, isAccented: true };
+    if (!neededPoints) return limited;
     let { currentPoints } = info;
     for (let level = roomLevel; level < info.eventLevel; level++) {
       currentPoints += ofEvent[level]?.pointsNeededForNextLevel ?? 0;
     }
-    return { ...ahead, neededPoints, currentPoints };
+    return { ...limited, neededPoints, currentPoints };
   }
 }

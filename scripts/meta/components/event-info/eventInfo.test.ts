@@ -144,9 +144,9 @@ describe('the bar of an event', () => {
   });
 
   it.each([
-    [1, 0, ''],
-    [5, 1, 'maxCounter'],
-  ])('on level %s, when no points are needed, is filled to %s', (level, share, text) => {
+    ['is empty before there is a next level', 1, 0, ''],
+    ['is full at the last level', 5, 1, 'maxCounter'],
+  ])('%s, as no points are needed', (_, level, share, text) => {
     params = {};
     amounts[LEVEL] = level;
     const { view, texts } = aBar(EventInfoComponent);
@@ -175,8 +175,6 @@ describe('the bar of an event', () => {
     party.isActive = true;
     globalEvents.emit('eventGameManager:startGameEvent', party);
     expect([bar.node.active, lost.node.active]).toEqual([true, false]);
-    bar.node.destroy();
-    globalEvents.emit('eventGameManager:endGameEvent', party);
   });
 
   it('opens the event’s window or the one for an extension, but not over another window', async () => {
@@ -191,6 +189,7 @@ describe('the bar of an event', () => {
     globals['windowIsOpen'] = true;
     await bar.onClick();
     globals['windowIsOpen'] = false;
+    // A step of the story blocks taps as well, except during a dialog.
     globals['checkingTutorial'] = true;
     expect(bar.canClick()).toBe(false);
     globals['isDialogManagerActive'] = true;
@@ -217,6 +216,7 @@ describe('the bar of an event', () => {
     expect([texts()[0], level.active, safe.active, accent.active]).toEqual(['3', false, true, false]);
     party.hasAvailableRewards = () => true;
     bar.updateState();
+    // The event bar must be told only once.
     bar.updateState();
     expect([accent.active, sign.active]).toEqual([true, true]);
     party.hasAvailableRewards = () => false;
@@ -316,11 +316,12 @@ describe('a bar', () => {
     view.setValue(0.1, { animate: true, animationTime: 0.2, reversable: true });
     await kit.stage.play(0.1);
     expect(view.getValue()).toBeCloseTo(0.2, 1);
+    // Rounded down, as 100 would mean that the bar is full.
     view.setValue(0.999);
     expect([view.getValue(), percent.text]).toEqual([0.999, '99']);
   });
 
-  it('counts how often it was full', () => {
+  it('counts how often it was full, and shows a count of 0 only on request', () => {
     const { view, packs, none } = aView();
     view.initialize(100);
     const state = (): unknown[] => [packs.text, packs.node.active, none.active];
@@ -344,6 +345,7 @@ it('rewards along a bar are animated when they are taken, but not when they are 
   expect([run.mock.calls.length, open.map(({ active }) => active)]).toEqual([0, [false, true]]);
   row.setConsumedCount(2);
   expect(run.mock.calls).toEqual([['ArtGalleryProgressRewardScale', { targetNode: taken[1] }]]);
+  // A count never takes a reward back.
   row.setConsumedCount(0);
   expect(taken.map(({ active }) => active)).toEqual([true, true]);
 });

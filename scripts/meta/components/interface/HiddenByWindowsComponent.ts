@@ -5,7 +5,7 @@ import { service } from '../../../common/services';
 @component('HiddenByWindowsComponent')
 export class HiddenByWindowsComponent extends Component {
   override update(): void {
-    // Not done by opacity, which the cursor itself uses.
+    // Not done by opacity, which `CursorComponent` changes.
     const skeleton = this.getComponent(Skeleton);
     if (skeleton) skeleton.enabled = !service('WindowsHelper').isWindowOpened();
   }

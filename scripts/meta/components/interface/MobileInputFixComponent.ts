@@ -31,25 +31,21 @@ export class MobileInputFixComponent extends Component {
     if (!box) return;
     this.#placeholder = box.placeholder;
     box.placeholder = '';
-    if (this.#mustLift(true)) this.#lift(box.node);
+    if (this.#mustLift()) this.#lift(box.node);
   }
 
   onEditingDidEnded(): void {
     const box = this._editBox;
     if (!box) return;
     box.placeholder = this.#placeholder;
-    this.#mustLift(false);
+    MobileInputFixComponent.isFirstClickDone = true;
     if (this.#home) this.#putBack(box.node, this.#home);
   }
 
-  #mustLift(isBegin: boolean): boolean {
+  #mustLift(): boolean {
     const store: string = config.currentAppPlatform;
-    const isSamsung = store === config.general.appPlatforms.Samsung;
-    if (isSamsung && !MobileInputFixComponent.isFirstClickDone) {
-      if (!isBegin) MobileInputFixComponent.isFirstClickDone = true;
-      return false;
-    }
-    return isSamsung || (system.isNative && system.os !== 'windows');
+    if (store === config.general.appPlatforms.Samsung) return MobileInputFixComponent.isFirstClickDone;
+    return system.isNative && system.os !== 'windows';
   }
 
   #lift(field: Node): void {

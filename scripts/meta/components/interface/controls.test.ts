@@ -140,6 +140,7 @@ it('the picture of a room is the one that was asked for last', async () => {
   await slow;
   expect(preview._sprite!.spriteFrame).toBe(frames[2]);
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  // If the next one can't be loaded, it stays.
   loadAsset.mockRejectedValueOnce(new Error('offline'));
   await preview.setPreview(1);
   expect([preview._sprite!.spriteFrame, error.mock.calls[0]![0]]).toEqual([
@@ -149,7 +150,7 @@ it('the picture of a room is the one that was asked for last', async () => {
   error.mockRestore();
 });
 
-it('a picture is chosen by the width of another node', () => {
+it('a picture is chosen by the width of one other node, and removed if none fits', () => {
   const target = node({ width: 300 });
   const sizes = [0, 300, 500].map((least, index) => new AdaptiveWidthSpritesConfig(frames[index], least));
   const picture = kit.add(
@@ -165,6 +166,7 @@ it('a picture is chosen by the width of another node', () => {
 });
 
 it('items that aren’t available are moved to the end of their row', () => {
+  // "a" isn't available itself; of "b", the `activityNodeCheck` is inactive.
   const items = ['a', 'b', 'c'].map((id) => make(TestItem, { id, isAvailable: id !== 'a' }));
   const row = node({ children: items.map((item) => node({ name: item.id, components: [item] })) });
   const sorted = items.map(

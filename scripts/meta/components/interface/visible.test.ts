@@ -83,12 +83,15 @@ it('the logo follows the language, and stays when the new one is missing', async
   const shown = (): unknown[] => sign.node.children.map(({ name }) => name);
   expect([shown(), sign.node.opacity]).toEqual([['de'], 255]);
   for (const [locale, name] of [
+    // A language without a logo gets the default one.
     ['xx', 'en'],
+    // This one has a logo that can't be found.
     ['fa', 'en'],
     ['de', 'de'],
   ] as const) {
     language.locale = locale;
     globalEvents.emit('changeLanguage', locale);
+    // Comes while the logo is still being redrawn.
     globalEvents.emit('changeLanguage', locale);
     await kit.stage.play(0.05);
     expect(shown()).toEqual([name]);
@@ -124,7 +127,8 @@ describe('a component that shows one of several nodes', () => {
 
   it('can choose by how the player signed in, or by the language he chose', () => {
     const [apple, other, english] = [node(), node(), node()];
-    const cases = [new AuthProviderNodeCaseComponent(2, apple)];
+    const appleProvider = 2;
+    const cases = [new AuthProviderNodeCaseComponent(appleProvider, apple)];
     const signedIn = make(AuthProviderSwitchNodeComponent, {
       _cases: cases,
       _defaultCase: other,
@@ -137,6 +141,7 @@ describe('a component that shows one of several nodes', () => {
     expect([apple.active, other.active]).toEqual([false, true]);
     storage.set('language', 'en');
     const spoken = make(LanguageSwitchNodeComponent, {
+      // Without a key, the case is for the default language, English.
       _cases: [new LanguageNodeCaseComponent(undefined, english)],
     });
     english.active = false;
@@ -163,6 +168,7 @@ describe('the loader', () => {
   it('fades in after its delay, shows how much is done, and fades out', async () => {
     const { component, loader, percent } = aLoader();
     expect(loader.active).toBe(false);
+    // Resolves at once, as the loader is hidden already.
     await component.hide();
     component.setProgress(37, 3, 8);
     expect(percent.text).toBe('percentAmount 37');

@@ -24,6 +24,7 @@ interface Course {
   readonly waits: (() => void)[];
 }
 
+/** Seconds of the shortest fade. */
 const MIN_DURATION = 0.15;
 /** Seconds that the cat may take to get up. */
 const CAT_TIMEOUT = 2;
@@ -53,22 +54,22 @@ export class BackdropLoaderComponent extends Component {
     this._progressComponent?.setProgress(percent, completed, total);
   }
 
-  /** Resolves when the loader is visible and the cat is up, or when the loader is told to hide again. */
+  /** Resolves when the loader is visible and the cat is up, or when another call replaces this one. */
   async show({ duration, delay, easing }: FadeOptions & { delay?: number } = {}): Promise<void> {
     const loader = this._loaderNode;
     if (!loader?.isValid) return;
     const seconds = Math.max(MIN_DURATION, duration || 0);
     const wait = Math.max(0, delay || 0);
-    const transition = this.#begin();
+    const course = this.#begin();
     loader.opacity = 0;
     loader.active = true;
     this.#setCat(true, 0);
     // Fades get half as long again as they should take.
     await this.#within(1.5 * (seconds + wait), fade(loader, 255, seconds, { wait, easing }));
-    if (!transition.isOn) return;
+    if (!course.isOn) return;
     this.#setCat(true, 255);
     const isUp = await this.#within(CAT_TIMEOUT, this.#playCat('catStart'));
-    if (!transition.isOn) return;
+    if (!course.isOn) return;
     if (this._spine) this._spine.onComplete = null;
     if (isUp) this.#cat?.setAnimation(0, 'catIdle', true);
   }

@@ -14,13 +14,14 @@ export class OffersComponent extends Component {
   /** Holds the icons. */
   _layout: Node | null = null;
   #isRow = false;
+  /** How many icons are shown; null shows all. Prefabs may store a fraction. */
   #limit: number | null = null;
 
   override onEnable(): void {
     const icons = this._layout;
     if (!icons) return;
     icons.on(NodeEvent.CHILD_ADDED, this.#follow, this);
-    icons.on(NodeEvent.CHILD_REMOVED, this.#leave, this);
+    icons.on(NodeEvent.CHILD_REMOVED, this.#unfollow, this);
     for (const icon of icons.children) this.#follow(icon);
   }
 
@@ -28,8 +29,8 @@ export class OffersComponent extends Component {
     const icons = this._layout;
     if (!icons?.isValid) return;
     icons.off(NodeEvent.CHILD_ADDED, this.#follow, this);
-    icons.off(NodeEvent.CHILD_REMOVED, this.#leave, this);
-    for (const icon of icons.children) this.#leave(icon);
+    icons.off(NodeEvent.CHILD_REMOVED, this.#unfollow, this);
+    for (const icon of icons.children) this.#unfollow(icon);
   }
 
   /** From now on only `count` icons are seen, and nothing scrolls. */
@@ -87,7 +88,7 @@ export class OffersComponent extends Component {
     icon.on(NodeEvent.ACTIVE_CHANGED, this.resizeLayout, this);
   }
 
-  #leave(icon: Node): void {
+  #unfollow(icon: Node): void {
     icon.off(NodeEvent.ACTIVE_CHANGED, this.resizeLayout, this);
   }
 }

@@ -14,7 +14,7 @@ export class OffersRefresherComponent extends Component {
   #refreshTimes = new Map<string, number | null>();
 
   override onLoad(): void {
-    // The shop has just updated its state for the whole scene.
+    // Neither updated nor saved again: the shop has just done that for the whole scene.
     this.#readTimes(findShop()?.getShopState(false, true) ?? {});
     this.schedule(this.#check, this._updateInterval);
   }

@@ -34,7 +34,7 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   override onLoad(): void {
     this.#shop = findShop();
-    // The shop has just updated its state for the whole scene.
+    // Neither updated nor saved again: the shop has just done that for the whole scene.
     this.#shopState = this.#shop?.getShopState(false, true) ?? {};
     this.#category = this.#shop?.getOfferCategoryById(this._offerId) ?? '';
     if (this._isEventOffer) this.#eventGame = eventById(this._event);

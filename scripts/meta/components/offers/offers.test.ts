@@ -23,9 +23,11 @@ import { OffersScrollTogglerComponent } from './OffersScrollTogglerComponent';
 import { RoomPackBadgeComponent, RoomPackBadgeConfig } from './RoomPackBadgeComponent';
 import { SingleShopOfferInterfaceComponent } from './SingleShopOfferInterfaceComponent';
 
+/** Any category whose offers are renewed at intervals. */
 const CATEGORY = Object.keys(config.general.shop).find(
   (name) => (config.general.shop as Record<string, { refreshTime?: number }>)[name]?.refreshTime,
 )!;
+/** Milliseconds from one renewal to the next. */
 const REFRESH = (config.general.shop as Record<string, { refreshTime?: number }>)[CATEGORY]!.refreshTime!;
 const bought = new Set<string>();
 const shopState: Record<string, { startedAt?: number }> = {};
@@ -52,6 +54,7 @@ const buy = (id: string): void => {
 beforeEach(() => {
   bought.clear();
   vi.useFakeTimers({ toFake: ['Date'] });
+  // The next renewal is in three seconds.
   shopState[CATEGORY] = { startedAt: Date.now() + 3000 - REFRESH };
   kit = createTestScene({
     ActionManager: { run },
@@ -84,6 +87,7 @@ async function offersOf(prefab: ReturnType<typeof column>, fields: Partial<Offer
   const place = make(OffersInitComponent, { _offersPrefab: prefab, ...fields });
   node({ components: [place] });
   place.initPrefab();
+  // The second call must not make the offers again.
   place.initPrefab();
   kit.add(place);
   await kit.stage.play(0.2);
@@ -134,8 +138,6 @@ describe('the icon of an offer', () => {
     expect(icon.node.active).toBe(false);
     icon.handleClick();
     expect(run).toHaveBeenLastCalledWith('showShopWindow', undefined);
-    icon.node.destroy();
-    buy('other');
   });
 
   it('hides when its offer is bought', () => {
@@ -175,6 +177,7 @@ it('the shop is asked again only when something is due', async () => {
   await kit.stage.play(2.1);
   expect(build).not.toHaveBeenCalled();
   vi.setSystemTime(Date.now() + 3000);
+  // Without a start there is no time for the next renewal, so the shop is asked every second.
   shopState[CATEGORY] = {};
   await kit.stage.play(2);
   expect(build).toHaveBeenCalledTimes(2);

@@ -24,6 +24,7 @@ export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
 
   stopBathing(): void {
     for (const skeleton of this.water) {
+      // The foam has no animation for the end: it bubbles up once more and stays.
       if (skeleton.node.name === FOAM) play(skeleton, 'start', 'idle');
       else playOnce(skeleton, 'bathingEnd', () => fadeOut(skeleton.node, 0.5));
     }

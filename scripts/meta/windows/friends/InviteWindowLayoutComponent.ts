@@ -15,6 +15,7 @@ export class InviteWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_SHARE_CLICK = Symbol('InviteWindowLayoutComponent.EVENT_SHARE_CLICK');
 
   _messageLabel: LocalisedLabel | null = null;
+  /** Shown when there is a reward; `_rewardsSetNode` in it holds the icons. */
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
   _inviteButton: ExtendedButtonControlComponent | null = null;

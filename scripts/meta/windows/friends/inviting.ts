@@ -7,7 +7,7 @@ import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonC
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 
 export interface InvitationContent {
-  /** Given for each friend who comes; null for no reward. */
+  /** Given for each friend who comes; null for no reward. If it is missing, the layout stays as it is. */
   reward?: readonly RewardRecord[] | null;
 }
 
@@ -15,6 +15,7 @@ const menu = (name: string) => ({ menu: `Ruzid/Common/Windows/Layouts/Friends/${
 
 /** Invites friends, and shows what the player gets for them. */
 abstract class InvitationLayout extends WindowLayoutComponent {
+  /** Hidden when there is no reward; `_rewardsSetNode` in it holds the icons. */
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
   _inviteButton: ExtendedButtonControlComponent | null = null;

@@ -13,7 +13,9 @@ import { untilPlayed } from './untilPlayed';
 export interface GameBirthdayLayoutOptions extends LayoutOptions {
   letterContent?: TextKey;
   rewardSpacing?: number;
+  /** The layout of a reward's place in the row. */
   rewardTarget?: LayoutOptions;
+  /** The layout that shows one reward. */
   item?: LayoutOptions;
 }
 
@@ -31,7 +33,9 @@ const BLEND_TIME = 0.2;
 export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_RECEIVE_CLICK = Symbol('GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK');
 
+  /** The letter as a whole, which appears and goes. `_part1Component` is what happens in it. */
   _contentPart1: GameBirthdayPartComponent | null = null;
+  /** The present as a whole; `_part2Component` is what happens in it. */
   _contentPart2: GameBirthdayPartComponent | null = null;
   _controlComponent: GameBirthdayControlComponent | null = null;
   _part1Component: GameBirthdayPart1Component | null = null;
@@ -92,6 +96,7 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
     this._part2Component?.hideRewardsContainer();
   }
 
+  /** Both characters play "approve" while fireworks go off. */
   protected async _runLocalAnimation(): Promise<void> {
     const approve = async (character: Skeleton): Promise<void> => {
       character.setMix('idle', 'approve', BLEND_TIME);

@@ -38,7 +38,7 @@ export interface JournalRoomCardOptions extends LayoutOptions {
 }
 
 /** The padlock jumps off the card. */
-const LOCK_JUMP = { way: vec2(150, -400), height: 150 };
+const LOCK_JUMP = { offset: vec2(150, -400), height: 150 };
 
 /** The card of a room: shows how far the room is, and leads into it. */
 @component('JournalRoomCardComponent', {
@@ -150,7 +150,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     setShown(!this.#isLocked && isSelected, this._progressBarNode);
     setShown(isInteractable && isSelected, this._descriptionLabel?.node);
     setShown(!isInteractable && isSelected, this._lockDescriptionLabel?.node);
-    if (!isInteractable && isSelected) this.#tellWay(this.#content);
+    if (!isInteractable && isSelected) this.#explainLock(this.#content);
     setShown(isSelected, this._enterButtonNode);
     if (this._roomButton) this._roomButton.interactable = isInteractable;
     const outline = this._roomButtonLabel?.node.getComponent(LabelOutline);
@@ -162,9 +162,11 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     this._roomButtonLabel?.setString('journalLocked');
   }
 
-  #tellWay({ rank = 1 }: JournalRoomCardContent): void {
+  /** Tells the player what to do in the previous room, by its number. */
+  #explainLock({ rank = 1 }: JournalRoomCardContent): void {
     const key = this.#isNext ? 'journalGoOn' : 'journalCompleteEpisode';
-    this._lockDescriptionLabel?.setString(key, [Math.max(1, rank - 1)]);
+    const previousRank = Math.max(1, rank - 1);
+    this._lockDescriptionLabel?.setString(key, [previousRank]);
   }
 
   #paintGray(): void {
@@ -181,7 +183,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
       const { unlockAnimationDuration: seconds } = this.getOptions() as JournalRoomCardOptions;
       const wiggle = service('metaHelper').wiggleIcon(lock, { dontRun: true });
       if (wiggle) await run(lock, wiggle);
-      const jump = ease(jumpBy(seconds, LOCK_JUMP.way, LOCK_JUMP.height, 1), 'sineIn');
+      const jump = ease(jumpBy(seconds, LOCK_JUMP.offset, LOCK_JUMP.height, 1), 'sineIn');
       if (lock.isValid) await run(lock, parallel(jump, fadeOut(seconds)));
     }
     if (!this.isValid) return;

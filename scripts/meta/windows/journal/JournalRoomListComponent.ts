@@ -36,7 +36,10 @@ export interface JournalRoomListContent {
   selectedRoomCardIndex: number;
 }
 
-/** Resolves when the window is shown, or when it is destroyed. */
+/**
+ * Resolves as soon as the window begins to appear, or is destroyed. If it is appearing already, resolves when
+ * it has appeared.
+ */
 const waitUntilShown = ({ events }: WindowComponent): Promise<void> =>
   new Promise((resolve) => {
     const { EVENT_SHOW, EVENT_SHOWN, EVENT_DESTROY } = WindowComponent;
@@ -78,6 +81,10 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     this.selectRoomCard(selectedRoomCardIndex, true);
   }
 
+  /**
+   * `immediately` is for the first card, which the content chooses and not the player: it has its full size
+   * at once, and the dropdown with the chapters stays open.
+   */
   selectRoomCard(index: number, immediately = false): void {
     if (index === this.#selected || this.#isAnimating || !this.#contents[index]) return;
     this.#select(index, immediately).catch(reportError);
@@ -110,19 +117,20 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
   async #select(index: number, immediately: boolean): Promise<void> {
     const { EVENT_BEFORE_CARD_SELECT, EVENT_AFTER_CARD_SELECT } = JournalRoomListComponent;
     const { lazyInstantiate, animations } = this.#list;
-    const before = this.#selected;
-    const left = before === null ? undefined : this.#cards[before];
+    const formerIndex = this.#selected;
+    const formerCard = formerIndex === null ? undefined : this.#cards[formerIndex];
     const card = this.#addCard(index);
     // Set at once, as a quick tap is already meant for this card.
     this.#selected = index;
     card.beforeSelect();
-    left?.beforeDeselect();
+    formerCard?.beforeDeselect();
     const moves = [
-      before === null ? this.#comeIn(card) : this.#glideTo(card),
+      formerIndex === null ? this.#comeIn(card) : this.#glideTo(card),
       this.#zoom(card, animations.zoomIn, immediately),
-      left && this.#zoom(left, animations.zoomOut, immediately),
+      formerCard && this.#zoom(formerCard, animations.zoomOut, immediately),
     ];
-    const further = index + Math.sign(index - (before ?? index));
+    // The card that comes next if the player goes on in the same direction.
+    const further = index + Math.sign(index - (formerIndex ?? index));
     if (lazyInstantiate && this.#contents[further]) this.#addCard(further);
     this.#showArrows(index);
     this.#isAnimating = true;

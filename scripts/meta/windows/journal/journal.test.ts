@@ -12,9 +12,9 @@ afterEach(() => kit.close());
 test.each([
   ['to go on in the previous room if that is finished', 2, 'journalGoOn'],
   ['to finish the previous room first', 1, 'journalCompleteEpisode'],
-])('the card of a locked room tells the player %s', (_, next, way) => {
+])('the card of a locked room tells the player %s', (_, nextOpenRoomId, text) => {
   kit = createTestScene({
-    metaHelper: { getAvailableRoomToOpen: () => ({ nextOpenRoom: { roomId: next } }) },
+    metaHelper: { getAvailableRoomToOpen: () => ({ nextOpenRoom: { roomId: nextOpenRoomId } }) },
   });
   const lock = label('lock');
   const card = make(JournalRoomCardComponent, { _lockDescriptionLabel: lock });
@@ -23,7 +23,7 @@ test.each([
   const room = { roomId: 2, roomName: 'officeStudio', rank: 2, isAvailable: true, isLocked: true };
   card.setContent(room as JournalRoomCardContent);
   card.beforeSelect();
-  expect(lock.text).toContain(way);
+  expect(lock.text).toContain(text);
 });
 
 const CARD_OFFSET = 900;

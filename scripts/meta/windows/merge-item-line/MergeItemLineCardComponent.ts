@@ -103,6 +103,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
     const { buyButton } = this.getOptions() as LayoutOptions & { buyButton?: ExtendedButtonOptions };
     if (!buyButton || !this._buyButtonHolder) return;
     const { icon, label } = offer.buyButton ?? {};
+    // Only for the icon: the label says the price.
     const reward = icon?.resource === undefined ? undefined : { type: icon.resource, amount: 0 };
     const control = this._instantiateControl(this._buyButtonHolder, { ...buyButton, reward, label });
     if (control instanceof ShopButtonControlComponent) control.setIcon(false, icon?.resource);
@@ -138,7 +139,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
         new FadeInAnimation({ targetNode: this._rewardsSetNode, duration: FADE }).run(),
       ]);
     }
-    const click: LineRewardClick = { itemId, reward: this.#rewardsSet?.getAnimatedRewards(true) ?? [] };
+    const click: LineRewardClick = { itemId, reward: this.#rewardsSet?.getAnimatedRewards() ?? [] };
     await this.window?.events.emit(MergeItemLineCardComponent.EVENT_GIVE_REWARD, click);
   }
 }

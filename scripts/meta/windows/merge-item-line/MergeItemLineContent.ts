@@ -21,7 +21,7 @@ export interface LineItem {
 
 /** An item of another line. */
 export interface RelatedItem {
-  /** Its name. */
+  /** The item's name; in `LineItem` it is the number. */
   itemId: string;
   image: SpriteFrame | null;
 }

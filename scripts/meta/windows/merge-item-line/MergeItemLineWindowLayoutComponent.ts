@@ -9,6 +9,9 @@ export interface MergeItemLineOptions extends LayoutOptions {
   itemCard?: LayoutOptions;
 }
 
+/** Seconds. */
+const LINE_SCROLL_TIME = 1;
+
 /** Shows all steps of a line, what drops them, and what the item itself produces. */
 @component('MergeItemLineWindowLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/MergeItemLine/MergeItemLineWindowLayoutComponent',
@@ -49,8 +52,9 @@ export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
     for (const [index, card] of this.#cards.entries()) if (hasOffer[index] === false) card.hideBuyButton();
   }
 
+  /** Scrolls through the whole line, down to its last item. */
   onWindowShown(): void {
-    this._lineScrollView?.scrollToBottom(1);
+    this._lineScrollView?.scrollToBottom(LINE_SCROLL_TIME);
   }
 
   #showRelated(container: Node | null, root: Node | null, items: readonly RelatedItem[]): void {

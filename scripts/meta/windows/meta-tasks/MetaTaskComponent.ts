@@ -21,6 +21,7 @@ export interface MetaTaskOptions extends LayoutOptions {
   resource?: LayoutOptions;
   /** For tasks that cost something. */
   button?: ExtendedButtonOptions;
+  /** For tasks that cost nothing. */
   completeButton?: ExtendedButtonOptions;
 }
 
@@ -50,8 +51,8 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   #content: MetaTaskContent | null = null;
   #priceButton: ControlComponent | null = null;
   #takesTaps = false;
-  /** Whether a tap waits until the list has come to rest. */
-  #isAwaited = false;
+  /** Whether a tap on the row has to be handled when the list has come to rest. */
+  #hasWaitingTap = false;
 
   override setContent(content: MetaTaskContent): void {
     this.#content = content;
@@ -97,15 +98,19 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     if (target && target.ids.length > 0 && (this.#content?.completedAmount ?? 0) < 1)
       target.whenTargetIsReady();
     this.#takesTaps = true;
-    if (this.#isAwaited) this.handleClick();
+    if (this.#hasWaitingTap) this.handleClick();
   }
 
-  /** A tap that comes while the list still moves is handled as soon as it rests. */
+  /**
+   * While the list still moves, a tap is kept until it rests, unless the row is invisible or its task is
+   * done.
+   */
   handleTap(): void {
     if (this.#takesTaps) this.handleClick();
-    else this.#isAwaited = this.node.opacity > 0 && !this.getState().animateComplete;
+    else this.#hasWaitingTap = this.node.opacity > 0 && !this.getState().animateComplete;
   }
 
+  /** Unlike `handleTap`, ignores a tap that comes too early. */
   handleClick(): void {
     if (!this.#takesTaps || !this.#content) return;
     this.window?.events.emit(MetaTaskComponent.EVENT_CLICK, this.#content.clickData).catch(reportError);

@@ -19,8 +19,9 @@ export interface MetaTaskRow {
   /** The furniture that the task brings. */
   thing?: RoomThing;
   name: TextKey;
-  /** Whether `leftComplete` is shown. It isn't for tasks that bring a single item. */
+  /** Whether `leftComplete` is shown. It isn't for tasks that ask for a single thing. */
   showInfo: boolean;
+  /** How many of the task's things are still to be done, and how many are done. */
   leftComplete: number;
   completedAmount: number;
   rewards: readonly ShownReward[];
@@ -55,7 +56,7 @@ export interface MetaTasksContent {
   unfinishedRoomId?: number;
   roomConfig: RoomRecord;
   progress?: TasksProgress;
-  /** Which of the room's prizes can still be won. */
+  /** Which of the room's prizes are shown: the first for half of the tasks, the second for all. */
   prizes?: { first: boolean; second: boolean };
   tasks?: readonly MetaTaskRow[];
 }

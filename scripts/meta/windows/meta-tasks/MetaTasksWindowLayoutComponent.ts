@@ -95,6 +95,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   #showPrizes({ prizes = { first: true, second: true }, roomConfig }: MetaTasksContent): void {
     const { percent50, allTasks } = roomConfig.tasksReward ?? {};
     if (prizes.first && percent50) this.#showPrize(this._prize1, this._prize1RewardsRoot, percent50);
+    // Rooms of events have no prizes, but show this box, too. There it ignores taps.
     if (this._prize2) this._prize2.active = prizes.second;
     if (prizes.second && allTasks) this.#showPrize(this._prize2, this._prize2RewardsRoot, allTasks);
   }
@@ -137,7 +138,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     this._roomOwner?.show(roomId, mood, thought).catch(reportError);
   }
 
-  /** The picture already shows the next room, while the full bar still belongs to this one. */
+  /** Leads on to the next room, whose picture `#showRoom` adds. The full bar still belongs to this one. */
   #showNextRoom(finished: number, next: number): void {
     this._goToNewRoomLabel?.setString('goToNewRoom', [nameOf(finished), nameOf(next)]);
     setShown(true, this._newRoomView);
@@ -162,15 +163,15 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const remaining = rows.filter(
       ({ initialState: { active, needDisappearAnim } }) => active && !needDisappearAnim,
     );
-    const task = this.#rowFor(remaining.length);
-    if (!task || !this._tasksRoot) return;
+    const rowLayout = this.#rowLayoutFor(remaining.length);
+    if (!rowLayout || !this._tasksRoot) return;
     for (const { taskConfig, ...row } of rows) {
       const content = { ...row, icon: iconOf(taskConfig.icon), windowContent: this._content };
-      this.#rows.push(this._instantiateLayout<MetaTaskComponent>(this._tasksRoot, task, content));
+      this.#rows.push(this._instantiateLayout<MetaTaskComponent>(this._tasksRoot, rowLayout, content));
     }
   }
 
-  #rowFor(count: number): LayoutOptions | undefined {
+  #rowLayoutFor(count: number): LayoutOptions | undefined {
     const { task, onlyTask = task, oneOfMany = task } = this.getOptions() as MetaTasksOptions;
     if (count === 1) return onlyTask;
     return count > VISIBLE_ROWS ? oneOfMany : task;

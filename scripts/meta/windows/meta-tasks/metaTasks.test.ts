@@ -51,18 +51,20 @@ const [onlyTask, oneOfMany] = [rowCalled('only'), rowCalled('one of many')];
 const frame = new SpriteFrame(new Texture());
 /** Returns a view of the item, with a card picture named after it. */
 async function getItemView(_: number, itemId: number): Promise<Node> {
-  if (itemId === LOST) throw new Error('No line');
+  if (itemId === LOST) throw new Error('No connection');
   const shop = node({ name: `item ${itemId}` });
   return node({ components: [make(itemViewMetaComponent, { shop })], children: [shop] });
 }
+/** The id of an item that can't be loaded. */
 const LOST = 404;
 
 let page: ReturnType<typeof openLayout>;
-const asked: object[] = [];
+/** The portraits that were loaded. */
+const portraits: object[] = [];
 beforeEach(() => {
-  asked.length = 0;
+  portraits.length = 0;
   const loadAsset = async ({ options }: { options: object }) => {
-    asked.push(options);
+    portraits.push(options);
     return frame;
   };
   vi.spyOn(metaHelper, 'getItemView').mockImplementation(getItemView);
@@ -168,18 +170,19 @@ test.each([
 });
 
 /** A character with a bubble, whose sign is shown until the bubble holds an item. */
-function owner() {
+function addOwner() {
   const [sign, place] = [node(), node()];
   const thing = make(RoomThingComponent, { _sign: sign });
   const face = make(Sprite);
-  const who = make(RoomOwnerComponent, { _face: face, _thing: thing });
+  const owner = make(RoomOwnerComponent, { _face: face, _thing: thing });
   place.attach(thing);
   page.window.node.addChild(
-    node({ components: [who], children: [node({ components: [face] }), sign, place] }),
+    node({ components: [owner], children: [node({ components: [face] }), sign, place] }),
   );
-  return { who, face, sign, thought: () => place.children.map(({ name }) => name) };
+  return { owner, face, sign, thought: () => place.children.map(({ name }) => name) };
 }
 
+/** Numbers of the owner's portraits. */
 const [GLAD, WISHING] = [2, 3];
 const wish = (itemId: number, showAccent: boolean, state = {}) =>
   ({ ...row('wish', state), showAccent, thing: { roomId: 1, itemId } }) as MetaTaskRow;
@@ -190,24 +193,24 @@ test.each([
   ['forgets what he has got', [wish(1, true, { animateComplete: true }), wish(2, false)], WISHING, 'item 2'],
 ])('the owner of the room %s', async (_, tasks, index, thought) => {
   const view = list();
-  const somebody = owner();
-  view.layout._roomOwner = somebody.who;
+  const { owner, face, sign, thought: seen } = addOwner();
+  view.layout._roomOwner = owner;
   view.layout.setContent(
     contentOf({ tasks, roomConfig: { configId: rooms.richladyGarden } as unknown as RoomRecord }),
   );
-  await vi.waitFor(() => expect(somebody.thought()).toEqual([thought]));
-  expect(asked).toEqual([{ type: 'icon', character: dialogCharacters.Amber, index }]);
-  expect([somebody.face.spriteFrame, somebody.sign.active]).toEqual([frame, false]);
+  await vi.waitFor(() => expect(seen()).toEqual([thought]));
+  expect(portraits).toEqual([{ type: 'icon', character: dialogCharacters.Amber, index }]);
+  expect([face.spriteFrame, sign.active]).toEqual([frame, false]);
 });
 
 test('at the last task the owner thinks of the door, not of the character who leads there', async () => {
-  const { who } = owner();
-  const icons = vi.spyOn(who, 'show');
+  const { owner } = addOwner();
+  const show = vi.spyOn(owner, 'show');
   const view = list();
-  view.layout._roomOwner = who;
+  view.layout._roomOwner = owner;
   const closing = { ...row('lead on'), taskConfig: { name: 'openNewRoomTask', icon: 'characterDoravi' } };
   view.layout.setContent(contentOf({ tasks: [closing as MetaTaskRow] }));
-  expect(icons.mock.lastCall?.[2]).toEqual({ icon: 'transition_icon' });
+  expect(show.mock.lastCall?.[2]).toEqual({ icon: 'transition_icon' });
 });
 
 test('a room with many tasks fetches pictures only for those that are seen', async () => {
@@ -219,14 +222,14 @@ test('a room with many tasks fetches pictures only for those that are seen', asy
 
 test('the sign of a task is shown when the picture of its item can’t be loaded', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { who, sign, thought } = owner();
-  const showing = who._thing!.show({ roomId: 1, itemId: LOST });
+  const { owner, sign, thought } = addOwner();
+  const showing = owner._thing!.show({ roomId: 1, itemId: LOST });
   expect(sign.active).toBe(false);
   await showing;
   expect([sign.active, thought(), complaint.mock.calls.length]).toEqual([true, [], 1]);
 });
 
-test('a tap on a task that can be seen is kept until the list has come to rest', async () => {
+test('a tap on a task that is visible and not done is kept until the list has come to rest', async () => {
   const { layout, _tasksRoot } = list();
   const tasks = [
     row('sweep', { animateComplete: true, needDisappearAnim: true }),

@@ -67,7 +67,7 @@ export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
 
   #showStep(step: Node | null): void {
     const steps = [this._warning, this._codeCheck, this._restartDialog, this._connectionError];
-    for (const one of steps) if (one) one.active = one === step;
+    for (const node of steps) if (node) node.active = node === step;
   }
 
   #showFooter(name: 'confirm' | 'reset' | 'close' | null): FooterWindowLayoutComponent | null {

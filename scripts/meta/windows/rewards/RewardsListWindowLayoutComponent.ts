@@ -17,7 +17,7 @@ export interface RewardsListContent {
   }[];
   /** Each is placed before the stage with that index; `title` is a locale key. */
   headers?: readonly { beforeIndex: number; title: string }[];
-  /** The grand one at the end. */
+  /** The grand reward at the end of the list. */
   lastReward?: readonly ShownReward[];
 }
 
@@ -62,6 +62,7 @@ export class RewardsListWindowLayoutComponent extends HMWindowLayoutComponent {
     const top = this._lastRewardTopNode?.getComponent(RewardsSetComponent);
     const bottom = this._lastRewardBottomNode?.getComponent(RewardsSetComponent);
     if (rewards && top && bottom) {
+      // The last one has a place of its own.
       top.setReward(rewards.slice(0, -1));
       bottom.setReward(rewards.slice(-1));
     } else if (this._lastRewardMainNode) this._lastRewardMainNode.active = false;

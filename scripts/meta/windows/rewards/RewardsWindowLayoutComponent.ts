@@ -31,6 +31,7 @@ export class RewardsWindowLayoutComponent extends HMWindowLayoutComponent {
       for (const reward of content.rewards ?? []) this._instantiateLayout(root, resource, { reward });
   }
 
+  /** Returns the parent of the rewards. A subclass may return the nodes of the rewards themselves. */
   getRewardsNode(): Node | readonly Node[] | null {
     return this._rewardsNode;
   }

@@ -20,8 +20,8 @@ export class NewRoomAvailableWindowComponent extends WindowLayoutComponent {
   override initialize(options: LayoutOptions = {}): void {
     super.initialize(options);
     const { image } = this.getOptions() as NewRoomAvailableOptions;
-    const { lastRoom, nextOpenRoom } = service('metaHelper').getAvailableRoomToOpen();
-    if (image && this._imageRoot && lastRoom && nextOpenRoom)
+    const { nextOpenRoom } = service('metaHelper').getAvailableRoomToOpen();
+    if (image && this._imageRoot && nextOpenRoom)
       this._instantiateLayout(this._imageRoot, image, { roomId: nextOpenRoom.roomId });
   }
 

@@ -57,6 +57,7 @@ export class UnlockRoomItemWindowLayoutComponent extends WindowLayoutComponent {
     const { ads, crystal } = this.#options.buyButtonStyles ?? {};
     showPrice(this.#ads, Boolean(canUnlockByAds), ads, resourcesEnum.advertising);
     this.#ads?.setInteractable(hasAd);
+    // An item without a price can only be unlocked by an ad.
     showPrice(this.#crystals, unlockCost !== 0, crystal, unlockResource);
     this.#crystals?.setLabel(['raw', unlockCost]);
   }

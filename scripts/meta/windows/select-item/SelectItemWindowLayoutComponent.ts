@@ -7,6 +7,7 @@ import { type SelectableItem, SelectItemCardComponent, showItem } from './Select
 
 export interface SelectItemOptions extends LayoutOptions {
   itemCard?: LayoutOptions;
+  /** The greatest number of items to choose from. */
   itemsCount?: number;
 }
 
@@ -14,7 +15,9 @@ export interface SelectItemContent {
   /** The item that makes the chosen one. */
   initiator: SelectableItem;
   entities: readonly SelectableItem[];
+  /** The name of the item that is selected at first; by default the first one. */
   preselect?: string;
+  /** Nothing is selected until the player taps a card. */
   disablePreselect?: boolean;
 }
 
@@ -61,6 +64,7 @@ export class SelectItemWindowLayoutComponent extends WindowLayoutComponent {
     showItem(this._initiatorIcon, initiator);
   }
 
+  /** Selects an item. `emit` tells the window of it; a card that was tapped has already done so. */
   onClickItemCard(name: string, emit = false): void {
     for (const card of this.#cards) card.isSelected = card.getContent()?.mergeItemId === name;
     this.#showConfirm(this.getSelectedItem() !== null);

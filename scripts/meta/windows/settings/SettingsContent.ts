@@ -8,6 +8,7 @@ export interface ActiveElements {
   forceDisableFullScreen?: boolean;
   socialButtonActive?: boolean;
   languagesButtonActive?: boolean;
+  /** The button with which the player links an account, so that progress is kept. */
   connectButtonActive?: boolean;
 }
 
@@ -37,6 +38,7 @@ export interface LogoutButtonStyles {
 /** Everything that the settings show. */
 export interface SettingsContent extends ActiveElements {
   fullScreenButtonActive: boolean;
+  /** The button that shows the linked account. */
   accountButtonActive: boolean;
   policyLinkActive: boolean;
   termsLinkActive: boolean;
@@ -48,5 +50,6 @@ export interface SettingsContent extends ActiveElements {
   logoutButtonStyle: string;
   studioName: string;
   version: string;
+  /** The player's id. */
   sdkId: string;
 }

@@ -1,6 +1,6 @@
 import { Button, Component, component, type Sprite } from '@quorvane/stage';
 
-/** The checkbox's look is updated in every frame. */
+/** A checkbox that may be disabled. Its look follows its fields in every frame. */
 @component('CheckboxComponent', { requires: [Button], menu: 'Ruzid/Form/CheckboxComponent' })
 export class CheckboxComponent extends Component {
   _tickedSprite: Sprite | null = null;
@@ -16,10 +16,8 @@ export class CheckboxComponent extends Component {
     return this._isDisabled;
   }
 
+  /** The node may be drawn once before the first regular update. */
   override onLoad(): void {
-    this.update();
-  }
-  override start(): void {
     this.update();
   }
   override update(): void {

@@ -1,6 +1,6 @@
 import { Button, Component, component, type Sprite } from '@quorvane/stage';
 
-/** The button's look is updated in every frame. */
+/** The button that accepts the terms. Its look follows `_isDisabled` in every frame. */
 @component('TermsAcceptButtonComponent', {
   requires: [Button],
   menu: 'Ruzid/Terms/TermsAcceptButtonComponent',
@@ -14,10 +14,8 @@ export class TermsAcceptButtonComponent extends Component {
     return this._isDisabled;
   }
 
+  /** The node may be drawn once before the first regular update. */
   override onLoad(): void {
-    this.update();
-  }
-  override start(): void {
     this.update();
   }
   override update(): void {

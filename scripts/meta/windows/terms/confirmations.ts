@@ -9,9 +9,11 @@ const menu = (name: string) => ({ menu: `Ruzid/Confirmation/${name}` });
 @component('TermsPanelConfirmationComponent', menu('TermsPanelConfirmationComponent'))
 export class TermsPanelConfirmationComponent extends ConfirmationComponent {}
 
+/** Tells a player who has declined the cookies that he has to accept them to play. */
 @component('AcceptToPlayWindowConfirmationComponent', menu('AcceptToPlayWindowConfirmationComponent'))
 export class AcceptToPlayWindowConfirmationComponent extends ConfirmationComponent {}
 
+/** The button "Play", after which the terms are shown. */
 @component('PlayButtonConfirmationComponent', menu('PlayButtonConfirmationComponent'))
 export class PlayButtonConfirmationComponent extends ConfirmationComponent {}
 

@@ -58,6 +58,7 @@ export class ToyShopFilterComponent extends WindowLayoutComponent {
     const hint = instantiate(template);
     this.#shownHint = hint;
     template.parent.addChild(hint);
+    // Drawn above everything else.
     Object.assign(hint, { active: true, opacity: 0, group: 'topCamera' });
     const show = tween(hint)
       .to(HINT_TIMES.fade, { opacity: 255 })

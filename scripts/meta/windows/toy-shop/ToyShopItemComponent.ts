@@ -63,7 +63,7 @@ function copiesOf(configId: number): { stored: number; isInUse: boolean } {
   const userStorage = service('userStorage');
   const { uid } = userStorage.getCurrentRoom();
   const [stored, all] = [true, false].map(
-    (isStored) => Object.keys(userStorage.findRoomItems(uid, configId, isStored) || {}).length,
+    (onlyStored) => Object.keys(userStorage.findRoomItems(uid, configId, onlyStored) || {}).length,
   ) as [number, number];
   return { stored, isInUse: all > stored };
 }

@@ -109,7 +109,7 @@ export const artists = {
     lips: '#e06a62',
     mouthWidth: 50,
     nature: 'warm',
-    draw(ink, _at) {
+    draw(ink) {
       const hair = ink.slant('#ffeaa6', '#f3c85c', '#cf9436');
       return {
         hairBehind: path(
@@ -174,7 +174,7 @@ export const artists = {
     tilt: 8,
     ear: 0,
     mouthWidth: 38,
-    draw(ink, _at) {
+    draw(ink) {
       const hair = ink.slant('#6a4a76', '#3a2540', '#1e1222');
       return {
         pattern: path(

@@ -21,17 +21,16 @@ export const builders = {
     tilt: 5,
     ear: 0,
     x: -26,
-    draw(ink, _at) {
-      const hair = hairPaint(ink, '#cb5a25'),
-        bk = ink.down('#a63f17', '#6f240d'),
-        hi = '#ffb077';
+    draw(ink) {
+      const hair = hairPaint(ink, '#cb5a25');
+      const shaded = ink.down('#a63f17', '#6f240d');
       return {
         hairBehind:
           path(
             smooth(
               '-10,-246 -106,-222 -170,-130 -176,-10 -184,90 -222,168! -176,206 -110,214 0,190 104,212 160,196 208,150! 172,92 164,-10 156,-126 96,-216',
             ),
-            { fill: bk },
+            { fill: shaded },
           ) +
           strands(
             '#e8773a',
@@ -60,7 +59,7 @@ export const builders = {
           ) +
           path(smooth('26,-236 10,-268 -26,-272! -14,-254 -8,-234'), { fill: '#cb5a25' }) +
           strands(
-            hi,
+            '#ffb077',
             0.65,
             [-140, -60, -116, -170, 10, -224, 5],
             [-116, -46, -76, -120, 22, -176, 6],
@@ -113,7 +112,7 @@ export const builders = {
     farEar: 0.9,
     mouthWidth: 52,
     nature: 'dry',
-    draw(ink, _at) {
+    draw(ink) {
       const hair = hairPaint(ink, '#7a4827');
       const cap = cloth(ink, '#e8703c');
       return {
@@ -121,7 +120,6 @@ export const builders = {
           smooth('0,-214 -90,-196 -138,-120 -142,-10 -128,60 -96,80 90,60 128,-20 130,-120 84,-196'),
           { fill: '#54301a' },
         ),
-        pattern: path('M-60 300Q0 330 70 300V520H-60Z', { fill: '#3579c4', opacity: 0 }),
         clothes:
           path(
             smooth(

@@ -29,7 +29,7 @@ export const coast = {
     size: 0.98,
     nature: 'warm',
     draw(ink, at) {
-      const w = ink.slant('#ffffff', '#f6efe6', '#cfc0b4');
+      const white = ink.slant('#ffffff', '#f6efe6', '#cfc0b4');
       const beard = beardOutline(at.face, 96, 106, 34, 14);
       return {
         hairBehind: path(
@@ -51,7 +51,7 @@ export const coast = {
             .join('') +
           path('M-220 330Q-170 296 -130 290M220 330Q180 296 140 290', { stroke: '#ffd04a', thick: 11 }),
         beard:
-          path(beard, { fill: w }) +
+          path(beard, { fill: white }) +
           strands(
             '#bcaea2',
             0.7,
@@ -67,12 +67,12 @@ export const coast = {
             smooth(
               '18,74 -10,72 -56,80 -96,112 -108,104 -100,130 -60,132 -10,112 18,100 46,112 88,128 122,122 126,98 112,106 84,78 44,72',
             ),
-            { fill: w },
+            { fill: white },
           ) + strands('#bcaea2', 0.8, [-84, 116, -40, 112, 0, 88, 4], [36, 88, 70, 112, 104, 112, 4]),
         hair: path(
           smooth('-140,-84! -158,-30 -146,40! -128,30 -130,-30 -118,-84!') +
             smooth('112,-84! 136,-40 128,30! 142,-10 140,-84!'),
-          { fill: w },
+          { fill: white },
         ),
         above:
           outlined(
@@ -124,7 +124,7 @@ export const coast = {
     ear: 0,
     mouthWidth: 48,
     nature: 'dry',
-    draw(ink, _at) {
+    draw(ink) {
       const lock = (d: string, thick = 30, colour = '#e2b04e') =>
         outlined(3, path(d, { stroke: colour, thick })) +
         path(d, { stroke: '#fbe29a', thick: thick * 0.4, dash: '3 19', opacity: 0.6 }) +
@@ -151,11 +151,11 @@ export const coast = {
               [150, 450, '#46c0b4'],
             ] as const
           )
-            .map(([x, y, c]) =>
+            .map(([x, y, colour]) =>
               group(
                 { move: `translate(${x} ${y}) rotate(${x})` },
                 [0, 72, 144, 216, 288]
-                  .map((angle) => oval(0, -16, 10, 15, { fill: c, move: `rotate(${angle})` }))
+                  .map((angle) => oval(0, -16, 10, 15, { fill: colour, move: `rotate(${angle})` }))
                   .join('') + disc(0, 0, 7, { fill: '#e0455c' }),
               ),
             )
@@ -221,7 +221,7 @@ export const coast = {
     lips: '#c4504e',
     mouthWidth: 44,
     y: 8,
-    draw(ink, _at) {
+    draw(ink) {
       const ring = Array.from({ length: 13 }, (_, i): Curl => {
         const angle = ((-213 + i * 20.5) * Math.PI) / 180;
         return [Math.cos(angle) * 150, -74 + Math.sin(angle) * 146, 50 + (i % 3) * 5];
@@ -235,7 +235,7 @@ export const coast = {
           path(
             [...ring, ...inner]
               .map(
-                ([x, y, R], _i) =>
+                ([x, y, R]) =>
                   leaf(x - R * 0.5, y + R * 0.1, x - R * 0.3, y - R * 0.75, x + R * 0.4, y - R * 0.3, 3.4) +
                   leaf(x + R * 0.4, y - R * 0.3, x + R * 0.5, y + R * 0.3, x + R * 0.05, y + R * 0.2, 2.6),
               )

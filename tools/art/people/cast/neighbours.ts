@@ -161,14 +161,14 @@ export const neighbours = {
     mouthWidth: 30,
     nature: 'warm',
     draw(ink, at) {
-      const w = ink.slant('#efe8e0', '#b9aea6', '#857970');
+      const grey = ink.slant('#efe8e0', '#b9aea6', '#857970');
       return {
         hairBehind:
           path(
             smooth(
               '-84,-110 -134,-110 -164,-60 -160,10 -134,50 -100,50 100,40 132,40 150,0 150,-60 126,-100 90,-100',
             ),
-            { fill: w },
+            { fill: grey },
           ) + strands('#fff', 0.6, [-146, 20, -158, -40, -120, -96, 5], [140, 10, 146, -40, 116, -86, 4]),
         pattern: path(
           [...Array(11)].map((_, i) => `M${-220 + i * 44} 220V520`).join('') +
@@ -218,7 +218,7 @@ export const neighbours = {
             smooth(
               '20,84 -14,80 -56,90 -88,112 -112,102! -108,136 -78,152 -36,142 0,126 20,119 42,126 82,142 116,138 134,98! 114,108 86,88 52,78',
             ),
-            { fill: w },
+            { fill: grey },
           ) +
           strands(
             '#857970',

@@ -50,7 +50,7 @@ export const stage = {
     tilt: -7,
     ear: 0,
     mouthWidth: 46,
-    draw(ink, _at) {
+    draw(ink) {
       const hair = ink.slant('#fff0b4', '#f6cf6e', '#d3973a');
       return {
         hairBehind: path(
@@ -137,7 +137,7 @@ export const stage = {
     mouthWidth: 38,
     x: -34,
     nature: 'proud',
-    draw(ink, _at) {
+    draw(ink) {
       const hair = ink.slant('#d46a72', '#9a3547', '#561828');
       return {
         hairBehind: path(
@@ -227,7 +227,7 @@ export const stage = {
     size: 0.92,
     lean: -2,
     nature: 'proud',
-    draw(ink, _at) {
+    draw(ink) {
       const hair = hairPaint(ink, '#6a4028');
       return {
         hairBehind: path(

@@ -134,7 +134,7 @@ export const travellers = {
     lips: '#c24552',
     mouthWidth: 42,
     nature: 'wry',
-    draw(ink, _at) {
+    draw(ink) {
       const silk = ink.slant('#8fe6e6', '#2fa6b8', '#17687c');
       return {
         hairBehind: path(

@@ -1,10 +1,10 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { effect, ring, type Spark } from './effect';
 
-/** A light that grows to the scale `peak` and fades. */
-const flash = (picture: string, peak: number, time: number, more: Partial<Spark> = {}): Spark => ({
+/** A light that grows to the scale `size` and fades. */
+const flash = (picture: string, size: number, time: number, more: Partial<Spark> = {}): Spark => ({
   picture: `decorators/${picture}`,
-  size: [0.2, peak, peak * 1.15],
+  size: [0.2, size, size * 1.15],
   time,
   ...more,
 });
@@ -32,11 +32,11 @@ const puff = (time: number, size = 0.9): Spark => ({
   opacity: 220,
 });
 
-const ripple = (peak: number, time: number, start = 0): Spark =>
-  flash('findEntityGlowAnim', peak, time, { start, size: [0.35, peak, peak], peak: 0.9 });
+const ripple = (size: number, time: number, start = 0): Spark =>
+  flash('findEntityGlowAnim', size, time, { start, size: [0.35, size, size], peakAt: 0.9 });
 
-/** Scale of a ring that is wider than a cell. */
-const RING = 1.5;
+/** Scale of a ripple that is wider than a cell. */
+const WIDE = 1.5;
 
 /** The light of a merge, which grows with the level of the new item. */
 const merge: SkeletonFile = effect({
@@ -47,22 +47,22 @@ const merge: SkeletonFile = effect({
   ],
   merge: [
     flash('mergeGlowAnim', 1.3, 0.55),
-    ripple(RING, 0.5),
+    ripple(WIDE, 0.5),
     ...ring(6, 190, () => star(0.65, 1.15), 30),
     ...ring(6, 140, () => glint(0.5, 0.9, 0.06)),
   ],
   star: [
     { picture: 'board/rays', size: [0.2, 0.9, 0.75], time: 0.9, turn: 50 },
     flash('mergeGlowAnim', 1.5, 0.7),
-    ripple(RING * 1.1, 0.6),
-    ripple(RING * 1.4, 0.6, 0.14),
+    ripple(WIDE * 1.1, 0.6),
+    ripple(WIDE * 1.4, 0.6, 0.14),
     ...ring(8, 235, () => star(0.8, 1.5), 18),
     ...ring(8, 165, () => star(0.7, 0.8, 0.05), 40),
     ...ring(8, 130, (i) => glint(0.5, 1, 0.15 + (i % 3) * 0.08)),
   ],
 });
 
-/** Dust where something lands. */
+/** Dust where something lands, along the lower edge of the item. */
 const landing: SkeletonFile = effect({
   animation: [
     ...[-1, 1].flatMap((side) =>
@@ -76,9 +76,10 @@ const landing: SkeletonFile = effect({
   ],
 });
 
+/** Marks the items that give what the player is looking for. */
 const found: SkeletonFile = effect({
   animation: [
-    flash('mergeHintGlowAnim', 1, 1.5, { peak: 0.3 }),
+    flash('mergeHintGlowAnim', 1, 1.5, { peakAt: 0.3 }),
     ripple(1.05, 0.7),
     ripple(1.05, 0.7, 0.6),
     ...ring(6, 140, (i) => glint(0.6, 0.8, 0.1 + i * 0.12)),
@@ -93,8 +94,8 @@ const timerSkip: SkeletonFile = effect({
       size: [0.4, 1.7, 1.3],
       time: 0.8,
       to: [0, 34],
-      peak: 0.3,
-      pace: 'backOut',
+      peakAt: 0.3,
+      easing: 'backOut',
     },
     ...ring(8, 150, () => star(0.5, 0.8, 0.42)),
   ],
@@ -102,7 +103,7 @@ const timerSkip: SkeletonFile = effect({
 
 const bubblePop: SkeletonFile = effect({
   pop: [
-    { picture: 'decorators/bubble', size: [0.95, 1.2, 1.3], time: 0.14, peak: 0.8 },
+    { picture: 'decorators/bubble', size: [0.95, 1.2, 1.3], time: 0.14, peakAt: 0.8 },
     ...ring(
       9,
       165,
@@ -122,7 +123,7 @@ const furniture: SkeletonFile = effect({
   play: [
     // More light washes the piece out, and several can appear at once.
     { ...flash('mergeHintGlowAnim', 2.2, 0.45, { opacity: 60, light: true }), from: [0, 70], to: [0, 70] },
-    ...ring(12, 1, (i) => {
+    ...Array.from({ length: 12 }, (_, i): Spark => {
       const angle = (i * 30 + 15) * (Math.PI / 180);
       const distance = i % 2 ? 1 : 0.78;
       return {
@@ -131,7 +132,7 @@ const furniture: SkeletonFile = effect({
         to: [Math.round(Math.cos(angle) * 300 * distance), Math.round(90 + Math.sin(angle) * 210 * distance)],
       };
     }),
-    ...ring(7, 1, (i) => {
+    ...Array.from({ length: 7 }, (_, i): Spark => {
       const [x, y] = [((i * 3) % 7) * 62 - 186, ((i * 5) % 7) * 34 - 20];
       return { ...glint(0.5, 1.3, 0.18 + i * 0.07), from: [x, y], to: [x, y + 10] };
     }),

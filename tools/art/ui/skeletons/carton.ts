@@ -19,7 +19,7 @@ const flap = (away: number, turn: number): BoneKeys => ({
   ],
 });
 
-const gone = seen([
+const fadeOut = seen([
   [0, 255],
   [0.3, 255, 'sineIn'],
   [0.5, 0],
@@ -60,8 +60,8 @@ export const carton = joined(
             [0.2, 255, 'sineIn'],
             [0.42, 0],
           ]),
-          left: gone,
-          right: gone,
+          left: fadeOut,
+          right: fadeOut,
         },
       },
     },

@@ -11,7 +11,7 @@ export interface Spark {
   /** Scale at the start, at its largest, at the end. */
   size: readonly [start: number, peak: number, end: number];
   /** When it is largest, as a share of its time. */
-  peak?: number;
+  peakAt?: number;
   /** Seconds until it appears. */
   start?: number;
   /** Seconds for which it is seen. */
@@ -23,7 +23,7 @@ export interface Spark {
   /** Brightens what is below it instead of covering it. */
   light?: boolean;
   /** How its movement speeds up or slows down. */
-  pace?: EasingName;
+  easing?: EasingName;
 }
 
 /**
@@ -44,14 +44,14 @@ function boneKeys({
   from = [0, 0],
   to = from,
   size,
-  peak = 0.35,
+  peakAt = 0.35,
   start = 0,
   time,
   turn,
-  pace,
+  easing,
 }: Spark): BoneKeys {
   const end = start + time;
-  const middle = start + time * peak;
+  const middle = start + time * peakAt;
   const scale = [
     [start, size[0], 'sineOut'],
     [middle, size[1], 'sineInOut'],
@@ -59,7 +59,7 @@ function boneKeys({
   ] as const;
   const keysFor = (axis: 0 | 1) =>
     [
-      [start, from[axis], pace ?? 'cubicOut'],
+      [start, from[axis], easing ?? 'cubicOut'],
       [end, to[axis]],
     ] as const;
   const angle = turn
@@ -71,12 +71,12 @@ function boneKeys({
   return { x: keysFor(0), y: keysFor(1), scaleX: scale, scaleY: scale, ...(angle && { angle }) };
 }
 
-function slotKeys({ start = 0, time, peak = 0.35, opacity = 255 }: Spark): SlotKeys {
+function slotKeys({ start = 0, time, peakAt = 0.35, opacity = 255 }: Spark): SlotKeys {
   const end = start + time;
   return {
     opacity: [
       [start, 0],
-      [start + time * Math.min(0.12, peak), opacity],
+      [start + time * Math.min(0.12, peakAt), opacity],
       [start + time * 0.6, opacity, 'sineIn'],
       [end, 0],
     ],

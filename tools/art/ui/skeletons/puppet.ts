@@ -3,7 +3,7 @@ import type { BoneFile, BoneKeys, Keys, SkeletonFile, SlotFile, SlotKeys } from 
 interface Part extends Omit<BoneFile, 'name'> {
   /** Path below `ui/`. */
   picture: string;
-  /** Where the picture's middle lies on the part. */
+  /** Where the picture's middle lies, seen from the part's bone, around which the part turns and grows. */
   at?: readonly [x: number, y: number];
   /** Invisible until an animation shows it. */
   hidden?: boolean;

@@ -81,7 +81,7 @@ const hand = puppet(
   },
 );
 
-const quarter = (x: number, y: number, turn: number): BoneKeys => ({
+const flyOff = (x: number, y: number, turn: number): BoneKeys => ({
   x: [
     [0, 0, 'cubicOut'],
     [0.45, x],
@@ -100,7 +100,7 @@ const quarter = (x: number, y: number, turn: number): BoneKeys => ({
   ]),
 });
 
-const torn = seen([
+const fadeOut = seen([
   [0, 255],
   [0.15, 255, 'sineIn'],
   [0.45, 0],
@@ -141,12 +141,12 @@ const web = puppet(
     tear: {
       length: 0.45,
       bones: {
-        one: quarter(-70, 60, 40),
-        two: quarter(70, 60, -40),
-        three: quarter(64, -84, 50),
-        four: quarter(-64, -84, -50),
+        one: flyOff(-70, 60, 40),
+        two: flyOff(70, 60, -40),
+        three: flyOff(64, -84, 50),
+        four: flyOff(-64, -84, -50),
       },
-      slots: { whole: seen([[0, 0]]), one: torn, two: torn, three: torn, four: torn },
+      slots: { whole: seen([[0, 0]]), one: fadeOut, two: fadeOut, three: fadeOut, four: fadeOut },
     },
   },
 );

@@ -31,6 +31,7 @@ describe.each(Object.entries(uiSkeletons))('%s', (_, file) => {
   test('names only bones, slots and pictures that exist', () => {
     const missing: string[] = [];
     const data = new SkeletonData(file);
+    // Throws if the animation moves a bone or slot that the skeleton lacks.
     for (const name of data.animationNames) data.rig.animation(name);
     for (const slot of file.slots!) {
       if (!pictures[slot.picture!.slice('ui/'.length)]) missing.push(slot.picture!);

@@ -58,12 +58,11 @@ async function tap(...events: readonly EventKey[]): Promise<unknown> {
 describe('the completion window', () => {
   beforeEach(() => open(() => make(CompletionLayoutComponent)));
 
-  async function complete(options: Partial<CompletionWindowActionOptions> = {}) {
+  async function openCompletion(options: Partial<CompletionWindowActionOptions> = {}) {
     const { CALLER_REWARD, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
     await screen.show(
       new CompletionWindowAction({
         ...screen.options,
-        handleEventClose: false,
         reward,
         rewardManager,
         eventRoomId: 20,
@@ -80,7 +79,7 @@ describe('the completion window', () => {
     ['and can call `cb` before it closes', { standartBehaviour: true }, ['pay', 'told 1', 'leave']],
     ['also with `noInputBlock`', { noInputBlock: true }, ['pay', 'told 0', 'leave']],
   ])('pays once, however often the player taps, %s', async (_, options, ran) => {
-    await complete(options);
+    await openCompletion(options);
     await tap(EVENT_REWARD_CLICK, EVENT_REWARD_CLICK, EVENT_REWARD_CLICK);
     expect(screen.ran).toEqual(ran);
     expect(screen.optionsOf['leave']).toEqual({ eventRoomId: 20 });
@@ -107,14 +106,14 @@ describe('the completion window', () => {
     loading.mockRestore();
   });
 
-  test('can be left without taking the reward', async () => {
-    await complete();
+  test('can be left without taking the reward; `cb` is called before it closes', async () => {
+    await openCompletion();
     await tap(EVENT_BACK_TO_LAST_ROOM);
     expect(screen.ran).toEqual(['told 1', 'leave']);
   });
 
   test('closes when the reward can’t be paid, and doesn’t mark it as paid', async () => {
-    await complete({ onPaid: () => screen.ran.push('marked') });
+    await openCompletion({ onPaid: () => screen.ran.push('marked') });
     screen.plays['pay'] = () => Promise.reject(new Error('No room'));
     expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message: 'No room' });
     expect([screen.ran, screen.windowManager.getWindowCount(), isBlocked.at(-1)]).toEqual([
@@ -127,7 +126,7 @@ describe('the completion window', () => {
   test('goes on as usual when the reward is paid and only its animation fails', async () => {
     const faults: unknown[] = [];
     const stop = errorHook.on((error) => faults.push(String(error)));
-    await complete({ onPaid: () => screen.ran.push('marked') });
+    await openCompletion({ onPaid: () => screen.ran.push('marked') });
     screen.plays['pay'] = async ({ onPaid }: { onPaid: () => Promise<void> }) => {
       await onPaid();
       throw new Error('The icon is gone');
@@ -146,7 +145,6 @@ test('the intro of an event pays its gift only the first time', async () => {
     screen.show(
       new IntroWindowAction({
         ...screen.options,
-        handleEventClose: false,
         eventName: 'party',
         eventGameManager: { getEventByName: () => event as never },
         caller: screen.callerOf([IntroWindowAction.GIVE_REWARD, 'pay']),
@@ -176,7 +174,6 @@ test.each([
   await screen.show(
     new ShowGameBirthdayWindowAction({
       ...screen.options,
-      handleEventClose: false,
       rewards: reward,
       cb: () => {
         screen.ran.push('told');
@@ -201,6 +198,7 @@ test('boosters are paid once, and then `cb` is called', async () => {
   );
   await tap('receiveClick', 'receiveClick');
   expect(screen.ran).toEqual(['pay', 'told']);
+  // The defaults for options that were left out.
   expect(screen.optionsOf['pay']).toMatchObject({ scaleFactor: 2.6, speedFactor: 0.8, save: false });
 });
 
@@ -216,7 +214,6 @@ test.each([
   await screen.show(
     new ShowMakeoverStatusWindowAction({
       ...screen.options,
-      handleEventClose: false,
       eventsNames: ['0', '1', '2'],
       rewards: [0, 20, 50, 100],
       cb: () => screen.ran.push('told'),

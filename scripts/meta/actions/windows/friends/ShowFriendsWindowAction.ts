@@ -89,6 +89,7 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     const { events } = window;
     events.on(FriendsWindowLayoutComponent.EVENT_RETRY_CLICK, () => press(() => this.load(layout)));
     events.on(FriendsListInvitePlaceholderComponent.EVENT_INVITE_CLICK, () => press(() => this.invite()));
+    // The invitation fills the screen if there is a reward for it.
     events.on(FriendsTabFooterComponent.EVENT_INVITE_CLICK, () =>
       press(() => this.invite(viralModule.refEnabled)),
     );
@@ -118,9 +119,9 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
       list.node.on(ScrollEvent.BEGAN, hide, this);
   }
 
-  private async invite(isRewarded = false): Promise<void> {
+  private async invite(isFullscreen = false): Promise<void> {
     const { CALLER_INVITE, CALLER_INVITE_FULLSCREEN } = ShowFriendsWindowAction;
-    await this.caller?.run(isRewarded ? CALLER_INVITE_FULLSCREEN : CALLER_INVITE);
+    await this.caller?.run(isFullscreen ? CALLER_INVITE_FULLSCREEN : CALLER_INVITE);
   }
 }
 

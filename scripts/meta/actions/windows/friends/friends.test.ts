@@ -111,10 +111,12 @@ test('friends are listed with buttons and the player without; messages name thei
       { item: 'messageSend', label: 'friendNamePlaceholder' },
       { item: 'messageReceive', reward: [payItem('friend-chest-1')] },
     ],
+    // The energy that can still be accepted: three gifts of 10.
     footerPrefabContent: { currentValue: 30 },
   });
   expect(shown.at(-1)).toEqual({ loading: false });
   screen.close();
+  // Without friends, the tab only invites the player to find some.
   expect(tabsOf(await openFriends(neighbourhood('me')))?.['friends']).toMatchObject({ available: false });
 });
 

@@ -49,6 +49,7 @@ function mail(services: Services): FriendsListContent {
   return {
     available: true,
     itemsPrefabsContent: viralModule.messages.map((message) => letter(message, services)),
+    // How much energy the player can still accept.
     footerPrefabContent: { currentValue: count * viralModule.requestEnergyAmount },
   };
 }

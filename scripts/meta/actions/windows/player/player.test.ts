@@ -60,6 +60,7 @@ test.each([
   ['The "Nest"', false],
   ['x'.repeat(20), true],
   ['x'.repeat(21), false],
+  // An empty field stands for the default name.
   ['', true],
 ])('the studio name "%s" is accepted: %s', async (name, isGood) => {
   await openNameWindow();
@@ -117,6 +118,7 @@ test('a language is saved once its texts are loaded; after a failure the former 
       userStorage: { setLanguage: (locale) => Boolean(Object.assign(params, { language: locale })) },
     }),
   );
+  // "pt" is left out, as it only stands for another code.
   expect(seen).toEqual(['en selected', 'de default', 'xx unavailable']);
   await expect(screen.emit('de')).rejects.toThrow('No net');
   expect([params['language'], loaded, blocks]).toEqual([undefined, ['en'], [true, false]]);
@@ -124,6 +126,7 @@ test('a language is saved once its texts are loaded; after a failure the former 
   isOnline = true;
   await screen.emit('de');
   expect([params['language'], loaded, blocks.at(-1)]).toEqual(['de', ['en', 'de'], false]);
+  // The scene starts again in the new language.
   expect(screen.ran.slice(-2)).toEqual(['close', 'sceneManagerChangeScene']);
   expect(screen.optionsOf['sceneManagerChangeScene']).toEqual({ sceneName: director.scene?.name });
 });

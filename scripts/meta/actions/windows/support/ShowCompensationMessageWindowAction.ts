@@ -69,6 +69,7 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
       cb?.();
     } finally {
       await this.closeWindow(window);
+      // Something else may have blocked touches since the window opened.
       blockInput(false);
     }
   }

@@ -70,6 +70,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
         rewardNodesToCanvas: true,
         hideInterface: false,
         waitAnimation: false,
+        // `false`, as the mark is saved together with the payment.
         onPaid: () => supportModule.notePaid(supportMessage, false),
       });
       supportModule.processMessage(supportMessage);

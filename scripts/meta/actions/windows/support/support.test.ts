@@ -56,7 +56,7 @@ test.each([
   [{ type: 'reward', message: '' }, 'rewardMessageText'],
   [{ type: 'compensation', message: 'Hello Anna' }, 'compensationMessageText'],
   [{ type: 'something new' }, 'compensationMessageText'],
-])('a message %j says "%s"', async (message, expected) => {
+])('only a reward can bring a text of its own: the message %j says "%s"', async (message, expected) => {
   expect((await openMessage(message)).text).toBe(expected);
 });
 

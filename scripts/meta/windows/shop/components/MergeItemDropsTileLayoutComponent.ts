@@ -10,6 +10,7 @@ interface Tile {
   bgType?: number;
 }
 
+/** One of the things that an item can make. */
 @component('MergeItemDropsTileLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Common/MergeItemDropsTileLayoutComponent',
 })

@@ -22,26 +22,27 @@ test.each([
   ['is hidden again after the flight', true, ['show energy', 'hide energy']],
   ['stays visible if the window has closed meanwhile', false, ['show energy']],
 ])('the counter of what was bought %s', async (_, isWindowOpened, expected) => {
-  const asked: string[] = [];
+  const requests: string[] = [];
   kit = createTestScene({
     WindowsHelper: { isWindowOpened: () => isWindowOpened },
     metaHelper: { getInterfaceItemName: () => 'energy', getResourceInterfaceItemNode: () => null },
   });
   for (const [word, event] of Object.entries({ show: InterfaceEvents.SHOW, hide: InterfaceEvents.HIDE })) {
     const answer = ({ items, onEnd }: HideRequest = {}) => {
-      asked.push(`${word} ${items}`);
+      requests.push(`${word} ${items}`);
       onEnd?.();
     };
     globalEvents.on(event, answer, kit);
   }
   const reward = { type: resourcesEnum.energy, amount: 100, isPrioritized: false, animatedNode: node() };
   const cargo = { rewards: [reward], fading: [], options: {}, isForOtherBoard: () => false };
-  const flight = new PurchaseFlight(cargo).run([], true);
+  const isClosing = true;
+  const flight = new PurchaseFlight(cargo).run([], isClosing);
   // Keeps the room's messages from covering the flight.
   expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
   await kit.stage.play(2);
   await flight;
-  expect([globals[GameFlags.REWARDS_FLYING], asked]).toEqual([false, expected]);
+  expect([globals[GameFlags.REWARDS_FLYING], requests]).toEqual([false, expected]);
 });
 
 const energy = { type: resourcesEnum.energy, amount: 100 };

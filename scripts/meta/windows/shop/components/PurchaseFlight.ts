@@ -23,7 +23,7 @@ interface Cargo {
 
 const FADE_TIME = 0.3;
 /** The share of its usual time that a flight takes. */
-const SPEED = 0.4;
+const TIME_FACTOR = 0.4;
 /** How large a merge item is when it drops into the storage. */
 const STORED_SCALE = 0.6;
 
@@ -40,27 +40,27 @@ export class PurchaseFlight {
   }
 
   /**
-   * `shownItems` are interface items that are visible anyway. The next window or dialog waits until
-   * everything has landed.
+   * `shownItems` are interface items that are visible anyway. If the window `isClosing`, what stays in the
+   * card needn't fade. The next window or dialog waits until everything has landed.
    */
   run(shownItems: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     return busy.during(GameFlags.REWARDS_FLYING, () => this.show(shownItems, isClosing, target));
   }
 
-  private async show(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
+  private async show(shownItems: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     const { isForOtherBoard } = this.cargo;
     if (this.rewards.length === 0) return;
     const metaHelper = service('metaHelper');
     const names = this.rewards.map((reward) =>
       metaHelper.getInterfaceItemName(reward.type, isForOtherBoard(reward)),
     );
-    const missing = [...new Set(names)].filter((name) => !kept.includes(name));
+    const missing = [...new Set(names)].filter((name) => !shownItems.includes(name));
     if (missing.length === 0) {
       await this.flyAll(target);
       return;
     }
     const change = (event: string): Promise<void> =>
-      askScene(event, (onEnd) => [{ items: missing, except: kept, silent: true, onEnd }]);
+      askScene(event, (onEnd) => [{ items: missing, except: shownItems, silent: true, onEnd }]);
     const { scene } = director;
     await change(InterfaceEvents.SHOW);
     const scrolls = this.rewards.map(({ type }) => {
@@ -68,7 +68,7 @@ export class PurchaseFlight {
       return new StorageViewAnimation({ action: 'scroll', flyTo }).run();
     });
     await Promise.all(scrolls);
-    globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [...kept, ...missing]);
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [...shownItems, ...missing]);
     if (!isClosing) await Promise.all(this.cargo.fading.map(({ animatedNode }) => fade(animatedNode)));
     globalEvents.emit(HudEvents.LOCK, missing);
     try {
@@ -78,11 +78,11 @@ export class PurchaseFlight {
       if (director.scene === scene) {
         globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, missing);
         // If the last window has closed meanwhile, the items stay visible.
-        const hidden = service('WindowsHelper').isWindowOpened() && change(InterfaceEvents.HIDE);
+        const hiding = service('WindowsHelper').isWindowOpened() && change(InterfaceEvents.HIDE);
         // With more crystals the player may be able to pay for other offers.
         if (names.includes('crystals')) globalEvents.emit(ShopEvents.UPDATE_ALL);
         globalEvents.emit(HudEvents.UNLOCK, missing);
-        await hidden;
+        await hiding;
       }
     }
   }
@@ -92,7 +92,7 @@ export class PurchaseFlight {
   }
 
   private async fly(reward: AnimatedReward, target?: Node | null): Promise<void> {
-    const { speedFactor = SPEED, scaleDelay, alwaysUseResourceAnimation } = this.cargo.options;
+    const { speedFactor = TIME_FACTOR, scaleDelay, alwaysUseResourceAnimation } = this.cargo.options;
     const isItem = reward.type === resourcesEnum.mergeItem;
     const { animatedNode: rewardNode, delay } = reward;
     if (rewardNode?.isValid) {

@@ -37,6 +37,7 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
     await handled.catch(reportError);
   }
 
+  /** Shows the icon of a resource, or with `spinner` the clock of an offer that comes back, or neither. */
   setIcon(spinner: boolean, resource?: number): void {
     const hasResource = !spinner && resource !== undefined;
     const root = this._iconsRoot;

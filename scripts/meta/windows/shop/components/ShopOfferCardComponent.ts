@@ -26,7 +26,7 @@ import type {
 import { showBuyButton } from './showBuyButton';
 
 export interface ShopOfferCardOptions extends LayoutOptions {
-  /** Decorations, keyed by their place in `_staticItemHolders`. */
+  /** Decorations, keyed by their place in `_staticItemHolders`. A text is the address of a prefab. */
   staticItems?: Readonly<Record<string, string | LayoutOptions>>;
   buyButton?: ControlOptions;
   /** A fixed text for the button. */
@@ -119,6 +119,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     this.updateContent(content, true);
   }
 
+  /** `force` also draws the goods again. */
   updateContent(content: ShopOfferCardContent, force = false): void {
     if (force || this.#isEmptied) this.#drawItems(content);
     const { buyButton, title, leftAmount, outOfStock, price, discount } = content;
@@ -140,7 +141,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     return this._layoutRoot;
   }
 
-  /** Returns the content itself, not a copy: whoever handles a purchase sets its `buying`. */
+  /** Returns the content itself, not a copy: `DefaultShopOfferBuyButtonHandler` sets its `buying`. */
   getContent(): ShopOfferCardContent | null {
     return this.#content;
   }

@@ -18,6 +18,7 @@ export interface PurchaseFlightOptions {
   duplicateAnimatedReward?: boolean;
   /** Merge items fly like everything else. */
   alwaysUseResourceAnimation?: boolean;
+  /** The share of its usual time that a flight takes. */
   speedFactor?: number;
   /** Everything keeps its size until late in the flight. */
   scaleDelay?: boolean;
@@ -49,7 +50,8 @@ interface ItemView extends WindowLayoutComponent {
 
 const DROPS_PLACE = { x: -60, y: 30 };
 
-export const entryOf = (table: ItemsByPlace | undefined, isLast: boolean): LayoutOptions | undefined =>
+/** Returns the table's options for the last place, if the item is in it. */
+export const entryForLast = (table: ItemsByPlace | undefined, isLast: boolean): LayoutOptions | undefined =>
   isLast ? table?.['last'] || table?.['-1'] : undefined;
 
 /** What an offer gives, one thing in each place. */
@@ -96,7 +98,7 @@ export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponen
     return (
       replaceItems?.[index] ||
       (isLast && lastItem) ||
-      entryOf(replaceItems, isLast) ||
+      entryForLast(replaceItems, isLast) ||
       this._getDefaultItem(index, count)
     );
   }

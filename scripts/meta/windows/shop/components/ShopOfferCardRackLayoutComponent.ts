@@ -1,7 +1,7 @@
 import type { LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import {
-  entryOf,
+  entryForLast,
   type ItemsByPlace,
   ShopOfferCardLayoutComponent,
   type ShopOfferCardLayoutOptions,
@@ -65,7 +65,7 @@ export class ShopOfferCardRackLayoutComponent extends ShopOfferCardLayoutCompone
     return (
       replaceItems?.[index] ||
       ofRow?.[column] ||
-      entryOf(ofRow, isLastInRow) ||
+      entryForLast(ofRow, isLastInRow) ||
       super.getItemPrefab(index, count)
     );
   }

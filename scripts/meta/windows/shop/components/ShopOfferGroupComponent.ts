@@ -8,7 +8,7 @@ import type { ShopOfferCardComponent } from './ShopOfferCardComponent';
 import type { ShopOfferGroupLayoutComponent } from './ShopOfferGroupLayoutComponent';
 
 export interface ShopOfferGroupOptions extends LayoutOptions {
-  /** Decorations, keyed by their place in `_staticItemHolders`. */
+  /** Decorations, keyed by their place in `_staticItemHolders`. A text is the address of a prefab. */
   staticItems?: Readonly<Record<string, string | LayoutOptions>>;
   layout?: LayoutOptions;
 }
@@ -25,11 +25,11 @@ export class ShopOfferGroupComponent extends WindowLayoutComponent {
   override setContent(content: ShopOfferGroupContent): void {
     const { staticItems, layout } = this.getOptions() as ShopOfferGroupOptions;
     if (staticItems) this._staticItemHolders?.instantiateItems(staticItems, this.window);
-    const own = Object.entries(content.staticItemsFromBuilder ?? {}).flatMap(([key, item]) => {
+    const offerDecorations = Object.entries(content.staticItemsFromBuilder ?? {}).flatMap(([key, item]) => {
       const options = this.#findItem(item);
       return options ? [[key, { ...options, ...item.options }] as const] : [];
     });
-    this._staticItemHolders?.instantiateItems(Object.fromEntries(own), this.window);
+    this._staticItemHolders?.instantiateItems(Object.fromEntries(offerDecorations), this.window);
     if (content.characterOverride) this.window?.getLayout('character')?.setContent(content.characterOverride);
     if (!this._layoutRoot || !layout) return;
     this.#cards = this._instantiateLayout(this._layoutRoot, layout, content.layout);

@@ -53,7 +53,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
 
   override initialize(options: ShopWindowLayoutOptions = {}): void {
     super.initialize(options);
-    const { groups = {}, defaultGroup = {} } = this.#given;
+    const { groups = {}, defaultGroup = {} } = this.#options;
     const entries = Object.entries(groups).map(([id, group]) => [id, deepMerge(defaultGroup, group)]);
     this.#groupOptions = Object.fromEntries(entries);
   }
@@ -64,7 +64,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     const { shownGroups = [], hiddenGroups = [], scrollToGroup } = content;
     this.#addExtraContent(content);
     for (const id of shownGroups) this.#addGroup(id);
-    const { moreButton } = this.#given;
+    const { moreButton } = this.#options;
     if (hiddenGroups.length > 0 && moreButton && this._groupsRoot) {
       this.#moreButton = this._instantiateLayout(this._groupsRoot, moreButton);
     }
@@ -109,7 +109,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       const middle = group.node.x * scale - view.node.width / 2;
       const isFirst = group === this.#groups.values().next().value;
       const begin = isFirst ? 0 : (group.node.x - group.node.width / 2 - MARGIN) * scale;
-      view.scrollToOffset({ x: Math.min(middle, begin), y: 0 }, SCROLL_TIME, true);
+      view.scrollToOffset({ x: Math.min(middle, begin), y: 0 }, SCROLL_TIME);
     };
     this.scheduleOnce(scroll, SCROLL_DELAY);
   }
@@ -135,14 +135,14 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
     return this.getGroups().flatMap((group) => group.getOffers());
   }
 
-  get #given(): ShopWindowLayoutOptions {
+  get #options(): ShopWindowLayoutOptions {
     return this.getOptions() as ShopWindowLayoutOptions;
   }
 
   #addGroup(id: string): void {
     const content = this.#shop.offerGroups[id];
     if (!this._groupsRoot || !content) return;
-    const options = this.#groupOptions[id] ?? this.#given.defaultGroup;
+    const options = this.#groupOptions[id] ?? this.#options.defaultGroup;
     if (!options) throw new Error(`The shop window has no layout for the group "${id}"`);
     this.#groups.set(id, this._instantiateLayout(this._groupsRoot, options, content));
   }
@@ -163,16 +163,17 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
   #addExtraContent({ extraContent }: ShopWindowContent): void {
     const [left, right] = [this._extraContentLeft, this._extraContentRight];
     for (const [id, { side, scrollable }] of Object.entries(extraContent)) {
-      const options = this.#given.extraContent?.[id];
+      const options = this.#options.extraContent?.[id];
       if (!options) throw new Error(`The shop window has no layout for the extra content "${id}"`);
       if (scrollable) {
         if (this._groupsRoot) this._instantiateLayout(this._groupsRoot, options);
       } else if (left && right) {
         const isLeft = side === 'left';
         const { width } = this._instantiateLayout(isLeft ? left : right, options).node;
-        const place = this._groupsScrollView?.getComponent(Widget);
+        // The offers make room for it.
+        const margins = this._groupsScrollView?.getComponent(Widget);
         const edge = isLeft ? 'left' : 'right';
-        if (place) place[edge] = (place[edge] ?? 0) + width;
+        if (margins) margins[edge] = (margins[edge] ?? 0) + width;
       }
     }
   }

@@ -89,6 +89,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     });
   }
 
+  /** Where the first card goes when it leaves, and from where it comes back. */
   get #beside() {
     return { x: -this.#offset.x, y: -this.#offset.y };
   }

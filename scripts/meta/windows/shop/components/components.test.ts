@@ -24,7 +24,6 @@ import { StackShopOfferGroupLayoutComponent } from './StackShopOfferGroupLayoutC
 let kit: ReturnType<typeof createTestScene>;
 const events = new EventEmitter();
 const window = { events, node: node() } as unknown as WindowComponent;
-const told: unknown[] = [];
 
 beforeEach(() => {
   const AnimationManager = {
@@ -33,7 +32,6 @@ beforeEach(() => {
     },
   };
   kit = createTestScene({ MergeGameManager: {}, MergeGameKeyResolver: {}, AnimationManager });
-  told.length = 0;
 });
 afterEach(() => {
   events.removeAll();
@@ -64,7 +62,7 @@ describe('cards', () => {
     expect([seen(), layout.getOffer('c') === kept]).toEqual([['c', 'd', 'a'], true]);
   });
 
-  it('in a stack can be leafed through both ways, and a swipe during another one is ignored', async () => {
+  it('in a stack can be leafed through both ways, one swipe at a time, and disappear when bought', async () => {
     const { layout, root } = open('a b c', StackShopOfferGroupLayoutComponent);
     const stack = layout as StackShopOfferGroupLayoutComponent;
     const front = () =>
@@ -84,8 +82,8 @@ describe('cards', () => {
     stack.handleSwipeLeft();
     await kit.stage.play(0.5);
     // The last one is bought, then the second.
-    for (const left of ['a b', 'a']) {
-      stack.updateContent({ offers: offersOf(left) });
+    for (const remaining of ['a b', 'a']) {
+      stack.updateContent({ offers: offersOf(remaining) });
       await kit.stage.play(0.5);
       expect(front()).toBe('a');
     }
@@ -128,10 +126,12 @@ describe('a window', () => {
     layout.initialize({ defaultGroup, moreButton: { prefab: more } });
     const offerGroups = { a: content('a1'), b: content('b1'), c: content('c1') };
     layout.setContent({ offerGroups, extraContent: {}, shownGroups: ['a'], hiddenGroups: ['b', 'c'] });
+    // Besides the group, there is the button for more.
     expect([layout.getGroupIds(), groups.children.length]).toEqual([['a'], 2]);
     layout.updateGroup('b', content('b2'));
     layout.updateGroup('c', null);
     layout.showMore();
+    // A second tap adds nothing.
     layout.showMore();
     expect(layout.getOffers().map((card) => card.getContent()?.offerId)).toEqual(['a1', 'b2']);
     expect(groups.children).toHaveLength(2);
@@ -194,6 +194,7 @@ describe('a window', () => {
     const list = node({ width: 100, components: [view], children: [groups] });
     node({ components: [layout], children: [list] });
     await openChain(layout, () => make(AdsCinemaShopCardComponent, { _cardsNode: node() }));
+    // The list begins at -50, and the two bought offers, each 100 wide, have moved out of it.
     expect(groups.x).toBeCloseTo(-50 - 200);
   });
 });
@@ -209,12 +210,16 @@ it('a second tap on the button for new offers counts only after a second', async
     offersMaxCount: 2,
     refreshPrice: 10,
   });
-  events.on(RefreshableShopOfferGroupHeaderComponent.EVENT_REFRESH_CLICK, (id: string) => void told.push(id));
+  const refreshed: string[] = [];
+  events.on(
+    RefreshableShopOfferGroupHeaderComponent.EVENT_REFRESH_CLICK,
+    (id: string) => void refreshed.push(id),
+  );
   header.handleRefreshClick();
   header.handleRefreshClick();
   await kit.stage.play(1.1);
   header.handleRefreshClick();
-  expect(told).toEqual(['flashSale', 'flashSale']);
+  expect(refreshed).toEqual(['flashSale', 'flashSale']);
 });
 
 describe('a price', () => {
@@ -225,12 +230,15 @@ describe('a price', () => {
     ['$1,299.00', '1299', false, ''],
     ['', '5', false, ''],
     ['$5', '', false, ''],
-  ])('of "%s" after "%s" is a discount: %s', (price, before, isCheaper, old) => {
-    expect([isDiscounted(price, before), isCheaper ? oldPriceText(price, before) : '']).toEqual([
-      isCheaper,
-      old,
-    ]);
-  });
+  ])(
+    'of "%s" after "%s" is a discount: %s, with the old price shown as "%s"',
+    (price, before, isCheaper, old) => {
+      expect([isDiscounted(price, before), isCheaper ? oldPriceText(price, before) : '']).toEqual([
+        isCheaper,
+        old,
+      ]);
+    },
+  );
 
   it('that was lowered is shown beside the old one until the discount is over', () => {
     const [letters, current, old] = [label(), label(), label()];

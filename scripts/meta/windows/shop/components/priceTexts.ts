@@ -11,9 +11,9 @@ export function oldPriceText(price: string, before: string): string {
   const amountText = AMOUNT.exec(price)?.[0];
   const amount = parseLocaleNumber(before);
   if (!amountText || Number.isNaN(amount)) return before;
-  const [, mark = '', cents = ''] = /([.,])(\d{1,2})$/.exec(amountText) ?? [];
-  const gap = /^\d+(\D)\d{3}/.exec(amountText)?.[1] ?? '';
+  const [, decimalMark = '', cents = ''] = /([.,])(\d{1,2})$/.exec(amountText) ?? [];
+  const separator = /^\d+(\D)\d{3}/.exec(amountText)?.[1] ?? '';
   const [whole = '', rest] = amount.toFixed(cents.length).split('.');
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, gap);
-  return price.replace(amountText, rest ? grouped + mark + rest : grouped);
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, separator);
+  return price.replace(amountText, rest ? grouped + decimalMark + rest : grouped);
 }

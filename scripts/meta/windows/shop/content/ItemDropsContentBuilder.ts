@@ -30,6 +30,7 @@ export class ItemDropsContentBuilder {
 
   getGenerated(itemId: number): ItemDropsContent | undefined {
     const { mergeHelper } = this;
+    // A closed chest shows what it makes once it is open.
     const opened = mergeHelper.getMergeItemAfterChanging(itemId);
     const item = (opened && mergeHelper.getMergeItemConfig(opened)) || mergeHelper.getMergeItemConfig(itemId);
     const outputs = Object.keys(item?.generator?.entities ?? {});

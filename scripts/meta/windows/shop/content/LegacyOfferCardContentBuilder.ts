@@ -37,6 +37,7 @@ export class LegacyOfferCardContentBuilder {
     return {
       offerId,
       title: this._resolveTitle(offerId, state, context),
+      // The title says it.
       leftAmount: null,
       outOfStock: isSoldOut(state, context),
       layout: this._resolveLayout(offerId, state, context, event),
@@ -70,6 +71,7 @@ export class LegacyOfferCardContentBuilder {
     if (Array.isArray(give)) return title || textKeys.offer(offerId);
     if (isSoldOut(state, context)) return 'outOfStock';
     if (!isMergeItem(give, context)) return ['raw', give?.amount ?? ''];
+    // Without a limit, it says that one is left.
     return ['left', data.maxPurchaseCount ? data.maxPurchaseCount - (data.purchasedCount ?? 0) : 1];
   }
 

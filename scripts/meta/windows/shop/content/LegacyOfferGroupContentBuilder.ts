@@ -13,6 +13,7 @@ export interface OfferCardBuilder {
   build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent;
 }
 
+/** The names of the shop's methods that tell whether something may be sold now. */
 type SaleTest = {
   [Name in keyof ShopSales]: ShopSales[Name] extends (event?: string) => boolean ? Name : never;
 }[keyof ShopSales];
@@ -28,7 +29,9 @@ export interface OfferGroupOptions {
   offersOrderResolver?: OffersOrderResolver;
   /** The shop's own test of whether the category may be sold now. */
   shopManagerAvailabilityMethod?: SaleTest;
+  /** The group is drawn once and not updated. */
   containsLegacyCards?: boolean;
+  /** The event during which the offers are sold. */
   event?: string;
   /** By offer. */
   offerCardBuilderOverrides?: Readonly<Record<string, OfferCardBuilder>>;

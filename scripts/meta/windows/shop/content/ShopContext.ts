@@ -36,13 +36,13 @@ export interface ShopContext {
   userStorage: UserStorage;
   sdks: object;
   paymentHelper: { readonly purchasesSyncInProcess: boolean };
-  /** In some windows false for the first moment, so that nobody buys by accident. */
+  /** In some windows false for the first moment, so that the player doesn't buy by accident. */
   purchaseEnabled: boolean;
   adService: ShopAds;
   data: ShopContextData;
 }
 
-/** Reads the state of the shop, which updates itself first unless `cachedOnly` is set. */
+/** Reads the state of the shop, which is updated and saved first unless `cachedOnly` is set. */
 export class LegacyShopWindowContextBuilder {
   constructor(
     private readonly gameConfig: typeof config,

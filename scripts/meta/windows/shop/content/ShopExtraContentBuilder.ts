@@ -1,6 +1,7 @@
 import type { ShopExtraContent } from './ShopWindowContent';
 
 interface Options {
+  /** Only names the content in the table of actions. */
   extraContentId?: string;
   extraContentSide?: string;
   scrollable?: boolean;

@@ -19,6 +19,7 @@ export interface ShopBuyButtonContent {
   /** If it is a date, the button counts down to it. */
   label?: LabelText | Date;
   resourcePrice: { amount?: number };
+  /** `spinner` shows a clock in place of the resource. */
   icon: { spinner: boolean; resource?: number };
   accent: boolean;
   /** `grey` says whether a button that can't be tapped turns grey. */

@@ -96,6 +96,7 @@ export class BattlePassShopOfferBuyButtonHandler implements ShopOfferBuyButtonHa
   }
 }
 
+/** The card's offer id, and the event that its button sends to the window. */
 const GO_PLAY = 'goPlay';
 
 /** Handles the card that sells nothing, but sends the player to the board to earn its reward. */

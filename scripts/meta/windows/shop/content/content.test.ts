@@ -124,6 +124,7 @@ describe('a card says', () => {
     await sell({ offer: { take: ad(), give: energy(5), maxPurchaseCount: 1 } }, { refreshOnEndOfDay: true });
     game.shop.applyPurchase('offer', 'innerResource');
     const { label, icon, interactable } = card().buyButton!;
+    // The shop renews its offers at ten in the morning.
     expect([label, icon.spinner, interactable]).toEqual([new Date(2026, 5, 2, 10), true, false]);
   });
 
@@ -177,6 +178,7 @@ describe('a group', () => {
       Object.assign(context.data, { resource: ENERGY, price });
       return resolver.resolve(category, context);
     };
+    // The player has 10 energy, and exactly the missing 70 aren't enough.
     expect([cover(80), cover(500)]).toEqual([['pack80'], []]);
   });
 });
@@ -217,12 +219,13 @@ it('a chain goes on with the next offer, and an endless one begins again after t
   };
   expect(chain().map(({ positionIndex }) => positionIndex)).toEqual([-2, -1, 0, 1]);
   expect(chain().map(({ buyButton }) => buyButton?.interactable)).toEqual([false, false, true, false]);
+  // Makes the chain endless.
   Object.assign(event, { skipBoughtStatusUpdate: true });
   bought = 5;
   expect(chain().map(({ positionIndex }) => positionIndex)).toEqual([3, 0, 1, 2]);
 });
 
-it('the state of the shop is read once for a whole window', async () => {
+it('the state of the shop is read once for a whole window, and again after a reset', async () => {
   await sell({ offer: { take: crystals(1), give: energy(1) } });
   const seen: unknown[] = [];
   const builder = { build: (_: string, context: object) => void seen.push(context) };
@@ -291,7 +294,7 @@ describe('a tap on the button', () => {
   });
 });
 
-it('the latest room has a pack until that is bought', async () => {
+it('the latest unlocked room has a pack, offered in rooms of the story until it is bought', async () => {
   const rooms = [1, 2, 3, 4].map((roomId) => ({ roomId, isAvailable: true, isLocked: roomId === 4 }));
   const packs = ['a', 'b', 'c'].map((id) => [
     id,
@@ -305,12 +308,13 @@ it('the latest room has a pack until that is bought', async () => {
     offersGroup: 'roomPacks',
     offers: { 1: { offer: 'a' }, 2: { offer: 'b' }, 3: { offer: 'c' }, 4: { offer: 'd' } },
   });
+  // Only rooms of the story have a rank.
   expect([module.getRoomPackWindowContent(), module.getShopWindowOffers()]).toEqual([null, ['c', 'a', 'b']]);
   rank = 3;
   expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });
   game.shop.purchase({ offerId: 'c' });
   expect(module.getRoomPackWindowContent(false)).toBeNull();
-  // The next scene is prepared before it has its shop.
+  // The next scene is prepared before it has its shop, which would know what is bought.
   game.close();
   expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });
 });

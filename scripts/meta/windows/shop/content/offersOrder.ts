@@ -20,14 +20,10 @@ export class ByNeededAmountResourceOffersOrderResolver implements OffersOrderRes
   resolve(groupId: string, { data, userStorage, shopState }: ShopContext): readonly string[] {
     const shortfall = (data.price ?? 0) - userStorage.getResource(data.resource ?? 0);
     const offers = Object.entries(shopState[groupId]?.offers ?? {});
-    const pack = offers.find(
-      ([
-        ,
-        {
-          offer: { give },
-        },
-      ]) => give && !Array.isArray(give) && give.amount > shortfall,
-    );
+    const pack = offers.find(([, { offer }]) => {
+      const { give } = offer;
+      return give && !Array.isArray(give) && give.amount > shortfall;
+    });
     return pack ? [pack[0]] : [];
   }
 }
