@@ -29,6 +29,8 @@ export class PaymentHelper extends EventEmitter {
   private catchingUp: Promise<void> | null = null;
   /** Whether nothing that was paid for is left at the store. */
   private isSettled = false;
+  /** Whether something was paid for but not handed over since the last sync began, which doesn't know of it. */
+  private hasNewPending = false;
   private _shopWindow: Promise<void> | null = null;
   /** Ends the wait for the shop window. Null unless goods are waiting for it. */
   private _openShopWindow: (() => void) | null = null;
@@ -60,6 +62,7 @@ export class PaymentHelper extends EventEmitter {
    */
   notePending(): void {
     this.isSettled = false;
+    this.hasNewPending = true;
   }
 
   /** Called before the shop opens, when the store's products must be known. Doesn't wait for long. */
@@ -144,8 +147,9 @@ export class PaymentHelper extends EventEmitter {
     // Pending purchases can't be listed before the store's products are known.
     if (!paymentService.isReady) await paymentService.init();
     const { isReady } = paymentService;
+    this.hasNewPending = false;
     await paymentService.sync();
-    this.isSettled = isReady;
+    this.isSettled = isReady && !this.hasNewPending;
   }
 
   private service<K extends keyof Services>(key: K): Services[K] {

@@ -21,6 +21,7 @@ import {
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -163,6 +164,25 @@ test('a purchase that could not be confirmed is handed over when the connection 
   system.events.emit(SystemEvent.ONLINE);
   await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
   expect(shop.credited).toHaveLength(1);
+});
+
+test('a purchase that fails while an older one is being confirmed is handed over later, too', async () => {
+  const post = vi.spyOn(requester, 'post').mockImplementation(() => {});
+  const { service, store, paymentHelper, services } = start(pending('gems'));
+  // Otherwise the older purchase waits for the shop window.
+  services['WindowsHelper'] = { getCurrentWindowKey: () => WINDOWS.SHOP };
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(post).toHaveBeenCalledOnce());
+  const [, , confirmOlder] = post.mock.lastCall!;
+  post.mockImplementation((_path, _body, done) => done(null, { status: 0 }));
+  const product = service.getProducts().find(({ id }) => id === 'gold')!;
+  await expect(service.purchase(product)).rejects.toEqual({ status: 0 });
+  post.mockImplementation((_path, _body, done) => done(null, null));
+  confirmOlder(null, null);
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  system.events.emit(SystemEvent.ONLINE);
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  expect(shop.credited).toHaveLength(2);
 });
 
 test('a purchase that could not be released is released when the connection is back', async () => {
