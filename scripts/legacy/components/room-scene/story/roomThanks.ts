@@ -89,8 +89,7 @@ function gatherCharacters(kind: RoomRewardKind): void {
 
 /** While furniture is being placed, its panel needs the screen, and brings the interface back itself. */
 function mayShowInterface(kind: RoomRewardKind): boolean {
-  // After the last thanks in the trophy room, the championship's windows open and then bring it back.
-  if (kind === 'second') return !isInRoom('officeTrophy');
+  if (kind === 'second') return true;
   const { controlPanelOpen } = globals;
   return !(globals[GameFlags.CONTROL_PANEL_SHOWING] || controlPanelOpen || globals[GameFlags.PLACING_ITEM]);
 }

@@ -114,45 +114,41 @@ interface Dialog {
 }
 
 // `shows`: how often characters are told to appear. Where they gather, these are all of them, and then Doravi
-// and Robin on their own spots; on the island only the former, for the second reward. In the trophy room, the
-// windows of the championship bring the interface back.
-test.each<[room: RoomKey, kind: string, shows: number, interfaceBack: boolean]>([
-  ['officeFrontYard', 'first', 2, true],
-  ['officeStudio', 'first', 0, true],
-  ['surferIsland', 'first', 0, true],
-  ['surferIsland', 'second', 1, true],
-  ['farmCompetition', 'second', 0, true],
-  ['officeTrophy', 'second', 2, false],
-])(
-  '%s, %s reward: the characters thank the player, and the game goes on',
-  async (room, kind, shows, isInterfaceBack) => {
-    await enter(room);
-    const characters = game.listen('roomCharacters:show');
-    const showInterface = game.listen('interface:show');
-    let dialog: Dialog | undefined;
-    game.listen('executeDialog', (asked: Dialog) => {
-      dialog = asked;
-    });
-    globalEvents.emit('tasksList:rewardReceived', kind as 'first');
-    await game.play();
-    expect(dialog?.dialogName).toBe(`dialog_room${globals.currentRoom?.configId}_${kind}_tasks_reward`);
-    expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(true);
-    dialog?.cb();
-    await game.play();
-    expect(characters).toHaveBeenCalledTimes(shows);
-    expect(showInterface).toHaveBeenCalledTimes(isInterfaceBack ? 1 : 0);
-    expect(game.log.slice(0, 3)).toEqual([
-      'story checkerEnabled false',
-      'story checkerEnabled true',
-      'story checkTutorial',
-    ]);
-    expect(game.log.includes('setNeedShowRoomPackWindow')).toBe(kind === 'first');
-    expect([globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD], game.room['lastSeenPercentDialog']]).toEqual([
-      false,
-      50,
-    ]);
-  },
-);
+// and Robin on their own spots; on the island only the former, for the second reward.
+test.each<[room: RoomKey, kind: string, shows: number]>([
+  ['officeFrontYard', 'first', 2],
+  ['officeStudio', 'first', 0],
+  ['surferIsland', 'first', 0],
+  ['surferIsland', 'second', 1],
+  ['farmCompetition', 'second', 0],
+  ['officeTrophy', 'second', 2],
+])('%s, %s reward: the characters thank the player, and the game goes on', async (room, kind, shows) => {
+  await enter(room);
+  const characters = game.listen('roomCharacters:show');
+  const showInterface = game.listen('interface:show');
+  let dialog: Dialog | undefined;
+  game.listen('executeDialog', (asked: Dialog) => {
+    dialog = asked;
+  });
+  globalEvents.emit('tasksList:rewardReceived', kind as 'first');
+  await game.play();
+  expect(dialog?.dialogName).toBe(`dialog_room${globals.currentRoom?.configId}_${kind}_tasks_reward`);
+  expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(true);
+  dialog?.cb();
+  await game.play();
+  expect(characters).toHaveBeenCalledTimes(shows);
+  expect(showInterface).toHaveBeenCalledOnce();
+  expect(game.log.slice(0, 3)).toEqual([
+    'story checkerEnabled false',
+    'story checkerEnabled true',
+    'story checkTutorial',
+  ]);
+  expect(game.log.includes('setNeedShowRoomPackWindow')).toBe(kind === 'first');
+  expect([globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD], game.room['lastSeenPercentDialog']]).toEqual([
+    false,
+    50,
+  ]);
+});
 
 test('the closing prize window does not bring back the interface during the thanks', async () => {
   await enter();
