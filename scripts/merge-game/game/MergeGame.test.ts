@@ -5,6 +5,7 @@ import {
   EntitySystem,
   MergeSystem,
   SaleComponent,
+  TimerComponent,
   TutorialComponent,
 } from '@quorvane/tesselix/engine';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -119,12 +120,14 @@ test('a chest stays on the board when its bubble is opened, and can then be open
   expect(board.find('open-chest-1')).toHaveLength(1);
 });
 
-test('the selected chest is opened, whatever inputs the board has had since', async () => {
-  const board = new PlayedBoard((await enterGame(beginner)).manager);
+/** A board with a chest, and the panel that shows the chest. */
+async function selectChest(components: Record<string, object> = {}) {
+  const { manager, player } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
   const { game } = board;
   const [cell] = board.find('design-box-1');
   cell.clean();
-  const chest = board.system(EntitySystem.KEY).createEntity('chest-1');
+  const chest = board.system(EntitySystem.KEY).createEntity('chest-1', components);
   cell.setEntity(chest);
   const panel = make(EntityInfoComponent);
   const view = { node: node() };
@@ -133,10 +136,30 @@ test('the selected chest is opened, whatever inputs the board has had since', as
   board.tap(cell);
   panel.setWorld(game.getWorld());
   panel.showEntityInfo(chest, cell);
+  return { player, game, cell, chest, panel };
+}
+
+test('the selected chest is opened, whatever inputs the board has had since', async () => {
+  const { game, chest, panel } = await selectChest();
   // The game calls this when an event begins.
   game.updateTasks();
   panel.onActivate();
   expect(chest.getComponent(ActivationComponent.KEY)?.isActivated).toBe(true);
+});
+
+test('an ad brings what it was watched for, though an animation locks the board when it ends', async () => {
+  const bubbleAd = { expiredTimeout: 60_000, entityOnExpired: 'money-1' };
+  const { player, game, chest, panel } = await selectChest({ bubbleAd });
+  const world = game.getWorld();
+  const run = vi.fn(async () => world.lockInput());
+  Object.assign(player.services, { AdService: { hasAd: () => true }, ActionManager: { run } });
+  await panel.onUnlockWithAd();
+  expect([run.mock.calls.length, chest.hasEnabledComponent('lock')]).toEqual([1, false]);
+  world.unlockInput();
+  panel.onActivate();
+  await panel.onReduceTimer();
+  expect(run).toHaveBeenCalledTimes(2);
+  expect(chest.getComponent(TimerComponent.KEY)!.skipDuration).toBeGreaterThan(0);
 });
 
 test('a saved board that can’t be restored is not overwritten', async () => {

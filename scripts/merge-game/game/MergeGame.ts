@@ -116,8 +116,8 @@ export class MergeGame extends engine.Engine {
     return this._sendInput(engine.SaleInputHandler.INPUT_TYPE_SALE, data);
   }
 
-  unlock(data: engine.InputData = {}): boolean {
-    return this._sendInput(UnlockByResourcesInputHandler.INPUT_TYPE, data);
+  unlock(data: engine.InputData = {}, force = false): boolean {
+    return this._sendInput(UnlockByResourcesInputHandler.INPUT_TYPE, data, force);
   }
 
   activate(data: engine.InputData = {}): boolean {
@@ -140,8 +140,8 @@ export class MergeGame extends engine.Engine {
     );
   }
 
-  reduceTimer(data: engine.InputData): boolean {
-    return this._sendInput(ReduceTimerInputHandler.INPUT_TYPE, data);
+  reduceTimer(data: engine.InputData, force = false): boolean {
+    return this._sendInput(ReduceTimerInputHandler.INPUT_TYPE, data, force);
   }
 
   completeTask(task: engine.Task): boolean {

@@ -5,13 +5,20 @@ import {
   type InputType,
   type Task,
   TutorialComponent,
+  type UnlockResource,
 } from '@quorvane/tesselix/engine';
 import { GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
+import { resourcesEnum } from '../../configs/general/resourcesEnum';
 import type { MergeGame } from '../game/MergeGame';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
 import { StorageViewComponent } from '../panels/storage/StorageViewComponent';
 import { BoardDrag } from './BoardDrag';
 import type { BoardViews } from './BoardViews';
+
+interface UnlockData extends InputData {
+  /** What the player pays with. */
+  resource?: UnlockResource;
+}
 
 /** Tells the board what the player does on it and around it. */
 export function connectBoardInput(game: MergeGame, views: BoardViews): void {
@@ -40,11 +47,14 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
   const { node: panel } = views.itemPanel;
   panel.on(EntityInfoComponent.EVENT_SALE, (data: InputData) => game.sale(data));
   panel.on(EntityInfoComponent.EVENT_CANCEL_SALE, () => game.undoSale());
-  panel.on(EntityInfoComponent.EVENT_UNLOCK, (data: InputData) => game.unlock(data));
   panel.on(EntityInfoComponent.EVENT_ACTIVATE, (data: InputData) => game.activate(data));
   panel.on(EntityInfoComponent.EVENT_OPEN, (data: InputData) => game.open(data));
   panel.on(EntityInfoComponent.EVENT_COLLECT, (data: InputData) => game.collect(data));
-  panel.on(EntityInfoComponent.EVENT_REDUCE_TIMER, (data: InputData) => game.reduceTimer(data));
+  // An ad that the player has watched counts even while an animation locks the board.
+  panel.on(EntityInfoComponent.EVENT_UNLOCK, (data: UnlockData) => {
+    game.unlock(data, data.resource?.type === resourcesEnum.advertising);
+  });
+  panel.on(EntityInfoComponent.EVENT_REDUCE_TIMER, (data: InputData) => game.reduceTimer(data, true));
 }
 
 function listenToGrid(
