@@ -107,6 +107,14 @@ describe('going back to the rooms', () => {
     expect(actions.ran).toEqual(['load']);
   });
 
+  test('loads nothing when the newest open room is already on the screen', async () => {
+    story = [{ roomId: studio, roomInStorage: game.room, isAvailable: true }];
+    await leave('main');
+    expect(actions.ran).toEqual([]);
+    await leave('art-gallery');
+    expect(actions.ran).toEqual(['load']);
+  });
+
   test('works for a player who came straight to the board', async () => {
     delete globals.currentRoom;
     await leave('merge');
