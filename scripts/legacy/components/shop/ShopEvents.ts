@@ -4,7 +4,10 @@ export const ShopEvents = {
   OFFER_PURCHASE_CANCEL: 'shop:offerPurchaseCancel',
   /** The player has watched an ad for an offer. Carries its id and the number of ads. Nothing listens. */
   TAKE_ADVERTISING: 'shop:takeAdvertising',
-  /** A category whose offers are put together in the game has new ones. Carries its name. */
+  /**
+   * Categories whose offers are put together in the game have new ones. Carries the name of the last such
+   * category.
+   */
   CATEGORY_UPDATE: 'shopManager:categotyUpdate',
   /** All offers in sight must be shown anew: they have changed, or the player can pay for more of them. */
   UPDATE_ALL: 'shopManager:updateAll',

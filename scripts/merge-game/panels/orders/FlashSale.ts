@@ -21,11 +21,9 @@ export class FlashSale {
     this._builder = service(key);
   }
 
-  /** `name` is an offer or a category of the shop. */
-  includes(name: string): boolean {
-    const content = this._content;
-    if (!content) return false;
-    return content.header.groupId === name || content.layout.offers.some(({ offerId }) => offerId === name);
+  /** Whether the shop sells this offer in the sale. */
+  includes(id: string): boolean {
+    return this._content?.layout.offers.some(({ offerId }) => offerId === id) ?? false;
   }
 
   /** Returns false if there is no sale; the marks on the orders then stay as they are. */

@@ -81,11 +81,15 @@ export class TaskCollectionViewComponent extends Component {
   init(): void {
     // The list begins at its top once the first cards have been laid out.
     this._taskHolder?.once(NodeEvent.SIZE_CHANGED, () => this.updateScroll(), this);
-    const onPurchase = (name: string): void => {
-      if (this.#sale.includes(name)) this.#showSale();
+    const onPurchase = (offerId: string): void => {
+      if (this.#sale.includes(offerId)) this.#showSale();
+    };
+    // The event names only one of the renewed categories, so the sale may always be among them.
+    const onRenewal = (): void => {
+      if (this.#sale.isOn) this.#showSale();
     };
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, onPurchase, this);
-    globalEvents.on(ShopEvents.CATEGORY_UPDATE, onPurchase, this);
+    globalEvents.on(ShopEvents.CATEGORY_UPDATE, onRenewal, this);
     globalEvents.on(GameEvents.LEVEL_UP, () => this.#lookForSale(), this);
     // The cache will do, as the shop has just been updated for the whole scene.
     this.#showSale(true);

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { config } from '../../../configs/config';
 import { resourcesEnum } from '../../../configs/general/resourcesEnum';
+import { ShopEvents } from '../../../legacy/components/shop/ShopEvents';
 import { label, type TestLabel } from '../../../meta/components/helpers/kit.fixture';
 import { button, openPanels, type Panels } from '../panels.fixture';
 import { EventInfo, KeyCharacterIcon, portraitSequence } from './portraits';
@@ -264,4 +265,8 @@ test('a part of an order is marked when the shop sells it or something that it i
   expect(marks()).toEqual([false, true]);
   globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'sale-1');
   expect(marks()).toEqual([false, false]);
+  offer.outOfStock = false;
+  // The shop has renewed several categories, and names only the last one.
+  globalEvents.emit(ShopEvents.CATEGORY_UPDATE, 'boosters');
+  expect(marks()).toEqual([false, true]);
 });
