@@ -1,5 +1,7 @@
-import { errorHook, make } from '@quorvane/stage';
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { errorHook, make, node } from '@quorvane/stage';
 import { expect, test, vi } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { BaseWindowAction } from '../../../actions/windows/BaseWindowAction';
 import { openWindows } from '../../../actions/windows/windows.fixture';
 import { label } from '../../../components/helpers/kit.fixture';
@@ -10,6 +12,7 @@ import {
 import { ChampionshipListItemComponent } from '../../../windows/championship/ChampionshipListItemComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
 import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import { ChampionshipReward } from '../../events/event-games/championship/ChampionshipReward';
 import { DEFAULT_NAME } from '../adapters/AppChampionshipAdapter';
 import {
   ShowChampionshipLeaderboardWindowAction,
@@ -50,6 +53,25 @@ test('when the service can’t be reached, the prize window closes and the prize
   ]);
   expect(faults).toEqual(['Error: offline']);
   stop();
+  screen.close();
+});
+
+test.each([
+  ['a cup for his trophies', 2, 3, 'cup'],
+  ['a gift when he has more trophies than there are cups for', 6, 3, 'gift'],
+  ['a gift when he has won no trophy', 2, 0, 'gift'],
+])('the winner sees %s', (_, owned, points, shown) => {
+  const screen = openWindows({ services: { userStorage: { getResource: () => owned } } });
+  const icon = make(IconComponent, { _icons: ['5', '6', '7'].map((key) => new KeySpriteFrame(key, null)) });
+  const cup = node({ name: 'cup', active: false, components: [icon] });
+  const gift = node({ name: 'gift', active: false });
+  const layout = make(ChampionshipRewardWindowLayoutComponent, {
+    _trophyCupIcon: icon,
+    _trophyCupPlaceholder: gift,
+  });
+  const trophies = { type: resourcesEnum.trophy, amount: points };
+  layout.setChampionshipReward(new ChampionshipReward([trophies], resourcesEnum.trophy));
+  expect([cup, gift].filter(({ active }) => active).map(({ name }) => name)).toEqual([shown]);
   screen.close();
 });
 
