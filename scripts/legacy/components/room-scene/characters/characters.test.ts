@@ -83,6 +83,15 @@ test('characters hide for a while and come back, unless the player has hidden th
   }
 });
 
+test('one character leaves while the others stay, and the caller is told', async () => {
+  const { owner, robin } = await enter('officeStudio');
+  const told = vi.fn();
+  const options = { specificCharacters: [owner.itemConfigId], isInstant: true };
+  globalEvents.emit('roomCharacters:show', false, options, told);
+  await game.play(0.5);
+  expect([owner.node.active, robin.node.active, told.mock.calls.length]).toEqual([false, true, 1]);
+});
+
 test('all visible characters wave, and a character can be found by its id', async () => {
   const { characters, owner, robin } = await enter('officeStudio');
   owner.node.active = false;

@@ -61,11 +61,12 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     return this.roomCharacters.filter(({ isRoomOwner }) => isRoomOwner);
   }
 
-  showCharacters(show: boolean, options: ShowCharactersOptions = {}): void {
+  showCharacters(show: boolean, options: ShowCharactersOptions = {}, callback?: Done): void {
     const { specificCharacters: chosen = [] } = options;
     for (const character of this.roomCharacters)
       if (chosen.length === 0 || chosen.includes(character.itemConfigId))
         character.showCharacter(show, options);
+    callback?.();
   }
 
   /** Hides all characters for a while. With false it brings them back, unless the player has hidden them. */
