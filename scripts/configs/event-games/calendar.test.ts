@@ -106,6 +106,9 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   ['2026-12-29T12:00:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
   ['2026-12-10T12:00:00', 5, ['dailyTasks', 'winterBattlePass']],
   ['2026-12-27T12:00:00', 5, ['dailyTasks']],
+  // The pass over the turn of the month begins until ten o'clock on the 5th, a day before it ends.
+  ['2026-12-05T09:30:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
+  ['2026-12-05T10:00:00', 5, ['dailyTasks']],
   [
     '2026-08-04T12:00:00',
     7,

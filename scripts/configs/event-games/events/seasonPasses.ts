@@ -168,9 +168,17 @@ const overTheMonth: EventFacts = {
   },
 };
 
+/** Until when the current run over the turn of a month may begin. */
+function lastMonthlyStart(): Date {
+  const { end } = monthly();
+  const { dayOfMonth, hours } = scheduledEventStartEnd;
+  return new Date(end.getFullYear(), end.getMonth(), dayOfMonth, hours);
+}
+
 /** A run may begin until shortly before its end, so that nobody buys a pass for an hour. */
-function isTimeToBegin({ getCanStartBeforeDate, getStartDate, ...dates }: EventGameRecord) {
-  if (getCanStartBeforeDate) return now({ gte: getStartDate, lt: getCanStartBeforeDate });
+function isTimeToBegin({ scheduledEventStartEnd, getStartDate, ...dates }: EventGameRecord) {
+  // Not `getCanStartBeforeDate`: on the day of the last start, it returns that of the next run.
+  if (scheduledEventStartEnd) return now({ gte: getStartDate, lt: lastMonthlyStart });
   return any(
     now({ gte: dates.startDate, lt: dates.startEndDate }),
     now({ gte: dates.secondStartDate, lt: dates.secondStartEndDate }),
