@@ -7,6 +7,7 @@ import { compose } from './compose';
 import { drawSheet, smoothColours } from './drawSheet';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
+import { needOf } from './needs';
 import { pack, packTightly } from './pack';
 import { readTrim, render } from './render';
 
@@ -108,4 +109,11 @@ test.each([
   ['an opening', { name: ':vinyl', holds: ['star'] }, '":vinyl" cannot hold other drawings'],
 ])('a picture with %s that does not exist cannot be composed', (_, layer, message) => {
   expect(() => compose({ width: 160, height: 160, look: { layers: [layer] } })).toThrow(message);
+});
+
+test('a dirty room is loaded without the furniture that the player can buy', () => {
+  const needs = ['things/sofa-0', 'scene/dirt-2', 'things/sofa-2'].map((path) =>
+    needOf('room-robinRoom', [path]),
+  );
+  expect(needs).toEqual(['as found', 'as found', '2']);
 });

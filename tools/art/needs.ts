@@ -56,7 +56,7 @@ function momentOf(path: string): string {
 export function needOf(bundle: string, paths: readonly string[]): string {
   const [path = ''] = paths;
   // What a room shows before any work, and then all first, second and third looks: `things/sofa-2`.
-  if (bundle.startsWith('room-')) return /-([1-9])$/.exec(path)?.[1] ?? 'as found';
+  if (bundle.startsWith('room-')) return /^things\/.*-([1-9])$/.exec(path)?.[1] ?? 'as found';
   if (bundle === 'people') return path.split('/')[0]!;
   if (bundle === 'event-collection-game') return path.split('/').slice(0, 2).join('/');
   // The covers are loaded together, and so is each page of eight cards.
