@@ -25,6 +25,8 @@ export const jetSkeletons: Record<string, SkeletonFile> = {
     skins: { default: { jet: { jet: { frame: 'scene/jet' } } } },
     animations: {
       appear: rise(0.1),
+      // `fountainTaskAnimationMetaComponent` turns the water on with it.
+      start: rise(0.1),
       idle: {
         length: 1.2,
         bones: {
