@@ -100,6 +100,7 @@ function withFreeArm({ outfit }: Dweller, pose: Limb): Stir {
   const outOfPocket: Keys = [
     [0, 0],
     [0.12, 255],
+    [BREATH - 0.24, 255],
     [BREATH - 0.12, 0],
   ];
   return { bones, slots: { [`hand${side}`]: { opacity: outOfPocket } } };
