@@ -61,6 +61,14 @@ const tray = (line: string, rim: string[], floor: string[]): Picture =>
     [52, 52, 52, 52],
   );
 
+/** Turn the twig of the upper left corner into the other corners: angle and centre. A dark lip lies below them. */
+const corners = [
+  [0, 160, 152],
+  [90, 160, 160],
+  [180, 160, 152],
+  [270, 152, 152],
+] as const;
+
 /** The carved outside of the tray. It lies behind the tray and is 40 wider on every side. */
 const trayFrame = (): Picture =>
   picture(
@@ -74,9 +82,9 @@ const trayFrame = (): Picture =>
       box(16, 16, 288, 272, 66, { stroke: ink.down('#fff/0.7', '#fff/0.12'), thick: 4 }),
       box(25, 25, 270, 256, 58, { stroke: wood.deep, thick: 4, opacity: 0.5 }),
       box(29, 29, 262, 248, 54, { stroke: wood.light, thick: 2.5, opacity: 0.6 }),
-      ...[0, 90, 180, 270].map((turn) =>
+      ...corners.map(([turn, x, y]) =>
         group(
-          { move: `rotate(${turn} 160 ${turn % 180 ? 160 : 152})` },
+          { move: `rotate(${turn} ${x} ${y})` },
           path('M31 72Q22 34 68 29Q50 40 47 49Q40 54 31 72Z', {
             fill: green.deep,
             stroke: green.line,
