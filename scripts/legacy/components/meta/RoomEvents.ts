@@ -46,7 +46,7 @@ export const RoomEvents = {
   /** The row that shows the room's next task may have to appear, change or disappear. */
   UPDATE_TASKS_LIST: 'interfaceTasks:updateState',
 
-  /** Shows or hides characters: whether to show them, options, callback, which isn't called yet. */
+  /** Shows or hides characters: whether to show them, options, callback. */
   SHOW_CHARACTERS: 'roomCharacters:show',
   /** True hides all characters for a while, false brings back those who were there. Also a callback. */
   HIDE_CHARACTERS: 'roomCharacters:hide',
