@@ -5,10 +5,9 @@ import { chromium } from 'playwright-core';
 import { findChromium } from '../run/chromium.mjs';
 import { writeAtomically } from './files';
 
-/**
- * Writes a page that shows all pictures with their names, and with `--png` also takes screenshots of it. Any
- * other word limits it to addresses that contain this word: `npm run sheet -- --png merge/sprites`.
- */
+// Writes a page that shows all pictures with their names, and with `--png` also takes screenshots of it. Any
+// other word limits it to addresses that contain this word: `npm run sheet -- --png merge/sprites`.
+
 const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
 const art = join(root, 'public/art');
 const output = join(root, '.cache/sheet');
@@ -82,6 +81,9 @@ writeAtomically(
 );
 console.log(relative(root, file));
 
+/** Several folders share a screenshot up to this height. */
+const SHOT_HEIGHT = 1300;
+
 /** Takes screenshots that never cut a folder in two. */
 async function photograph() {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
@@ -94,7 +96,7 @@ async function photograph() {
   for (let first = 0, number = 0; first < places.length; number++) {
     const { top } = places[first]!;
     let last = first;
-    while (last + 1 < places.length && places[last + 1]!.bottom - top <= 1300) last++;
+    while (last + 1 < places.length && places[last + 1]!.bottom - top <= SHOT_HEIGHT) last++;
     const height = Math.max(...places.slice(first, last + 1).map(({ bottom }) => bottom)) - top;
     const path = join(output, `${String(number).padStart(2, '0')}.png`);
     await view.screenshot({ path, fullPage: true, clip: { x: 0, y: top, width, height } });

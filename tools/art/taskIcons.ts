@@ -43,13 +43,13 @@ const people: Record<string, Person> = {
 
 /** Icons in front of the tasks in the rooms' lists. */
 export const taskIconSets = (): BundleRecipes[] => {
-  const path = (icon: string) => `${config.meta.taskIconPath}/${icon}`;
+  const address = (icon: string) => `${config.meta.taskIconPath}/${icon}`;
   const drawn = Object.entries(signs).map(([name, { paint, layers }]): [string, PictureRecipe] => [
-    path(`${name}_icon`),
+    address(`${name}_icon`),
     { width: SIZE, height: SIZE, look: { plate: { paint }, layers } },
   ]);
   const portraits = Object.entries(people).map(([name, person]): [string, PictureRecipe] => [
-    path(`character${name}`),
+    address(`character${name}`),
     roundPortrait(person, 'happy'),
   ]);
   return [{ bundle: 'resources', pictures: Object.fromEntries([...drawn, ...portraits]) }];

@@ -23,14 +23,11 @@ const SKY = '#6cc0ec';
 
 /** Turns the yard's daylight into dusk. White things take on these colours. */
 const dusk = (ink: Ink) =>
-  group(
-    {},
-    `<g style="mix-blend-mode:multiply">${box(-600, -500, 1200, 1000, 0, {
-      fill: ink.down('#40328e', '#54389a', '#7f4aa6', '#d983b4', '#e7a3c4', '#9a8ccb', '#6d63a8', '#5a5096'),
-    })}</g>`,
-  );
+  `<g style="mix-blend-mode:multiply">${box(-600, -500, 1200, 1000, 0, {
+    fill: ink.down('#40328e', '#54389a', '#7f4aa6', '#d983b4', '#e7a3c4', '#9a8ccb', '#6d63a8', '#5a5096'),
+  })}</g>`;
 
-/** Left edge, top, width and height of the window panes. */
+/** Left edge, top, width and height of the house's windows, then of the panes in the garage door. */
 const panes = [
   [-195, 22, 60, 56],
   [61, 26, 34, 62],
@@ -49,6 +46,7 @@ const lights = (ink: Ink) => [
   ...panes.map(([x, y, width, height]) =>
     box(x!, y!, width!, height!, 4, { fill: ink.down('#fff3b4', '#ffb648'), opacity: 0.92 }),
   ),
+  // The garage door's panes have no bars.
   ...panes.slice(0, 3).map(([x, y, width, height]) =>
     path(`M${x! + width! / 2} ${y!}V${y! + height!}M${x!} ${y! + height! / 2}H${x! + width!}`, {
       stroke: '#f6d9c0',

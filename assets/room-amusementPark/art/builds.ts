@@ -15,7 +15,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { box, disc, group, type Ink, path, starPath } from '#tools/art/ui/draw';
-import { CABINS, HUB, RADIUS } from './measures';
+import { CABIN_DROP, CABINS, HUB, RADIUS } from './measures';
 
 const bulb: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
@@ -27,6 +27,7 @@ const light = (x: number, y: number, colour: string, isOld = false): string =>
 type Spokes = 'star' | 'flower' | 'sun';
 
 const wheelOf = ({ main, trim, accent, isOld }: Kit, spokes: Spokes): string => {
+  /** Returns one of `count` places on a circle around the hub, as a path needs it: "x y". */
   const turn = (i: number, count: number, far: number) =>
     `${Math.round(Math.cos((i / count) * 2 * Math.PI) * far)} ${Math.round(Math.sin((i / count) * 2 * Math.PI) * far)}`;
   const arms = Array.from({ length: CABINS }, (_, i) =>
@@ -68,6 +69,7 @@ const stand = ({ trim, main }: Kit): Solid[] => [
   ),
 ];
 
+/** `lift` is the height of its middle: 0 for the rim that turns. */
 const rim =
   (spokes: Spokes, lift = HUB) =>
   (kit: Kit): Solid =>
@@ -105,13 +107,17 @@ const cabins =
       Array.from({ length: CABINS }, (_, i) => {
         const angle = (i / CABINS) * 2 * Math.PI;
         return group(
-          { move: `translate(${Math.cos(angle) * RADIUS} ${Math.sin(angle) * RADIUS + 34})` },
+          { move: `translate(${Math.cos(angle) * RADIUS} ${Math.sin(angle) * RADIUS + CABIN_DROP})` },
           cabinOf(shape, kit, i),
         );
       }).join(''),
     ),
   ];
 
+/**
+ * The strips of cloth that make up a tent's roof, from its tip to its lower edge. Up to 0.58, `bow` makes the
+ * roof's sides hollow; above, they bulge.
+ */
 const gores = (
   ink: Ink,
   width: number,
@@ -159,6 +165,7 @@ const bigTop =
     ),
   ];
 
+/** What hangs along a tent's lower edge and along both sides of its roof. */
 const tentLights =
   (draw: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [
@@ -193,7 +200,9 @@ const prizes =
     ]),
   ];
 
+/** Radius of the carousel. */
 const RIDE = 112;
+/** Returns how far below its middle the carousel's near edge is drawn, `x` centimetres from the middle. */
 const ellipse = (x: number): number => Math.sqrt(Math.max(0, RIDE * RIDE - x * x)) * 0.26;
 const platform = ({ main, trim, accent }: Kit): Solid[] => [
   drum([0, 0, 0], RIDE + 6, 9, trim),
@@ -270,6 +279,7 @@ const truck =
   (roof: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     ...[-62, 58].flatMap((x) => [
+      // Too small to be visible.
       drum([x, 0, 34], 0.1, 0.1, iron),
       card(
         [x, 0, 37],
@@ -301,7 +311,7 @@ const awning =
   ];
 
 export const builds: Builds = {
-  /** It rises above everything else, with a light on every sleeper. */
+  /** The roller coaster behind the whole fair, with three cars on it. */
   coaster: () => [
     card([0, 0, 0], 1500, 360, () => {
       const track = (x: number) =>
@@ -336,6 +346,7 @@ export const builds: Builds = {
   starWheel: (kit) => [...stand(kit), rim('star')(kit)],
   flowerWheel: (kit) => [...stand(kit), rim('flower')(kit)],
   sunWheel: (kit) => [...stand(kit), rim('sun')(kit)],
+  // The turning wheel is put together from the stand, a rim and single cabins: see `scenery.ts`.
   wheelStand: stand,
   starRim: (kit) => [rim('star', 0)(kit)],
   flowerRim: (kit) => [rim('flower', 0)(kit)],
@@ -403,6 +414,7 @@ export const builds: Builds = {
   horses: ride('carousel-horse', 'unicorn'),
   swans: ride('swan', 'flamingo'),
   fish: ride('dolphin', 'tropical-fish'),
+  // The turning carousel is put together from the platform and single animals.
   ridePlatform: platform,
   oneHorse: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('carousel-horse', 0, 0, 0, 58)],
   oneSwan: ({ trim }) => [drum([0, -14, -4], 2.2, 118, trim), prop('flamingo', 0, 0, 0, 58)],
@@ -459,7 +471,7 @@ export const builds: Builds = {
     prop('shaved-ice', 22, 80, 52, 26),
     prop('lollipop', 58, 80, 52, 26),
   ],
-  fruits: () => [
+  chips: () => [
     prop('french-fries', -16, 80, 52, 26),
     prop('lemon', 22, 80, 52, 22),
     prop('tropical-drink', 58, 80, 52, 26),

@@ -55,6 +55,7 @@ const stays = { stays: true } as const;
  * parts.
  */
 const turns = { ...stays, detail: 1 } as const;
+/** One moving part of a ride in all three looks, such as `rim-1` to `rim-3`. */
 const moving = (name: string, spot: readonly [number, number], names: Names, paints?: readonly Paints[]) =>
   Object.fromEntries(
     inStyle(names, paints).map((look, i) => [`${name}-${i + 1}`, onThing(...spot, 0, [look])]),
@@ -87,7 +88,7 @@ export const design: RoomDesign = {
     Lamps: hangs(0, -40, inStyle(['bulbs', 'lanterns', 'pennants']), far),
     FoodTruck: on(TRUCK, { ...far, size: 0.9 }, ['popcornTruck', 'iceTruck', 'fishTruck'], inTeal),
     Awning: on(TRUCK, { ...far, size: 0.9 }, ['bowAwning', 'pointAwning', 'flatAwning']),
-    Decor3: on(TRUCK, { ...fresh, size: 0.9 }, ['snacks', 'cones', 'fruits'], inSky),
+    Decor3: on(TRUCK, { ...fresh, size: 0.9 }, ['snacks', 'cones', 'chips'], inSky),
     Chairs: on([TABLES[0], TABLES[1] + 1], { ...fresh, size: 0.8 }, ['stools', 'crates', 'folding'], inSky),
     Tables: on(TABLES, { ...fresh, size: 0.8 }, ['standTables', 'barrelTables', 'sailTables'], inMustard),
     Decor4: onThing(TABLES[0], TABLES[1] - 1, 59, inStyle(['candyFloss', 'windmills', 'shellsInGlass']), {

@@ -2,15 +2,17 @@ import type { AnimationFile, BoneKeys, SkeletonFile, SlotKeys } from '@quorvane/
 import { DETAIL } from '../../rooms/art/design';
 import { projection } from '../../rooms/art/space';
 import { design, RIDE, WHEEL } from './design';
-import { CABINS, HUB, RADIUS } from './measures';
+import { CABIN_DROP, CABINS, HUB, RADIUS } from './measures';
 
 const { sizeAt } = projection(design.space);
 const wheelSize = sizeAt(WHEEL[1]);
 const rideSize = sizeAt(RIDE[1]);
+/** Shrinks pictures, which have more pixels than units, to their size in the room. */
 const fine = { scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing };
 
-/** Seconds of one round: nobody should get sick. */
+/** Seconds in which the wheel turns once. */
 const ROUND = 48;
+/** Turns once, counterclockwise for 1. */
 const around = (way: 1 | -1): BoneKeys => ({
   angle: [
     [0, 0],
@@ -40,7 +42,10 @@ const cabins = (look: number): SkeletonFile => {
     slots: names.map((name) => ({ name, bone: name, picture: 'cabin' })),
     skins: {
       default: Object.fromEntries(
-        names.map((name) => [name, { cabin: { frame: `scene/cabin-${look}`, y: -34 * wheelSize, ...fine } }]),
+        names.map((name) => [
+          name,
+          { cabin: { frame: `scene/cabin-${look}`, y: -CABIN_DROP * wheelSize, ...fine } },
+        ]),
       ),
     },
     animations: {
@@ -54,13 +59,12 @@ const cabins = (look: number): SkeletonFile => {
 };
 
 const RIDERS = 5;
+/** Seconds of a rider's way around the carousel. */
 const LAP = 15;
+/** Units from the carousel's middle to where its riders disappear. */
 const EDGE = 96 * rideSize;
 
-/**
- * The way from the left edge to the right one, up and down, and back behind the column, where it can't be
- * seen.
- */
+/** A rider's way from the left edge to the right one, up and down. It is invisible when it jumps back. */
 function gallop(index: number): { bone: BoneKeys; slot: SlotKeys } {
   const steps = 20;
   const at = (i: number) => (i / steps + index / RIDERS) % 1;
@@ -95,6 +99,7 @@ const riders = (look: number): SkeletonFile => {
   };
 };
 
+/** Where each rocket bursts, and with which second it starts. */
 const rockets = [
   [-420, 150, 0],
   [-180, 210, 0.5],
@@ -105,6 +110,7 @@ const rockets = [
   [440, 160, 3.1],
   [-40, 225, 3.6],
 ] as const;
+/** Seconds of the whole fireworks. */
 const SHOW = 5.4;
 
 const fireworks: AnimationFile = {

@@ -21,6 +21,7 @@ import { disc, type Ink, oval, path, round } from '#tools/art/ui/draw';
 import { GATE, STREET } from './measures';
 
 type Side = -1 | 1;
+/** Converts a place on a wall to one in the room. */
 type Plane = (u: number, v: number) => Point;
 type Shape = readonly [outline: readonly Spot[], fill: string];
 
@@ -59,6 +60,7 @@ function mural(plane: Plane, shapes: readonly Shape[]): Solid {
 
 type Arch = 'pointed' | 'horseshoe' | 'round';
 
+/** Returns nine points of an arc between two angles in degrees. */
 const turn = (from: number, to: number, make: (angle: number) => Spot): Spot[] =>
   Array.from({ length: 9 }, (_, i) => make(((from + ((to - from) * i) / 8) * Math.PI) / 180));
 
@@ -87,22 +89,27 @@ const diamond = (u: number, v: number, r: number): Spot[] => [
   [u, v + r],
 ];
 
+/** Returns where a side's long front is, from left to right. */
 const sideOf = (side: Side) => (side < 0 ? STREET.left : STREET.right);
 /** The plane of a side's long front, from the gate towards the viewer. */
 const front =
   (side: Side, out = 1): Plane =>
   (z, v) => [sideOf(side) - side * out, v, z];
-const end =
-  (out = 3): Plane =>
-  (x, v) => [x, v, out];
+/** The plane of the short walls beside the gate. */
+const end: Plane = (x, v) => [x, v, 2];
 
 interface Style {
   arch: Arch;
+  /** Decorates a wall between two places. `tone` returns a paint's colour in the light that the wall gets. */
   wall(kit: Kit, from: number, to: number, tone: (paint: Paint) => string): Shape[];
+  /** Returns what protrudes from both walls of a side. */
   more(kit: Kit, side: Side): Solid[];
 }
 
-/** Both parts of an owner's side: the long front, and the short wall beside the gate. */
+/** Middles of the shops in a long front, in centimetres from the gate. */
+const SHOPS = [95, 215, 335];
+
+/** Both walls on one side of the street: the long front with its shops, and the short one beside the gate. */
 const facade =
   (side: Side, { arch: kind, wall, more }: Style): Build =>
   (kit) => {
@@ -112,18 +119,18 @@ const facade =
     const [from, to] = [Math.min(near, far), Math.max(near, far)];
     const lit = (paint: Paint) => (side > 0 ? mix(paint[0], paint[1], 0.45) : mix(paint[1], paint[2], 0.14));
     const straight = (paint: Paint) => mix(paint[0], paint[1], 0.75);
-    const shops = [95, 215, 335].flatMap((z): Shape[] => [
+    const shops = SHOPS.flatMap((z): Shape[] => [
       [arch(kind, z, 0, 98, 176), lit(trim)],
       [arch(kind, z, 0, 80, 164), shadeOf(kit)],
     ]);
     return [
-      mural(end(2), [[area(from, 0, to, high), straight(main)], ...wall(kit, from, to, straight)]),
+      mural(end, [[area(from, 0, to, high), straight(main)], ...wall(kit, from, to, straight)]),
       mural(front(side), [[area(0, 0, long, high), lit(main)], ...wall(kit, 0, long, lit), ...shops]),
       block([(from + to) / 2, 204, 6], [to - from, 9, 12], trim, 1),
       block([near - side * 7, 204, long / 2], [14, 9, long], trim, 1),
       ...(kit.isOld
         ? []
-        : [95, 215, 335].flatMap((z, i) => [
+        : SHOPS.flatMap((z, i) => [
             drum([near - side * 8, 126, z], 1, 34, trim),
             ball([near - side * 8, 106, z], 11, [accent, ['#fffbe0', '#ffdf8a', '#f0b04a'] as Paint][i % 2]!),
           ])),
@@ -157,7 +164,7 @@ const stripes: Style = {
   more: () => [],
 };
 
-/** White lime, protruding beams, and flowers that nobody planted. */
+/** White lime with protruding beams and bougainvillea. */
 const lime: Style = {
   arch: 'round',
   wall: ({ accent }, from, to, tone) => [[area(from, 0, to, 58), tone(accent)]],
@@ -174,20 +181,21 @@ const lime: Style = {
   ],
 };
 
-/** Two bays that stick out over the street. */
-const bays =
-  (side: Side, bay: (kit: Kit, plane: Plane, z: number) => Solid[]): Build =>
+/** The three upper windows of a long front, at these distances from the gate. */
+const upperWindows =
+  (window: (kit: Kit, z: number) => Solid[]): Build =>
   (kit) =>
-    [70, 195, 320].flatMap((z) => bay(kit, front(side, 44), z));
+    [70, 195, 320].flatMap((z) => window(kit, z));
 
+/** Bays that stick out over the street. */
 const boxBay = (side: Side): Build =>
-  bays(side, ({ main, trim, accent, isOld }, plane, z) => {
+  upperWindows(({ main, trim, accent, isOld }, z) => {
     const x = sideOf(side) - side * 22;
     const light = isOld ? accent[2] : '#ffdf94';
     return [
       block([x, 214, z], [42, 8, 90], trim, 2),
       block([x, 222, z], [38, 74, 80], main, 2),
-      mural(plane, [
+      mural(front(side, 44), [
         ...[-19, 19].flatMap((u): Shape[] => [[arch('pointed', z + u, 228, 32, 62), light]]),
         ...[-29, -19, -9, 9, 19, 29].map((u): Shape => [area(z + u - 1.6, 228, z + u + 1.6, 284), main[1]]),
         ...[242, 258, 272].map((v): Shape => [area(z - 36, v, z + 36, v + 3), main[1]]),
@@ -197,9 +205,8 @@ const boxBay = (side: Side): Build =>
     ];
   });
 
-const starBay = (side: Side): Build =>
-  bays(side, ({ main, trim, accent, isOld }, _plane, z) => {
-    const plane = front(side, 5);
+const starWindow = (side: Side): Build =>
+  upperWindows(({ main, trim, accent, isOld }, z) => {
     const ring = (r: number, points: number, deep = 1): Spot[] =>
       Array.from({ length: points }, (_, i) => {
         const a = (i / points) * 2 * Math.PI;
@@ -207,7 +214,7 @@ const starBay = (side: Side): Build =>
         return [z + far * Math.cos(a), 262 + far * Math.sin(a)];
       });
     return [
-      mural(plane, [
+      mural(front(side, 5), [
         [ring(45, 24), trim[1]],
         [ring(38, 24), isOld ? main[2] : '#ffdf94'],
         [ring(38, 16, 0.5), main[1]],
@@ -216,8 +223,8 @@ const starBay = (side: Side): Build =>
     ];
   });
 
-const flowerBay = (side: Side): Build =>
-  bays(side, ({ main, trim, isOld }, _plane, z) => {
+const balcony = (side: Side): Build =>
+  upperWindows(({ main, trim, isOld }, z) => {
     const x = sideOf(side) - side * 18;
     return [
       mural(front(side, 3), [
@@ -285,6 +292,7 @@ const door =
     block([0, 0, 12], [128, 7, 24], kit.trim, 2),
   ];
 
+/** A lamp on both sides of a door. */
 const pairOf =
   (lamp: (kit: Kit) => Solid[]): Build =>
   (kit) =>
@@ -293,7 +301,7 @@ const pairOf =
 const warm: Paint = ['#fffbe0', '#ffdf8a', '#f0b04a'];
 const glass = ({ isOld, accent }: Kit): Paint => (isOld ? accent : warm);
 
-/** Heaps of coloured spice in bowls. */
+/** A heap of spice in a bowl. */
 const heap = (x: number, z: number, bowl: Paint, spice: Paint, size = 1): Solid[] => [
   drum([x, 0, z], 12 * size, 10 * size, bowl, 17 * size),
   drum([x, 10 * size, z], 15.5 * size, 21 * size, spice, 1),
@@ -360,10 +368,10 @@ export const builds: Builds = {
   limeRight: facade(1, lime),
   boxesLeft: boxBay(-1),
   boxesRight: boxBay(1),
-  starsLeft: starBay(-1),
-  starsRight: starBay(1),
-  balconiesLeft: flowerBay(-1),
-  balconiesRight: flowerBay(1),
+  starsLeft: starWindow(-1),
+  starsRight: starWindow(1),
+  balconiesLeft: balcony(-1),
+  balconiesRight: balcony(1),
 
   palaceGate: gate(
     'pointed',
@@ -747,14 +755,14 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  /** The only lamp in town that isn't for sale. */
-  greatLamp: (kit) => {
-    const { main, trim, accent } = kit;
+  /** The lamp in the gate. It isn't lit if `main` and `accent` are the same paint. */
+  greatLamp: ({ main, trim, accent }) => {
+    const isLit = accent !== main;
     return [
       drum([0, 0, 0], 3, 16, main, 10),
       drum([0, 16, 0], 14, 22, main, 46),
       drum([0, 38, 0], 50, 6, trim),
-      drum([0, 44, 0], 44, 40, kit.accent === kit.main ? main : warm, 44),
+      drum([0, 44, 0], 44, 40, isLit ? warm : main, 44),
       ...along(5, 84).map((x) =>
         card([x, 48, 46 - Math.abs(x) * 0.5], 14, 34, () =>
           path(outline(arch('pointed', 0, 0, 12, 32)), { fill: accent[1] }),
@@ -763,7 +771,7 @@ export const builds: Builds = {
       drum([0, 84, 0], 50, 6, trim),
       drum([0, 90, 0], 46, 26, main, 12),
       drum([0, 116, 0], 8, 14, trim, 3),
-      ...(kit.accent === kit.main ? [] : [glow([0, 66, 50], 120)]),
+      ...(isLit ? [glow([0, 66, 50], 120)] : []),
     ];
   },
   camel: ({ main, accent }) => [

@@ -13,6 +13,7 @@ import { GATE, space } from './measures';
 const LEFT_STALL = [-214, -44] as const;
 const RIGHT_STALL = [404, -92] as const;
 const TABLE = [-58, -176] as const;
+/** The gate's middle in the picture, where a centimetre at the end of the street is 0.643 units. */
 const GATE_X = space.vanish + GATE.x * 0.643;
 const fresh = { before: 'nothing' } as const;
 

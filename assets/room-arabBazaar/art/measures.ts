@@ -13,6 +13,10 @@ export const space: Space = {
 
 const { left, right } = measures(space);
 
-/** In centimetres, from the point where the street ends. */
+/**
+ * Where the long fronts stand, from the middle of the street's end, and how long and high they are. In
+ * centimetres.
+ */
 export const STREET = { left, right, long: 430, high: 352 };
+/** Middle and half width of the wall with the gate, at the end of the street. In centimetres. */
 export const GATE = { x: -20, half: 172 };

@@ -27,7 +27,7 @@ export const skeletons: Record<string, SkeletonFile> = {
       },
     },
   }),
-  /** They fly over the street and home again, and look where they fly. */
+  /** The pigeons fly over the street and home again. They turn around at both ends. */
   'scene/flying': movingPart('flock', {
     idle: {
       length: 12,

@@ -31,7 +31,7 @@ const sitter = (x: number, y: number, hair: string, shirt: string) =>
     },
   );
 
-/** The table that he has painted ninety-four times, as far as this canvas has got. */
+/** Tom's picture of people at a table, in each state of his work. */
 const canvas =
   (state: 'blank' | 'begun' | 'continued' | 'finished'): Build =>
   ({ trim }) => [
@@ -178,7 +178,7 @@ export const builds: Builds = {
     ]),
     ball([0, 134, 0], 7, accent),
   ],
-  /** A pyramid of the soup tins that he lived on. */
+  /** A pyramid of soup tins, as in pop art. */
   soupTins: ({ main, trim, accent }) => [
     block([0, 0, 0], [104, 22, 46], accent, 3),
     ...[3, 2, 1].flatMap((count, row) =>
@@ -218,18 +218,16 @@ export const builds: Builds = {
     prop('collision', 0, 4, 22, 26),
   ],
 
-  /** The wall that was meant to stop him from collecting. */
+  /** The brick wall that is torn down. Some bricks are missing. */
   partition: ({ main, trim, accent }) => [
     block([0, 0, 0], [330, 322, 16], trim, 1),
     ...Array.from({ length: 20 }, (_, row) =>
-      along(9, 326).map((x, i) =>
+      along(9, 326).flatMap((x, i) =>
         (i * 5 + row * 3) % 7
-          ? block([x + (row % 2) * 8 - 4, row * 16 + 1, 9], [33, 13, 2], (i + row) % 4 ? main : accent, 1.5)
-          : undefined,
+          ? [block([x + (row % 2) * 8 - 4, row * 16 + 1, 9], [33, 13, 2], (i + row) % 4 ? main : accent, 1.5)]
+          : [],
       ),
-    )
-      .flat()
-      .filter((solid) => solid !== undefined),
+    ).flat(),
     prop('framed-picture', -70, 130, 13, 62),
     prop('spider-web', 120, 240, 13, 70),
   ],

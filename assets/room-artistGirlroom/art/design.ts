@@ -125,7 +125,7 @@ export const design: RoomDesign = {
       untilTask: 5,
     },
     ladder: { ...stands(300, -72, [build('site/ladder', 'birch', 'oak', 'sky')]), fromTask: 2, untilTask: 5 },
-    // Her own picture of the rabbit, hung up with the last task.
+    // Eve's own picture of her rabbit, hung up with the last task.
     gift: { ...onWall(255, 130, [build('easel/gift', 'gold', 'white', 'white')]), fromTask: 17 },
     kite: onWall(-235, 165, [build('prop/kite', 'mustard')], { size: 1.5 }),
     bunting: hangs(180, -60, [build('own/bunting', 'mustard', 'white', 'mustard')]),

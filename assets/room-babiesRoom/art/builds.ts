@@ -22,6 +22,7 @@ import { front, height, left, MIDDLE, right } from './measures';
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const white: Paint = ['#ffffff', '#f8eedf', '#d8c5ae'];
 const warm: Paint = ['#fffbe0', '#ffe9a8', '#f5c860'];
+/** The colours of each twin's face, ears and hair. */
 const skin = [
   ['#c98a5e', '#a86a42', '#3f2a24'],
   ['#d99a6a', '#b5764a', '#5a3424'],
@@ -46,6 +47,7 @@ const cloud = (u: number, v: number, r: number, fill: string): Shape[] => [
   [ring(u, v + r * 0.3, r), fill],
   [ring(u, v - r * 0.3, r * 1.8, 0.26), fill],
 ];
+/** The same star for a drawing, in which y points down. */
 const starPath = (x: number, y: number, r: number) =>
   `M${star(x, y, r)
     .map(([a, b]) => `${round(a)} ${round(2 * y - b)}`)
@@ -60,20 +62,23 @@ const rolling = (from: number, to: number, level: number, high: number, long: nu
   [to, 0],
 ];
 
-/** One picture over three walls, which changes from one twin's half to the other's. */
+/**
+ * One picture over three walls, which changes from one twin's half to the other's. `side` is 0 for the back
+ * wall.
+ */
 const sky =
-  (draw: (kit: Kit, from: number, to: number, half: -1 | 0 | 1) => Shape[]): Build =>
+  (draw: (kit: Kit, from: number, to: number, side: -1 | 0 | 1) => Shape[]): Build =>
   (kit) => {
     const [mx, , mz] = MIDDLE;
     const { main, trim, accent } = kit;
     const wall = (
       from: number,
       to: number,
-      half: -1 | 0 | 1,
+      side: -1 | 0 | 1,
       place: (u: number, v: number) => Point,
     ): Solid => ({
-      at: half ? [(half < 0 ? left : right) - mx, 0, front / 2 - mz] : [(left + right) / 2 - mx, 0, -mz],
-      size: half ? [1, height, front] : [right - left, height, 1],
+      at: side ? [(side < 0 ? left : right) - mx, 0, front / 2 - mz] : [(left + right) / 2 - mx, 0, -mz],
+      size: side ? [1, height, front] : [right - left, height, 1],
       draw: ({ ink, to: toPicture }) => {
         const shape = (points: readonly Spot[], fill: string) =>
           path(
@@ -88,8 +93,8 @@ const sky =
             { fill },
           );
         const [a, b] = [main[1], accent[1]];
-        const ground = half
-          ? half < 0
+        const ground = side
+          ? side < 0
             ? ink.across(mix(a, main[2], 0.28), a)
             : ink.across(b, mix(b, accent[2], 0.18))
           : ink.across(a, mix(main[0], a, 0.4), mix(main[0], accent[0], 0.5), mix(accent[0], b, 0.4), b);
@@ -101,9 +106,9 @@ const sky =
         ];
         return [
           shape(area(0, height), ground),
-          ...draw(kit, from, to, half).map(([points, fill]) => shape(points, fill)),
-          shape(area(0, 13), trim[half ? 1 : 0]),
-          shape(area(height - 9, height), trim[half ? 1 : 0]),
+          ...draw(kit, from, to, side).map(([points, fill]) => shape(points, fill)),
+          shape(area(0, 13), trim[side ? 1 : 0]),
+          shape(area(height - 9, height), trim[side ? 1 : 0]),
         ].join('');
       },
     });
@@ -114,6 +119,7 @@ const sky =
     ];
   };
 
+/** The same on both sides, at this distance from the middle of the room. */
 const both = (make: (side: -1 | 1) => Solid[], away: number): Solid[] =>
   ([-1, 1] as const).flatMap((side) => moved(make(side), [side * away, 0, 0]));
 
@@ -128,7 +134,10 @@ const crib =
     ...more(kit),
   ];
 
-/** The twins' heads point to the sides where nobody stands in front of them. */
+/**
+ * Returns 1 for the twin whose head is on the left, -1 for the other, so that nobody stands in front of their
+ * heads.
+ */
 const wayOf = (twin: 0 | 1) => (twin ? -1 : 1);
 
 /** A baby, fast asleep. */
@@ -196,7 +205,8 @@ const drapes =
       along(3, 34).flatMap((x, i) => cloth(kit, side, i, side * 82 + x)),
     ),
   ];
-const half = ({ main, accent }: Kit, side: -1 | 1) => (side < 0 ? main : accent);
+/** Returns the left twin's colour or the right one's. */
+const paintOf = ({ main, accent }: Kit, side: -1 | 1) => (side < 0 ? main : accent);
 
 const frames =
   (frame: (paint: Paint, kit: Kit) => Solid[], names: readonly [string, string, string, string]): Build =>
@@ -204,7 +214,7 @@ const frames =
     both(
       (side) =>
         [-25, 25].flatMap((x, i) => [
-          ...moved(frame(half(kit, side), kit), [x, i ? 7 : 0, 0]),
+          ...moved(frame(paintOf(kit, side), kit), [x, i ? 7 : 0, 0]),
           ...(kit.isOld ? [] : [prop(names[(side < 0 ? 0 : 2) + i]!, x, (i ? 7 : 0) + 9, 7, 25)]),
         ]),
       208,
@@ -222,13 +232,13 @@ const swags =
           () =>
             path('M-100 -56Q0 14 100 -56', { stroke: kit.trim[1], thick: 3 }) +
             along(9, 190)
-              .map((x, i) => bead(half(kit, side), x, -21 - 35 * (x / 100) ** 2, i, kit))
+              .map((x, i) => bead(paintOf(kit, side), x, -21 - 35 * (x / 100) ** 2, i, kit))
               .join(''),
         ),
-        // Room for a name.
+        // A plate with room for a name.
         block([0, -18, 9], [66, 20, 3], kit.trim, 4),
         card([0, -18, 12], 60, 20, () =>
-          path('M-22 -7H22', { stroke: half(kit, side)[1], thick: 3, dash: '7 6' }),
+          path('M-22 -7H22', { stroke: paintOf(kit, side)[1], thick: 3, dash: '7 6' }),
         ),
       ],
       170,
@@ -237,7 +247,7 @@ const swags =
 const friends =
   (friend: (paint: Paint, kit: Kit) => Solid[]): Build =>
   (kit) =>
-    both((side) => friend(half(kit, side), kit), 446);
+    both((side) => friend(paintOf(kit, side), kit), 446);
 
 const shelfOf =
   (names: readonly string[], more: (kit: Kit, side: -1 | 1) => Solid[]): Build =>
@@ -313,7 +323,7 @@ export const builds: Builds = {
       ),
     ];
   }),
-  /** The left one sleeps on the beach, the right one under the waves. */
+  /** The left twin sleeps on the beach, the right one under the waves. */
   surf: sky(({ main, accent, trim }, from, to, side) => [
     [rolling(from, to, 118, 12, 170), mix(side < 0 ? main[1] : accent[1], '#ffffff', 0.35)],
     [rolling(from, to, 84, 11, 150), mix(accent[1], accent[0], 0.3)],
@@ -363,14 +373,14 @@ export const builds: Builds = {
   ]),
 
   cloudCurtains: drapes((kit, side, i, x) => [
-    block([x, -32 + i * 2, 12 + (i % 2) * 2], [13, 168 - i * 2, 6], i % 2 ? kit.trim : half(kit, side), 5),
+    block([x, -32 + i * 2, 12 + (i % 2) * 2], [13, 168 - i * 2, 6], i % 2 ? kit.trim : paintOf(kit, side), 5),
   ]),
   sailCurtains: drapes((kit, side, i, x) => [
-    block([x, 40, 12 + (i % 2) * 2], [13, 96, 7], i % 2 ? white : half(kit, side), 5),
+    block([x, 40, 12 + (i % 2) * 2], [13, 96, 7], i % 2 ? white : paintOf(kit, side), 5),
     ...(i === 1 ? [ball([x, 32, 18], 6, kit.trim)] : []),
   ]),
   leafCurtains: drapes((kit, side, i, x) => [
-    block([x, -32, 12 + (i % 2) * 2], [13, 168, 6], half(kit, side), 5),
+    block([x, -32, 12 + (i % 2) * 2], [13, 168, 6], paintOf(kit, side), 5),
     ...(kit.isOld || i !== 1 ? [] : [20, 62, 104].map((y) => leaves(x, y - 20, 18, 8, green, [], y))),
   ]),
   cloudSill: ({ main, accent, trim }) => [
@@ -678,7 +688,7 @@ export const builds: Builds = {
       .join(''),
   ),
 
-  /** It is the first thing in sight for anyone who wakes up. */
+  /** The moon above the window, which both twins see from their cribs. */
   moonLamp: ({ main, trim, isOld }) => [
     card(
       [0, 0, 10],
@@ -854,7 +864,7 @@ function bear(hat: (kit: Kit) => string): Build {
   ];
 }
 
-/** A pram for two. */
+/** A pram for two; `twins` are those who lie in it. */
 function pram(twins: readonly (0 | 1)[]): Build {
   return (kit) => [
     ...[-40, 40].map((x) =>

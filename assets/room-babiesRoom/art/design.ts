@@ -10,6 +10,7 @@ import {
 } from '../../rooms/art/design';
 import { space } from './measures';
 
+/** Where the right crib stands, with the height of its mattress. The left crib mirrors it. */
 const CRIB = { x: 342, y: -66, bed: 53 };
 /** All looks are large and soft, so less detail is enough. */
 const soft = { detail: 1 } as const;
@@ -18,7 +19,10 @@ const bigger = { ...fresh, size: 1.2 } as const;
 const leftCrib = [-CRIB.x, CRIB.y] as const;
 const rightCrib = [CRIB.x, CRIB.y] as const;
 
-/** Three styles, each in two halves: one sky by day and by night, beach and sea, a wood on both sides of a hill. */
+/**
+ * Three styles, each in two halves: one sky by day and by night, beach and sea, a wood on both sides of a
+ * hill.
+ */
 export const design: RoomDesign = {
   space,
   ruin: 'flood',

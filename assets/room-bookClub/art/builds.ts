@@ -17,7 +17,7 @@ import {
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
-import { disc, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
+import { disc, group, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
 
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const water: Paint = ['#d6f7fa', '#8fdbe8', '#55b3cf'];
@@ -44,7 +44,7 @@ const frame = (width: number, height: number, paint: Paint, inner: Paint, ink: I
   path(arch(width, height), { stroke: ink.down(...paint), thick: 13 }) +
   path(arch(width - 11, height - 8), { stroke: inner[1], thick: 2.6 });
 
-/** The wall around the arch hides the corners of the view. */
+/** A pointed window. The view outside is cut to the shape of its arch. */
 const window =
   (bars: (kit: Kit) => string): Build =>
   (kit) => [
@@ -67,6 +67,7 @@ const curtains =
     ]),
   ];
 
+/** Middles of the three niches. */
 const SPOTS = [-66, 0, 66] as const;
 
 const niches =
@@ -135,16 +136,14 @@ const seat =
 /** An open book with a bookmark. */
 const openBook = (x: number, y: number, z: number, size: number, cover: Paint): Solid =>
   card([x, y, z], 60 * size, 30 * size, () =>
-    [
+    group(
+      { move: `scale(${size})` },
       path('M-30 0L-26 -18Q-12 -24 0 -16Q12 -24 26 -18L30 0Q14 -5 0 1Q-14 -5 -30 0Z', { fill: cover[1] }),
       path('M-26 -3L-23 -19Q-11 -24 0 -16V-2Q-12 -7 -26 -3ZM26 -3L23 -19Q11 -24 0 -16V-2Q12 -7 26 -3Z', {
         fill: paper[0],
       }),
       path('M-19 -15L-5 -13M-20 -10L-5 -8M19 -15L5 -13M20 -10L5 -8', { stroke: '#b59b78', thick: 1.4 }),
-    ]
-      .join('')
-      .replace(/^/, `<g transform="scale(${size})">`)
-      .concat('</g>'),
+    ),
   );
 
 const stack = (x: number, z: number, colours: readonly Paint[], y = 0): Solid[] =>
@@ -153,15 +152,13 @@ const stack = (x: number, z: number, colours: readonly Paint[], y = 0): Solid[] 
     block([x + ((i * 7) % 5) - 2, y + i * 8 + 1.6, z + 12.6], [30 - i * 2, 4.2, 1], paper, 0.4),
   ]);
 
-const cushion = (x: number, z: number, solids: (at: readonly [number, number, number]) => Solid[]) =>
-  solids([x, 0, z]);
-
-const RING = [
-  [-106, -6],
-  [-58, 20],
-  [0, 30],
-  [58, 20],
-  [106, -6],
+/** Where the five cushions lie, in half a circle. */
+const CUSHIONS = [
+  [-106, 0, -6],
+  [-58, 0, 20],
+  [0, 0, 30],
+  [58, 0, 20],
+  [106, 0, -6],
 ] as const;
 
 export const builds: Builds = {
@@ -323,7 +320,7 @@ export const builds: Builds = {
   ]),
   books: ({ main, trim, accent }) =>
     onShelves((x, y, seed) => books(seed, x - 42, x + 42, y, 2, [main, trim, accent, water, paper, fresh])),
-  /** Books sorted by colour, from the warm ones at the ends to the cold ones. */
+  /** Books sorted by colour, from the cold ones at the bottom to the warm ones at the top. */
   rainbow: ({ main, trim, accent }) =>
     CASE.boards.flatMap((y, row) => {
       const paint = [main, fresh, accent, ['#ffb27a', '#f58a4a', '#c25a2c'] as const, trim][row]!;
@@ -599,26 +596,20 @@ export const builds: Builds = {
     ),
   ],
   roundCushions: ({ main, trim, accent }) =>
-    RING.flatMap(([x, z], i) =>
-      cushion(x, z, (at) => [
-        drum([...at], 22, 12, [main, trim, accent][i % 3]!, 20),
-        ball([at[0], 11, at[2]], 3, main),
-      ]),
-    ),
+    CUSHIONS.flatMap((at, i) => [
+      drum(at, 22, 12, [main, trim, accent][i % 3]!, 20),
+      ball([at[0], 11, at[2]], 3, main),
+    ]),
   squareCushions: ({ main, trim, accent }) =>
-    RING.flatMap(([x, z], i) =>
-      cushion(x, z, (at) => [
-        block([...at], [42, 14, 36], [main, trim, accent][i % 3]!, 6),
-        ...[-19, 19].map((side) => ball([at[0] + side, 2, at[2] + 17], 3.4, accent)),
-      ]),
-    ),
+    CUSHIONS.flatMap((at, i) => [
+      block(at, [42, 14, 36], [main, trim, accent][i % 3]!, 6),
+      ...[-19, 19].map((side) => ball([at[0] + side, 2, at[2] + 17], 3.4, accent)),
+    ]),
   rollCushions: ({ main, trim, accent }) =>
-    RING.flatMap(([x, z], i) =>
-      cushion(x, z, (at) => [
-        block([...at], [44, 9, 38], [main, trim, accent][i % 3]!, 4),
-        block([at[0], 9, at[2] - 9], [42, 13, 14], [trim, accent, main][i % 3]!, 7),
-      ]),
-    ),
+    CUSHIONS.flatMap((at, i) => [
+      block(at, [44, 9, 38], [main, trim, accent][i % 3]!, 4),
+      block([at[0], 9, at[2] - 9], [42, 13, 14], [trim, accent, main][i % 3]!, 7),
+    ]),
 
   moonChair: seat(({ main, trim, accent }) => [
     card(
@@ -731,7 +722,7 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
-  /** Written pages, each of which begins with "My moon". */
+  /** Crumpled pages from the hole in the floor. */
   paper: () =>
     [
       [-60, 0],

@@ -14,6 +14,7 @@ const FOUNTAIN = [-20, -112] as const;
 const CASES = [312, -18] as const;
 const SOFA = [-414, -104] as const;
 const TABLE = [-352, -218] as const;
+/** Of the desk, and of the armchair that replaces it. */
 const DESK = [430, -96] as const;
 const SIDE = [396, -166] as const;
 const WINDOW = [-216, 96] as const;

@@ -21,12 +21,15 @@ const wild: Paint = ['#a8b878', '#778a52', '#50633c'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const water: Paint = ['#d3f3f2', '#8fd3d6', '#58a5b4'];
 
+/** Width of the hedges, which reach from edge to edge of the picture. */
 const WIDE = 1500;
 const greenOf = ({ main, isOld }: Kit, green: Paint = leaf): Paint => (isOld ? main : green);
 
-/** The gazebo: where its columns stand, and how high the roof lies. */
+/** Where the gazebo's columns stand, from left to right. */
 const COLUMNS = [-118, -52, 52, 118];
+/** Height of the gazebo's roof. */
 const HIGH = 196;
+/** The two inner columns stand further back. */
 const depthOf = (x: number) => (Math.abs(x) > 80 ? 0 : -50);
 
 const gazebo =
@@ -53,14 +56,14 @@ const dome = (paint: Paint, other: Paint, rings: number, high: number): Solid[] 
 
 const pair = (x: number, make: (x: number) => Solid[]): Solid[] => [-x, x].flatMap(make);
 
-const statue = (kit: Kit, prone: Paint): Solid[] => [
+const statue = (kit: Kit, stone: Paint): Solid[] => [
   block([0, 0, 0], [46, 40, 40], kit.trim, 3),
-  block([0, 40, 0], [54, 6, 48], prone, 1),
-  drum([0, 46, 0], 18, 58, prone, 10),
-  ball([0, 98, 0], 14, prone, 1.2),
-  ball([0, 128, 0], 10, prone, 1.2),
-  drum([-15, 104, 6], 4, 34, prone),
-  ball([-16, 138, 6], 9, prone, 0.8),
+  block([0, 40, 0], [54, 6, 48], stone, 1),
+  drum([0, 46, 0], 18, 58, stone, 10),
+  ball([0, 98, 0], 14, stone, 1.2),
+  ball([0, 128, 0], 10, stone, 1.2),
+  drum([-15, 104, 6], 4, 34, stone),
+  ball([-16, 138, 6], 9, stone, 0.8),
 ];
 
 export const builds: Builds = {

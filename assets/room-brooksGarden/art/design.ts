@@ -157,6 +157,7 @@ export const design: RoomDesign = {
     thicket: { ...stands(-60, -160, [build('own/thicket', 'sage', 'walnut')]), untilTask: 2 },
     moreThicket: { ...stands(220, -150, [build('own/thicket', 'sage', 'walnut')]), untilTask: 5 },
     moss: { ...lies(0, -190, [build('own/moss', 'sage')]), untilTask: 7 },
+    // Unless it is in front, a fixed thing is behind the furniture of its layer, which would hide these.
     algae: { ...onThing(...POND, 0, [build('own/algae', 'sage')]), untilTask: 9, isInFront: true },
     ivy: {
       ...onThing(GAZEBO[0], GAZEBO[1], 0, [build('own/ivy', 'sage')], { size: 0.9 }),

@@ -23,7 +23,10 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const chalk: Paint = ['#ffffff', '#f6f1e8', '#d3c8b8'];
 const OUTSIDE = { view: 'garden', width: 190, height: 112 } as const;
 
-/** The roof slopes down to the right. Centimetres from its foot. */
+/**
+ * The roof slopes down to the right: the height of its lower edge, and how far it rises and reaches to the
+ * left from there. In centimetres.
+ */
 const ROOF = { foot: 141, rise: 195, run: 215 };
 
 /** A part of the roof between two heights, given as shares of its slope, and two depths. */
@@ -48,6 +51,7 @@ const onRoof = (
   },
 });
 
+/** Where the two panes of the skylight begin and end, in centimetres from the back wall. */
 const PANES = [
   [60, 150],
   [164, 254],
@@ -141,6 +145,7 @@ const plinths = (kit: Kit, things: (x: number, top: number, i: number) => Solid[
     [48, 32, 6],
   ].flatMap(([x, high, z], i) => [
     block([x!, 0, z!], [40, high!, 34], i % 2 ? kit.trim : kit.accent, 2),
+    // Only for sorting the things with their plinths; they are still drawn at depth 0.
     ...things(x!, high!, i).map((one) => ({ ...one, at: [one.at[0], one.at[1], one.at[2] + z!] as const })),
   ]);
 
@@ -163,7 +168,7 @@ export const builds: Builds = {
         ),
       ),
     ),
-  /** A pot taller than the potter. */
+  /** A pot taller than a person. */
   giant: ({ main, trim, accent }) => [
     ...thrown(0, 0, 0, 4.1, clay, [
       [0, 7],

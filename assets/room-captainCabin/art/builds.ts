@@ -24,13 +24,13 @@ const { radius } = PORTHOLES;
 const [PODIUM_WIDE, PODIUM_DEEP, PODIUM_HIGH] = [800, 110, 34];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-const each = (make: (x: number) => Solid[]): Solid[] => PORTHOLES.x.flatMap(make);
-const between = (make: (x: number) => Solid[]): Solid[] => [-86, 86].flatMap(make);
+const atPortholes = (make: (x: number) => Solid[]): Solid[] => PORTHOLES.x.flatMap(make);
+const betweenPortholes = (make: (x: number) => Solid[]): Solid[] => [-86, 86].flatMap(make);
 
 const portholes =
   (rim: (kit: Kit, x: number) => Solid[]): Build =>
   (kit) =>
-    each((x) => [
+    atPortholes((x) => [
       ...moved(
         [
           opening({ view: 'sea', width: radius * 2, height: radius * 2 }, (ink, view) =>
@@ -45,6 +45,7 @@ const portholes =
       ...rim(kit, x),
     ]);
 
+/** Rivets or knots around the rim of a porthole. */
 const around = (x: number, count: number, paint: Paint, size: number): Solid[] =>
   Array.from({ length: count }, (_, i) => {
     const turn = ((i + 0.5) / count) * 2 * Math.PI;
@@ -55,7 +56,7 @@ const around = (x: number, count: number, paint: Paint, size: number): Solid[] =
     );
   });
 
-/** Shelves without anything on them; the things come later. */
+/** Heights at which things stand in the `closet`: those of `ShelfItems` in the design. */
 const SHELVES = [8, 56, 104] as const;
 
 const railing =
@@ -72,6 +73,7 @@ const chair = ({ main, trim, accent }: Kit, x: number): Solid[] => [
   block([x, 49, -20], [44, 46, 6], main, 8),
 ];
 
+/** What a trophy stands on. */
 const stand = ({ main, trim }: Kit): Solid[] => [
   block([0, 0, 0], [56, 8, 46], trim, 2),
   block([0, 8, 0], [44, 62, 36], main, 3),
@@ -130,7 +132,7 @@ export const builds: Builds = {
   ),
 
   velvetCurtains: ({ main, trim }) =>
-    each((x) => [
+    atPortholes((x) => [
       drum([x, 112, 6], 2, 1, trim),
       block([x, 110, 6], [136, 5, 5], trim, 2),
       ...[-1, 1].flatMap((side) => [
@@ -141,14 +143,14 @@ export const builds: Builds = {
       ]),
     ]),
   stripedBlinds: ({ main, trim }) =>
-    each((x) => [
+    atPortholes((x) => [
       block([x, 102, 8], [112, 14, 12], trim, 5),
       ...along(7, 104).map((dx, i) => block([x + dx, 76, 7], [15, 28, 2], i % 2 ? trim : main, 1)),
       block([x, 73, 8], [108, 5, 5], main, 2),
       ball([x, 60, 9], 5, main),
     ]),
   fishingNets: ({ main, trim, accent }) =>
-    each((x) => [
+    atPortholes((x) => [
       card([x, 50, 6], 150, 66, () =>
         path(
           [-60, -40, -20, 0, 20, 40, 60]
@@ -167,7 +169,7 @@ export const builds: Builds = {
     ]),
 
   shipLanterns: ({ main, trim, isOld }) =>
-    between((x) => [
+    betweenPortholes((x) => [
       block([x, 34, 6], [5, 18, 8], trim, 1),
       drum([x, 26, 14], 13, 8, main, 3),
       drum([x, 2, 14], 10, 24, isOld ? main : ['#fffbe0', '#ffdf8a', '#f0b04a']),
@@ -175,13 +177,13 @@ export const builds: Builds = {
       ...(isOld ? [] : [glow([x, 14, 18], 66)]),
     ]),
   globeLamps: ({ main, trim }) =>
-    between((x) => [
+    betweenPortholes((x) => [
       block([x, 12, 4], [18, 18, 4], trim, 3),
       ball([x, 4, 14], 15, main),
       glow([x, 18, 18], 66),
     ]),
   skullLamps: ({ main, trim }) =>
-    between((x) => [
+    betweenPortholes((x) => [
       block([x, -6, 8], [34, 6, 18], main, 2),
       prop('skull', x, 0, 12, 34),
       ...[-12, 12].map((dx) => drum([x + dx, 0, 16], 3, 12, trim)),

@@ -17,12 +17,14 @@ import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { seats } from '#tools/art/rooms/builds/seats';
 import { disc, group, oval, path, round } from '#tools/art/ui/draw';
 
+/** Width, length and depth of the pool. */
 const [WIDE, DEEP, LOW] = [440, 236, 62];
 const flame: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
-/** Centimetres from the middle of the back wall: pillars stand behind the people, niches between them. */
+/** Where the pillars stand, in centimetres from the middle of the back wall. */
 const PILLARS = [-416, -168, 168, 432] as const;
+/** Where the niches are: each is between two pillars. */
 const NICHES = [-297, 304] as const;
 
 type Corner = readonly [x: number, y: number, z: number];
@@ -94,6 +96,7 @@ const basin =
     ];
   };
 
+/** What fills the basin. `more` draws what swims on it, at thirty places. */
 const filled = (colours: readonly string[], more: (x: number, y: number, i: number) => string): Solid => ({
   // Raised above the ground, as water has no shadow.
   at: [0, 12, 0],
@@ -181,7 +184,7 @@ const spout =
   (kit) => [block([0, 0, 0], [120, 16, 40], kit.trim, 4), ...body(kit)];
 
 export const builds: Builds = {
-  /** Coloured glass, higher than a house: the whole hall gets its light from it. */
+  /** A large round window of coloured glass. */
   roseWindow: () => [
     card([0, 0, 4], 230, 230, (ink) => {
       const petals = Array.from({ length: 12 }, (_, i) =>

@@ -11,7 +11,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-export const POOL = [0, -116] as const;
+const POOL = [0, -116] as const;
 const SINK = [-412, 36] as const;
 const TABLE = [404, -70] as const;
 const fresh = { before: 'nothing' } as const;

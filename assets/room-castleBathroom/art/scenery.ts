@@ -12,6 +12,7 @@ const names = Object.keys(bathers) as (keyof typeof bathers)[];
 
 /** The pictures of heads are larger than a room needs them. */
 const HEAD = 0.33;
+/** Height from which a head comes up through the foam to its place at 0. */
 const UNDER = -84;
 
 const each = <Value>(make: (name: keyof typeof bathers, index: number) => Value): Record<string, Value> =>
@@ -106,7 +107,7 @@ export const skeletons: Record<string, SkeletonFile> = {
           },
         },
       },
-      idle: { ...flicker, length: 1.1 },
+      idle: flicker,
     },
   },
 };

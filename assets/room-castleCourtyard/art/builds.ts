@@ -51,7 +51,7 @@ const windows =
   (isRound: boolean): Build =>
   (kit) =>
     [-190, -118, 118, 190]
-      .flatMap((x) => [window(x, 78, kit, isRound)])
+      .map((x) => window(x, 78, kit, isRound))
       .concat([-150, 150].map((x) => window(x, 158, kit, isRound)));
 
 const pair = (x: number, make: (side: number) => Solid[]): Solid[] =>
@@ -96,7 +96,7 @@ export const builds: Builds = {
       card([x * 1.2, 118, 44], 34, 20, () => path('M-15 0L0 16L15 0Z', { fill: accent[1] })),
       prop('fleur-de-lis', x * 1.2, 158, 46, 24),
     ]),
-    // A step in front of the parts that will be replaced, to hide their feet.
+    // A step that hides the feet of the old gate and the old statues, which are behind a new keep.
     block([0, 0, 68], [470, 4, 56], main, 2),
   ],
   pointedWindows: windows(false),

@@ -1,6 +1,7 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
+/** Swings from one angle to the next; each comes with its second. */
 const swing = (...angles: readonly [number, number][]): AnimationFile => ({
   length: angles.at(-1)![0],
   bones: { part: { angle: angles.map(([at, angle]) => [at, angle, 'sineInOut']) } },

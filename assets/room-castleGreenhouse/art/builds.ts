@@ -25,8 +25,9 @@ const water: Paint = ['#c9f3f7', '#7fd3e2', '#4ba9c6'];
 
 const plant = ({ isOld, main }: Kit): Paint => (isOld ? main : fresh);
 
-/** A low wall along the whole glass house. */
+/** Width of the greenhouse. */
 const LONG = 2100;
+/** A low wall along the whole greenhouse. */
 const wall =
   (front: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -367,7 +368,7 @@ export const builds: Builds = {
   ],
   jars: ({ main, accent }) =>
     along(6, 112).map((x, i) => drum([x, 0, 12], 7, 18 + (i % 3) * 5, i % 2 ? accent : main, 8)),
-  waterCans: () => [
+  honeyJars: () => [
     prop('honeybee', -44, 4, 16, 22),
     prop('jar', -14, 0, 14, 28),
     prop('pear', 14, 0, 14, 22),

@@ -14,7 +14,7 @@ import { spaces } from '../../rooms/art/space';
 
 const DESK = [392, 30] as const;
 const TEA = [-396, -104] as const;
-export const FOUNTAIN = [206, -128] as const;
+const FOUNTAIN = [206, -128] as const;
 const fresh = { before: 'nothing' } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
@@ -61,7 +61,7 @@ export const design: RoomDesign = {
       208,
       [
         build('own/jars', 'brick', 'gold', 'copper'),
-        build('own/waterCans', 'white'),
+        build('own/honeyJars', 'white'),
         build('own/bookRow', 'teal', 'mustard', 'wine'),
       ],
       fresh,

@@ -16,7 +16,7 @@ const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
 /** The steps from the lowest one up to the gallery. */
 const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i * TREAD }));
 
-/** Centimetres from the middle of the wall. */
+/** Where both windows are, in centimetres from the middle of the wall. */
 const WINDOWS = [-460, 460] as const;
 
 const atWindows =
@@ -24,6 +24,7 @@ const atWindows =
   (kit) =>
     WINDOWS.flatMap((x) => moved(one(kit), [x, 0, 0], { size: 0.86 }));
 
+/** Whether it is a part of the knight above his neck. */
 const isHelmet = ({ at: [, y] }: Solid): boolean => y > 134;
 
 /** The door at the top of the stairs. */

@@ -4,7 +4,7 @@ import { projection } from '../../rooms/art/space';
 import { design } from './design';
 
 const fine = { scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing };
-/** Where the helmet sits on the armour. */
+/** Height at which the helmet sits on the armour, in units. */
 const NECK = 136 * projection(design.space).sizeAt(design.parts!['helmet']!.spot[1]);
 
 const shown = (vase: number, shards: number): AnimationFile['slots'] => ({
@@ -12,6 +12,7 @@ const shown = (vase: number, shards: number): AnimationFile['slots'] => ({
   shards: { opacity: [[0, shards]] },
 });
 
+/** The helmet turns from one angle to the next, and the body a little the other way. */
 const nod = (length: number, ...angles: readonly number[]): AnimationFile => ({
   length,
   bones: {

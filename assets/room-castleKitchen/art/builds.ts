@@ -22,7 +22,7 @@ import { disc, oval, path } from '#tools/art/ui/draw';
 const outside = { view: 'hills', width: 82, height: 116 } as const;
 /** From the middle of the oven to both windows. */
 const WINDOWS = [-212, 214] as const;
-/** Leaves a gap for the sink between the cupboards. */
+/** Middle and width of the gap that the lower cupboards leave for the sink. */
 const GAP = [[0, 86]] as const;
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const ember: Paint = ['#fff0b0', '#ffb04e', '#e2622c'];
@@ -30,6 +30,7 @@ const herbs: Paint = ['#b8cf7a', '#86a552', '#5b7a3c'];
 const dough: Paint = ['#fff6df', '#f4dfb4', '#d8b983'];
 const sponge: Paint = ['#ffdf9e', '#e5a95a', '#b87434'];
 
+/** The same window on both sides of the oven. */
 const pair =
   (one: Build): Build =>
   (kit) =>
@@ -119,7 +120,7 @@ const cake = (iced: Paint, y = 0): Solid[] => [
 ];
 
 export const builds: Builds = {
-  /** Older than the castle, and large enough to bake bread for three hundred. */
+  /** The great oven of brick, with a fire in it once it is repaired. */
   oven: ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [176, 20, 84], trim, 3),
     block([0, 20, -4], [164, 70, 74], main, 4),

@@ -12,7 +12,9 @@ import {
 import { spaces } from '../../rooms/art/space';
 
 const OVEN = [76, -52] as const;
+/** `y` of the row of cupboards. */
 const ROW = -56;
+/** `x` of the sink in this row. */
 const SINK = -292;
 const TABLE = [6, -206] as const;
 const SIDEBOARD = [-436, -142] as const;

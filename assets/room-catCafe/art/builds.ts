@@ -692,7 +692,7 @@ export const builds: Builds = {
     ),
   ],
 
-  /** It never quite closes. */
+  /** Narrower than its frame, as it never quite closes. */
   door: ({ main, trim, accent }) => [
     block([0, 0, 2], [110, 218, 5], trim, 2),
     block([-4, 0, 6], [90, 206, 5], main, 2),
@@ -703,7 +703,7 @@ export const builds: Builds = {
     block([-4, 18, 11], [32, 34, 2], [main[1], main[2], main[2]], 6),
     ball([30, 92, 11], 4.4, accent),
   ],
-  /** The cats can look down on people from up there. */
+  /** Hangs below the ceiling. The `guests`, three cats, sleep on it. */
   bridge: ({ main, trim, accent }) => [
     ...along(34, 1060).map((x) => block([x, 6 * (x / 530) ** 2, 20], [27, 6, 40], main, 2)),
     card(

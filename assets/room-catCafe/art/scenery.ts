@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** The toy runs back and forth in front of a paw. */
+/** The toy mouse jumps to and fro, as if a cat played with it. */
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/toy': movingPart('mouse', {
     playStart: {

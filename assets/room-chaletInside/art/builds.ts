@@ -233,7 +233,7 @@ export const builds: Builds = {
     drum([0, 0, -8], 2.6, 76, trim),
     prop('camera-with-flash', 0, 72, 6, 46),
   ],
-  /** It looks like somebody standing there in the dark. */
+  /** A coat stand that looks like a person in the dark. */
   monster: ({ main, trim, accent }) => [
     drum([0, 0, 0], 22, 8, trim),
     drum([0, 8, 0], 4, 52, trim),

@@ -2,6 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { box, group, type Picture, path, picture } from '#tools/art/ui/draw';
 import { flicker, movingPart } from '../../rooms/art/motion';
 
+/** Notes that float up and down, while their opacity changes `from` one value `to` another. */
 const sway = (length: number, from: number, to: number): AnimationFile => ({
   length,
   bones: {
@@ -38,8 +39,8 @@ export const skeletons: Record<string, SkeletonFile> = {
 };
 
 /**
- * Frost and dusk while no fire burns: strong at the edges, and weak where new furniture has to show its
- * colours.
+ * Frost and dusk, which cover the room while no fire burns. They are strong at the edges, and weak where new
+ * furniture has to show its colours.
  */
 export const pictures = (): Record<string, Picture> => ({
   'scene/cold': picture(640, 360, (ink) => [

@@ -69,6 +69,7 @@ const log = (x: number, y: number, z: number, radius: number, { main, trim }: Ki
 const drift = (width: number, height: number): string =>
   `M${-width / 2} 4Q${-width * 0.36} ${-height} ${-width * 0.16} ${-height * 0.6}T${width * 0.16} ${-height * 0.8}T${width / 2} 4Q0 22 ${-width / 2} 4Z`;
 
+/** Height of the highest drift of the `drifts`. */
 const SNOW_TOP = 118;
 
 /** Only the part in front of the neck, as the head is drawn already. */
@@ -79,11 +80,11 @@ const scarf = (paint: Paint): Solid =>
 
 export const builds: Builds = {
   logFacade: facade(({ main, trim }) =>
-    along(7, HIGH).map((y) =>
+    along(7, HIGH).map((y, i) =>
       block(
         [0, DECK + HIGH / 2 + y - 8, FRONT - 11],
         [WIDE + 14, 15, 4],
-        Math.round(y) % 2 ? main : [main[0], main[0], trim[0]],
+        i % 2 ? [main[0], main[0], trim[0]] : main,
         6,
       ),
     ),

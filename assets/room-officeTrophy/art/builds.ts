@@ -4,6 +4,12 @@ import { CASE } from './design';
 
 const glass: Paint = ['#f2fbff', '#cfe6f2', '#9fc0d6'];
 const carton: Paint = ['#f0cf9c', '#d9ab6e', '#a87a44'];
+/** The digits 1, 2 and 3 on the podium. */
+const digits = [
+  'M-4 -16L3 -20V0',
+  'M-6 -16Q0 -24 6 -17Q7 -11 -7 0H8',
+  'M-6 -20H6L-1 -12Q9 -11 6 -3Q1 3 -7 -2',
+];
 
 export const builds: Builds = {
   /** Cups appear on its shelves when they are won. */
@@ -16,6 +22,7 @@ export const builds: Builds = {
     block([0, 58, 0], [CASE.width + 32, 7, 58], trim, 2),
     block([0, 64, -20], [CASE.width, 164, 6], accent, 2),
     ...[-1, 1].map((side) => block([(side * (CASE.width + 10)) / 2, 64, 0], [14, 164, 46], main, 3)),
+    // The lowest row of cups stands on the cupboard, the others on glass.
     ...CASE.shelves.slice(1).map((y) => block([0, y - 5, 0], [CASE.width, 4, 40], glass, 0.6)),
     block([0, 224, 0], [CASE.width + 34, 14, 56], trim, 3),
     drum([0, 236, 0], 26, 10, main, 18),
@@ -56,7 +63,7 @@ export const builds: Builds = {
         20,
         22,
         () =>
-          `<path d="${['M-4 -16L3 -20V0', 'M-6 -16Q0 -24 6 -17Q7 -11 -7 0H8', 'M-6 -20H6L-1 -12Q9 -11 6 -3Q1 3 -7 -2'][place! - 1]}" fill="none" stroke="${trim[1]}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`,
+          `<path d="${digits[place! - 1]}" fill="none" stroke="${trim[1]}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`,
       ),
     ]),
   guestBook: ({ main, trim, accent }) => [

@@ -1,7 +1,10 @@
 import { build, covers, hangs, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The place and size of the case with the cups, which `content.ts` puts on its shelves. */
+/**
+ * The case on whose shelves `content.ts` puts the cups. `at` is its place in the picture; the heights of its
+ * shelves and its width are in centimetres.
+ */
 export const CASE = { at: [0, -60], shelves: [72, 122, 172], width: 290 } as const;
 
 /** A box room that becomes a hall of fame: navy, gold, and light from above. */
@@ -15,7 +18,7 @@ export const design: RoomDesign = {
     floor: { ...surface('planks', 'oak', 'drab'), isOld: true },
     ceiling: { ...surface('plain', 'stone'), isOld: true },
   },
-  // She comes from the case to the front, and grows to her full size on the way.
+  // The story leads Doravi from the case to the front, and makes her larger on the way.
   people: { Doravi: [15, -95], Robin: [-215, -88] },
   personHeight: 128,
   things: {},

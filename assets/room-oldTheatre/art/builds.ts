@@ -21,6 +21,7 @@ const gold: Paint = ['#fff0a8', '#f5c44e', '#bd8320'];
 /** The opening of the stage, in centimetres. */
 const STAGE = { width: 560, height: 204, floor: 52 };
 
+/** A flat drawing on the stage, `y` centimetres above its floor. */
 const inside =
   (y: number, height: number, z: number, draw: (ink: Ink, kit: Kit) => string): Build =>
   (kit) => [card([0, STAGE.floor + y, z], STAGE.width, height, (ink) => draw(ink, kit))];
@@ -36,6 +37,7 @@ const backcloth = (draw: (ink: Ink, kit: Kit) => string): Build =>
     );
   });
 
+/** Scenery at the left (`side` is -1) and the right end of the stage. */
 const wings = (draw: (side: number, kit: Kit, ink: Ink) => string): Build =>
   inside(0, 190, -34, (ink, kit) => [-1, 1].map((side) => draw(side, kit, ink)).join(''));
 
@@ -114,11 +116,12 @@ const seats =
       block([x + 35, 0, 4], [7, 48, 46], trim, 2),
     ]);
 
-const box2 = ({ main, trim, accent, isOld }: Kit, front: (x: number) => string): Solid[] =>
+/** The theatre's boxes, one at each side of the stage. `ornament` is repeated along their rails. */
+const balconies = ({ main, trim, accent, isOld }: Kit, ornament: (x: number) => string): Solid[] =>
   [-1, 1].flatMap((side) => [
     block([side * 372, 168, 6], [150, 12, 70], trim, 2),
     block([side * 372, 180, 38], [150, 44, 6], main, 8),
-    card([side * 372, 180, 42], 140, 44, () => along(5, 130).map(front).join('')),
+    card([side * 372, 180, 42], 140, 44, () => along(5, 130).map(ornament).join('')),
     block([side * 372, 224, 38], [156, 7, 12], trim, 3),
     block([side * 372, 180, -24], [140, 96, 4], accent, 6),
     ...(isOld
@@ -166,7 +169,7 @@ const column =
           : []),
     ]);
 
-/** A poster on the board by the door. */
+/** A poster on a stand. */
 const poster = (x: number, emoji: string, paint: Paint, trim: Paint): Solid[] => [
   ...[-20, 20].map((dx) => block([x + dx, 0, 0], [5, 40, 12], trim, 1)),
   block([x, 34, 2], [58, 86, 4], trim, 2),
@@ -397,9 +400,10 @@ export const builds: Builds = {
   roundSeats: seats('round'),
   squareSeats: seats('square'),
   heartSeats: seats('heart'),
-  goldBoxes: (kit) => box2(kit, (x) => path(`M${x - 9} -8Q${x} -36 ${x + 9} -8Z`, { fill: kit.trim[0] })),
-  starBoxes: (kit) => box2(kit, (x) => path(starPath(x, -22, 5, 10, 5), { fill: kit.trim[0] })),
-  plainBoxes: (kit) => box2(kit, (x) => box(x - 10, -36, 20, 28, 4, { stroke: kit.trim[0], thick: 3 })),
+  goldBoxes: (kit) =>
+    balconies(kit, (x) => path(`M${x - 9} -8Q${x} -36 ${x + 9} -8Z`, { fill: kit.trim[0] })),
+  starBoxes: (kit) => balconies(kit, (x) => path(starPath(x, -22, 5, 10, 5), { fill: kit.trim[0] })),
+  plainBoxes: (kit) => balconies(kit, (x) => box(x - 10, -36, 20, 28, 4, { stroke: kit.trim[0], thick: 3 })),
   boxSeats: ({ main, trim }) =>
     [-1, 1].flatMap((side) =>
       [-30, 30].flatMap((dx) => [
@@ -485,6 +489,7 @@ export const builds: Builds = {
     prop('feather', 50, 30, 6, 46),
     prop('skull', 10, 0, 26, 26),
   ],
+  /** Old painted scenery. */
   flats: ({ main, trim }) => [
     card(
       [-20, 0, 0],
@@ -509,6 +514,7 @@ export const builds: Builds = {
       block([x, 0, 0], [52, 30, 40], main, 5),
       block([x + i * 5 - 5, 28, 14], [52, 44, 9], trim, 5),
     ]),
+  /** A heap of dust sheets. */
   covers: ({ main }) => [
     heaped(
       card([0, 0, 0], 210, 70, (ink) =>
@@ -518,6 +524,7 @@ export const builds: Builds = {
       ),
     ),
   ],
+  /** The rail of a box in the foreground, with a bouquet on it. */
   opera: ({ main, trim, accent }) => [
     block([0, 0, 0], [200, 74, 50], main, 20),
     block([0, 70, 0], [206, 12, 56], trim, 6),

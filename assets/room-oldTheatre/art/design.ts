@@ -25,7 +25,7 @@ const plays: readonly Paints[] = [
 const looks = (names: readonly [string, string, string], paints = plays) =>
   names.map((name, i) => build(`own/${name}`, ...paints[i]!));
 
-/** All parts of the stage share its place, and are drawn around it. */
+/** All parts of the stage share its place, and are drawn around it. Only `proscenium` is further back. */
 const onStage = (
   names: readonly [string, string, string],
   options: Parameters<typeof stands>[3] = {},

@@ -15,7 +15,7 @@ const swinging: AnimationFile = {
   },
 };
 
-/** He falls from above the stage, head first, as far as the rope reaches. */
+/** Diego falls from above the stage, head first, as far as his rope reaches. */
 const falling: AnimationFile = {
   length: 1.4,
   bones: {
@@ -37,7 +37,7 @@ export const skeletons: Record<string, SkeletonFile> = {
   'scene/falling-diego': movingPart('diego', { theaterStart: falling, theaterIdle: swinging }),
 };
 
-/** In the dark only the eyes of the audience are visible. */
 export const pictures = (): Record<string, Picture> => ({
+  // Covers the whole room while the lights are out.
   'scene/dark': picture(64, 36, () => box(0, 0, 64, 36, 0, { fill: '#0c0818', opacity: 0.82 })),
 });

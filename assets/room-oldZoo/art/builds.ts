@@ -24,8 +24,9 @@ const dark: Paint = ['#5b5040', '#453a34', '#302826'];
 const bamboo: Paint = ['#d5e68a', '#a5c556', '#6f9440'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
+/** The square between the enclosures, in centimetres. */
 const [WIDE, DEEP] = [620, 330];
-/** The square between the enclosures. */
+/** Paves the square with 11 × 7 stones. */
 const square =
   (stone: (x: number, z: number, i: number, k: number, kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -37,7 +38,8 @@ const bowl =
   (sides: (kit: Kit) => Solid[]): Build =>
   (kit) => [...sides(kit), drum([0, 15, 0], 22, 0.6, kit.isOld ? kit.trim : water)];
 
-const frame =
+/** A swing: its frame, and the seat that hangs in it. */
+const swing =
   (seat: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     ...[-1, 1].flatMap((side) => [
@@ -69,7 +71,9 @@ const front =
         ]),
   ];
 
-const pair = (solids: Solid[], gap: number): Solid[] => [-gap, gap].flatMap((x) => moved(solids, [x, 0, 0]));
+/** The same thing twice, on both sides of the middle. */
+const pair = (solids: Solid[], distance: number): Solid[] =>
+  [-distance, distance].flatMap((x) => moved(solids, [x, 0, 0]));
 
 const booth =
   (roof: (kit: Kit) => Solid[]): Build =>
@@ -230,12 +234,14 @@ export const builds: Builds = {
     [-26, 4, 30]
       .map((x, i) => leaves(x, 96 - i * 12, 14, 20, fresh, ['#ffffff'], i))
       .concat(prop('droplet', -4, 40, 26, 20)),
+  /** Flags and balloons for the day on which the zoo opens. */
   opening: ({ main, accent }) => [
     card([0, 0, -1], 1120, 70, () => path('M-560 -67Q0 53 560 -67', { stroke: '#ffffff', thick: 3 })),
     ...along(15, 940).map((x, i) =>
       card([x, 0, 0], 50, 60, () =>
         path('M-24 -44H24L0 0Z', {
           fill: [main[1], accent[1], '#ffffff'][i % 3],
+          // Follows the line, which sags in the middle.
           move: `translate(0 ${37 - (x * x) / 5200})`,
         }),
       ),
@@ -276,6 +282,7 @@ export const builds: Builds = {
     block([0, 0, 0], [66, 15, 40], main, 7),
     ...[-1, 1].map((side) => drum([side * 30, 0, 0], 9, 17, trim)),
   ]),
+  /** Dead leaves in a bowl. */
   leavesIn: () => [
     leaves(-8, 14, 4, 11, ['#b0a060', '#857a42', '#5f5730'], [], 2),
     prop('fallen-leaf', 10, 12, 8, 18),
@@ -333,7 +340,7 @@ export const builds: Builds = {
     ...[-18, 0, 18].map((x, i) => drum([x, 0, -6], 4, 100 - i * 8, isOld ? main : bamboo)),
     ...(isOld ? [] : [leaves(-14, 82, 6, 24, fresh, [], 2), leaves(16, 94, 8, 22, deep, [], 4)]),
   ],
-  tireSwing: frame(({ accent }) => [
+  tireSwing: swing(({ accent }) => [
     card(
       [0, 14, 4],
       60,
@@ -343,8 +350,8 @@ export const builds: Builds = {
         disc(0, -26, 24, { stroke: accent[0], thick: 2 }),
     ),
   ]),
-  starSwing: frame(({ accent }) => [block([0, 32, 0], [62, 9, 30], accent, 4), prop('star', 0, 142, 10, 34)]),
-  hammock: frame(({ accent, trim }) => [
+  starSwing: swing(({ accent }) => [block([0, 32, 0], [62, 9, 30], accent, 4), prop('star', 0, 142, 10, 34)]),
+  hammock: swing(({ accent, trim }) => [
     ball([0, 20, 0], 34, accent, 0.45),
     block([0, 44, 0], [60, 5, 28], trim, 2),
   ]),

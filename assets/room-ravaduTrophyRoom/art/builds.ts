@@ -21,7 +21,7 @@ const gold: Paint = ['#fff0a8', '#f5c44e', '#bd8320'];
 const glassy: Paint = ['#f2fbff', '#cfe6f2', '#9fc3d8'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
-/** All facings leave the same mouth open: 96 wide, 84 high. */
+/** What surrounds the fire. All facings leave the same opening for it: 96 wide, 84 high. */
 const facing =
   (stones: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -45,9 +45,9 @@ const stand =
   (kit) => [...foot(kit), block([0, 82, 0], [70, 7, 52], kit.trim, 2)];
 
 const frames =
-  (one: (x: number, i: number, kit: Kit) => Solid[]): Build =>
+  (frame: (x: number, i: number, kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-36, 0, 36].flatMap((x, i) => one(x, i, kit));
+    [-36, 0, 36].flatMap((x, i) => frame(x, i, kit));
 
 const medal = (x: number, y: number, name: string, isOld: boolean): Solid[] =>
   isOld ? [] : [prop(name, x, y, 9, 25)];
@@ -60,6 +60,7 @@ const picture =
     card([0, 9, 8], 74, 52, draw),
   ];
 
+/** Four boards: the second and the fourth are full of books, the others have a few and one of `things`. */
 const shelf =
   (side: (kit: Kit) => Solid[], things: readonly string[]): Build =>
   (kit) => [
@@ -192,6 +193,7 @@ export const builds: Builds = {
     prop('spiral-shell', 0, 88, 4, 50),
     glow([0, 112, -8], 50),
   ],
+  /** An old picture that has lost its colours. */
   race: picture(
     () =>
       path('M-36 0V-50H36V0Z', { fill: '#b9a58c' }) +
@@ -402,6 +404,7 @@ export const builds: Builds = {
     drum([0, 34, 0], 36, 5, trim),
     ...(isOld ? [ball([-17, 38, 0], 17, main, 0.9)] : [prop('globe-showing-europe-africa', -17, 38, 2, 40)]),
   ],
+  /** A basket of firewood. */
   fireTools: ({ main, trim }) => [
     drum([0, 0, 0], 30, 54, trim, 36),
     drum([0, 50, 0], 38, 6, main),

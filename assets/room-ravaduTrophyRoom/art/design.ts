@@ -12,9 +12,11 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
+/** `x` of the fireplace. */
 const HEARTH = 64;
 /** In front of the chimney, where the fire burns. */
 const FIRE = [66, -62] as const;
+/** The stands for trophies, on both sides of the fireplace. */
 const LEFT = [-94, -58] as const;
 const RIGHT = [366, -58] as const;
 const TABLE = [244, -222] as const;

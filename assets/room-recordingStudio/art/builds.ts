@@ -45,10 +45,11 @@ const neon = (d: string, colour: string, width: number, height: number, z = 6): 
 
 /** Two speakers, one on each side of the booth. */
 const speakers =
-  (one: (kit: Kit, x: number) => Solid[]): Build =>
+  (speaker: (kit: Kit, x: number) => Solid[]): Build =>
   (kit) =>
-    [-1, 1].flatMap((side) => one(kit, side * 258));
+    [-1, 1].flatMap((side) => speaker(kit, side * 258));
 
+/** The round part of a speaker. `y` is the height of its middle. */
 const cone = (x: number, y: number, z: number, r: number, ring: Paint): Solid =>
   card(
     [x, y - r, z],
@@ -89,6 +90,7 @@ const rack =
         ]),
   ];
 
+/** White keys, with black ones in groups of three. */
 const keys = (width: number, y: number, z: number): Solid[] => [
   block([0, y, z], [width, 4, 17], ivory, 0.6),
   ...along(Math.round(width / 8), width)
@@ -261,7 +263,7 @@ export const builds: Builds = {
     drum([x, 60, 12], 2, 34, trim),
     ball([x, 6, 14], 30, main),
     cone(x, 38, 46, 19, trim),
-    ...(accent ? [card([x, 14, 48], 10, 10, () => disc(0, -5, 3, { fill: accent[1] }))] : []),
+    card([x, 14, 48], 10, 10, () => disc(0, -5, 3, { fill: accent[1] })),
   ]),
 
   goldRecords: ({ main, trim, accent }) =>
@@ -418,6 +420,7 @@ export const builds: Builds = {
   keyRug: ({ main, trim, accent }) => [
     block([0, 0, 0], [236, 1.4, 118], accent, 0.5),
     ...along(9, 226).map((x) => block([x, 1.4, 0], [23.6, 0.5, 108], main, 0.2)),
+    // Black keys lie between two white ones, so there is none before the first.
     ...along(9, 226)
       .slice(1)
       .filter((_, i) => i % 4 !== 2)
@@ -481,7 +484,7 @@ export const builds: Builds = {
     block([0, 58, 6], [122, 10, 40], kit.main, 2),
     ...keys(104, 68, 12),
     block([0, 68, -10], [118, 18, 16], kit.main, 2),
-    ...keys(96, 86, -8).slice(0, 1),
+    block([0, 86, -8], [96, 4, 17], ivory, 0.6),
     ...along(7, 96).map((x, i) => block([x, 76, -1], [8, 6, 2], i % 2 ? kit.trim : kit.accent, 1)),
   ],
   keytarStand: (kit) => [

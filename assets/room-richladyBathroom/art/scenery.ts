@@ -43,9 +43,9 @@ const nod = (length: number, ...angles: number[]) => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
 const doravi = wholeHead(cast.Doravi, moodOf(cast.Doravi, 'happy'));
-/** The heights of her head above the foam, and hidden behind it. */
+/** The heights of Doravi's head: above the foam, and hidden behind it. */
 const [UP, DOWN] = [86, -30];
-const seen = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
+const headOpacity = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
 
 /** Doravi in the bath: foam on the tub, with her head above it. */
 export const skeletons: Record<string, SkeletonFile> = {
@@ -57,15 +57,16 @@ export const skeletons: Record<string, SkeletonFile> = {
     ],
     skins: {
       default: {
+        // The middle of the head is at the bone, not its neck.
         head: { head: { ...partPlace('scene/doravi', doravi), y: -8 } },
         foam: { foam: { frame: 'scene/foam' } },
       },
     },
     animations: {
-      idleEmpty: { length: 2, slots: seen(0) },
+      idleEmpty: { length: 2, slots: headOpacity(0) },
       runBath: {
         length: 2.4,
-        slots: seen(0),
+        slots: headOpacity(0),
         bones: {
           foam: {
             scaleY: [

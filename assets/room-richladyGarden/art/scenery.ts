@@ -3,9 +3,10 @@ import { thingPictures } from '#tools/art/rooms/things';
 import { group, type Picture, picture } from '#tools/art/ui/draw';
 import { things } from './things';
 
+/** Pixels per unit. The garden lies far away, so it needs fewer than the things. */
 const FAR = 0.8;
 
-/** Flowers don't grow where people walk. */
+/** Flowers don't grow on the path, which is wider in front than at the house. */
 const isBare = (x: number, y: number) => Math.abs(x - 350) < 110 + y * 0.3;
 
 export const pictures = (): Record<string, Picture> => ({

@@ -7,8 +7,10 @@ import {
   card,
   drum,
   glow,
+  type Kit,
   moved,
   prop,
+  type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { counter, cupboard } from '#tools/art/rooms/builds/kitchen';
 import { seats } from '#tools/art/rooms/builds/seats';
@@ -18,8 +20,9 @@ import { opening, window } from '#tools/art/rooms/builds/windows';
 const STOVE = [[0, 70]] as const;
 const outside = { view: 'garden', width: 112, height: 112 } as const;
 
-const arch = (wide: number, high: number, lift = 0) =>
-  `M${-wide} ${-lift}V${-high + wide}A${wide} ${wide} 0 0 1 ${wide} ${-high + wide}V${-lift}Z`;
+/** A round arch, twice as wide as its radius. It begins `lift` above the ground. */
+const arch = (radius: number, high: number, lift = 0) =>
+  `M${-radius} ${-lift}V${-high + radius}A${radius} ${radius} 0 0 1 ${radius} ${-high + radius}V${-lift}Z`;
 
 /** Rows of tiles up to the wall cupboards; the parameters give three ways to lay them. */
 const tiles =
@@ -38,7 +41,8 @@ const tiles =
     ),
   ];
 
-const seat =
+/** Two chairs that face each other across a table. */
+const facing =
   (kind: 'chair/wooden' | 'chair/iron' | 'chair/round'): Build =>
   (kit) =>
     [-1, 1].flatMap((side) =>
@@ -46,9 +50,9 @@ const seat =
     );
 
 const stools =
-  (top: (x: number, paints: Parameters<Build>[0]) => ReturnType<Build>): Build =>
+  (stool: (x: number, kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-34, 34].flatMap((x) => top(x, kit));
+    [-34, 34].flatMap((x) => stool(x, kit));
 
 export const builds: Builds = {
   /** The wall that hides an alcove. */
@@ -72,6 +76,7 @@ export const builds: Builds = {
         const clip = ink.clip(`<path d="${arch(106, 246)}"/>`);
         return `<g clip-path="${clip}"><rect x="-130" y="-260" width="260" height="262" fill="${ink.across(main[2], main[1], main[2])}"/><path d="${arch(84, 226, 16)}" fill="${ink.down(main[0], main[1])}"/><path d="M-106 2L-84 -16H84L106 2Z" fill="${accent[2]}"/><g transform="translate(0 -84)"><path d="${arch(62, 142)}" fill="${trim[0]}"/>${view}<path d="M0 0V-132M-54 -74H54" stroke="${trim[0]}" stroke-width="4"/></g></g>`;
       },
+      // The view is cut to an arch, like the window.
       true,
     ),
     block([0, 0, 4], [168, 44, 16], [trim[0], trim[1], trim[2]], 2),
@@ -90,6 +95,7 @@ export const builds: Builds = {
     ),
     ...[-1, 1].map((side) => block([side * 114, 0, 4], [28, 16, 10], main, 1)),
     block([0, 236, 4], [34, 36, 8], main, 3),
+    // Too small to be noticed.
     drum([0, 250, 10], 1, 1, trim),
     prop('mantelpiece-clock', 0, 272, 8, 40),
   ],
@@ -131,9 +137,7 @@ export const builds: Builds = {
     block([0, 89, 4], [176, 6, 74], accent, 2),
   ],
   butcherBar: ({ main, trim, accent }) => [
-    ...[-1, 1].flatMap((side) =>
-      [-1, 1].map((way) => block([side * 66, 0, way * 22], [13, 80, 13], trim, 3)),
-    ),
+    ...[-66, 66].flatMap((x) => [-22, 22].map((z) => block([x, 0, z], [13, 80, 13], trim, 3))),
     block([0, 20, 0], [138, 5, 50], main, 1),
     ...[-40, 0, 40].map((x, i) => drum([x, 25, 4], 15, 26, i % 2 ? accent : trim, 18)),
     block([0, 78, 0], [166, 17, 68], main, 3),
@@ -165,9 +169,9 @@ export const builds: Builds = {
     block([x, 70, 14], [36, 24, 6], main, 6),
     ball([x, 78, 18], 3, accent, 0.6),
   ]),
-  woodenChairs: seat('chair/wooden'),
-  ironChairs: seat('chair/iron'),
-  roundChairs: seat('chair/round'),
+  woodenChairs: facing('chair/wooden'),
+  ironChairs: facing('chair/iron'),
+  roundChairs: facing('chair/round'),
 
   breakfast: () => [
     prop('pancakes', -32, 0, 10, 34),

@@ -11,9 +11,11 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/** The depth of things that touch the wall behind the counter, and the middles of its gaps. */
+/** `y` of things that stand in the counter's row, with their backs at the wall. */
 const ROW = -56.4;
+/** The counter's height in centimetres. */
 const COUNTER = 88;
+/** `x` of the stove and the sink. */
 const [STOVE, SINK] = [-88, 18];
 const BAR = [-430, -130] as const;
 const TABLE = [395, -140] as const;

@@ -28,7 +28,7 @@ const carton: Paint = ['#f0cfa0', '#d3a469', '#a1733f'];
 const screen: Paint = ['#cfeef0', '#6fb2c6', '#3d7690'];
 
 /** The night outside: rain on the glass, and stars behind it. */
-const night = (width: number, height: number, isArched = false): Solid =>
+const night = (width: number, height: number, { isArched = false } = {}): Solid =>
   opening(
     { view: 'night', width, height },
     (_, outside) =>
@@ -118,7 +118,7 @@ const desk =
     block([0, 66, 30], [136, 5, 2], kit.trim, 1),
   ];
 
-/** A photo of Doravi, who laughs among broken teapots. */
+/** A photo of Doravi, laughing. */
 const photo = (x: number, y: number, size: number): string =>
   box(x - 11 * size, y - 26 * size, 22 * size, 26 * size, 1, { fill: '#d7efc8' }) +
   disc(x, y - 13 * size, 8 * size, { fill: '#b4512a' }) +
@@ -230,6 +230,7 @@ export const builds: Builds = {
         path('M-14 -11H0M0 -15V-7M4 -14L12 -8M12 -14L4 -8', { stroke: '#4f6a9a', thick: 2.6 }),
     ),
   ],
+  /** A hole in the window, with a board nailed across it. */
   broken: () => [
     card(
       [0, 0, 8],
@@ -271,7 +272,7 @@ export const builds: Builds = {
     sock(60, 0, 20, main, 85),
     sock(-64, 0, 26, trim, -80),
   ],
-  /** Twenty-three odd socks. */
+  /** A basket of odd socks. */
   socks: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -315,7 +316,7 @@ export const builds: Builds = {
     block([0, -8, 10], [204, 8, 18], trim, 2),
   ],
   loftWindow: ({ main, trim, accent }) => [
-    night(150, 128, true),
+    night(150, 128, { isArched: true }),
     card(
       [0, 0, 4],
       176,
@@ -439,7 +440,7 @@ export const builds: Builds = {
     ...[-54, 54].flatMap((x) => [12, 60].map((y) => ball([x, y, 24], 3, trim))),
     ball([0, 40, 28], 2.4, main),
   ]),
-  /** Cookbooks; "Soup for Two" leans at the end of the row. */
+  /** Cookbooks: the red one at the end of the row is "Soup for Two". */
   soupBooks: ({ main, trim, accent }) => [
     ...books(5, -50, 4, 0, 0, [main, accent, trim]),
     block([16, 0, 4], [7, 27, 19], ['#ff9a86', '#e25c4c', '#a8383c'], 1),

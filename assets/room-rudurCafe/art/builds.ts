@@ -44,7 +44,8 @@ const shopWindow =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [opening(GLASS, rain), ...frame(kit), ...more(kit)];
 
-const line = (d: string, colour: string, height: number): Solid =>
+/** A neon tube along the path `d`. */
+const tube = (d: string, colour: string, height: number): Solid =>
   card(
     [0, 0, 5],
     110,
@@ -59,7 +60,7 @@ const neon =
   (d: string): Build =>
   ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [120, 84, 5], trim, 10),
-    ...(isOld ? [] : [line(d, main[1], 84), glow([0, 42, 8], 82, accent[0])]),
+    ...(isOld ? [] : [tube(d, main[1], 84), glow([0, 42, 8], 82, accent[0])]),
   ];
 
 const shelves =
@@ -81,6 +82,7 @@ const counter =
     ...(kit.isOld ? [] : [...machine(-70), ...more(kit)]),
   ];
 
+/** A coffee machine on the counter. */
 function machine(x: number): Solid[] {
   const steel: Paint = ['#eef4f5', '#c3d0d6', '#8a9aa6'];
   return [
@@ -102,6 +104,7 @@ export const builds: Builds = {
     drum([0, GLASS.height + 6, 8], 4, 9, accent),
   ]),
   steelWindow: shopWindow(({ main }) => [
+    // Bars between the five panes.
     ...along(5, GLASS.width)
       .slice(1)
       .map((x) => block([x - 21, 0, 4], [3, GLASS.height, 2], main, 0.4)),
@@ -228,6 +231,7 @@ export const builds: Builds = {
         block([x, 4, 29], [15, 80, 2], i % 3 ? main : [main[0], main[0], main[1]], 1),
       ),
       ...[14, 70].map((y) => block([0, y, 31], [232, 5, 2], accent, 1)),
+      // Too small to be noticed.
       drum([0, 36, 31], 1, 1, trim),
     ],
     ({ accent }) => [

@@ -21,7 +21,7 @@ const white: Paint = ['#ffffff', '#f6f3f0', '#d3ccc8'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
 /** Level of the upper floor, and its width. */
-export const GALLERY = 209;
+const GALLERY = 209;
 const WIDE = 1180;
 
 const STEPS = 11;
@@ -115,12 +115,13 @@ const motifs = {
     path('M-30 20H30', { stroke: main[2], thick: 2 }),
 } satisfies Record<string, Motif>;
 
-type Hung = readonly [x: number, y: number, width: number, height: number, motif: keyof typeof motifs];
+type Painting = readonly [x: number, y: number, width: number, height: number, motif: keyof typeof motifs];
 
-const hung =
-  (pictures: readonly Hung[]): Build =>
+/** Pictures on the wall. Old ones are blank. */
+const paintings =
+  (list: readonly Painting[]): Build =>
   (kit) =>
-    pictures.flatMap(([x, y, width, height, motif]) =>
+    list.flatMap(([x, y, width, height, motif]) =>
       frame(x, y, width, height, kit.trim, () => (kit.isOld ? '' : motifs[motif](kit))),
     );
 
@@ -261,37 +262,37 @@ export const builds: Builds = {
     ],
     21,
   ),
-  popPictures: hung([
+  popPictures: paintings([
     [-62, 0, 70, 76, 'lips'],
     [16, 8, 66, 62, 'banana'],
     [80, 0, 44, 70, 'dots'],
   ]),
-  nightPictures: hung([
+  nightPictures: paintings([
     [-50, 4, 96, 68, 'moon'],
     [46, 0, 74, 74, 'circles'],
   ]),
-  seaPictures: hung([
+  seaPictures: paintings([
     [-70, 0, 52, 74, 'dancer'],
     [4, 6, 80, 62, 'wave'],
     [78, 0, 50, 74, 'vases'],
   ]),
-  popRow: hung([
+  popRow: paintings([
     [-58, 4, 62, 66, 'dots'],
     [10, 4, 62, 66, 'lips'],
     [78, 4, 62, 66, 'dots'],
   ]),
-  nightRow: hung([
+  nightRow: paintings([
     [-60, 0, 56, 74, 'lines'],
     [18, 10, 86, 54, 'moon'],
   ]),
-  seaRow: hung([
+  seaRow: paintings([
     [-46, 2, 84, 70, 'wave'],
     [50, 2, 84, 70, 'dancer'],
   ]),
-  bigLips: hung([[0, 0, 142, 84, 'lips']]),
-  bigMoon: hung([[0, 0, 142, 84, 'lines']]),
-  bigWave: hung([[0, 0, 142, 84, 'wave']]),
-  smallPop: hung(
+  bigLips: paintings([[0, 0, 142, 84, 'lips']]),
+  bigMoon: paintings([[0, 0, 142, 84, 'lines']]),
+  bigWave: paintings([[0, 0, 142, 84, 'wave']]),
+  smallPop: paintings(
     [-78, -40, -2, 36, 74].map((x, i) => [
       x,
       (i % 2) * 10,
@@ -300,10 +301,10 @@ export const builds: Builds = {
       (['dots', 'banana', 'lips', 'banana', 'dots'] as const)[i]!,
     ]),
   ),
-  smallNight: hung(
+  smallNight: paintings(
     [-66, -22, 22, 66].map((x, i) => [x, 4, 38, 38, (['circles', 'lines', 'circles', 'moon'] as const)[i]!]),
   ),
-  smallSea: hung(
+  smallSea: paintings(
     [-74, -30, 10, 48, 82].map((x, i) => [
       x,
       i % 2 ? 0 : 8,
@@ -569,6 +570,7 @@ export const builds: Builds = {
     leaves(28, 70, 0, 33, leaf, [], 7),
     leaves(0, 92, 4, 38, leaf, [], 5),
   ],
+  /** The ribbon that is cut at the opening. */
   opening: ({ main, trim }) => [
     ...[-80, 80].flatMap((x) => [
       drum([x, 0, 0], 10, 4, trim),

@@ -11,11 +11,13 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
+/** The places of the exhibits: the large one in the middle, and one on each side. */
 const MAIN = [-118, -122] as const;
 const LEFT = [-322, -190] as const;
 const RIGHT = [262, -176] as const;
 const TABLE = [78, -216] as const;
 const fresh = { before: 'nothing' } as const;
+/** A thing on another one. If several are on the same one, the largest `nearer` is in front. */
 const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2], nearer = 1) =>
   onThing(x, y - nearer, up, looks, fresh);
 

@@ -25,7 +25,7 @@ const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const OUTSIDE = { view: 'night', width: 152, height: 124 } as const;
 
 /** The height of the loft bed's floor, and its width. */
-export const LOFT = 165;
+const LOFT = 165;
 const WIDE = 330;
 
 /** A glass tube that shines in its colour. */
@@ -41,6 +41,7 @@ const sign =
   (d: string, more = ''): Build =>
   ({ main, trim, accent, isOld }) => [
     card([0, 0, 4], 130, 80, () => neon(d, main, isOld) + (more ? neon(more, accent, isOld, 5) : '')),
+    // Too small to be noticed.
     block([0, 0, 1], [1, 1, 1], trim),
   ];
 
@@ -106,7 +107,7 @@ export const builds: Builds = {
     block([98, 0, 0], [8, 48, 88], trim, 4),
     block([-98, 0, 0], [7, 26, 88], trim, 4),
   ],
-  reel: ({ main, trim, accent }) => [
+  reel: ({ main, trim, accent, isOld }) => [
     card([0, 0, 4], 150, 150, (ink) =>
       [
         disc(0, -74, 73, { fill: ink.down(trim[0], trim[1], trim[2]) }),
@@ -118,7 +119,7 @@ export const builds: Builds = {
           });
         }),
         disc(0, -74, 9, { fill: '#4a4256' }),
-        neon('M-68 -74A68 68 0 0 1 68 -74A68 68 0 0 1 -68 -74', main, false, 5),
+        neon('M-68 -74A68 68 0 0 1 68 -74A68 68 0 0 1 -68 -74', main, isOld, 5),
       ].join(''),
     ),
     glow([0, 74, 8], 120, main[0]),

@@ -8,10 +8,13 @@ import {
   card,
   drum,
   glow,
+  type Kit,
   prop,
+  type Solid,
 } from '#tools/art/rooms/builds/kit';
 import { disc, type Ink } from '#tools/art/ui/draw';
 
+/** Size of the arcade in centimetres, and the number of its arches. */
 const [WIDE, HIGH, BAYS] = [1500, 262, 7] as const;
 
 const pointed = (wide: number, high: number) =>
@@ -26,10 +29,7 @@ const at = (x: number, y: number, body: string) => `<g transform="translate(${x}
 
 /** A shady walk behind arches. */
 const arcade =
-  (
-    arch: (wide: number, high: number) => string,
-    rim: (ink: Ink, kit: Parameters<Build>[0]) => string,
-  ): Build =>
+  (arch: (wide: number, high: number) => string, rim: (ink: Ink, kit: Kit) => string): Build =>
   (kit) => [
     card([0, 0, 0], WIDE, HIGH, (ink) => {
       const { main, trim, accent, isOld } = kit;
@@ -54,7 +54,7 @@ const arcade =
 const plaster = (isOld: boolean): Paint =>
   isOld ? ['#d8c9b2', '#c9b79e', '#a6947c'] : ['#fffaf0', '#f3e6d0', '#cdb796'];
 
-const dome = (x: number, size: number, { main: paint, trim: tip, isOld }: Parameters<Build>[0]) => [
+const dome = (x: number, size: number, { main: paint, trim: tip, isOld }: Kit) => [
   drum([x, 0, -20], 62 * size, 52 * size, plaster(isOld)),
   drum([x, 50 * size, -20], 68 * size, 7, tip),
   ...[0, 1, 2, 3, 4].map((i) =>
@@ -70,9 +70,9 @@ const dome = (x: number, size: number, { main: paint, trim: tip, isOld }: Parame
   drum([x, 132 * size, -20], 2, 26 * size, tip),
 ];
 
-/** A pair, left and right of the middle, each in a small house on the roof. */
-const pair =
-  (width: number, height: number, draw: (ink: Ink, kit: Parameters<Build>[0]) => string): Build =>
+/** Two windows, left and right of the middle, each in a small house on the roof. */
+const windows =
+  (width: number, height: number, draw: (ink: Ink, kit: Kit) => string): Build =>
   (kit) =>
     [-1, 1].flatMap((side) => [
       block([side * 322, 0, -12], [width + 34, height + 19, 20], plaster(kit.isOld), 2),
@@ -80,21 +80,19 @@ const pair =
       card([side * 322, 0, 4], width, height, (ink) => draw(ink, kit)),
     ]);
 
-const column = (
-  kit: Parameters<Build>[0],
-  x: number,
-  shaft: (y: number) => ReturnType<Build>,
-): ReturnType<Build> => [
-  block([x, 0, 0], [50, 16, 50], kit.trim, 3),
-  ...shaft(16).map((solid) => solid),
-  block([x, 196, 0], [56, 14, 56], kit.trim, 4),
-  ball([x, 208, 0], 15, kit.accent),
-];
+/** The height at which a pillar's shaft stands on its foot. */
+const FOOT = 16;
 
-const both =
-  (shaft: (kit: Parameters<Build>[0], x: number) => (y: number) => ReturnType<Build>): Build =>
+/** Two pillars, left and right of the middle. */
+const pillars =
+  (shaft: (kit: Kit, x: number) => Solid[]): Build =>
   (kit) =>
-    [-395, 395].flatMap((x) => column(kit, x, shaft(kit, x)));
+    [-395, 395].flatMap((x) => [
+      block([x, 0, 0], [50, FOOT, 50], kit.trim, 3),
+      ...shaft(kit, x),
+      block([x, 196, 0], [56, 14, 56], kit.trim, 4),
+      ball([x, 208, 0], 15, kit.accent),
+    ]);
 
 export const builds: Builds = {
   pointedArcade: arcade(pointed, () => ''),
@@ -149,7 +147,7 @@ export const builds: Builds = {
     block([0, 34, -30], [150, 70, 20], accent, 30),
   ],
 
-  starWindows: pair(96, 96, (ink, { main, trim, isOld }) => {
+  starWindows: windows(96, 96, (ink, { main, trim, isOld }) => {
     const ring = [0, 45, 90, 135].map(
       (turn) =>
         `<path transform="rotate(${turn})" d="M0 -40L10 0L0 40L-10 0Z" fill="${ink.down(main[0], main[1])}"/>`,
@@ -160,7 +158,7 @@ export const builds: Builds = {
       `${disc(0, 0, 46, { fill: trim[1] })}${disc(0, 0, 39, { fill: isOld ? main[2] : '#ffdf94' })}${ring.join('')}`,
     );
   }),
-  latticeWindows: pair(84, 116, (_ink, { main, trim, isOld }) => {
+  latticeWindows: windows(84, 116, (_ink, { main, trim, isOld }) => {
     const bars = [-24, -8, 8, 24].map(
       (x) => `<path d="M${x} -8V-102" stroke="${main[1]}" stroke-width="4"/>`,
     );
@@ -169,23 +167,21 @@ export const builds: Builds = {
     );
     return `<path d="${pointed(84, 116)}" fill="${trim[1]}"/><path d="${pointed(66, 102)}" fill="${isOld ? main[2] : '#ffd486'}"/>${bars.join('')}${cross.join('')}`;
   }),
-  shutterWindows: pair(130, 96, (ink, { main, trim, isOld }) => {
+  shutterWindows: windows(130, 96, (ink, { main, trim, isOld }) => {
     const shutter = (x: number) =>
       `<path d="M${x - 17} 0V-92H${x + 17}V0Z" fill="${ink.down(main[0], main[1])}"/>${[-16, -34, -52, -70].map((y) => `<path d="M${x - 11} ${y}H${x + 11}" stroke="${main[2]}" stroke-width="4"/>`).join('')}`;
     return `<path d="M-29 0V-92H29V0Z" fill="${isOld ? main[2] : ink.down('#7fc6dc', '#ffe3a6')}" stroke="${trim[1]}" stroke-width="6"/>${shutter(-48)}${shutter(48)}`;
   }),
 
-  smoothPillars: both(({ main }, x) => (y) => [drum([x, y, 0], 19, 180, main, 16)]),
-  twistedPillars: both(
-    ({ main, accent }, x) =>
-      (y) =>
-        Array.from({ length: 9 }, (_, i) =>
-          drum([x, y + i * 20, 0], i % 2 ? 20 : 17, 20, i % 2 ? main : accent, i % 2 ? 17 : 20),
-        ),
+  smoothPillars: pillars(({ main }, x) => [drum([x, FOOT, 0], 19, 180, main, 16)]),
+  twistedPillars: pillars(({ main, accent }, x) =>
+    Array.from({ length: 9 }, (_, i) =>
+      drum([x, FOOT + i * 20, 0], i % 2 ? 20 : 17, 20, i % 2 ? main : accent, i % 2 ? 17 : 20),
+    ),
   ),
-  tiledPillars: both(({ main, accent }, x) => (y) => [
-    block([x, y, 0], [38, 180, 38], main, 2),
-    ...[0, 1, 2, 3, 4].map((i) => block([x, y + 12 + i * 34, 19.5], [24, 22, 1], accent, 4)),
+  tiledPillars: pillars(({ main, accent }, x) => [
+    block([x, FOOT, 0], [38, 180, 38], main, 2),
+    ...[0, 1, 2, 3, 4].map((i) => block([x, FOOT + 12 + i * 34, 19.5], [24, 22, 1], accent, 4)),
   ]),
 
   divan: ({ main, trim, accent }) => [

@@ -17,6 +17,7 @@ import {
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, type Ink } from '#tools/art/ui/draw';
 
+/** Size of the opening to the balcony, in centimetres. */
 const [WIDE, HIGH] = [170, 232];
 
 /** A pointed arch, like all openings of the palace. */
@@ -38,7 +39,8 @@ const balcony = (draw: (ink: Ink, kit: Kit) => string) => (kit: Kit) => [
   }),
 ];
 
-const leaves = (kit: Kit, fill: (side: number) => Solid[]): Solid[] => [
+/** The frame of the arch, and on each side a door that stands open. `fill` decorates a door. */
+const openDoors = (kit: Kit, fill: (side: number) => Solid[]): Solid[] => [
   card(
     [0, 0, 2],
     WIDE,
@@ -143,17 +145,17 @@ export const builds: Builds = {
     ].join(''),
   ),
   starDoors: (kit) =>
-    leaves(kit, (side) =>
+    openDoors(kit, (side) =>
       along(4, 160).map((y) => block([side * 91, 94 + y, 34], [2, 26, 40], kit.accent, 1)),
     ),
   paintedDoors: (kit) =>
-    leaves(kit, (side) => [
+    openDoors(kit, (side) => [
       block([side * 91, 14, 34], [2, 74, 42], kit.accent, 1),
       block([side * 91, 100, 34], [2, 74, 42], kit.accent, 1),
       ball([side * 89, 92, 56], 4, kit.trim),
     ]),
   glassDoors: (kit) =>
-    leaves(kit, (side) =>
+    openDoors(kit, (side) =>
       along(3, 168).flatMap((y) =>
         [-13, 13].map((z) =>
           block([side * 91, 72 + y, 34 + z], [2, 44, 22], ['#e9fafc', '#bfe4ea', '#8dc0cc'], 1),
@@ -366,6 +368,7 @@ export const builds: Builds = {
     prop('peacock', 0, 10, 4, 74),
   ],
 
+  /** The portrait before it is unveiled. */
   covered: ({ main, trim, accent }) => [
     ...[-1, 1].map((side) => block([side * 30, 0, 6], [5, 70, 5], trim)),
     block([0, 0, -20], [5, 130, 5], trim),

@@ -22,11 +22,12 @@ import { disc, path } from '#tools/art/ui/draw';
 /** The whole wall opens to the sea. */
 const DOOR = { view: 'lagoon', width: 250, height: 212 } as const;
 const HALF = DOOR.width / 2;
+/** The heights of the cabinet's boards. */
 const SHELVES = [8, 54, 100, 146] as const;
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 const doorway =
-  (more: (kit: Kit) => Solid[], isArched = false): Build =>
+  (more: (kit: Kit) => Solid[], { isArched = false } = {}): Build =>
   (kit) => [
     opening(DOOR, undefined, isArched),
     ...(isArched ? [] : [block([0, DOOR.height, 4], [DOOR.width + 24, 12, 8], kit.main, 2)]),
@@ -36,7 +37,7 @@ const doorway =
     ...more(kit),
   ];
 
-/** Things just outside the door, clipped to its frame. */
+/** The terrace just outside the door, and what stands on it. */
 const outside =
   (things: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -55,6 +56,7 @@ const outside =
     ...things(kit),
   ];
 
+/** What stands in the cabinet: one or two things on each board, from the lowest up. */
 const shelfOf =
   (rows: readonly (readonly string[])[]): Build =>
   () =>
@@ -62,6 +64,7 @@ const shelfOf =
       row.map((name, k) => prop(name, row.length > 1 ? -24 + k * 48 : 0, SHELVES[i]!, 12, 32)),
     );
 
+/** A surfboard that stands upright. */
 const board = (x: number, y: number, z: number, height: number, { main, trim, accent }: Kit): Solid =>
   card(
     [x, y, z],
@@ -96,7 +99,7 @@ export const builds: Builds = {
         return path(arc, { stroke: ink.down(...main), thick: 14 }) + path(arc, { stroke: trim[0], thick: 3 });
       }),
     ],
-    true,
+    { isArched: true },
   ),
   glassWall: doorway(({ main, trim }) => [
     ...[-HALF / 2, 0, HALF / 2].map((x) => block([x, 0, 4], [5, DOOR.height, 3], main, 0.6)),

@@ -15,6 +15,7 @@ const BED = [300, -98] as const;
 const CABINET = [-345, -50] as const;
 const BEDSIDE = [165, -62] as const;
 const fresh = { before: 'nothing' } as const;
+/** A thing on another one. If several are on the same one, the largest `nearer` is in front. */
 const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2], nearer = 1) =>
   onThing(x, y - nearer, up, looks, fresh);
 

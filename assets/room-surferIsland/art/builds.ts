@@ -54,11 +54,11 @@ const round =
     [-144, 31, 112].flatMap((x) => moved(seat(kit), [x, 0, 0]));
 
 const chairs =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (chair: (kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-1, 1].flatMap((side) => moved(one(kit), [side * 46, 0, 0]));
+    [-1, 1].flatMap((side) => moved(chair(kit), [side * 46, 0, 0]));
 
-/** Returns the height of the line at `x`. */
+/** Returns the height at which the line with the lamps hangs at `x`. */
 const line = (x: number): number => 149 + 33 * (x / 190) ** 2;
 
 /** A line with lamps between two poles above the fire. */
@@ -124,6 +124,7 @@ export const builds: Builds = {
     Array.from({ length: 16 }, (_, i) =>
       glow([((i * 83) % 560) - 280, ((i * 47) % 200) - 60, 0], 7 + (i % 3) * 3, '#e8ff8a'),
     ),
+  /** Footprints in the sand. */
   steps: () =>
     along(9, 400).map((x, i) =>
       card(
@@ -134,6 +135,7 @@ export const builds: Builds = {
           '<ellipse rx="8" ry="4.4" fill="#b98a50"/><circle cx="7" cy="-4" r="2" fill="#b98a50"/><circle cx="10" cy="-1" r="2" fill="#b98a50"/>',
       ),
     ),
+  /** Doravi's first sand castle, which falls down. */
   castle: () => [
     drum([0, 0, 0], 46, 12, sand, 38),
     block([0, 8, 0], [54, 22, 36], sand, 2),

@@ -4,7 +4,10 @@ import { spaces } from '../../rooms/art/space';
 /** The fire, with the story's seats around it. */
 export const FIRE = [-150, 22] as const;
 const LINE = [-112, 72] as const;
-/** The lanterns on their line, for the light that they give at night. */
+/**
+ * Where the lanterns are in the picture, for the light that they give at night. They hang along `line` in
+ * `builds.ts`, where a centimetre is 0.74 units.
+ */
 export const LANTERNS = [-126, -63, 0, 63, 126].map(
   (x) => [LINE[0] + x * 0.74, LINE[1] + 88 + (x / 190) ** 2 * 34] as const,
 );

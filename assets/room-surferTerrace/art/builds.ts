@@ -21,24 +21,30 @@ import { oval, path } from '#tools/art/ui/draw';
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const [POOL_WIDE, POOL_DEEP] = [360, 150] as const;
 
-const pair = (build: Build, gap: number, kit: Kit, options = {}): Solid[] =>
-  [-gap, gap].flatMap((x) => moved(build(kit), [x, 0, 0], options));
+/** The same thing twice, on both sides of the middle. */
+const pair = (build: Build, distance: number, kit: Kit, options = {}): Solid[] =>
+  [-distance, distance].flatMap((x) => moved(build(kit), [x, 0, 0], options));
 
-/** A rim round what is filled later. */
-const rim =
-  (edge: (kit: Kit) => Solid[]): Build =>
+/** The pool's four edges. */
+const rim = (paint: Paint): Solid[] =>
+  [-1, 1].flatMap((side) => [
+    block([0, 0, (side * (POOL_DEEP + 18)) / 2], [POOL_WIDE + 36, 7, 18], paint, 2),
+    block([(side * (POOL_WIDE + 18)) / 2, 0, 0], [18, 7, POOL_DEEP], paint, 2),
+  ]);
+
+/** A pool without water, which comes with a later task. `decor` is on its edges. */
+const pool =
+  (decor: (kit: Kit) => Solid[]): Build =>
   (kit) => [
-    ...[-1, 1].flatMap((side) => [
-      block([0, 0, (side * (POOL_DEEP + 18)) / 2], [POOL_WIDE + 36, 7, 18], kit.main, 2),
-      block([(side * (POOL_WIDE + 18)) / 2, 0, 0], [18, 7, POOL_DEEP], kit.main, 2),
-    ]),
+    ...rim(kit.main),
     block([0, 0, 0], [POOL_WIDE, 1, POOL_DEEP], kit.accent, 0.5),
     ...along(8, POOL_WIDE).map((x) =>
       block([x, 1, 0], [2, 0.5, POOL_DEEP], [kit.accent[0], kit.accent[0], kit.accent[1]], 0.2),
     ),
-    ...edge(kit),
+    ...decor(kit),
   ];
 
+/** What covers the pool's floor in one colour, and `more` that lies on it or around it. */
 const fill =
   (colours: (kit: Kit) => Paint, more: (kit: Kit) => Solid[] = () => []): Build =>
   (kit) => [block([0, 3, 0], [POOL_WIDE, 1, POOL_DEEP], colours(kit), 0.5), ...more(kit)];
@@ -97,6 +103,7 @@ export const builds: Builds = {
   ],
   driftArch: ({ main, trim, accent }) => [
     ...[-1, 1].map((side) => drum([side * 64, 0, 0], 6, 172, main, 4)),
+    // Too small to be noticed.
     drum([0, 164, 0], 1, 1, main),
     block([0, 162, 0], [164, 8, 8], main, 4),
     ...along(9, 150).map((x, i) =>
@@ -110,18 +117,19 @@ export const builds: Builds = {
     leaves(0, 74, 4, 46, green, [accent[0], accent[1], accent[0], accent[1], accent[1]], 4),
   ],
 
-  roundPool: rim(({ trim }) => [
+  /** With a ladder. */
+  roundPool: pool(({ trim }) => [
     ...[-1, 1].map((side) => drum([150 + side * 12, 6, -POOL_DEEP / 2 - 6], 2.6, 46, trim)),
     ...[16, 34].map((y) => block([150, y, -POOL_DEEP / 2 - 6], [24, 4, 4], trim, 1)),
   ]),
-  woodPool: rim(({ trim }) =>
+  woodPool: pool(({ trim }) =>
     [-1, 1].flatMap((side) =>
       along(16, POOL_WIDE + 30).map((x) =>
         block([x, 7, (side * (POOL_DEEP + 18)) / 2], [2, 0.8, 18], trim, 0.3),
       ),
     ),
   ),
-  tiledPool: rim(({ trim }) =>
+  tiledPool: pool(({ trim }) =>
     [-1, 1].flatMap((side) =>
       along(14, POOL_WIDE + 30).map((x, i) =>
         block([x, 6, (side * (POOL_DEEP + 18)) / 2], [i % 2 ? 20 : 14, 1.6, 14], trim, 1),
@@ -145,8 +153,8 @@ export const builds: Builds = {
   ),
   dirtyWater: fill(
     () => ['#9fae6c', '#7f8f52', '#5f6c3c'],
-    ({ main, trim }) => [
-      ...rim(() => [])({ main, trim, accent: main, isOld: true }).slice(0, 4),
+    ({ main }) => [
+      ...rim(main),
       ...[-110, -20, 80, 130].map((x, i) =>
         leaves(x, 4, i * 14 - 20, 14, ['#a8b46a', '#7f8f48', '#5f6c38'], [], i),
       ),
@@ -154,7 +162,7 @@ export const builds: Builds = {
   ),
   emptyBasin: fill(
     ({ trim }) => trim,
-    ({ main, trim }) => rim(() => [])({ main, trim, accent: trim, isOld: true }).slice(0, 4),
+    ({ main }) => rim(main),
   ),
   flamingo: ({ main, trim, accent }) => [
     drum([0, 0, 0], 34, 11, main),

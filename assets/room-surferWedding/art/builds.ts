@@ -23,13 +23,13 @@ const plates =
   ({ main }) =>
     along(names.length, 74).flatMap((x, i) => [drum([x, 0, 4], 13, 2, main), prop(names[i]!, x, 2, 8, 28)]);
 
-/** Things that hang in three curves between two posts. */
+/** Things along three strings, each of which hangs between two posts. */
 const between = (make: (x: number, y: number, i: number) => Solid[]): Solid[] =>
   [-1, 0, 1].flatMap((bow) =>
     along(9, 330).flatMap((x, i) => make(bow * 330 + x, 196 - 46 * (1 - (x / 165) ** 2), i)),
   );
 
-/** The strings that carry them, at a distance below the tips of the posts. */
+/** The three strings, which begin `below` centimetres under the tips of the posts. */
 const strings = (below: number, paint: Paint): Solid[] =>
   [-1, 0, 1].map((bow) =>
     card([bow * 330, 150 - below, 2], 330, 50, () =>

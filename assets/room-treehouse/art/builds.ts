@@ -52,6 +52,7 @@ const hung =
   (length: number, below: (kit: Kit) => Solid[]): Build =>
   (kit) => [drum([0, -length, 0], 1, length, kit.trim), ...below(kit)];
 
+/** A dream catcher: a web in a frame with this many corners, and feathers below it. */
 const catcher = (sides: number): Build =>
   hung(34, ({ main, accent, trim }) => [
     card([0, -98, 0], 66, 66, () => {
@@ -84,7 +85,7 @@ const lamps =
     ]);
 
 const garland =
-  (one: (kit: Kit, x: number, y: number, i: number) => Solid[]): Build =>
+  (pendant: (kit: Kit, x: number, y: number, i: number) => Solid[]): Build =>
   (kit) => [
     card(
       [0, -52, 0],
@@ -93,9 +94,12 @@ const garland =
       () =>
         `<path d="M-310 -52Q-155 22 0 -40Q155 22 310 -52" fill="none" stroke="${kit.trim[2]}" stroke-width="2.4"/>`,
     ),
-    ...along(14, 560).flatMap((x, i) => one(kit, x, -12 - Math.abs(Math.sin((x / 310) * Math.PI)) * 24, i)),
+    ...along(14, 560).flatMap((x, i) =>
+      pendant(kit, x, -12 - Math.abs(Math.sin((x / 310) * Math.PI)) * 24, i),
+    ),
   ];
 
+/** A stand with a seat that hangs from it. */
 const seat =
   (draw: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -211,7 +215,7 @@ export const builds: Builds = {
     drum([0, 128, 52], 11, 3, kit.trim),
     ...(kit.isOld ? [] : [prop('blackbird', 58, 132, 52, 30)]),
   ],
-  // Curtains hang at the door of their own house.
+  // Each curtain fits the door of the house in the same style.
   beadCurtain: ({ main, accent, trim }) => [
     ...along(6, 40).flatMap((x, i) =>
       along(13, 72).map((y, k) => ball([x, 44 + y, 42], 3, (i + k) % 2 ? main : accent)),
@@ -233,8 +237,7 @@ export const builds: Builds = {
   twigNest: nest('nest-with-eggs'),
   featherNest: nest('hatching-chick'),
   woolNest: nest('egg'),
-  treasures: ({ main }) =>
-    [-26, 0, 26].map((x, i) => prop(['amphora', 'coconut', 'drum'][i]!, x, 0, i, main ? 27 : 0)),
+  treasures: () => [-26, 0, 26].map((x, i) => prop(['amphora', 'coconut', 'drum'][i]!, x, 0, i, 27)),
   potions: () =>
     [-26, 0, 26].map((x, i) => prop(['crystal-ball', 'mushroom', 'lotion-bottle'][i]!, x, 0, i, 27)),
   books: () => [-26, 0, 26].map((x, i) => prop(['books', 'telescope', 'feather'][i]!, x, 0, i, 27)),

@@ -22,6 +22,7 @@ import { box, disc, oval, path } from '#tools/art/ui/draw';
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const ice: Paint = ['#ffffff', '#e2f3fb', '#a9cbe0'];
 const lit: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
+/** Size of the dining room's back wall, in centimetres. */
 const WIDE = 600;
 const HIGH = 212;
 
@@ -66,7 +67,9 @@ const chairs =
   (kit) =>
     places.flatMap(([x, z, faces]) => moved(seats[seat](kit), [x, 0, z], { faces }));
 
+/** Places of chairs: two at each of two small tables. */
 const pairs = [-86, 86].flatMap((x) => [[x - 50, 0, 'right'] as const, [x + 50, 0, 'left'] as const]);
+/** Places of chairs: four at a large table. */
 const around = [
   [-106, 0, 'right'],
   [106, 0, 'left'],
@@ -115,7 +118,7 @@ const sign =
     ...(kit.isOld ? [] : [glow([0, 28, 66], 110, '#ffdf9a')]),
   ];
 
-/** The captain's hat and beard. */
+/** The captain's face, with his hat and beard. */
 const captain = (hat: string) =>
   path('M-19 -34Q-26 -2 0 2Q26 -2 19 -34Z', { fill: '#ffffff', stroke: '#cfd8e6', thick: 2 }) +
   path('M-15 -36Q-14 -20 0 -20Q14 -20 15 -36Z', { fill: '#f3c19b' }) +
@@ -131,6 +134,7 @@ const lampString =
       path('M-470 -84Q-235 -6 0 -66Q235 -6 470 -84', { stroke: kit.main[2], thick: 3 }),
     ),
     ...[-395, -315, -235, -155, -75, 75, 155, 235, 315, 395].flatMap((x, i) => {
+      // The height of the string at `x`, which is the curve above.
       const t = Math.abs(x) / 470;
       return lamp(x, 180 + 66 * (1 - t) ** 2 + 12 * t * (1 - t) + 84 * t * t, kit, i);
     }),
@@ -175,7 +179,7 @@ export const builds: Builds = {
       along(6, 360).map((z, k) => block([x, 8, z], [60, 1, 59], (i + k) % 2 ? main : trim, 0.4)),
     ),
   ),
-  /** The hull of his old boat, which now serves as a roof. */
+  /** The hull of William's old boat, which now serves as a roof. */
   hull: ({ main, trim, accent }) => [
     card([0, 200, 60], 700, 118, (ink) =>
       [
@@ -326,6 +330,7 @@ export const builds: Builds = {
   woodenPairs: chairs('chair/wooden', pairs),
   stoolPairs: chairs('pouf/round', pairs),
   ironPairs: chairs('chair/iron', pairs),
+  // With `isOld`, the table has nothing on it: there must be room for the dishes.
   cornerTable: (kit) => roundTable(0, { ...kit, isOld: true }),
   cornerBarrel: (kit) => barrelTable(0, { ...kit, isOld: true }),
   cornerCloth: (kit) => clothTable(0, { ...kit, isOld: true }),
@@ -462,6 +467,7 @@ export const builds: Builds = {
     prop('oyster', 20, 4, 16, 24),
     prop('fish', 0, 30, 12, 28),
   ],
+  /** Gustav, the crab with the bow tie. */
   gustav: ({ main, trim }) => [
     drum([0, 0, 0], 22, 5, trim),
     prop('crab', 0, 5, 4, 46),
@@ -653,6 +659,7 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
+  /** The critic's hand with a fork. */
   fork: () => [
     card(
       [0, 0, 0],

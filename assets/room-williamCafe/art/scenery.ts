@@ -1,13 +1,13 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-type Turn = [time: number, angle: number, ease?: 'sineInOut'];
-const leaning = (length: number, ...angle: Turn[]): AnimationFile => ({ length, bones: { part: { angle } } });
+type Key = [time: number, value: number, ease?: 'sineInOut'];
+const leaning = (length: number, ...angle: Key[]): AnimationFile => ({ length, bones: { part: { angle } } });
 
 /** The critic only looks around. */
 const criticIdle = leaning(4, [0, 0, 'sineInOut'], [2, 1.6, 'sineInOut'], [4, 0]);
 
-const lifted = (length: number, ...y: Turn[]): AnimationFile => ({ length, bones: { part: { y } } });
+const lifted = (length: number, ...y: Key[]): AnimationFile => ({ length, bones: { part: { y } } });
 
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/critic-moving': movingPart('critic', {

@@ -24,6 +24,7 @@ const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 /** The gap for the stove. */
 const GAP = [[-8, 70]] as const;
 
+/** A pan that hangs by its handle; `inner` is the colour of its inside. */
 const pan = (x: number, y: number, r: number, paint: Paint, inner: string, z = 6): Solid =>
   card([x, y, z], 2 * r, 2 * r + 26, () =>
     [
@@ -38,9 +39,10 @@ const pan = (x: number, y: number, r: number, paint: Paint, inner: string, z = 6
     ].join(''),
   );
 
-const mouth = (stone: Paint, z: number): Solid =>
+/** An oven's mouth. All ovens have it in the same place: the fire burns there. */
+const mouth = (stone: Paint): Solid =>
   card(
-    [0, 64, z],
+    [0, 64, 56],
     84,
     62,
     (ink) =>
@@ -48,7 +50,7 @@ const mouth = (stone: Paint, z: number): Solid =>
       path('M-30 0V-20Q-28 -47 0 -47Q28 -47 30 -20V0Z', { fill: ink.down('#2a1820', '#5a2a24') }),
   );
 
-/** All ovens have their mouth in the same place: the fire burns there. */
+/** What every oven stands on, with firewood in it. */
 const ovenFoot = ({ main, trim }: Kit): Solid[] => [
   block([0, 0, 0], [142, 60, 104], main, 3),
   block([0, 58, 2], [152, 7, 114], trim, 2),
@@ -72,7 +74,7 @@ const desk =
     block([0, 83, 0], [208, 7, 70], kit.isOld ? kit.trim : kit.accent, 2),
   ];
 
-const rack = (kit: Kit, y: number): Solid => block([0, y, 9], [74, 5, 18], kit.main, 1);
+const shelf = (kit: Kit, y: number): Solid => block([0, y, 9], [74, 5, 18], kit.main, 1);
 
 const clock =
   (draw: (kit: Kit) => string): Build =>
@@ -90,16 +92,20 @@ export const builds: Builds = {
   woodenSet: counter('open', 300, GAP),
   steelSet: counter('smooth', 300, GAP),
 
-  barRack: (kit) => [rack(kit, 0), rack(kit, 40), ...[-37, 37].map((x) => drum([x, -6, 9], 2, 74, kit.trim))],
+  barRack: (kit) => [
+    shelf(kit, 0),
+    shelf(kit, 40),
+    ...[-37, 37].map((x) => drum([x, -6, 9], 2, 74, kit.trim)),
+  ],
   crateRack: (kit) => [
     block([0, -4, 2], [86, 76, 4], kit.trim, 1),
-    rack(kit, 0),
-    rack(kit, 40),
+    shelf(kit, 0),
+    shelf(kit, 40),
     ...[-41, 41].map((x) => block([x, -6, 9], [6, 82, 20], kit.main, 1)),
   ],
   netRack: (kit) => [
-    rack(kit, 0),
-    rack(kit, 40),
+    shelf(kit, 0),
+    shelf(kit, 40),
     card([0, 0, 3], 90, 90, () => path('M-37 0L0 -86L37 0M-37 -40H37', { stroke: kit.trim[1], thick: 4 })),
   ],
   jars: ({ main, trim, accent }) =>
@@ -177,7 +183,7 @@ export const builds: Builds = {
         path('M-46 -24Q-44 -62 -22 -80', { stroke: '#ffffff', thick: 6, opacity: 0.35 }),
       ].join(''),
     ),
-    mouth(kit.trim, 56),
+    mouth(kit.trim),
   ],
   brickOven: (kit) => [
     ...ovenFoot(kit),
@@ -188,7 +194,7 @@ export const builds: Builds = {
     ),
     block([0, 164, -10], [40, 164, 36], kit.main, 2),
     block([0, 126, 48], [126, 8, 16], kit.accent, 2),
-    mouth(kit.trim, 56),
+    mouth(kit.trim),
     ...(kit.isOld ? [] : [prop('garlic', -44, 134, 48, 18), prop('tomato', 40, 134, 48, 18)]),
   ],
   /** A whale with open jaws, and smoke rising from its back. */
@@ -205,7 +211,7 @@ export const builds: Builds = {
         path('M-14 -98Q-30 -118 -34 -104M14 -98Q30 -118 34 -104M0 -98V-116', { stroke: '#dff6ff', thick: 6 }),
       ].join(''),
     ),
-    mouth(kit.trim, 56),
+    mouth(kit.trim),
     card([0, 98, 60], 64, 14, () =>
       path(
         along(6, 52)
@@ -412,7 +418,7 @@ export const builds: Builds = {
       ),
     ];
   },
-  /** The first pan, with a hole like a porthole. */
+  /** The burnt pan in which William first cooked for a friend, framed. Its hole is like a porthole. */
   firstPan: ({ main, trim }) => [
     block([0, -6, 2], [76, 88, 4], trim, 3),
     block([0, 0, 4], [64, 76, 2], ['#fffaf0', '#fdf0d8', '#e5d0ac'], 1),

@@ -45,8 +45,10 @@ test('the card of an item that comes in pairs or rows shows the left one complet
     for (const [thing, sample] of Object.entries(things)) {
       const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
       const looks = Object.keys(pictures).filter((path) => path.startsWith(`things/${thing}-`));
+      // The first look is how the thing was before, which no card shows.
       for (const [i, look] of looks.slice(1).entries()) {
         const share = Array.isArray(sample) ? sample[i]! : sample;
+        // These samples show a part of something long, or a lamp without its glow, and so cut through it.
         if (typeof share === 'object') continue;
         const drawn = pictures[look]!;
         if (!('svg' in drawn && endsAt(drawn.svg, share))) cut.push(`${room} ${look}`);
@@ -86,13 +88,15 @@ test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
       // The thing's base is in the middle of its picture.
       return { top: height / 2 - solid[0]!, bottom: height / 2 - solid.at(-1)! };
     };
-    const { top: tall } = rowsOf('scene/figure');
+    const { top: figureHeight } = rowsOf('scene/figure');
     const hidden = Object.values(config.meta.roomsConfig[rooms[room]].itemsConfig ?? {}).filter(
       ({ configId, features, shopGroups }) => {
         if (shopGroups.length === 0) return false;
         const { thing, variant } = thingOf(String(config.meta.items[configId]));
         const { top, bottom } = rowsOf(`things/${thing}-${variant}`);
-        const height = (top + bottom) / 2 / tall;
+        // The middle of the clothes, from 0 at the feet to 1 at the top of the head.
+        const height = (top + bottom) / 2 / figureHeight;
+        // Low clothes need the cards at the top of the screen, high ones at the bottom.
         if (height < 0.4) return !features.includes(itemFeatures.forceTopMinishop);
         return height > 0.6 && !features.includes(itemFeatures.forceBottomMinishop);
       },
@@ -120,16 +124,17 @@ test('every event has a picture of the room where it takes place', async () => {
 
 test('every figure has the animations that rooms play, and all its pictures', () => {
   const [{ pictures = {}, skeletons = {} }] = peopleSets();
-  const played = 'idle idleAction wave approve float putDown surpriseStart surpriseIdle surpriseEnd clean';
-  const designers: Record<string, string> = {
-    'Doravi/figure': 'highFive trim carry',
-    'Rirov/figure': 'highFive sweep1 sweep2 carry',
+  const byAll = 'idle idleAction wave approve float putDown surpriseStart surpriseIdle surpriseEnd clean';
+  const byDesigners: Record<string, string[]> = {
+    'Doravi/figure': ['highFive', 'trim', 'carry'],
+    'Rirov/figure': ['highFive', 'sweep1', 'sweep2', 'carry'],
   };
   for (const [path, file] of Object.entries(skeletons)) {
     const data = new SkeletonData(file as SkeletonData['file']);
     expect(data.animationNames, path).toEqual(
-      expect.arrayContaining(`${played} ${designers[path] ?? 'idle'}`.split(' ')),
+      expect.arrayContaining([...byAll.split(' '), ...(byDesigners[path] ?? [])]),
     );
+    // Throws if the animation moves a bone or slot that the skeleton lacks.
     for (const name of data.animationNames) data.rig.animation(name);
     const frames = Object.values(data.file.skins?.['default'] ?? {}).flatMap((slot) => Object.values(slot));
     expect(frames.filter(({ frame = '' }) => !pictures[frame])).toEqual([]);

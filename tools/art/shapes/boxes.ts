@@ -13,10 +13,10 @@ import {
   path,
   rod,
   type Shape,
-  see,
   shine,
   steel,
   times,
+  translucent,
   wood,
 } from './pen';
 
@@ -199,7 +199,7 @@ export const boxes: Record<string, Shape> = {
   jar: (paint) =>
     box(6, 8, 20, 21, 5, '#d8f1fb') +
     contents +
-    see(0.2, box(6, 8, 20, 21, 5, '#bfe6f7')) +
+    translucent(0.2, box(6, 8, 20, 21, 5, '#bfe6f7')) +
     box(8, 3.5, 16, 5.5, 1.8, paint) +
     line('M8.5 6.3h15', deep(paint, 0.25), 0.7, 0.6) +
     shine('M9 13v9', 1.6, 0.8),

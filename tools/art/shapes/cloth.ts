@@ -11,10 +11,10 @@ import {
   path,
   rod,
   type Shape,
-  see,
   shine,
   steel,
   times,
+  translucent,
   wood,
 } from './pen';
 
@@ -61,7 +61,7 @@ export const cloth: Record<string, Shape> = {
   'curtain-short': (paint) => pleats(5, 22, 5.5, 18, paint, 6) + rail(wood),
   'curtain-pair': (paint) =>
     box(6, 6, 20, 22, 1, '#aee4fb') +
-    see(0.7, path('M6 20c5-4 9 0 20-3v11H6z', '#8fd06a')) +
+    translucent(0.7, path('M6 20c5-4 9 0 20-3v11H6z', '#8fd06a')) +
     pleats(4, 9, 5.5, 29, paint, 3) +
     pleats(19, 9, 5.5, 29, paint, 3) +
     rail(wood),

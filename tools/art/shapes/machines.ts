@@ -72,7 +72,7 @@ export const machines: Record<string, Shape> = {
   fireplace: (paint) =>
     box(3.5, 7, 25, 22, 1.5, paint) +
     times(4, (row) =>
-      times(4, (i) => box(4.3 + i * 6 - (row % 2) * 1, 9.5 + row * 4.8, 5.3, 4, 0.7, pale(paint, 0.14))),
+      times(4, (i) => box(4.3 + i * 6 - (row % 2), 9.5 + row * 4.8, 5.3, 4, 0.7, pale(paint, 0.14))),
     ) +
     path('M8.5 28.5V19c0-4.5 3-7 7.5-7s7.5 2.5 7.5 7v9.5z', '#3c2233') +
     contents +

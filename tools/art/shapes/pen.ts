@@ -79,7 +79,8 @@ export const turned = (degrees: number, ...parts: string[]) =>
 export const moved = (x: number, y: number, scale: number, ...parts: string[]) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${parts.join('')}</g>`;
 
-export const see = (opacity: number, ...parts: string[]) => `<g opacity="${opacity}">${parts.join('')}</g>`;
+export const translucent = (opacity: number, ...parts: string[]) =>
+  `<g opacity="${opacity}">${parts.join('')}</g>`;
 
 export const times = (amount: number, draw: (index: number) => string) =>
   Array.from({ length: amount }, (_, index) => draw(index)).join('');

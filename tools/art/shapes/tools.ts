@@ -12,10 +12,10 @@ import {
   path,
   rod,
   type Shape,
-  see,
   shine,
   steel,
   times,
+  translucent,
   turned,
   wood,
 } from './pen';
@@ -90,7 +90,7 @@ export const tools: Record<string, Shape> = {
     ]
       .map(
         ([x, y, r]) =>
-          see(0.85, ball(x!, y!, r!, '#bfeaff')) +
+          translucent(0.85, ball(x!, y!, r!, '#bfeaff')) +
           shine(
             `M${x! - r! * 0.5} ${y! - r! * 0.3}q${r! * 0.2} -${r! * 0.3} ${r! * 0.5} -${r! * 0.35}`,
             0.8,

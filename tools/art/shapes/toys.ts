@@ -19,13 +19,8 @@ import {
 export const toys: Record<string, Shape> = {
   ring: (paint) =>
     `<path fill-rule="evenodd" d="M16 9c8 0 14 4 14 9.5S24 28.5 16 28.5 2 24 2 18.5 8 9 16 9zm0 5.5c-4.5 0-7 1.6-7 3.7s2.5 3.6 7 3.6 7-1.5 7-3.6-2.5-3.7-7-3.7z" fill="${paint}"/>` +
-    [
-      ['M5 13.5l5 2.5', 1],
-      ['M27 13.5l-5 2.5', 1],
-      ['M9 26.5l2-4.5', 1],
-      ['M23 26.5l-2-4.5', 1],
-    ]
-      .map(([d]) => line(String(d), '#ffffff', 3, 0.9))
+    ['M5 13.5l5 2.5', 'M27 13.5l-5 2.5', 'M9 26.5l2-4.5', 'M23 26.5l-2-4.5']
+      .map((d) => line(d, '#ffffff', 3, 0.9))
       .join('') +
     shine('M6 17c.8-3 4-5 8-5.5', 1.2, 0.6),
   ball: (paint) => ball(16, 16, 12.5, paint) + contents,

@@ -13,10 +13,10 @@ import {
   path,
   rod,
   type Shape,
-  see,
   shine,
   steel,
   times,
+  translucent,
 } from './pen';
 
 const icing = (x: number, y: number, width: number, paint: string) =>
@@ -40,7 +40,7 @@ export const treats: Record<string, Shape> = {
     oval(16, 13, 13, 3.6, '#eafaff') +
     oval(16, 13.2, 11.5, 2.7, paint) +
     contents +
-    see(0.92, path('M3 13.5c3 3.5 23 3.5 26 0 0 8-4 13.5-10 13.5h-6C7 27 3 21.5 3 13.5z', paint)) +
+    translucent(0.92, path('M3 13.5c3 3.5 23 3.5 26 0 0 8-4 13.5-10 13.5h-6C7 27 3 21.5 3 13.5z', paint)) +
     oval(16, 28, 6, 1.7, '#dff3fb') +
     shine('M6.5 18c.6 2.5 1.7 4.2 3.3 5.5', 1.6, 0.7),
   'cake-layer': (paint) =>

@@ -1,9 +1,13 @@
 import type { Effect, EffectRow } from './makeEffect';
 import type { VoiceName } from './voices';
 
+/**
+ * `peak` is the amplitude of the loudest moment. A row is a voice, its start and length in seconds, its
+ * strength, and its pitch as a note or in hertz.
+ */
 export const effect = (peak: number, ...rows: EffectRow[]): Effect => ({ peak, rows });
 
-/** Notes one after another. */
+/** Notes one after another: the first at `at`, the others `gap` seconds apart. */
 export const run = (voice: VoiceName, at: number, gap: number, length: number, notes: string): EffectRow[] =>
   notes.split(' ').map((note, i) => [voice, at + i * gap, length, 1, note]);
 

@@ -1,6 +1,6 @@
 import { noise, turn } from './voices';
 
-/** One note: its pitch in hertz and how long it is held, in seconds. It may ring on. */
+/** Plays one note: its pitch in hertz, and the seconds for which it is held. It may ring on. */
 type Play = (hz: number, held: number, rate: number) => Float64Array;
 
 interface Instrument {
@@ -97,13 +97,14 @@ const string =
   };
 
 /**
- * For bars and plates, which ring freely unless damped. At the pitch `home` partials fade as given, and the
- * larger `shorter` is, the sooner higher notes fade.
+ * For bars and plates, which ring freely unless damped. The first value of each partial is its ratio to the
+ * note's pitch. At the pitch `middle` partials fade as given, and the larger `shorter` is, the sooner higher
+ * notes fade.
  */
 const struck =
-  (partials: readonly Overtone[], { home = 1, shorter = 0, release = 30 } = {}): Play =>
+  (partials: readonly Overtone[], { middle = 1, shorter = 0, release = 30 } = {}): Play =>
   (hz, held, rate) => {
-    const lasts = (home / hz) ** shorter;
+    const lasts = (middle / hz) ** shorter;
     const body = partials.map(([ratio, strength, fades]): Overtone => [ratio * hz, strength, fades * lasts]);
     const seconds = Math.min(
       held + 5 * release,
@@ -241,7 +242,7 @@ export const instruments = {
         [4, 0.13, 0.08],
         [9.3, 0.04, 0.02],
       ],
-      { home: 330, shorter: 0.55 },
+      { middle: 330, shorter: 0.55 },
     ),
   ),
   celesta: tone(
@@ -252,7 +253,7 @@ export const instruments = {
         [2, 0.12, 0.34],
         [4, 0.1, 0.11],
       ],
-      { home: 523, shorter: 0.4 },
+      { middle: 523, shorter: 0.4 },
     ),
   ),
   /** The comb of a music box. */
@@ -265,7 +266,7 @@ export const instruments = {
         [2.76, 0.08, 0.16],
         [5.4, 0.05, 0.06],
       ],
-      { home: 523, shorter: 0.4 },
+      { middle: 523, shorter: 0.4 },
     ),
   ),
   clarinet: tone(

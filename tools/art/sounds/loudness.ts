@@ -1,4 +1,7 @@
-/** The K-weighting behind LUFS: highs count a little more, and the lowest tones hardly at all. */
+/**
+ * The K-weighting behind LUFS: highs count a little more, and the lowest tones hardly at all. The numbers are
+ * those of the standard, ITU-R BS.1770.
+ */
 function heard(sound: Float64Array, rate: number): Float64Array {
   const shelf = { hz: 1681.97, q: 0.7072, gain: 10 ** (4 / 20) };
   const floor = { hz: 38.14, q: 0.5003 };
@@ -22,6 +25,7 @@ function heard(sound: Float64Array, rate: number): Float64Array {
 /** Returns what a phone's small loudspeaker plays of a sound, which is almost nothing below 400 Hz. */
 export function simulatePhone(sound: Float64Array, rate: number): Float64Array {
   const k = Math.tan((Math.PI * 400) / rate);
+  // The qualities of the two filters that together make a Butterworth filter of the fourth order.
   return [0.5412, 1.3066].reduce((left, q) => {
     const all = 1 + k / q + k * k;
     return filter(left, [1 / all, -2 / all, 1 / all], [(2 * (k * k - 1)) / all, (1 - k / q + k * k) / all]);

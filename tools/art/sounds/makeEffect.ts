@@ -19,6 +19,7 @@ export interface Effect {
   loop?: number;
 }
 
+/** Samples per second. */
 const rate = 24000;
 
 export function makeEffect({ peak, rows, loop }: Effect): Sound {
@@ -29,10 +30,12 @@ export function makeEffect({ peak, rows, loop }: Effect): Sound {
     level,
     hz: typeof note === 'number' ? note : pitch(note),
   }));
-  if (loop)
-    return { samples: levelled(addReverb(play(strokes, loop, rate, true), rate, 0.25, true), peak), rate };
-  const seconds = Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
-  const sound = levelled(addReverb(play(strokes, seconds, rate), rate, 0.25), peak);
+  const loops = loop !== undefined;
+  const seconds = loop ?? Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
+  const dry = play(strokes, seconds, rate, loops);
+  const sound = levelled(addReverb(dry, rate, { wet: 0.25, loops }), peak);
+  if (loops) return { samples: sound, rate };
+  // Falls silent within the last 80 ms.
   const fade = Math.round(rate * 0.08);
   return { samples: sound.map((value, i) => value * Math.min(1, (sound.length - 1 - i) / fade)), rate };
 }

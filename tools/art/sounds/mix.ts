@@ -21,11 +21,12 @@ export interface Stroke {
 }
 
 /** Mixes the strokes. In a loop, what still rings at the end continues at the start. */
-export function play(strokes: readonly Stroke[], seconds: number, rate: number, loops = false) {
+export function play(strokes: readonly Stroke[], seconds: number, rate: number, loops: boolean) {
   const sound = new Float64Array(Math.round(seconds * rate));
   for (const { voice, at, hz, length, level } of strokes) {
     const sample = voices[voice](hz, length, rate);
     const start = Math.round(at * rate);
+    // A little longer, as the sound isn't quite silent after `length`.
     const end = Math.ceil(length * 1.4 * rate);
     for (let i = 0; i < end && (loops || start + i < sound.length); i++)
       sound[(start + i) % sound.length]! += level * sample(i / rate);
@@ -41,8 +42,8 @@ const corners = [5.1, 1.7];
 /** Seconds after which nobody hears an echo any more. */
 const LONGEST_ECHO = 1.5;
 
-/** Adds the echo of a small furnished room. A loop starts with the echo of its own end. */
-export function addReverb(dry: Float64Array, rate: number, wet: number, loops = false) {
+/** Adds a small furnished room's echo, at the strength `wet`. A loop starts with the echo of its own end. */
+export function addReverb(dry: Float64Array, rate: number, { wet, loops }: { wet: number; loops: boolean }) {
   const before = loops ? Math.round(LONGEST_ECHO * rate) : 0;
   const heard = new Float64Array(before + dry.length);
   // A loop is preceded by its own end, several times if it is short.

@@ -25,7 +25,7 @@ export async function mp3(sound: Sound, loops: boolean): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   const { rate, kilobitsPerSecond } = sound;
   const size = kilobitsPerSecond ? { bitrate: kilobitsPerSecond } : { vbrQuality: 5 };
-  encoder.configure({ sampleRate: rate as 24000, channels: 1, ...size });
+  encoder.configure({ sampleRate: rate, channels: 1, ...size });
   const samples = loops ? withMargins(sound) : Float32Array.from(sound.samples);
   // Copied, as the encoder reuses the memory in its next call.
   const start = encoder.encode([samples]).slice();

@@ -4,6 +4,7 @@ import { addReverb, pitch } from './mix';
 import type { Sound } from './mp3';
 import { type Part, readScore, type Score, type Section } from './score';
 
+/** Samples per second. */
 const rate = 24000;
 /** In LUFS. Low enough for the quietest effect to be heard over the music, and for both never to clip. */
 const MUSIC_LOUDNESS = -24;
@@ -34,6 +35,7 @@ function notesOf({ bars }: Part, { chords }: Section, beatsInBar: number): Note[
       else if (last) last.beats += beats;
     });
   }
+  // Pauses are left out only now, as a "-" after one prolongs it.
   return notes.filter(({ sign }) => sign !== '.');
 }
 
@@ -58,7 +60,7 @@ function gainOf(name: InstrumentName): number {
 
 /** Mixes a tune. What still rings at the end continues at the start. */
 export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Float64Array {
-  const second = 60 / beatsPerMinute;
+  const secondsPerBeat = 60 / beatsPerMinute;
   const sound = new Float64Array(Math.round(tuneLength({ sections, beatsInBar, beatsPerMinute }) * rate));
   const played = new Map<string, Float64Array>();
   const add = (instrument: InstrumentName, hz: number, holdTime: number, at: number, level: number): void => {
@@ -74,11 +76,12 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
   for (const section of sections) {
     for (const part of section.parts) {
       for (const { at, beats, sign } of notesOf(part, section, beatsInBar)) {
-        const start = (begin + swung(at, swing)) * second;
-        const held = (swung(at + beats, swing) - swung(at, swing)) * second;
+        const start = (begin + swung(at, swing)) * secondsPerBeat;
+        const held = (swung(at + beats, swing) - swung(at, swing)) * secondsPerBeat;
         const level = part.level * weight(at, beatsInBar);
         const stroke = strokes[sign];
         const chord = section.chords[Math.floor(at / beatsInBar)]!;
+        // Digits stand for notes of the bar's chord.
         const strings = /^\d+$/.test(sign) ? [...sign].map((string) => chord[Number(string)]!) : [];
         for (const [i, hz] of strings.entries())
           add(part.instrument, hz, held, start + i * STRUM_DELAY, level);
@@ -93,12 +96,12 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
 
 /** Returns a tune that repeats without a seam. */
 export function makeTune(text: string): Sound {
-  const room = addReverb(mix(readScore(text)), rate, 0.3, true);
+  const room = addReverb(mix(readScore(text)), rate, { wet: 0.3, loops: true });
   const gain = 10 ** ((MUSIC_LOUDNESS - loudness(room, rate)) / 20);
   return { samples: room.map((value) => value * gain), rate, kilobitsPerSecond: 40 };
 }
 
-/** Seconds. */
+/** Returns the length in seconds. */
 export function tuneLength({ sections, beatsInBar, beatsPerMinute }: Omit<Score, 'swing'>): number {
   const bars = sections.reduce((sum, { chords }) => sum + chords.length, 0);
   return (bars * beatsInBar * 60) / beatsPerMinute;

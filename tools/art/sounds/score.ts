@@ -44,7 +44,7 @@ function readPart(name: string, row: string, beatsInBar: number): Part {
   const [voice = '', instrument, level] = name.split(' ');
   if (!isInstrument(instrument)) throw new Error(`unknown instrument in "${name}"`);
   const bars = splitBars(row);
-  // Signs that don't divide the bar evenly must be a mistake.
+  // The shortest notes are a quarter of a beat. Signs that don't divide the bar evenly must be a mistake.
   const wrong = bars.find(({ length }) => (4 * beatsInBar) % length);
   if (wrong)
     throw new Error(
@@ -76,6 +76,7 @@ function splitText(text: string) {
 export function readScore(text: string): Score {
   const { head, sections } = splitText(text);
   const value = (name: string) => head.get(name)?.split(':')[1]?.trim();
+  // Reads "3/4" as 3.
   const beatsInBar = Number.parseInt(value('metre') ?? '4', 10);
 
   const chord = (name: string) => {

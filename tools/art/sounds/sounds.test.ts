@@ -3,14 +3,15 @@ import { effectNames, tuneNames } from '#scripts/configs/general/sounds';
 import { soundSets } from '.';
 import { effects } from './effects';
 import { instruments } from './instruments';
-import { loudness as inLufs, loudestMoment, simulatePhone } from './loudness';
+import { loudestMoment, loudness, simulatePhone } from './loudness';
 import { makeEffect } from './makeEffect';
 import { makeTune, tuneLength } from './music';
 import { sceneEffects } from './sceneEffects';
 import { readScore } from './score';
 import { scores } from './scores';
 
-const loudness = (sound: Float64Array) =>
+/** Returns the root mean square of the samples. */
+const strengthOf = (sound: Float64Array) =>
   Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length);
 
 const all = Object.entries({ ...effects, ...sceneEffects });
@@ -27,8 +28,8 @@ test.each(all.filter(([, { loop }]) => !loop))(
     const { samples: sound, rate } = makeEffect(row);
     expect(sound.length / rate).toBeLessThan(2);
     expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
-    expect(loudness(sound.subarray(0, 4800))).toBeGreaterThan(0.015);
-    expect(loudness(sound.subarray(-240))).toBeLessThan(0.002);
+    expect(strengthOf(sound.subarray(0, 0.2 * rate))).toBeGreaterThan(0.015);
+    expect(strengthOf(sound.subarray(-0.01 * rate))).toBeLessThan(0.002);
   },
 );
 
@@ -41,7 +42,7 @@ test('no effect loses more than 6 dB on the small loudspeaker of a phone', () =>
   expect(lost.filter(({ decibels }) => decibels > 6)).toEqual([]);
 });
 
-test.each(all.filter(([, { loop }]) => loop))('%s repeats without a jump', (_, row) => {
+test.each(all.filter(([, { loop }]) => loop))('%s reaches its peak and repeats without a jump', (_, row) => {
   const { samples: sound } = makeEffect(row);
   expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
   expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(row.peak / 4);
@@ -49,6 +50,7 @@ test.each(all.filter(([, { loop }]) => loop))('%s repeats without a jump', (_, r
 
 /** These tunes may be shorter, as they never play for long. */
 const short = ['chaletInsideGramophone', 'gardenPartyFun', 'officePartyFun'];
+/** Instruments that play a beat instead of notes. */
 const beats = ['shaker', 'brush', 'tap', 'clap', 'thud', 'kick', 'tick', 'sleigh', 'crackle'];
 
 test.each(Object.entries(scores))(
@@ -75,8 +77,8 @@ describe('a tune', () => {
 
   test('is as loud as all the others, and rings on over the seam without a jump', () => {
     const { samples: sound, rate } = makeTune(tune('F', '. . . . . . . a5'));
-    expect(inLufs(sound, rate)).toBeCloseTo(-24, 1);
-    expect(loudness(sound.subarray(200, 1200))).toBeGreaterThan(0.01);
+    expect(loudness(sound, rate)).toBeCloseTo(-24, 1);
+    expect(strengthOf(sound.subarray(200, 1200))).toBeGreaterThan(0.01);
     // The step from the end to the start is no larger than those around it.
     const steps = sound.subarray(1, 200).map((value, i) => Math.abs(value - sound[i]!));
     expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(1.5 * Math.max(...steps));
@@ -88,8 +90,8 @@ describe('a tune', () => {
       [B = A]
       lead flute 1: c5 - - - - - - -
       tap:`.replace('form: A', 'form: A B');
-    const told = readScore(text).sections.map(({ parts }) => parts.map(({ instrument }) => instrument));
-    expect(told).toEqual([['marimba', 'thud'], ['flute']]);
+    const played = readScore(text).sections.map(({ parts }) => parts.map(({ instrument }) => instrument));
+    expect(played).toEqual([['marimba', 'thud'], ['flute']]);
   });
 
   test.each([
@@ -101,10 +103,10 @@ describe('a tune', () => {
   });
 });
 
-test('instruments are in tune', () => {
+test('instruments that play notes are in tune', () => {
   const rate = 24000;
-  const beatless = Object.entries(instruments).filter(([name]) => !beats.includes(name));
-  for (const [name, { play }] of beatless) {
+  const melodic = Object.entries(instruments).filter(([name]) => !beats.includes(name));
+  for (const [name, { play }] of melodic) {
     const sound = play(440, 0.5, rate).subarray(1200, 10800);
     const strength = (hz: number) => {
       const turn = (2 * Math.PI * hz) / rate;

@@ -1,4 +1,4 @@
-import { box, disc, group, type Ink, type Insets, oval, type Picture, path, picture, starPath } from './draw';
+import { box, disc, group, type Insets, oval, type Picture, path, picture, starPath } from './draw';
 import { colours, type Tone, type ToneName, tones } from './palette';
 import { plump, plumpDisc } from './plump';
 
@@ -86,6 +86,7 @@ function bubble(side: Side): Picture {
     (ink) => [
       group({ move: 'translate(0 5)', opacity: 0.28, filter: ink.blur(3.5) }, body(6, colours.bark)),
       body(6, bubbleLine),
+      // With 0, more of the dark line would show at the rounded corners.
       body(0.1, '#fffaf0'),
       box(x + 4, y + 4, width - 8, height - 8, 32, { stroke: ink.down('#fff', '#f6dfb0'), thick: 5 }),
       tail ? path(tail, { fill: '#fffaf0' }) : '',
@@ -116,10 +117,7 @@ function counter(): Picture {
   );
 }
 
-/** Light that fades from the middle to the edge. */
-const backdropCorner = (ink: Ink) => ink.round('#fff/1', '#fff/0.6', '#fff/0');
-
-function hintCloud(): Picture {
+function tooltip(): Picture {
   return picture(
     160,
     96,
@@ -152,7 +150,7 @@ export const barPictures = (): Record<string, Picture> => ({
   'bubbles/right': bubble('right'),
   'bubbles/plain': bubble('none'),
   'bubbles/tail': bubbleTail(),
-  'bubbles/tooltip': hintCloud(),
+  'bubbles/tooltip': tooltip(),
   'bubbles/name': picture(
     200,
     92,
@@ -223,5 +221,7 @@ export const barPictures = (): Record<string, Picture> => ({
     oval(96, 24, 76, 14, { fill: '#3a1030', opacity: 0.5, filter: ink.blur(5) }),
   ),
   'backdrop/white': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#fff' }), [4, 4, 4, 4]),
-  'backdrop/light': picture(256, 256, (ink) => disc(128, 128, 128, { fill: backdropCorner(ink) })),
+  'backdrop/light': picture(256, 256, (ink) =>
+    disc(128, 128, 128, { fill: ink.round('#fff/1', '#fff/0.6', '#fff/0') }),
+  ),
 });

@@ -107,7 +107,7 @@ const FLAGS = ['#ef5a7f', '#ffc23d', '#4fb6e8', '#7fcf5a', '#a678e0'];
 
 /** Little flags on a string, from one end to the other. */
 const garland = (): Picture =>
-  picture(1100, 190, (ink) => {
+  picture(1100, 190, () => {
     const heightAt = (x: number) => 16 + 110 * (1 - ((x - 550) / 540) ** 2);
     const flags = Array.from({ length: 15 }, (_, index) => {
       const x = 46 + index * 72;
@@ -116,7 +116,7 @@ const garland = (): Picture =>
       return path(
         `M${x - 26} ${round(left)}L${x + 26} ${round(right)}L${x} ${round((left + right) / 2 + 60)}Z`,
         {
-          fill: ink.down(colour, colour),
+          fill: colour,
           stroke: EDGE,
           thick: 4,
         },

@@ -163,13 +163,13 @@ function drawSign(sign: Sign): Picture {
   });
 }
 
-const gem = (ink: Ink, tone: Tone) => ink.down(tone.light, tone.base, tone.deep);
+const shaded = (ink: Ink, tone: Tone) => ink.down(tone.light, tone.base, tone.deep);
 
 function star(full: boolean): Picture {
   const tone = full ? tones.yellow : tones.clay;
   return picture(96, 96, (ink) => [
     path(starPath(48, 53, 5, 38, 20), { fill: tone.line, stroke: tone.line, thick: 14 }),
-    path(starPath(48, 51, 5, 36, 19), { fill: gem(ink, tone), stroke: gem(ink, tone), thick: 8 }),
+    path(starPath(48, 51, 5, 36, 19), { fill: shaded(ink, tone), stroke: shaded(ink, tone), thick: 8 }),
     path(starPath(48, 51, 5, 27, 14), { fill: ink.down('#fff/0.7', '#fff/0') }),
   ]);
 }
@@ -219,7 +219,7 @@ function padlock(): Picture {
     path('M30 46V32Q30 14 48 14Q66 14 66 32V46', { stroke: colours.ink, thick: 18 }),
     path('M30 46V32Q30 14 48 14Q66 14 66 32V46', { stroke: ink.down('#f8f4ff', '#b9b3cf'), thick: 9 }),
     box(17, 40, 62, 48, 14, { fill: yellow.line }),
-    box(22, 44, 52, 38, 10, { fill: gem(ink, yellow) }),
+    box(22, 44, 52, 38, 10, { fill: shaded(ink, yellow) }),
     path('M29 51H58', { stroke: '#fff', thick: 5, opacity: 0.7 }),
     disc(48, 60, 6.5, { fill: yellow.line }),
     path('M48 62V73', { stroke: yellow.line, thick: 7 }),
@@ -230,7 +230,7 @@ function heart(): Picture {
   const d = 'M48 82Q12 56 14 36Q16 18 32 18Q43 18 48 29Q53 18 64 18Q80 18 82 36Q84 56 48 82Z';
   return picture(96, 96, (ink) => [
     path(d, { fill: tones.red.line, stroke: tones.red.line, thick: 10 }),
-    path(d, { fill: gem(ink, tones.red) }),
+    path(d, { fill: shaded(ink, tones.red) }),
     path('M24 36Q25 27 33 26', { stroke: '#fff', thick: 7, opacity: 0.8 }),
   ]);
 }
@@ -252,7 +252,7 @@ function crown(): Picture {
   const d = 'M14 74L10 32L31 48L48 20L65 48L86 32L82 74Z';
   return picture(96, 96, (ink) => [
     path(d, { fill: tones.yellow.line, stroke: tones.yellow.line, thick: 12 }),
-    path(d, { fill: gem(ink, tones.yellow), stroke: tones.yellow.base, thick: 3 }),
+    path(d, { fill: shaded(ink, tones.yellow), stroke: tones.yellow.base, thick: 3 }),
     disc(48, 57, 7, { fill: tones.red.base, stroke: tones.yellow.line, thick: 3 }),
     disc(27, 60, 4.5, { fill: tones.blue.base, stroke: tones.yellow.line, thick: 2.5 }),
     disc(69, 60, 4.5, { fill: tones.blue.base, stroke: tones.yellow.line, thick: 2.5 }),
@@ -262,7 +262,7 @@ function crown(): Picture {
 function saleTag(): Picture {
   return picture(96, 96, (ink) => [
     path(starPath(48, 48, 12, 44, 36), { fill: tones.red.line }),
-    path(starPath(48, 47, 12, 39, 32), { fill: gem(ink, tones.red) }),
+    path(starPath(48, 47, 12, 39, 32), { fill: shaded(ink, tones.red) }),
     path('M34 62L62 32', { stroke: '#fff', thick: 8 }),
     disc(35, 36, 7, { stroke: '#fff', thick: 6 }),
     disc(61, 59, 7, { stroke: '#fff', thick: 6 }),

@@ -35,6 +35,7 @@ function portraitFrame(ready: boolean): Picture {
   ]);
 }
 
+/** The place of an item that the order asks for. It is green once the item is there. */
 function partSlot(present: boolean): Picture {
   const line = present ? green.line : '#c9995b';
   const fill = present ? ['#bce873', '#e1f8b4'] : ['#ecc98f', '#f9e4b8'];

@@ -27,7 +27,7 @@ export type ToneName = keyof typeof tones;
 
 export const colours = {
   ink: '#5a3015',
-  /** Also the shadow of panels and marks. */
+  /** Dark lines, and the shadow of panels and marks. */
   bark: '#4a2410',
   paper: '#fff5dd',
   paperShade: '#f8e3b8',

@@ -115,6 +115,7 @@ const shade = (): Picture =>
     furniture(ink, sunbed, [240, 264], 0.92),
     furniture(ink, build('parasol/round', 'coral', 'white', 'white'), [136, 288], 0.92),
   ]);
+
 const bar = (): Picture =>
   picture(340, 340, (ink) => furniture(ink, build('bar/tiki', 'teal', 'birch', 'mustard'), [170, 308], 0.8));
 

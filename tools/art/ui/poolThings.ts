@@ -10,6 +10,7 @@ const wet = (x: number, y: number, width: number) =>
 
 /** The swim ring has eight pieces, alternately red and white. */
 const RING = { rx: 78, ry: 56 };
+/** Length of a piece, measured along the ring. */
 const PIECE = round((Math.PI * Math.sqrt(2 * (RING.rx ** 2 + RING.ry ** 2))) / 8);
 
 function ring(): string[] {

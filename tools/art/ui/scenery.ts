@@ -175,6 +175,7 @@ const dusk = () =>
     const flowers = scatter(90, 23).map(({ x, y, size }, i) => {
       const px = x * width;
       const side = Math.abs(px - 1024) / 1024;
+      // None grow on the path: those would lie below the picture.
       const py = 900 + y * 230 + (side < 0.16 ? 400 : 0);
       const colour = ['#ff9fb8', '#ffd27a', '#f5f0ff', '#c7a0ff'][i % 4]!;
       const r = 6 + size * 6;

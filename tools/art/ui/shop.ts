@@ -50,7 +50,7 @@ const tag = (): Picture => {
     88,
     (ink) => [
       box(4, 8, 112, 78, 39, { fill: colours.bark, opacity: 0.3, filter: ink.blur(3) }),
-      box(4, 4, 112, 76, 38, { fill: ink.down(lip, lip), stroke: line, thick: 5 }),
+      box(4, 4, 112, 76, 38, { fill: lip, stroke: line, thick: 5 }),
       box(8, 7, 104, 64, 32, { fill: ink.down(light, base, base, deep) }),
       box(20, 12, 80, 16, 8, { fill: '#fff', opacity: 0.45 }),
     ],

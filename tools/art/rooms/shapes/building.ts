@@ -17,14 +17,13 @@ export const siding = (ink: Ink, width: number, height: number, [light, deep]: P
     ),
   ].join('');
 
-/** Rows of round tiles within an outline. */
+/** Rows of round tiles within an outline, which lies in the given rectangle. */
 export function tiles(
   ink: Ink,
   outline: string,
-  box4: readonly [number, number, number, number],
+  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
   paint: Paint,
 ) {
-  const [x, y, width, height] = box4;
   const rows = times(Math.ceil(height / 30), (row) => {
     const top = y + row * 30;
     const shift = row % 2 ? -19 : 0;
@@ -44,13 +43,13 @@ interface WindowLook {
   width: number;
   height: number;
   shutters?: Paint;
+  /** A box of flowers on the sill. */
   box?: boolean;
-  lit?: boolean;
 }
 
 /** A window with the origin at the middle of its sill. */
-export function houseWindow(ink: Ink, { width: w, height: h, shutters, box: hasBox, lit }: WindowLook) {
-  const glass = lit ? ink.down('#fff0b8', '#ffc766') : ink.down('#bfe9f7', '#8cc9e6', '#d8f2ee');
+export function houseWindow(ink: Ink, { width: w, height: h, shutters, box: hasBox }: WindowLook) {
+  const glass = ink.down('#bfe9f7', '#8cc9e6', '#d8f2ee');
   const side = (x: number) =>
     shutters
       ? [
@@ -170,10 +169,11 @@ export function garageDoor(ink: Ink, width: number, height: number, isBroken = f
       ...panes,
       ...panels,
     ].join('');
-    // The lower panels have come off their rail.
-    const tilt = isBroken ? ['', `rotate(-2 ${-width / 2} ${y})`, `rotate(4 ${width / 2} ${y})`, ''][i] : '';
+    // All but the uppermost section have come off their rail.
+    const tilt = isBroken ? ['', `rotate(-2 ${-width / 2} ${y})`, `rotate(4 ${width / 2} ${y})`][i] : '';
     return group(tilt ? { move: tilt } : {}, body);
   };
+  // The lowest section of a broken door is missing.
   const shown = isBroken ? [0, 1, 2] : [0, 1, 2, 3];
   const harm = isBroken
     ? [

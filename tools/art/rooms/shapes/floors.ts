@@ -10,7 +10,10 @@ const WIDTH = 1300;
 
 type Kind = FloorLook['kind'];
 
-/** The renderer gives up on anything far outside the picture, and what begins there needn't be drawn. */
+/**
+ * Returns whether something that begins at this place has to be drawn. resvg crashes on translucent shapes
+ * far outside the picture.
+ */
 const isSeen = (across: number, depth: number) => {
   const [x, y] = ground(across, depth);
   return x > -1400 && y < 760;
@@ -49,14 +52,14 @@ function herringbone(look: FloorLook): string {
     times(Math.ceil(DEPTH / length) + 2, (row) => {
       const x = column * width;
       const slant = column % 2 ? -rise : rise;
-      const near = (y: number) => Math.min(DEPTH, Math.max(0, y));
+      const onFloor = (y: number) => Math.min(DEPTH, Math.max(0, y));
       const y = row * length - (slant > 0 ? rise : 0);
-      if (!isSeen(x, near(y))) return '';
+      if (!isSeen(x, onFloor(y))) return '';
       const corners = [
-        ground(x, near(y)),
-        ground(x + width, near(y + slant)),
-        ground(x + width, near(y + slant + length)),
-        ground(x, near(y + length)),
+        ground(x, onFloor(y)),
+        ground(x + width, onFloor(y + slant)),
+        ground(x + width, onFloor(y + slant + length)),
+        ground(x, onFloor(y + length)),
       ];
       const tone = [light, base, light, deep, base][(row * 2 + column * 3) % 5]!;
       return path(outline(corners), { fill: tone, opacity: 0.36, stroke: deep, thick: 1.6 });
@@ -65,13 +68,14 @@ function herringbone(look: FloorLook): string {
   return columns.join('');
 }
 
-/** Square stones in two colours, or in one with narrow joints. */
+/** Square stones, in two colours if the look has an accent. */
 function tiles(look: FloorLook): string {
   const [light, base, deep] = shades(look);
   const size = look.kind === 'checks' ? 118 : 156;
   const other = look.accent ? paints[look.accent] : undefined;
   const seen = times(Math.ceil(DEPTH / size), (row) =>
     times(Math.ceil(WIDTH / size) + 1, (column) => {
+      // The first column lies across the middle of the room, where the picture is mirrored.
       const x = (column - 0.5) * size;
       if (!isSeen(x, row * size)) return '';
       const box = [x + 3, row * size + 3, x + size - 3, (row + 1) * size - 3] as const;

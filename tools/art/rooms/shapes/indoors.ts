@@ -22,13 +22,9 @@ export function view(ink: Ink, width: number, height: number): string {
   );
 }
 
-/** A wide window with a white frame and a sill. */
-export const roomWindow = (
-  ink: Ink,
-  width: number,
-  height: number,
-  [light, , deep]: Paint = paints.white,
-) => {
+/** A wide window with a white frame and a sill. The origin is the middle of the glass. */
+export const roomWindow = (ink: Ink, width: number, height: number) => {
+  const [light, , deep] = paints.white;
   const [x, y] = [-width / 2, -height / 2];
   return [
     box(x - 20, y - 20, width + 40, height + 40, 10, { fill: deep }),
@@ -48,7 +44,10 @@ export const roomWindow = (
   ].join('');
 };
 
-/** Draws a door that stands on its threshold. An open one shows the next room in bright light. */
+/**
+ * Draws a door that stands on its threshold. An open one shows the next room in bright light, an old one has
+ * boards nailed across it.
+ */
 export function roomDoor(ink: Ink, paint: Paint, { isOpen = false, isOld = false } = {}): string {
   const [light, base, deep] = paint;
   const frame = isOld ? paints.drab : paints.white;

@@ -11,7 +11,7 @@ const post = (ink: Ink, [light, deep]: Mailbox['post'], height: number) =>
   ].join('');
 
 function tunnel(ink: Ink, { paint: [light, base, deep], isBroken }: Mailbox): string {
-  const dent = isBroken
+  const details = isBroken
     ? [
         path('M-48 -44L-30 -28L-44 -12M34 -50L22 -32', { stroke: '#574e46', thick: 5, opacity: 0.8 }),
         path('M10 -14Q24 -26 36 -10Q30 2 14 -2Z', { fill: '#b06a3e', opacity: 0.75 }),
@@ -31,7 +31,7 @@ function tunnel(ink: Ink, { paint: [light, base, deep], isBroken }: Mailbox): st
     }),
     path('M-18 -68H36Q54 -68 60 -54', { stroke: '#fff', thick: 7, opacity: 0.5 }),
     box(-72, -4, 144, 10, 5, { fill: deep }),
-    dent,
+    details,
   ].join('');
 }
 

@@ -73,6 +73,7 @@ export const cobweb = () =>
     ),
   ].join('');
 
+/** A cardboard box with open flaps. A torn one has a hole in its lower left corner. */
 export const carton = (ink: Ink, size: number, torn: boolean) =>
   group(
     { move: `scale(${size})` },

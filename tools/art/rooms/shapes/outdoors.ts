@@ -31,7 +31,7 @@ interface Park {
   stone: PaintName;
 }
 
-/** A wide lawn in front of a hedge, with a balustrade. The origin is the middle of the room. */
+/** A wide lawn in front of a hedge, with a balustrade: 2560 × 1440, with the origin in the middle. */
 export function park(ink: Ink, { isBare, stone }: Park): string[] {
   const [light, base, deep] = paints[stone];
   const balusters = times(44, (i) =>

@@ -24,15 +24,15 @@ function bloomAt({ bloom }: Planter, x: number, y: number, size: number, colour:
   return bloom === 'rose' ? rose(x, y, size * 0.92, colour) : blossom(x, y, size, colour);
 }
 
-/** A bed of leaves with its blooms, between two ends. */
+/** A bed of leaves with its blooms, from one x to another. Where nothing blooms, only dry stalks are left. */
 function growth(look: Planter, from: number, to: number, y: number, seed: number): string {
   const { leaves, blooms } = look;
   const { between, one } = dice(seed);
   const width = to - from;
-  const heads = Math.round(width / 46);
+  const clumps = Math.round(width / 46);
   if (blooms.length === 0) {
-    const stalks = times(heads * 2, (i) => {
-      const x = from + ((i + 0.5) / (heads * 2)) * width;
+    const stalks = times(clumps * 2, (i) => {
+      const x = from + ((i + 0.5) / (clumps * 2)) * width;
       const bend = between(-26, 26);
       const top = y - between(40, 84);
       return [
@@ -45,17 +45,17 @@ function growth(look: Planter, from: number, to: number, y: number, seed: number
     });
     return tuft(from + width * 0.3, y, 46, [leaves.base, leaves.light], seed) + stalks.join('');
   }
-  const clouds = times(heads, (i) =>
-    foliage(from + ((i + 0.5) / heads) * width, y - 26 - (i % 2) * 10, 38, leaves, seed + i, 0.8),
+  const clouds = times(clumps, (i) =>
+    foliage(from + ((i + 0.5) / clumps) * width, y - 26 - (i % 2) * 10, 38, leaves, seed + i, 0.8),
   );
-  const flowers = times(heads * 4, (i) => {
-    const x = round(from + 8 + ((i + 0.5) / (heads * 4)) * (width - 16));
+  const flowers = times(clumps * 4, (i) => {
+    const x = round(from + 8 + ((i + 0.5) / (clumps * 4)) * (width - 16));
     const high = look.bloom === 'spike' ? between(44, 66) : between(22, 78);
     return { x, y: round(y - high), size: between(11, 15), colour: one(blooms) };
   });
   const drawn = flowers
     .sort((a, b) => a.y - b.y)
-    .map((one) => bloomAt(look, one.x, one.y, one.size, one.colour));
+    .map(({ x, y, size, colour }) => bloomAt(look, x, y, size, colour));
   return clouds.join('') + drawn.join('');
 }
 

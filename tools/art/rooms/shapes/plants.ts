@@ -9,7 +9,10 @@ const dab = (x: number, y: number, size: number, turn: number, fill: string, opa
     move: `translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${round(size)})`,
   });
 
-/** A cloud of leaves around a middle: dark below, sunlit from the upper left. */
+/**
+ * A cloud of leaves around a middle: dark below, sunlit from the upper left. `flat` is its height as a share
+ * of its width.
+ */
 export function foliage(x: number, y: number, radius: number, tone: PlantTone, seed = 1, flat = 0.86) {
   const { next, between } = dice(seed);
   const blobs = times(9, (i) => {
@@ -45,7 +48,7 @@ export function foliage(x: number, y: number, radius: number, tone: PlantTone, s
 }
 
 export function blossom(x: number, y: number, size: number, petal: string, heart = '#ffe27a', petals = 5) {
-  const leaf = (i: number) => {
+  const petalAt = (i: number) => {
     const angle = (i / petals) * Math.PI * 2 - Math.PI / 2;
     return disc(
       round(x + Math.cos(angle) * size * 0.62),
@@ -57,7 +60,7 @@ export function blossom(x: number, y: number, size: number, petal: string, heart
     );
   };
   return [
-    ...times(petals, leaf),
+    ...times(petals, petalAt),
     disc(round(x - size * 0.2), round(y - size * 0.5), round(size * 0.2), { fill: '#fff', opacity: 0.5 }),
     disc(x, y, round(size * 0.36), { fill: heart }),
   ].join('');

@@ -6,8 +6,11 @@ export function dice(seed: number) {
     return state / 2147483647;
   };
   return {
+    /** Returns a number from 0 to 1. */
     next,
+    /** Returns a number of the range, with one decimal. */
     between: (from: number, to: number) => Math.round((from + next() * (to - from)) * 10) / 10,
+    /** Returns one of the entries. */
     one: <T>(list: readonly T[]): T => list[Math.floor(next() * list.length)]!,
   };
 }

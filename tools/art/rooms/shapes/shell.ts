@@ -4,7 +4,18 @@ import { path, round } from '../../ui/draw';
  * All indoor rooms without a `design.ts` are the same box, seen from its open side. The origin is the
  * middle of the picture, with y down.
  */
-export const shell = { side: 800, floor: 50, ceiling: -390, eye: -300, distance: 1400 };
+export const shell = {
+  /** Half of the back wall's width. */
+  side: 800,
+  /** y of the back wall's lower edge. */
+  floor: 50,
+  /** y of the back wall's upper edge. */
+  ceiling: -390,
+  /** y of the viewer's eyes. */
+  eye: -300,
+  /** From the viewer to the back wall. */
+  distance: 1400,
+};
 
 export const wallHeight = shell.floor - shell.ceiling;
 

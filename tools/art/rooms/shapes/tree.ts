@@ -31,13 +31,14 @@ const cone = (tone: PlantTone): string =>
     .map(([x, y, r], i) => foliage(x!, y!, r!, tone, 17 + i, 0.62))
     .join('');
 
-function hanging({ dots, form }: Tree): string {
+/** The fruit or blossoms in a round crown. */
+function hanging({ dots }: Tree): string {
   if (!dots) return '';
   const { between } = dice(29);
   return times(dots.count, () => {
     const angle = between(0, 6.28);
     const away = Math.sqrt(between(0, 1));
-    const x = round(Math.cos(angle) * away * (form === 'cone' ? 60 : 138));
+    const x = round(Math.cos(angle) * away * 138);
     const y = round(-310 + Math.sin(angle) * away * 104);
     if (dots.kind === 'blossom') return blossom(x, y, between(9, 14), dots.colour, '#ff9fbd');
     return [

@@ -27,11 +27,9 @@ export const truck = (ink: Ink) =>
     path('M-56 -276H276', { stroke: '#fff', thick: 5, opacity: 0.8 }),
   ].join('');
 
-const WHEEL = 92;
-
 export const wheel = (ink: Ink) =>
   [
-    disc(0, 0, WHEEL / 2, { fill: ink.down('#4b4754', '#26232d') }),
+    disc(0, 0, 46, { fill: ink.down('#4b4754', '#26232d') }),
     disc(0, 0, 27, { fill: ink.down('#f4efe6', '#c3b9aa') }),
     ...[0, 72, 144, 216, 288].map((turn) => disc(0, -16, 4.5, { fill: '#6d6673', move: `rotate(${turn})` })),
     disc(0, 0, 8, { fill: '#8f8794' }),

@@ -19,8 +19,10 @@ const walls: Wall[] = [
 ];
 
 const TOP = wallHeight;
+/** Height of the panelling on the lower part of a wall. */
 const PANEL = 138;
 
+/** Draws the pattern of a wall above the height `from`. */
 type Pattern = (wall: Wall, look: WallsLook, from: number) => string;
 
 const stripes: Pattern = ({ at, length }, { paint, accent }, from) => {
@@ -60,6 +62,7 @@ const flowers = sown((x, y, size, { paint, accent }, i) => {
   );
 });
 
+/** Rows of tiles or bricks of this size. */
 const courses = (height: number, width: number): Pattern => {
   const { one } = dice(11);
   return ({ at, length }, { paint }, from) => {
@@ -118,10 +121,10 @@ const patterns: Record<WallsLook['kind'], Pattern> = {
   tiles: courses(62, 124),
   bricks: courses(34, 88),
   plain: () => '',
-  peeling: (...wall) => stripes(...wall) + peeling(...wall),
+  peeling: (wall, look, from) => stripes(wall, look, from) + peeling(wall, look, from),
 };
 
-/** Wood or tiles up to the height of a chair's back. */
+/** Wooden panels up to the height of a chair's back. */
 function panelling({ at, length }: Wall, paint: keyof typeof paints): string {
   const [light, base, deep] = paints[paint];
   const fields = times(Math.ceil(length / 128), (i) => {
@@ -148,6 +151,7 @@ export function roomWalls(ink: Ink, look: WallsLook): string {
   const from = look.panel ? PANEL : 0;
   const covered = walls.map((wall) => {
     const { at, length } = wall;
+    // Beginning at -4, the surfaces overlap in the corner and in the middle, where a gap would show.
     return [
       path(patch(at, -4, 0, length, TOP), { fill: ink.down(base, light, base) }),
       patterns[look.kind](wall, look, from),
