@@ -51,6 +51,7 @@ const palm = (height: number, reach: number, paint: Paint): Solid =>
     );
   });
 
+/** Four strips of cloth at each end of the window; `i` counts them from the outside. */
 const curtains =
   (cloth: (kit: Kit, x: number, i: number, side: number) => Solid[], top: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -61,19 +62,20 @@ const curtains =
   ];
 
 const sill =
-  (one: (kit: Kit, x: number, i: number) => Solid[], count = 5): Build =>
+  (ornament: (kit: Kit, x: number, i: number) => Solid[], count = 5): Build =>
   (kit) => [
     block([0, -3, 15], [330, 4, 22], kit.trim, 1),
-    ...along(count, 300).flatMap((x, i) => one(kit, x, i)),
+    ...along(count, 300).flatMap((x, i) => ornament(kit, x, i)),
   ];
 
-/** The hands of a clock that is ten minutes slow. */
+/** The hands of the clock, which is ten minutes slow, as the dialogs say. */
 const hands = (y: number, r: number, colour: string): string =>
   path(`M0 ${y}L${-r * 0.55} ${y - r * 0.2}M0 ${y}L${r * 0.2} ${y - r * 0.74}`, {
     stroke: colour,
     thick: 4,
   }) + disc(0, y, 3.4, { fill: colour });
 
+/** Places for keys: `x`, `y` and a number for each. */
 const hooks = [0, 1, 2].flatMap((row) =>
   along(5, 94).map((x, i) => [x, 6 + (2 - row) * 21, row * 5 + i] as const),
 );
@@ -86,7 +88,7 @@ const rack =
     ),
     ...hooks.map(([x, y]) => ball([x, y + 14, 7], 1.4, kit.trim)),
   ];
-/** The keys on their hooks, one of them very small. */
+/** The keys on their hooks. Two hooks are empty, and key 7 is the very small one from the dialogs. */
 const keys =
   (tag: (kit: Kit, i: number) => string): Build =>
   (kit) =>

@@ -19,12 +19,12 @@ const hotels: readonly Paints[] = [
   ['rose', 'walnut', 'blush'],
   ['sky', 'birch', 'coral'],
 ];
-/** These must stand out from the palms. */
+/** For things in front of the palms, from which the green of the first hotel wouldn't stand out. */
 const inWine: readonly Paints[] = [['wine', 'gold', 'cream'], hotels[1]!, hotels[2]!];
 const looks = (names: readonly [string, string, string], paints = hotels) =>
-  names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
+  names.map((name, i) => build(`own/${name}`, ...paints[i]!));
 
-/** The window, in centimetres. */
+/** The window. `x` is in units of the picture, all else in centimetres. */
 export const BAY = { x: -225, up: 92, width: 400, height: 196 };
 const SEATS = -392;
 const TABLE = [SEATS, -142] as const;

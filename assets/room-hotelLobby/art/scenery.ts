@@ -2,7 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { type Picture, path, picture } from '#tools/art/ui/draw';
 import { movingPart } from '../../rooms/art/motion';
 
-/** The way from one end of the window to the other, with a while behind the wall. */
+/** From one end of the window to the other in 20 seconds. For the next 6 the birds are out of sight. */
 const crossing: AnimationFile = {
   length: 26,
   bones: {

@@ -83,17 +83,18 @@ const cane = (
   card([at[0], at[1], at[2] + 3], width, height, () => weave(width, height, paint[2])),
 ];
 
+/** The raised floor below the bath. */
 const step =
   (top: (kit: Kit) => Solid[]): Build =>
   (kit) => [block([0, 0, 0], [318, 9, 170], kit.main, 2), ...top(kit)];
 
 const curtains =
-  (cloth: (kit: Kit, x: number, i: number, side: number) => Solid[], more?: (kit: Kit) => Solid[]): Build =>
+  (cloth: (kit: Kit, x: number, i: number) => Solid[], more?: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     block([0, 136, 12], [284, 5, 5], kit.trim, 2),
     ...[-1, 1].flatMap((side) => [
       ball([side * 144, 133, 12], 5.4, kit.trim),
-      ...along(4, 48).flatMap((x, i) => cloth(kit, side * 116 + x, i, side)),
+      ...along(4, 48).flatMap((x, i) => cloth(kit, side * 116 + x, i)),
     ]),
     ...(more?.(kit) ?? []),
   ];
@@ -103,17 +104,18 @@ const bed =
   (frame: (kit: Kit) => Solid[]): Build =>
   (kit) => [...frame(kit), block([0, 28, 0], [164, 14, 190], ['#ffffff', '#f5efe6', '#d9cfc4'], 5)];
 
-/** Puts a lamp on each side of the bed. */
-const pair = (lamp: Solid[]): Solid[] => [-116, 116].flatMap((x) => moved(lamp, [x, 0, -68]));
+/** Puts the same lamp or table on each side of the bed. */
+const pair = (thing: Solid[]): Solid[] => [-116, 116].flatMap((x) => moved(thing, [x, 0, -68]));
 
 const sheet =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [block([0, -14, 0], [169, 17, 193], kit.main, 4), ...more(kit)];
 
 const tub =
-  (body: (kit: Kit) => Solid[], tap = 66): Build =>
+  (body: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     ...body(kit),
+    // The old bath has a hole, and no water.
     ...(kit.isOld
       ? [ball([-20, 14, 34], 11, ['#4a4048', '#3a3038', '#2c242c'], 0.9)]
       : [
@@ -122,8 +124,8 @@ const tub =
             ball([x, 50, (i % 2) * 12], 9 + (i % 3) * 3, foam, 0.8),
           ),
         ]),
-    drum([tap, 52, -18], 2.6, 34, kit.trim),
-    block([tap - 9, 82, -18], [22, 5, 5], kit.trim, 2),
+    drum([66, 52, -18], 2.6, 34, kit.trim),
+    block([57, 82, -18], [22, 5, 5], kit.trim, 2),
   ];
 
 const robe =
@@ -187,7 +189,7 @@ const tea = (x: number, more: Solid[]): Solid[] => [
   ...more,
 ];
 
-const case_ = ({ main, trim, accent }: Kit): Solid[] => [
+const suitcase = ({ main, trim, accent }: Kit): Solid[] => [
   block([0, 0, 0], [66, 46, 24], main, 5),
   ...[-20, 20].flatMap((x) => [
     block([x, 2, 13], [6, 42, 2], accent, 0.8),
@@ -198,7 +200,7 @@ const case_ = ({ main, trim, accent }: Kit): Solid[] => [
   prop('red-heart', 6, 8, 14, 12),
 ];
 /** Rudur's suitcase looks the same in every style. */
-const luggage: Solid[] = case_({
+const luggage: Solid[] = suitcase({
   main: ['#ff9f8a', '#f2705f', '#c2474a'],
   trim: ['#fff0a8', '#f5c44e', '#bd8320'],
   accent: ['#b57a50', '#8c5535', '#5f3623'],
@@ -245,7 +247,7 @@ export const builds: Builds = {
         path('M-3 -14H3M-3 -9H3', { stroke: '#ffffff', thick: 1.8 }),
     ),
   ],
-  /** Hides the valve. */
+  /** A picture of a waterfall, which hides the valve in the wall. */
   waterfall: ({ main }) => [
     block([0, 0, 3], [72, 62, 4], main, 2),
     card([0, 5, 6], 60, 52, (ink) =>
@@ -326,7 +328,7 @@ export const builds: Builds = {
     ({ main, trim }, x, i) => [
       block([x, -20 + i * 3, 13 + (i % 2) * 2], [13, 154 - i * 3, 4], i % 2 ? trim : main, 2),
     ],
-    ({ accent }) => [-116, 116].map((x) => prop('anchor', x, 40, 20, accent ? 26 : 0)),
+    () => [-116, 116].map((x) => prop('anchor', x, 40, 20, 26)),
   ),
 
   caneFans: ({ main, trim, accent }) =>
@@ -600,7 +602,7 @@ export const builds: Builds = {
     ...[-34, 34].map((x) => ball([x, 6, 22], 5, accent)),
     ...(isOld ? [] : moved(luggage, [0, 27, 0])),
   ],
-  suitcase: case_,
+  suitcase,
 
   clawTub: tub(({ main, trim, accent }) => [
     ...[-48, 48].flatMap((x) => [ball([x, 0, 18], 8, trim), ball([x, 0, -18], 8, trim)]),

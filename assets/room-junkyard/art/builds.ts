@@ -28,8 +28,8 @@ const rust: Paint = ['#d99a6a', '#b06a44', '#7d4530'];
 
 const at = (x: number, solids: Solid[], size = 1): Solid[] => moved(solids, [x, 0, 0], { size });
 
-/** The body of a vehicle without its load, seen from the side, 190 long. */
-const body = ({ main, trim, accent, isOld }: Kit, cabin = true): Solid[] => [
+/** The body of a car, seen from the side, 190 long. An open one has no cabin, but room for something else. */
+const body = ({ main, trim, accent, isOld }: Kit, kind: 'closed' | 'open' = 'closed'): Solid[] => [
   ...[-1, 1].map((side) =>
     card(
       [side * 56, 0, 42],
@@ -42,7 +42,7 @@ const body = ({ main, trim, accent, isOld }: Kit, cabin = true): Solid[] => [
     ),
   ),
   block([0, 16, 0], [190, 34, 76], main, 12),
-  ...(cabin
+  ...(kind === 'closed'
     ? [
         block([-6, 46, -2], [112, 40, 68], main, 15),
         ...[-1, 1].map((side) => block([side * 25 - 6, 52, 33], [42, 26, 2], isOld ? tyre : pane, 6)),
@@ -67,26 +67,26 @@ const house =
   ];
 
 const trees =
-  (one: (kit: Kit, i: number) => Solid[]): Build =>
+  (tree: (kit: Kit, i: number) => Solid[]): Build =>
   (kit) =>
-    [-400, 10, 690].flatMap((x, i) => at(x, one(kit, i), 0.9 + (i % 2) * 0.16));
+    [-400, 10, 690].flatMap((x, i) => at(x, tree(kit, i), 0.9 + (i % 2) * 0.16));
 
 const posts =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (lamp: (kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-272, 272].flatMap((x) => at(x, one(kit)));
+    [-272, 272].flatMap((x) => at(x, lamp(kit)));
 
 const bins =
-  (one: (kit: Kit, x: number, paint: Paint, sign: string) => Solid[]): Build =>
+  (bin: (kit: Kit, x: number, paint: Paint, sign: string) => Solid[]): Build =>
   (kit) =>
     [-42, 0, 42].flatMap((x, i) =>
-      one(kit, x, [kit.main, kit.accent, kit.trim][i]!, ['glass-of-milk', 'newspaper', 'banana'][i]!),
+      bin(kit, x, [kit.main, kit.accent, kit.trim][i]!, ['glass-of-milk', 'newspaper', 'banana'][i]!),
     );
 
 const cafe =
-  (one: Build): Build =>
+  (table: Build): Build =>
   (kit) =>
-    [-1, 1].flatMap((side) => at(side * 58, one(kit), 0.88));
+    [-1, 1].flatMap((side) => at(side * 58, table(kit), 0.88));
 
 const bench =
   (foot: (kit: Kit) => Solid[], back: (kit: Kit) => Solid[]): Build =>
@@ -97,17 +97,21 @@ const bench =
   ];
 
 const bed =
-  (box: (kit: Kit) => Solid[], names: readonly string[]): Build =>
+  (box: (kit: Kit) => Solid[], flowers: readonly string[]): Build =>
   (kit) => [
     ...box(kit),
     ...along(6, 104).map((x, i) =>
       kit.isOld
         ? leaves(x, 14, 0, 10, kit.main, [], i)
-        : prop(names[i % names.length]!, x, 14, (i % 2) * 8, 32),
+        : prop(flowers[i % flowers.length]!, x, 14, (i % 2) * 8, 32),
     ),
   ];
 
-const wave = (x: number, i: number): number => Math.sin(i * 0.9) * 10 + x * 0;
+/** How far row `i` of the path lies to the side. */
+const wave = (i: number): number => Math.sin(i * 0.9) * 10;
+
+/** The end of the crane's rope, in centimetres from the crane's foot: to the right, and up. */
+const HOOK = [164, 196] as const;
 
 export const builds: Builds = {
   /** A crane that once lifted wrecks. */
@@ -135,13 +139,13 @@ export const builds: Builds = {
         Array.from({ length: 8 }, (_, i) =>
           path(`M${-60 + i * 29} -266L${-46 + i * 29} -284`, { stroke: main[2], thick: 4 }),
         ).join('') +
-        path('M164 -286V-196', { stroke: trim[2], thick: 4 }),
+        path(`M${HOOK[0]} -286V-${HOOK[1]}`, { stroke: trim[2], thick: 4 }),
     ),
     block([-64, 328, 0], [44, 34, 34], trim, 4),
     ball([0, 362, 6], 9, accent),
   ],
   hangingWreck: (kit) => [
-    ...moved([drum([0, 70, 0], 40, 14, tyre), ...body({ ...kit, isOld: true })], [164, 196, 0], {
+    ...moved([drum([0, 70, 0], 40, 14, tyre), ...body({ ...kit, isOld: true })], [...HOOK, 0], {
       size: 0.62,
     }),
   ],
@@ -156,7 +160,7 @@ export const builds: Builds = {
         leaves(-44, -4, 26, 22, deep, ['#fff'], 3),
         leaves(48, -12, 26, 24, fresh, ['#ff9fb8'], 4),
       ],
-      [164, 186, 0],
+      [HOOK[0], HOOK[1] - 10, 0],
       { size: 0.8 },
     ),
   ],
@@ -245,7 +249,7 @@ export const builds: Builds = {
     [-66, 66].flatMap((x) => [
       block([x, 0, 20], [112, 5, 60], ['#eef4f5', '#c3d0d6', '#8a9aa6'], 1),
       ...along(4, 104).flatMap((at) =>
-        [0, 1].map((i) => block([x + at, 5 + i * 1, 8 + i * 26], [23, 2, 23], cells, 0.6)),
+        [0, 1].map((i) => block([x + at, 5 + i, 8 + i * 26], [23, 2, 23], cells, 0.6)),
       ),
       card(
         [x, 4, 52],
@@ -259,29 +263,26 @@ export const builds: Builds = {
           }) + path('M0 0V-34M-26 0L-23 -34M26 0L23 -34M-49 -17H49', { stroke: '#dfeaf2', thick: 2 }),
       ),
     ]),
-  sunny: () => [prop('high-voltage', 0, 0, 0, 34)],
 
   gravel: ({ main, accent, trim }) => [
     ...along(17, 420).flatMap((z, i) =>
-      [-1, 0, 1].map((side) =>
-        drum([side * 40 + wave(0, i) * 2, 0, z], 24, 2, (i + side) % 3 ? main : accent),
-      ),
+      [-1, 0, 1].map((side) => drum([side * 40 + wave(i) * 2, 0, z], 24, 2, (i + side) % 3 ? main : accent)),
     ),
     ...along(12, 420).flatMap((z, i) =>
-      [-1, 1].map((side) => ball([side * 76 + wave(0, i) * 2, 0, z], 9, trim, 0.7)),
+      [-1, 1].map((side) => ball([side * 76 + wave(i) * 2, 0, z], 9, trim, 0.7)),
     ),
   ],
   rainbow: ({ main, accent, trim }) =>
     along(14, 420).map((z, i) =>
       block(
-        [wave(0, i) * 2, 0, z],
+        [wave(i) * 2, 0, z],
         [150, 2, 27],
         [main, accent, trim, ['#ffdc7a', '#f2b53c', '#c07f22'] as const][i % 4]!,
         0.6,
       ),
     ),
   sleepers: ({ main, accent, trim }) => [
-    ...along(14, 420).map((z, i) => block([wave(0, i), 0, z], [150, 4, 19], i % 3 ? main : accent, 1.5)),
+    ...along(14, 420).map((z, i) => block([wave(i), 0, z], [150, 4, 19], i % 3 ? main : accent, 1.5)),
     ...[-1, 1].map((side) => block([side * 42, 4, 0], [6, 3, 420], trim, 1)),
   ],
   birches: trees(({ main, trim, isOld }, i) => [
@@ -328,7 +329,7 @@ export const builds: Builds = {
     block([0, 16, 0], [286, 5, 98], main, 2),
   ],
   waveRoof: ({ main, trim, accent }) => [
-    ...along(15, 300).map((x, i) => block([x, 0 + (i % 2) * 5, 0], [21, 20, 112], i % 2 ? main : accent, 8)),
+    ...along(15, 300).map((x, i) => block([x, (i % 2) * 5, 0], [21, 20, 112], i % 2 ? main : accent, 8)),
     block([0, -5, 54], [306, 8, 5], trim, 2),
   ],
   copperRoof: ({ main, trim, accent }) => [
@@ -398,20 +399,20 @@ export const builds: Builds = {
   ]),
 
   flowerCar: (kit) => [
-    ...body(kit, false),
+    ...body(kit, 'open'),
     block([0, 48, 0], [168, 4, 60], earth, 4),
     ...along(7, 150).map((x, i) =>
       leaves(x, 42, (i % 2) * 10, 24, i % 2 ? fresh : deep, ['#ff8a9f', '#fff', '#ffd873'].slice(i % 2), i),
     ),
   ],
   sofaCar: (kit) => [
-    ...body(kit, false),
+    ...body(kit, 'open'),
     block([-16, 48, 4], [128, 18, 54], kit.accent, 8),
     block([-16, 60, -22], [124, 42, 16], kit.accent, 9),
     ...[-50, 20].map((x) => block([x, 64, -8], [32, 28, 12], kit.trim, 7)),
   ],
   pondCar: (kit) => [
-    ...body(kit, false),
+    ...body(kit, 'open'),
     block([0, 46, 0], [160, 26, 62], ['#d8f7f8', '#9fe0e6', '#5cb3c8'], 5),
     ...[-44, 2, 46].map((x, i) => prop(i % 2 ? 'tropical-fish' : 'fish', x, 46, 34, 24)),
     ...[-60, 56].map((x, i) => leaves(x, 66, 12, 18, fresh, ['#ffb0c4'], i)),

@@ -12,7 +12,7 @@ import { spaces } from '../../rooms/art/space';
 
 const HOUSE = [306, 4] as const;
 const CRANE = [-150, 18] as const;
-export const RIBBON = [10, -186] as const;
+const RIBBON = [10, -186] as const;
 const fresh = { before: 'nothing' } as const;
 const kept = { stays: true } as const;
 

@@ -4,7 +4,7 @@ import { type Picture, picture } from '#tools/art/ui/draw';
 import { DETAIL, PERSON_HEIGHT } from '../../rooms/art/design';
 import { design } from './design';
 
-/** Doravi is as large as in the rest of the room, and holds scissors. */
+/** Doravi is as large as the story shows her at the opening: a fifth larger than `personHeight`. */
 const SIZE = (1.2 * design.personHeight!) / PERSON_HEIGHT;
 const SCISSORS = 0.5 / DETAIL.thing;
 

@@ -39,7 +39,7 @@ const face = (y: number, size = 1): string =>
     thick: 2.4 * size,
   });
 
-/** A window with one side lower than the other. */
+/** A window with a post in the middle. */
 const sash =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -50,12 +50,16 @@ const sash =
     ...more(kit),
   ];
 
+/** The right curtain is longer than the left one, as the dialogs mention. */
+const extra = (x: number): number => (x > 0 ? 13 : 0);
+
 const drapes =
   (cloth: (kit: Kit, x: number, i: number) => Solid): Build =>
   (kit) => [
     block([0, 108, 11], [244, 5, 5], kit.trim, 2),
     ...[-1, 1].map((side) => ball([side * 124, 104, 11], 6, kit.accent)),
     ...[-1, 1].flatMap((side) =>
+      // The left curtain begins with the other colour.
       along(3, 38).map((x, i) => cloth(kit, side * 102 + x, side < 0 ? i + 1 : i)),
     ),
   ];
@@ -90,7 +94,8 @@ const stools =
       [34, -44],
     ].flatMap(([x, z]) => moved(make(kit), [x!, 0, z!]));
 
-const hung =
+/** Things that hang on strings from a ring. */
+const mobile =
   (names: readonly string[], size = 26): Build =>
   ({ main, trim }) => [
     drum([0, -12, 0], 30, 4, main),
@@ -139,25 +144,15 @@ export const builds: Builds = {
     ...[-99, 99].map((x) => card([x, 100, 8], 30, 30, () => path(star(0, -14, 14), { fill: accent[1] }))),
   ]),
   leafCurtains: drapes(({ main, trim }, x, i) =>
-    block(
-      [x, -8 - (x > 0 ? 13 : 0), 12 + (i % 2) * 2],
-      [14, 116 + (x > 0 ? 13 : 0), 6],
-      i % 2 ? trim : main,
-      4,
-    ),
+    block([x, -8 - extra(x), 12 + (i % 2) * 2], [14, 116 + extra(x), 6], i % 2 ? trim : main, 4),
   ),
   tentCurtains: drapes(({ main, accent }, x, i) =>
-    block(
-      [x, 30 - (x > 0 ? 13 : 0), 12 + (i % 2) * 2],
-      [14, 78 + (x > 0 ? 13 : 0), 7],
-      i % 2 ? accent : main,
-      5,
-    ),
+    block([x, 30 - extra(x), 12 + (i % 2) * 2], [14, 78 + extra(x), 7], i % 2 ? accent : main, 5),
   ),
   cloudCurtains: drapes(({ main, accent }, x, i) =>
     block(
-      [x, -26 - (x > 0 ? 13 : 0), 12 + (i % 2) * 2],
-      [14, 134 + (x > 0 ? 13 : 0), 6],
+      [x, -26 - extra(x), 12 + (i % 2) * 2],
+      [14, 134 + extra(x), 6],
       i % 2 ? accent : [main[0], main[0], main[1]],
       5,
     ),
@@ -515,7 +510,7 @@ export const builds: Builds = {
       ? [leaves(0, 30, 4, 18, green)]
       : [prop('sunflower', -14, 30, 4, 74), prop('sunflower', 16, 30, 8, 58)]),
   ],
-  /** A pull-along duck with only three wheels. */
+  /** A duck to pull along. Of its three wheels, two are visible. */
   duck: ({ main, trim }) => [
     block([0, 8, 0], [54, 6, 26], trim, 2),
     ...[-18, 18].map((x) =>
@@ -578,9 +573,9 @@ export const builds: Builds = {
     ),
     ...(isOld ? [] : [glow([0, -46, 8], 96)]),
   ],
-  beeMobile: hung(['honeybee', 'butterfly', 'lady-beetle', 'tulip']),
-  acrobats: hung(['balloon', 'clown-face', 'top-hat', 'star']),
-  starMobile: hung(['star', 'crescent-moon', 'ringed-planet', 'glowing-star']),
+  beeMobile: mobile(['honeybee', 'butterfly', 'lady-beetle', 'tulip']),
+  acrobats: mobile(['balloon', 'clown-face', 'top-hat', 'star']),
+  starMobile: mobile(['star', 'crescent-moon', 'ringed-planet', 'glowing-star']),
 
   /** A giraffe for measuring how tall the children are. */
   giraffe: ({ main, trim, accent }) => [
@@ -619,7 +614,9 @@ export const builds: Builds = {
   ],
 
   oldBlinds: ({ main, trim }) =>
-    along(8, 1).map((_, i) => block([i % 3, i * 13 + (i % 2), 13], [222, 11, 3], i % 3 ? main : trim, 1)),
+    Array.from({ length: 8 }, (_, i) =>
+      block([i % 3, i * 13 + (i % 2), 13], [222, 11, 3], i % 3 ? main : trim, 1),
+    ),
   cracks: ({ main }) => [
     card(
       [0, 0, 2],

@@ -99,6 +99,7 @@ const drapes =
     ]),
   ];
 
+/** The strings on which things hang from the ceiling: `x` and length. */
 const STRINGS = [
   [-302, 26],
   [-196, 20],
@@ -148,6 +149,7 @@ const closet = (kit: Kit, more: Solid[]): Solid[] => [
   ...more,
 ];
 
+/** Where the bottles stand in the closet, with their labels. */
 const BOTTLES = [14, 36, 58];
 
 const robes = (main: Paint, other: Paint, mark: (x: number, y: number, i: number) => string): Solid[] =>
@@ -187,7 +189,7 @@ const cloth = (kit: Kit, hem: number, more: Solid[], border = kit.main): Solid[]
   ...more,
 ];
 
-const ball3 = (kit: Kit, stand: Solid[]): Solid[] => [
+const crystalBall = (kit: Kit, stand: Solid[]): Solid[] => [
   ...stand,
   card(
     [0, 8, 2],
@@ -205,7 +207,7 @@ const ball3 = (kit: Kit, stand: Solid[]): Solid[] => [
   glow([0, 26, 4], 44, kit.trim[0]),
 ];
 
-const two = (make: (side: number) => Solid[]): Solid[] =>
+const twoSeats = (make: (side: number) => Solid[]): Solid[] =>
   [-1, 1].flatMap((side) => moved(make(side), [side * 50, 0, 0]));
 
 const deck = (kit: Kit, face: (i: number) => string): Solid[] => [
@@ -826,7 +828,7 @@ export const builds: Builds = {
       kit.trim,
     ),
   patchCloth: (kit) =>
-    cloth({ ...kit, main: [kit.main[0], kit.main[1], kit.main[2]] }, 56, [
+    cloth(kit, 56, [
       card([0, 4, 56], 120, 74, () =>
         [
           [-34, -36, 0],
@@ -869,16 +871,16 @@ export const builds: Builds = {
     prop('gem-stone', 32, 0, -20, 22),
     ball([-14, 0, 30], 4, trim),
   ],
-  pawBall: (kit) => ball3(kit, [drum([0, 0, 0], 14, 4, kit.main), drum([0, 4, 0], 9, 8, kit.main, 14)]),
+  pawBall: (kit) => crystalBall(kit, [drum([0, 0, 0], 14, 4, kit.main), drum([0, 4, 0], 9, 8, kit.main, 14)]),
   rootBall: (kit) =>
-    ball3(kit, [
+    crystalBall(kit, [
       drum([0, 0, 0], 17, 6, kit.main, 10),
       card([0, 0, 4], 50, 24, () =>
         path('M-18 0Q-18 -10 -12 -16M18 0Q18 -10 12 -16M0 0V-10', { stroke: kit.main[1], thick: 5 }),
       ),
     ]),
   cloudBall: (kit) =>
-    ball3(
+    crystalBall(
       kit,
       [-12, 0, 12].map((x) => ball([x, 0, x ? 2 : 6], 9, kit.main, 0.7)),
     ),
@@ -892,6 +894,7 @@ export const builds: Builds = {
         path('M-11 -20Q-6 -32 3 -24Q10 -16 14 -26', { stroke: '#ffffff', thick: 2.6, opacity: 0.7 }),
     ),
   ],
+  /** What the crystal ball shows: two babies, of whom one is asleep and one is shouting. */
   vision: () => [
     card(
       [0, 0, 6],
@@ -935,6 +938,7 @@ export const builds: Builds = {
         thick: 2.4,
       }),
     ),
+  /** The phases of the moon: it is full on the middle card, and partly covered on the others. */
   moonCards: (kit) =>
     deck(
       kit,
@@ -943,7 +947,7 @@ export const builds: Builds = {
         disc([3, 0, -3][i]!, -11, i === 1 ? 0.1 : 5, { fill: kit.accent[0] }),
     ),
   tasselPoufs: ({ main, trim, accent }) =>
-    two((side) => [
+    twoSeats((side) => [
       drum([0, 0, 0], 25, 18, side < 0 ? main : accent, 29),
       drum([0, 18, 0], 29, 16, side < 0 ? main : accent, 23),
       drum([0, 16, 0], 29.6, 3.4, trim),
@@ -951,7 +955,7 @@ export const builds: Builds = {
       ...[-22, 0, 22].map((x) => drum([x, 6, 27 - Math.abs(x) * 0.4], 2.8, 10, trim, 1)),
     ]),
   toadstools: ({ main, trim, accent }) =>
-    two((side) => [
+    twoSeats((side) => [
       drum([0, 0, 0], 15, 24, trim, 11),
       drum([0, 22, 0], 29, 9, main, 26),
       drum([0, 31, 0], 26, 7, main, 12),
@@ -962,7 +966,7 @@ export const builds: Builds = {
       ].map(([x, y, z]) => ball([x! * side, y!, z!], 4, accent, 0.5)),
     ]),
   moonStools: ({ main, trim, accent }) =>
-    two((side) => [
+    twoSeats((side) => [
       ...[-14, 14].map((x) => drum([x, 0, 6], 3, 28, trim, 2)),
       drum([0, 0, -12], 3, 28, trim, 2),
       drum([0, 27, 0], 27, 9, main),

@@ -15,6 +15,7 @@ const WINDOW = -136;
 const CLOSET = [-332, -54] as const;
 const TABLE = [-35, -152] as const;
 const HEARTH = [250, -58] as const;
+/** The height of the table. */
 const TOP = 75;
 const fresh = { before: 'nothing' } as const;
 

@@ -2,8 +2,13 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '../../rooms/art/design';
 import { flicker, movingPart } from '../../rooms/art/motion';
 
-/** The mist in the ball, which moves gently, and grows when it has something to say. */
-const mist = (length: number, from: number, to: number, light: readonly [number, number]): AnimationFile => ({
+/** The mist in the crystal ball, which is always moving, and grows while the ball shows the future. */
+const mist = (
+  length: number,
+  from: number,
+  to: number,
+  opacity: readonly [number, number],
+): AnimationFile => ({
   length,
   bones: {
     part: {
@@ -27,8 +32,8 @@ const mist = (length: number, from: number, to: number, light: readonly [number,
   slots: {
     part: {
       opacity: [
-        [0, light[0]],
-        [length, light[1]],
+        [0, opacity[0]],
+        [length, opacity[1]],
       ],
     },
   },

@@ -2,10 +2,11 @@ import { build, onThing, onWall, type RoomDesign, stands, surface } from '../../
 import { spaces } from '../../rooms/art/space';
 import { doraviWears, figure, layer } from '../../rooms/art/wardrobe';
 
-/** She stands in the light, and fills the picture. */
+/** Where Doravi stands. She fills the picture. */
 export const DORAVI = [-6, -236] as const;
 
-const { Makeup, Underwear, Hair, Earrings, ...later } = doraviWears(DORAVI);
+// Taken apart, as this room has more layers, which lie between these.
+const { Makeup, Underwear, Hair, Earrings, ...clothes } = doraviWears(DORAVI);
 
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -430, right: 430, ceiling: 236 },
@@ -25,7 +26,7 @@ export const design: RoomDesign = {
     Makeup: Makeup!,
     Mask: layer(DORAVI, ['mask', 'sage'], 1),
     Underwear: Underwear!,
-    ...later,
+    ...clothes,
     Towel: layer(DORAVI, ['towel', 'coral', 'blush'], 1),
     Hair: Hair!,
     HeadTowel: layer(DORAVI, ['turban', 'coral', 'blush'], 1),

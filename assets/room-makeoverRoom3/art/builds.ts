@@ -11,9 +11,10 @@ export const builds: Builds = {
   /** The view over the whole town. */
   panorama: ({ main, trim }) => [
     opening(GLASS),
+    // Bars at the left edge of each pane but the first.
     ...along(4, GLASS.width)
       .slice(1)
-      .map((x) => block([x - 52.5, 0, 4], [6, GLASS.height, 4], main, 1)),
+      .map((x) => block([x - GLASS.width / 8, 0, 4], [6, GLASS.height, 4], main, 1)),
     ...[0, GLASS.height].map((y) => block([0, y - 4, 5], [GLASS.width + 18, 9, 10], trim, 2)),
     ...[-1, 1].map((side) => block([side * (GLASS.width / 2 + 4), 0, 5], [9, GLASS.height, 8], trim, 2)),
     ...[-1, 1].flatMap((side) =>

@@ -14,7 +14,7 @@ const served = (
   fromTask,
 });
 
-/** Everything appears while she waits. */
+/** A restaurant, where things appear on and above Doravi's table in the course of the evening. */
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -520, right: 520, ceiling: 240, vanish: 20 },
   ruin: 'lived',

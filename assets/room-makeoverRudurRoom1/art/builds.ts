@@ -1,5 +1,5 @@
 import type { Paint } from '#assets/rooms/art/paints';
-import { type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
+import { type Build, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
 import { wardrobe } from '#tools/art/rooms/builds/wardrobe';
 import { box, disc, oval, path } from '#tools/art/ui/draw';
 import { rudurHair } from '../../rooms/art/hairstyles';
@@ -7,8 +7,15 @@ import { rudurHair } from '../../rooms/art/hairstyles';
 const steel: Paint = ['#eef4f5', '#c3d0d6', '#8a9aa6'];
 const white: Paint = ['#ffffff', '#f4f8f6', '#c9dad4'];
 
+const clothes = wardrobe('Rudur', rudurHair);
+
+/** What the story moves over Rudur's face. */
+const tool =
+  (emoji: string): Build =>
+  () => [prop(emoji, 0, 0, 0, 54)];
+
 export const builds: Builds = {
-  ...wardrobe('Rudur', rudurHair),
+  ...clothes,
   /** A tub below, a curtain with ducks in front, and one rail that holds both. */
   showerTub: ({ main, trim, accent }) => [
     block([0, 0, 0], [210, 56, 80], white, 12),
@@ -48,10 +55,11 @@ export const builds: Builds = {
       'razor',
       'roll-of-paper',
       'banana',
-      'rubber',
+      'ball',
       'radio',
     ].flatMap((name, i) =>
-      name === 'rubber'
+      // A plain ball, for which there is no emoji.
+      name === 'ball'
         ? [ball([-20, 130, 6], 12, accent)]
         : [prop(name, -44 + (i % 4) * 29, 6 + Math.floor(i / 4) * 62, (i % 2) * 6, 30)],
     ),
@@ -77,6 +85,7 @@ export const builds: Builds = {
     ),
     glow([0, 236, -10], 60),
     block([0, 232, -20], [70, 9, 10], accent, 4),
+    // Too small to be noticed.
     block([0, 18, 24], [1, 1, 1], main),
   ],
   plunger: ({ main, trim }) => [
@@ -95,8 +104,8 @@ export const builds: Builds = {
   ],
   /** Yesterday's pyjamas, and the face after a short night. */
   tired: (kit) => [
-    ...wardrobe('Rudur', rudurHair)['plainHair']!(kit),
-    ...wardrobe('Rudur', rudurHair)['face']!(kit),
+    ...clothes['plainHair']!(kit),
+    ...clothes['face']!(kit),
     card(
       [0, 0, 0],
       190,
@@ -108,21 +117,11 @@ export const builds: Builds = {
           )
           .join('') + oval(0, -233, 9, 4, { fill: '#5a2a30' }),
     ),
-    ...wardrobe('Rudur', rudurHair)['sweater']!(kit),
-    ...wardrobe('Rudur', rudurHair)['trousers']!({ ...kit, main: kit.trim }),
+    ...clothes['sweater']!(kit),
+    ...clothes['trousers']!({ ...kit, main: kit.trim }),
   ],
-  ...Object.fromEntries(
-    (['brush', 'pad', 'perfume', 'powder'] as const).map((tool) => [
-      tool,
-      () => [
-        prop(
-          { brush: 'paintbrush', pad: 'sponge', perfume: 'lotion-bottle', powder: 'sparkles' }[tool],
-          0,
-          0,
-          0,
-          54,
-        ),
-      ],
-    ]),
-  ),
+  brush: tool('paintbrush'),
+  pad: tool('sponge'),
+  perfume: tool('lotion-bottle'),
+  powder: tool('sparkles'),
 };

@@ -4,6 +4,7 @@ import { figure, layer, rudurWears } from '../../rooms/art/wardrobe';
 
 export const RUDUR = [10, -236] as const;
 
+// Taken apart, as this room has more layers, which lie between these.
 const { Makeup, Underwear, Hair, Earrings, Glasses, Bag, ...clothes } = rudurWears(RUDUR);
 const tool = (name: string) => stands(RUDUR[0], RUDUR[1], [build(`own/${name}`, 'gold')]);
 

@@ -8,7 +8,7 @@ const denim: Paint = ['#8fb4e0', '#5580b8', '#34568a'];
 
 export const builds: Builds = {
   ...wardrobe('Rudur', rudurHair),
-  /** A neon star, seen from the street at night. */
+  /** Two stars of neon tubes, one inside the other. */
   neonStar: ({ main, trim }) => [
     card([0, 0, 4], 150, 140, () =>
       [

@@ -63,6 +63,7 @@ const lights =
   (kit) =>
     spots.flatMap(([x, y], i) => [...lamp(kit, x, y, i), ...(kit.isOld ? [] : [glow([x, y + 6, 14], 26)])]);
 
+/** Places for the lamps of a mirror: an arc that is open below, both sides, and both sides with the top. */
 const round = Array.from({ length: 11 }, (_, i) => {
   const angle = Math.PI * (-0.16 + (i * 1.32) / 10);
   return [Math.cos(angle) * 62, 46 + Math.sin(angle) * 58] as const;
@@ -74,6 +75,7 @@ const table =
   (body: (kit: Kit) => Solid[]): Build =>
   (kit) => [...body(kit), block([0, 70, 0], [154, 5, 52], kit.trim, 2)];
 
+/** A round stage; `edge` is repeated along the front of its lower step. */
 const podium =
   (edge: (kit: Kit, x: number, z: number, i: number) => Solid[], top: Sign): Build =>
   (kit) => [
@@ -90,7 +92,7 @@ const podium =
     ),
   ];
 
-/** One board at 0, one at 44. */
+/** Two boards on the wall, one 44 cm above the other. */
 const boards =
   (more: (kit: Kit) => Solid[]): Build =>
   (kit) => [...more(kit), ...[0, 44].map((y) => block([0, y, 11], [104, 5, 22], kit.main, 1.5))];
@@ -126,7 +128,7 @@ const clock =
       (ink) =>
         face(kit, ink) +
         disc(0, -32, 18, { fill: '#fffaf0', stroke: kit.trim[1], thick: 3 }) +
-        // The clock shows five minutes to the curtain.
+        // Just before the hour: the play is about to begin.
         path('M0 -32L-3 -46M0 -32L-9 -36', { stroke: '#4a2a44', thick: 3 }) +
         disc(0, -32, 2.4, { fill: '#4a2a44' }),
     ),
@@ -137,6 +139,7 @@ const cup = (x: number, y: number, size: number): string =>
     `M${x - 9 * size} ${y - 24 * size}H${x + 9 * size}Q${x + 8 * size} ${y - 11 * size} ${x + 2 * size} ${y - 9 * size}V${y - 4 * size}H${x + 7 * size}V${y}H${x - 7 * size}V${y - 4 * size}H${x - 2 * size}V${y - 9 * size}Q${x - 8 * size} ${y - 11 * size} ${x - 9 * size} ${y - 24 * size}Z`,
     { fill: '#c3d0d6', stroke: '#8a9aa6', thick: 1.2 },
   );
+/** Amber and Ravadu with the cup that they won. */
 const couple = (x: number, y: number): string =>
   box(x - 24, y - 38, 48, 38, 1, { fill: '#ffe6c8' }) +
   disc(x - 9, y - 20, 9, { fill: '#f6d27a' }) +
@@ -215,6 +218,7 @@ const hatTree =
     drum([0, 5, 0], 3, 152, main),
     ball([0, 156, 0], 5, trim),
     ...[48, 84, 120].map((y, i) => block([(i % 2 ? 1 : -1) * 9, y, 2], [24, 4, 4], trim, 1.5)),
+    // The fourth hat is on the top.
     ...(isOld
       ? []
       : hats.map((hat, i) => prop(hat, (i % 2 ? 1 : -1) * 17 * (i < 3 ? 1 : 0), 42 + i * 36, 10, 46))),
@@ -699,7 +703,7 @@ export const builds: Builds = {
       path('M-10 -102Q0 -97 10 -102', { stroke: gold[1], thick: 3.4 }) +
       (i % 2 ? [-60, -46].map((y) => disc(i - 3, y, 3, { fill: '#ffffff' })).join('') : ''),
   ),
-  /** Tailcoats for the talker, tutus for the acrobat. */
+  /** Tailcoats for the ringmaster, tutus for the acrobat. */
   ringGowns: gowns((ink, paint, i) =>
     i % 2
       ? path('M-7 -130L-8 -104L-20 -80Q0 -70 20 -80L8 -104L7 -130Q0 -122 -7 -130Z', {

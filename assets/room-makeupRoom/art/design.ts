@@ -95,6 +95,7 @@ export const design: RoomDesign = {
     ]),
     ShelfItems: onThing(
       SHELF[0],
+      // At the back wall.
       -27,
       SHELF[1],
       [

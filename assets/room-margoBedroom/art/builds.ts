@@ -20,8 +20,9 @@ import { path } from '#tools/art/ui/draw';
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const outside = { view: 'sunset', width: 84, height: 132 } as const;
 
+/** All beds have the same width, so that all bedding fits. */
 const WIDE = 150;
-/** All beds carry the same bedding. */
+
 const bed =
   (head: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -35,7 +36,7 @@ const bed =
 /** Cloth that falls from one point to both sides of the bed's head. */
 const falls = ({ main, accent }: Kit, from: number, spread: number): Solid[] =>
   [-1, 1].flatMap((side) =>
-    along(5, 1).map((_, i) =>
+    Array.from({ length: 5 }, (_, i) =>
       card([0, 0, 4 + i * 0.4], 2 * spread, from, () => {
         const foot = side * (spread - i * 11);
         return path(

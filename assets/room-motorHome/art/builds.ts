@@ -23,7 +23,8 @@ const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const AXLES = [-255, 245];
 
-/** The van seen from its open side, in centimetres from the middle of its foot. */
+// The van seen from its open side, in centimetres from the middle of its foot: the outline with the arches
+// over the wheels, and the opening through which the room inside is visible.
 const ARCH = 'A46 46 0 0 0';
 const BODY = `M-392 -32V-94Q-388 -126 -354 -142L-320 -190Q-308 -206 -282 -206H340Q372 -206 372 -174V-32H291${ARCH} 199 -32H-209${ARCH} -301 -32Z`;
 const ROOM = { left: -205, right: 336, floor: 58, top: 182 };

@@ -12,7 +12,10 @@ const partOfVan = (...looks: Parameters<typeof stands>[2]) =>
   stands(...VAN, looks, { ...fresh, size: VAN_SIZE });
 const ofOldVan = (...looks: Parameters<typeof stands>[2]) =>
   stands(...VAN, looks, { stays: true, size: VAN_SIZE });
-/** Things in the van before it has new walls; `up` is their height above the ground in centimetres. */
+/**
+ * Things in the van before it has new walls; `up` is their height above the ground in centimetres. What hangs
+ * here is measured down from 349 cm.
+ */
 const inVan = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) =>
   hangs(x, VAN[1], looks, { up: 349 - up });
 

@@ -20,10 +20,10 @@ const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const PANE = { view: 'city', width: 92, height: 124 } as const;
 
 const windows =
-  (isArched: boolean, frame: (kit: Kit, x: number) => Solid[]): Build =>
+  (shape: 'arched' | 'square', frame: (kit: Kit, x: number) => Solid[]): Build =>
   (kit) =>
     [-146, 0, 146].flatMap((x) => [
-      ...moved([opening(PANE, undefined, isArched)], [x, 0, 0]),
+      ...moved([opening(PANE, undefined, shape === 'arched')], [x, 0, 0]),
       ...frame(kit, x),
     ]);
 
@@ -47,7 +47,7 @@ const columns =
       ),
     );
 
-/** A case with a foot of 64 and a hundred of glass. */
+/** A showcase: a foot 64 cm high, about a hundred centimetres of glass, and a lid. */
 const showcase =
   (foot: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -112,14 +112,14 @@ const posts =
 const lit: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
 
 export const builds: Builds = {
-  archWindows: windows(true, ({ main, trim, accent }, x) => [
+  archWindows: windows('arched', ({ main, trim, accent }, x) => [
     arch(x, 13, main, 3),
     arch(x, 4, accent, 4),
     block([x, 0, 4], [4, 120, 2], trim, 0.5),
     block([x, 70, 4], [88, 4, 2], trim, 0.5),
     block([x, -8, 7], [116, 9, 14], main, 2),
   ]),
-  keyWindows: windows(true, ({ main, trim, accent }, x) => [
+  keyWindows: windows('arched', ({ main, trim, accent }, x) => [
     arch(x, 15, trim, 3),
     arch(x, 5, main, 4),
     card(
@@ -135,7 +135,7 @@ export const builds: Builds = {
     block([x, -8, 7], [114, 9, 14], main, 2),
     ball([x, 122, 7], 8, accent),
   ]),
-  bandWindows: windows(false, ({ main, trim, accent }, x) => [
+  bandWindows: windows('square', ({ main, trim, accent }, x) => [
     block([x, 122, 4], [106, 8, 6], main, 1),
     block([x, -7, 5], [106, 8, 8], main, 1),
     ...[-50, 50].map((at) => block([x + at, 0, 4], [7, 124, 6], main, 1)),
@@ -469,7 +469,7 @@ export const builds: Builds = {
     ({ main }) => [drum([0, 0, 0], 12, 4, main), drum([0, 4, 0], 3, 56, main)],
     ({ trim }, x) => (x < 0 ? [rope(x, 92, trim, 46)] : []),
   ),
-  /** One arm shows where the tour begins. It points at the wall. */
+  /** An old signpost. One arm shows where the tour begins, and points at a wall. */
   signpost: ({ main, trim, accent }) => [
     drum([0, 0, 0], 16, 5, trim),
     block([0, 5, 0], [7, 132, 7], main, 1),

@@ -14,7 +14,7 @@ import { spaces } from '../../rooms/art/space';
 const PLATFORM = [-318, -136] as const;
 const CASE = [314, -50] as const;
 const CASE2 = [438, -126] as const;
-/** The height at which the glass begins. All cases have the same foot. */
+/** Heights at which the glass of every showcase begins, and at which its lamps stand, in centimetres. */
 const GLASS = 64;
 const TOP = 164;
 const fresh = { before: 'nothing' } as const;

@@ -24,6 +24,7 @@ const bulb: Paint = ['#fffbe0', '#ffe38a', '#f2b53c'];
 
 /** Half the width of the stage's opening, and its height, in centimetres. */
 const [HALF, HIGH] = [244, 246];
+/** The outline of the opening, `out` centimetres larger on each side. */
 const archOf = (out: number): string => {
   const [w, h] = [HALF + out, HIGH + out];
   return `M${-w} 0V${-h + 150}Q${-w} ${-h} ${-w + 190} ${-h}H${w - 190}Q${w} ${-h} ${w} ${-h + 150}V0`;
@@ -52,7 +53,7 @@ const cloth =
   ];
 
 /** The colour of tubes that are off. */
-const OUT = '#8d8a94';
+const UNLIT = '#8d8a94';
 
 const neon = (d: string, colour: string, width: number, height: number, z = 6): Solid =>
   card(
@@ -67,8 +68,8 @@ const neon = (d: string, colour: string, width: number, height: number, z = 6): 
 const sign =
   (main: string, more: string, colours: readonly [string, string]): Build =>
   ({ isOld }) => [
-    neon(main, isOld ? OUT : colours[0], 200, 66),
-    neon(more, isOld ? OUT : colours[1], 200, 66, 8),
+    neon(main, isOld ? UNLIT : colours[0], 200, 66),
+    neon(more, isOld ? UNLIT : colours[1], 200, 66, 8),
     ...(isOld ? [] : [glow([0, 32, 12], 130, colours[0])]),
   ];
 
@@ -78,9 +79,9 @@ const shelf =
 
 /** Two rows of goods above the counter. */
 const goods =
-  (one: (kit: Kit, x: number, y: number, i: number) => Solid[], count = 9): Build =>
+  (item: (kit: Kit, x: number, y: number, i: number) => Solid[], count = 9): Build =>
   (kit) =>
-    [0, 52].flatMap((y, row) => along(count, 168).flatMap((x, i) => one(kit, x, y, i * 2 + row * 3)));
+    [0, 52].flatMap((y, row) => along(count, 168).flatMap((x, i) => item(kit, x, y, i * 2 + row * 3)));
 
 const counter =
   (front: (kit: Kit) => Solid[], top: (kit: Kit) => Solid[]): Build =>
@@ -92,17 +93,17 @@ const counter =
   ];
 
 const stools =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (stool: (kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-66, 0, 66].flatMap((x) => moved(one(kit), [x, 0, 0]));
+    [-66, 0, 66].flatMap((x) => moved(stool(kit), [x, 0, 0]));
 
-const bothSides = (at: number, one: (side: number) => Solid[]): Solid[] =>
-  [-1, 1].flatMap((side) => moved(one(side), [side * at, 0, 0]));
+const bothSides = (at: number, make: (side: number) => Solid[]): Solid[] =>
+  [-1, 1].flatMap((side) => moved(make(side), [side * at, 0, 0]));
 
 const lamps =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (lamp: (kit: Kit) => Solid[]): Build =>
   (kit) =>
-    bothSides(354, () => [...one(kit), ...(kit.isOld ? [] : [glow([0, 22, 20], 74, '#ffd27a')])]);
+    bothSides(354, () => [...lamp(kit), ...(kit.isOld ? [] : [glow([0, 22, 20], 74, '#ffd27a')])]);
 
 /** Aunt Philippa with her broom. */
 const philippa = (x: number, y: number): Solid =>
@@ -148,6 +149,7 @@ const stage =
     ...front(kit),
   ];
 
+/** Four folds at each side of the stage; `i` counts them from the outside. */
 const curtain =
   (fold: (kit: Kit, x: number, i: number, side: number) => Solid[], over: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -158,11 +160,11 @@ const curtain =
   ];
 
 const spots =
-  (bar: (kit: Kit) => Solid[], one: (kit: Kit, x: number) => Solid[]): Build =>
+  (bar: (kit: Kit) => Solid[], spot: (kit: Kit, x: number, i: number) => Solid[]): Build =>
   (kit) => [
     ...bar(kit),
-    ...along(5, 290).flatMap((x) => [
-      ...one(kit, x),
+    ...along(5, 290).flatMap((x, i) => [
+      ...spot(kit, x, i),
       ...(kit.isOld ? [] : [ball([x, -27, 12], 6.4, bulb, 0.7)]),
     ]),
   ];
@@ -208,7 +210,7 @@ const bass =
   ];
 
 const rack =
-  (one: (paint: Paint, ink: Ink) => string): Build =>
+  (guitar: (paint: Paint, ink: Ink) => string): Build =>
   ({ main, trim, accent }) => [
     block([0, 0, 0], [112, 8, 34], black, 2),
     block([0, 74, -8], [112, 5, 5], black, 2),
@@ -221,7 +223,7 @@ const rack =
         (ink) =>
           path('M0 -40V-92', { stroke: '#7a4a30', thick: 6 }) +
           path('M-5 -92H5L6 -106H-6Z', { fill: '#4a2c20' }) +
-          one(paint, ink),
+          guitar(paint, ink),
       ),
     ),
   ];
@@ -246,17 +248,17 @@ const cask = (radius: number, height: number, wood: Paint): Solid[] => {
   ];
 };
 
-/** A pair for both sides, with a way in between. */
+/** The same on both sides, with room to walk through between them. */
 const pair =
-  (one: (kit: Kit, side: number) => Solid[]): Build =>
+  (make: (kit: Kit, side: number) => Solid[]): Build =>
   (kit) =>
-    bothSides(66, (side) => one(kit, side));
+    bothSides(66, (side) => make(kit, side));
 
 const chairs =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (chair: (kit: Kit) => Solid[]): Build =>
   (kit) => [
-    ...moved(one(kit), [-126, 0, 0], { faces: 'right' }),
-    ...moved(one(kit), [126, 0, 0], { faces: 'left' }),
+    ...moved(chair(kit), [-126, 0, 0], { faces: 'right' }),
+    ...moved(chair(kit), [126, 0, 0], { faces: 'left' }),
   ];
 
 export const builds: Builds = {
@@ -551,6 +553,7 @@ export const builds: Builds = {
     ball([i % 2 ? 2 : -2, 70, 4], 3, main),
   ]),
   paintedStars: stars(({ main, trim }) => [
+    // Too small to be seen.
     drum([0, 34, 2], 0.1, 0.1, main),
     card([0, 0, 4], 70, 76, () => oval(0, -36, 32, 36, { fill: trim[1], stroke: main[0], thick: 5 })),
   ]),
@@ -629,7 +632,7 @@ export const builds: Builds = {
   ),
   floatLights: spots(
     ({ trim }) => [block([0, 2, 8], [330, 3, 3], trim, 1)],
-    ({ main, accent }, x) => [ball([x, -30, 8], 15, Math.abs(x) % 116 < 20 ? main : accent)],
+    ({ main, accent }, x, i) => [ball([x, -30, 8], 15, i % 2 ? accent : main)],
   ),
 
   jazzDrums: ({ main, trim, accent }) => [

@@ -1,4 +1,5 @@
 import {
+  type BuildLook,
   build,
   covers,
   onThing,
@@ -19,7 +20,10 @@ const evenings: readonly Paints[] = [
   ['teal', 'birch', 'coral'],
 ];
 const looks = (names: readonly [string, string, string], paints = evenings) =>
-  names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
+  // Names with a slash are builds that all rooms share.
+  names.map((name, i) =>
+    build(name.includes('/') ? (name as BuildLook['build']) : `own/${name}`, ...paints[i]!),
+  );
 
 const STAGE = [40, -8] as const;
 /** The height of the stage in centimetres. */

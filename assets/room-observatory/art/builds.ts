@@ -23,7 +23,10 @@ const paper: Paint = ['#fffdf2', '#f9eed2', '#d8c39a'];
 const bulb: Paint = ['#fffbe0', '#ffe38a', '#f2b53c'];
 const glass = '#8fb4f0';
 
-/** The dome from inside, in centimetres: its edge rises towards the viewer. */
+/**
+ * The dome from inside, in centimetres: half of its width, its height, and how far its edge rises at both
+ * sides, which are nearer to the viewer.
+ */
 const [WIDE, HIGH, RISE] = [860, 300, 112];
 const edge = (up: number): string => `M${-WIDE} ${-RISE - up}Q0 ${RISE - up} ${WIDE} ${-RISE - up}`;
 const SLIT = 'M-112 2L-74 -300H74L112 2Q0 10 -112 2Z';
@@ -34,7 +37,7 @@ const ribs = (count: number): string =>
 
 const star = (x: number, y: number, size: number, fill: string): string =>
   path(starPath(x, y, 4, size, size * 0.32), { fill });
-/** The stars of the Big Ladle. */
+/** The stars of the Big Ladle, a constellation. */
 const ladle = [
   [-70, -10],
   [-44, -20],
@@ -44,7 +47,7 @@ const ladle = [
   [42, 20],
   [48, -6],
 ] as const;
-const signs = (x: number, y: number, size: number, colour: string): string => {
+const constellation = (x: number, y: number, size: number, colour: string): string => {
   const spots = ladle.map(([dx, dy]) => [x + dx * size, y + dy * size] as const);
   return (
     path(`M${spots.map((spot) => spot.join(' ')).join('L')}L${spots[3]!.join(' ')}`, {
@@ -79,10 +82,10 @@ const frame = (kit: Kit, width: number, height: number, draw: (ink: Ink) => stri
 ];
 
 const bothLamps =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (lamp: (kit: Kit) => Solid[]): Build =>
   (kit) =>
     [-1, 1].flatMap((side) =>
-      moved([...one(kit), ...(kit.isOld ? [] : [glow([0, 24, 20], 78, '#ffd98a')])], [side * 392, 0, 0]),
+      moved([...lamp(kit), ...(kit.isOld ? [] : [glow([0, 24, 20], 78, '#ffd98a')])], [side * 392, 0, 0]),
     );
 
 /** Doors below, two open shelves above. */
@@ -99,9 +102,9 @@ const closet =
   ];
 
 const twoRows =
-  (one: (kit: Kit, row: number) => Solid[]): Build =>
+  (content: (kit: Kit, row: number) => Solid[]): Build =>
   (kit) =>
-    [0, 1].flatMap((row) => moved(one(kit, row), [0, row * 50, 2]));
+    [0, 1].flatMap((row) => moved(content(kit, row), [0, row * 50, 2]));
 
 const platform =
   (side: (kit: Kit) => Solid[]): Build =>
@@ -127,14 +130,14 @@ const desk =
   (kit) => [...body(kit), block([0, 72, 0], [142, 6, 58], kit.trim, 2)];
 
 const twoSeats =
-  (one: (kit: Kit) => Solid[]): Build =>
+  (seat: (kit: Kit) => Solid[]): Build =>
   (kit) =>
-    [-46, 46].flatMap((x) => moved(one(kit), [x, 0, 0]));
+    [-46, 46].flatMap((x) => moved(seat(kit), [x, 0, 0]));
 
 const blankets =
-  (one: (kit: Kit, i: number) => Solid[]): Build =>
+  (blanket: (kit: Kit, i: number) => Solid[]): Build =>
   (kit) =>
-    [-46, 46].flatMap((x, i) => moved(one(kit, i), [x, 0, 6]));
+    [-46, 46].flatMap((x, i) => moved(blanket(kit, i), [x, 0, 6]));
 
 const lowTable = ({ main, trim }: Kit, r: number): Solid[] => [
   drum([0, 0, 0], 20, 4, trim),
@@ -142,7 +145,7 @@ const lowTable = ({ main, trim }: Kit, r: number): Solid[] => [
   drum([0, 41, 0], r, 5, main),
 ];
 
-const open = (colour: string): Solid =>
+const openBook = (colour: string): Solid =>
   card(
     [0, 0, 4],
     90,
@@ -154,7 +157,7 @@ const open = (colour: string): Solid =>
         thick: 3,
       }) +
       path('M0 -4V-34', { stroke: '#d8c39a', thick: 2.4 }) +
-      signs(-21, -26, 0.2, colour) +
+      constellation(-21, -26, 0.2, colour) +
       disc(21, -26, 7, { stroke: colour, thick: 2 }) +
       disc(21, -26, 2.4, { fill: colour }),
   );
@@ -208,17 +211,17 @@ export const builds: Builds = {
   papers: ({ main, accent }) =>
     (
       [
-        [-60, -10, 0.2],
-        [-24, 20, -0.3],
-        [12, -18, 0.1],
-        [44, 14, 0.4],
-        [76, -12, -0.2],
+        [-60, -10],
+        [-24, 20],
+        [12, -18],
+        [44, 14],
+        [76, -12],
       ] as const
     ).flatMap(([x, z], i) => [
       block([x, 0, z], [30, 0.6, 24], main, 0.1),
       ...[-5, 0, 5].map((dz) => block([x, 0.6, z + dz], [i % 2 ? 20 : 14, 0.2, 1.6], accent, 0.05)),
     ]),
-  /** The rings of an old model of the sky, with everything moving around us. */
+  /** The rings of an old model of the sky, with the earth in the middle. */
   rings: ({ main, trim, accent }) => [
     card(
       [0, 0, 0],
@@ -239,8 +242,8 @@ export const builds: Builds = {
       path(ribs(11), { stroke: main[2], thick: 13 }) +
       path(ribs(11), { stroke: trim[1], thick: 7 }) +
       path(edge(130), { stroke: trim[1], thick: 5, opacity: 0.8 }) +
-      signs(-300, -120, 1.3, accent[0]) +
-      signs(330, -130, 1.2, accent[0]) +
+      constellation(-300, -120, 1.3, accent[0]) +
+      constellation(330, -130, 1.2, accent[0]) +
       [
         [-190, 60],
         [-420, 150],
@@ -296,6 +299,7 @@ export const builds: Builds = {
               const down = `M${knot(column + 1, row)}L${knot(side, row + 1)}L${knot(side + 1, row + 1)}Z`;
               return [up, down].map((d, k) =>
                 path(d, {
+                  // 40 keeps the sum positive.
                   fill: (column + row * 2 + k + 40) % 5 === 0 ? accent[0] : k ? trim[0] : main[0],
                   stroke: main[1],
                   thick: 5,
@@ -373,19 +377,29 @@ export const builds: Builds = {
         disc(0, -48, 47, { fill: ink.round(main[1], main[2]), stroke: trim[1], thick: 6 }) +
         disc(0, -48, 30, { stroke: trim[0], thick: 1.6 }) +
         path('M-46 -48H46M0 -94V-2', { stroke: trim[0], thick: 1.2 }) +
-        signs(4, -58, 0.42, accent[0]) +
-        signs(-4, -26, 0.28, accent[0]),
+        constellation(4, -58, 0.42, accent[0]) +
+        constellation(-4, -26, 0.28, accent[0]),
     ),
   ],
   silkMap: ({ main, trim, accent }) => [
     block([0, 4, 3], [104, 82, 2], main, 0.4),
     ...[0, 84].map((y) => block([0, y, 5], [120, 7, 7], trim, 3)),
-    card([0, 8, 5], 100, 76, () => signs(2, -48, 0.62, accent[0]) + signs(-8, -18, 0.4, accent[0])),
+    card(
+      [0, 8, 5],
+      100,
+      76,
+      () => constellation(2, -48, 0.62, accent[0]) + constellation(-8, -18, 0.4, accent[0]),
+    ),
     prop('dumpling', 34, 12, 7, 20),
   ],
   lightMap: ({ main, accent, isOld }) => [
     block([0, 0, 3], [116, 84, 5], ['#6a5a94', '#45386c', '#2c2448'], 8),
-    card([0, 6, 7], 108, 74, () => signs(2, -46, 0.66, accent[0]) + signs(-4, -18, 0.42, main[0])),
+    card(
+      [0, 6, 7],
+      108,
+      74,
+      () => constellation(2, -46, 0.66, accent[0]) + constellation(-4, -18, 0.42, main[0]),
+    ),
     ...(isOld ? [] : [glow([0, 44, 10], 84, '#9ff0e4')]),
   ],
   pinnedMaps: ({ main, trim }) =>
@@ -401,7 +415,7 @@ export const builds: Builds = {
         [x, y, 4 + i],
         w,
         h,
-        () => signs(0, -h / 2, 0.3, main[1]) + disc(0, -h + 4, 2.6, { fill: trim[1] }),
+        () => constellation(0, -h / 2, 0.3, main[1]) + disc(0, -h + 4, 2.6, { fill: trim[1] }),
       ),
     ]),
   rolledMaps: ({ main, trim, accent }) => [
@@ -541,7 +555,7 @@ export const builds: Builds = {
       62,
       () =>
         disc(0, -29, 29, { stroke: trim[1], thick: 5 }) +
-        signs(2, -30, 0.32, accent[0]) +
+        constellation(2, -30, 0.32, accent[0]) +
         path('M0 -62V-56M0 -2V4', { stroke: trim[1], thick: 6 }),
     ),
   ],
@@ -655,19 +669,19 @@ export const builds: Builds = {
     block([0, 0, 0], [48, 7, 38], trim, 2),
     drum([0, 7, 0], 7, 66, trim),
     block([0, 72, 0], [72, 5, 40], main, 2),
-    ...moved([open(main[1])], [0, 76, 8]),
+    ...moved([openBook(main[1])], [0, 76, 8]),
   ],
   lowAtlas: ({ main, trim, accent }) => [
     ...legs(78, 40, 62, trim, 6),
     block([0, 62, 0], [86, 6, 46], main, 2),
     block([-24, 68, 0], [30, 9, 26], accent, 1),
-    ...moved([open(main[2])], [8, 68, 12]),
+    ...moved([openBook(main[2])], [8, 68, 12]),
   ],
   floatAtlas: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 26, 8, trim),
     drum([0, 8, 0], 18, 44, main, 8),
     drum([0, 52, 0], 15, 5, accent),
-    ...moved([open(accent[2])], [0, 68, 8]),
+    ...moved([openBook(accent[2])], [0, 68, 8]),
     ...(isOld ? [] : [glow([0, 74, 12], 54, '#9ff0e4')]),
   ],
   royalDesk: desk(({ main, trim }) =>

@@ -21,12 +21,13 @@ const nights: readonly Paints[] = [
 /** The colours of heavy furniture, which must stand out from all the navy. */
 const inWalnut: readonly Paints[] = [['walnut', 'gold', 'cream'], nights[1]!, nights[2]!];
 const looks = (names: readonly [string, string, string], paints = nights) =>
-  names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
+  names.map((name, i) => build(`own/${name}`, ...paints[i]!));
 
 const MIDDLE = 24;
 /** Where the walls end and the dome begins, in centimetres. */
 const CORNICE = 206;
 const PLATFORM = [MIDDLE, -66] as const;
+/** The height of the platform. */
 const STEP = 24;
 const CLOSET = [-392, -46] as const;
 const STAND = [-187, -44] as const;

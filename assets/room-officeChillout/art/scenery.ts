@@ -14,7 +14,10 @@ const flame = (colours: readonly string[]): Picture =>
     }),
   );
 
-/** Each flame of the fire has its own pace. */
+/** Length of the fire's animation. */
+const SECONDS = 2;
+
+/** The flames of the fire: `x`, size, and how often each flickers in this time. */
 const tongues = {
   left: [-26, 0.8, 3],
   right: [26, 0.86, 4],
@@ -24,7 +27,7 @@ const tongues = {
 
 const flicker = (size: number, beats: number): BoneKeys => {
   const count = beats * 2;
-  const at = (i: number) => (i * 2) / count;
+  const at = (i: number) => (i * SECONDS) / count;
   return {
     scaleY: Array.from(
       { length: count + 1 },
@@ -48,7 +51,7 @@ export const skeletons: Record<string, SkeletonFile> = {
     },
     animations: {
       idle: {
-        length: 2,
+        length: SECONDS,
         bones: Object.fromEntries(
           Object.entries(tongues).map(([name, [, size, beats]]) => [name, flicker(size, beats)]),
         ),
@@ -64,7 +67,7 @@ export const pictures = (): Record<string, Picture> => ({
   'scene/sunbeam': picture(380, 220, sunbeam),
   'scene/flame': flame(['#ffd24a', '#ff9a3c', '#f2602f']),
   'scene/flame-heart': flame(['#fffbe0', '#fff0a0', '#ffd24a']),
-  /** A portrait of the cat that rested here first. */
+  /** The portrait of a white cat, which hangs above the fireplace. */
   'scene/portrait': picture(170, 170, (ink) => [
     body(ink, [8, 8, 154, 154], 16, paints.gold),
     box(24, 24, 122, 122, 8, { fill: ink.round('#d3f5e2', '#9bdcc2') }),

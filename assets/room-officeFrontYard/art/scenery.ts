@@ -25,13 +25,15 @@ import { things } from './things';
  */
 const FAR = 0.8;
 
+/** Returns 0 for the far end of the driveway and the path, and 1 for the lower edge of the picture. */
+const nearnessOf = (y: number) => (y - 60) / 660;
 const inDriveway = (x: number, y: number) => {
-  const down = (y - 60) / 660;
-  return x > 236 + down * 90 && x < 588 + down * 560;
+  const near = nearnessOf(y);
+  return x > 236 + near * 90 && x < 588 + near * 560;
 };
 const inPath = (x: number, y: number) => {
-  const down = (y - 60) / 660;
-  return x > -166 - down * 150 && x < 64 + down * 60;
+  const near = nearnessOf(y);
+  return x > -166 - near * 150 && x < 64 + near * 60;
 };
 
 const scenery = (): Picture =>
@@ -40,9 +42,8 @@ const scenery = (): Picture =>
     const pathRows = [0, 1, 2, 3, 4, 5].map((i) => {
       const top = 88 + i * 42 + i * i * 12;
       const bottom = top + 40 + i * 24;
-      const middle = (top + bottom) / 2;
-      const down = (middle - 60) / 660;
-      return [-142 - down * 140, 40 + down * 50, top, bottom] as const;
+      const near = nearnessOf((top + bottom) / 2);
+      return [-142 - near * 140, 40 + near * 50, top, bottom] as const;
     });
     return group(
       { move: `scale(${FAR}) translate(1280 720)` },
@@ -158,14 +159,15 @@ function ivy(): string[] {
 }
 
 export const GARAGE = { width: 326, height: 214 };
-const garage = (isBroken: boolean): Picture =>
+const garage = (state: 'broken' | 'new'): Picture =>
   picture(360, 250, (ink) =>
-    group({ move: 'translate(180 236)' }, garageDoor(ink, GARAGE.width, GARAGE.height, isBroken)),
+    group({ move: 'translate(180 236)' }, garageDoor(ink, GARAGE.width, GARAGE.height, state === 'broken')),
   );
 
 /** The studio's sign. The game writes the name on it. */
-const doorplate = (isOld: boolean, isBroken = isOld): Picture =>
+const doorplate = (state: 'broken' | 'old' | 'new'): Picture =>
   picture(230, 140, (ink) => {
+    const [isOld, isBroken] = [state !== 'new', state === 'broken'];
     const board = (look: readonly [string, string]) => [
       box(10, 30, 210, 70, 16, { fill: '#5a3015', opacity: 0.3 }),
       box(10, 24, 210, 70, 16, { fill: isOld ? '#6d6258' : '#8c4d20' }),
@@ -194,11 +196,11 @@ const doorplate = (isOld: boolean, isBroken = isOld): Picture =>
 export const pictures = (): Record<string, Picture> => ({
   'scene/yard': scenery(),
   'scene/house': picture(1400, 800, (ink) => group({ move: 'translate(700 740)' }, house(ink))),
-  'scene/garage-old': garage(true),
-  'scene/garage': garage(false),
-  'scene/doorplate-broken': doorplate(true),
-  'scene/doorplate-old': doorplate(true, false),
-  'scene/doorplate': doorplate(false),
+  'scene/garage-old': garage('broken'),
+  'scene/garage': garage('new'),
+  'scene/doorplate-broken': doorplate('broken'),
+  'scene/doorplate-old': doorplate('old'),
+  'scene/doorplate': doorplate('new'),
   'scene/boxes': picture(320, 230, (ink) =>
     group(
       { move: 'translate(160 214)' },

@@ -14,7 +14,7 @@ export const builds: Builds = {
     ...[-30, -18, 20].map((x, i) => drum([x, 78, 14], 4, 30 + i * 4, [accent, paper, trim][i]!)),
     prop('potted-plant', 46, 78, 10, 30),
   ],
-  /** She wears what she is given. */
+  /** A tailor's dummy that is dressed for the party. */
   mannequin: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 18, 4, trim),
     drum([0, 4, 0], 2.6, 66, trim),
@@ -71,16 +71,6 @@ export const builds: Builds = {
     drum([0, 0, 0], 30, 26, main, 32),
     drum([0, 26, 0], 30, 4, trim),
     prop('cat', 0, 26, 4, 42),
-  ],
-  confetti: ({ main, trim, accent }) => [
-    card([0, 2, 0], 620, 150, () =>
-      Array.from({ length: 60 }, (_, i) =>
-        path('M-4 -2L3 -4L5 2L-2 4Z', {
-          fill: [main, trim, accent][i % 3]![1],
-          move: `translate(${-300 + ((i * 113) % 600)} ${-((i * 47) % 140)}) rotate(${i * 40})`,
-        }),
-      ).join(''),
-    ),
   ],
   speaker: ({ main, trim }) => [
     block([0, 0, 0], [100, 150, 70], main, 8),

@@ -14,7 +14,7 @@ const BAR = [338, -58] as const;
 const fresh = { before: 'nothing' } as const;
 
 /** The desk on which the records are played. */
-export const DESK = [-362, -62] as const;
+const DESK = [-362, -62] as const;
 
 /** Three styles: a beach in the office, a night of neon, the circus is in town. */
 export const design: RoomDesign = {
@@ -166,6 +166,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
+    /** Belongs to the room's items, but the game never places it: the cat that is visible is in `fixed`. */
     Cat: stands(448, -150, [build('own/cat', 'coral', 'mustard')], fresh),
   },
   fixed: {

@@ -18,6 +18,7 @@ export const pictures = (): Record<string, Picture> => ({
   'scene/door-old': door({ isOld: true }),
   'scene/door': door({ isOpen: true }),
   'scene/sunbeam': picture(380, 220, sunbeam),
+  /** Marks the floor below the lamp that is about to fall. */
   'scene/danger': picture(320, 110, (ink) => [
     oval(160, 55, 150, 46, { fill: ink.round('#ff5a4a/0.15', '#ff5a4a/0.4', '#ff8a5a/0.7') }),
     oval(160, 55, 150, 46, { stroke: '#fff3c0', thick: 6, dash: '26 14' }),

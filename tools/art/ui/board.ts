@@ -61,7 +61,7 @@ const tray = (line: string, rim: string[], floor: string[]): Picture =>
     [52, 52, 52, 52],
   );
 
-/** Turn the twig of the upper left corner into the other corners: angle and centre. A dark lip lies below them. */
+/** Angles and centres that turn the upper left twig into the others. The lower two lie above a dark lip. */
 const corners = [
   [0, 160, 152],
   [90, 160, 160],
