@@ -17,11 +17,12 @@ import {
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { disc, oval, path } from '#tools/art/ui/draw';
 
+/** Width, depth and height of the house's foundation, and the height of its walls. */
 const [WIDE, DEEP, BASE, HIGH] = [360, 118, 26, 112] as const;
 const FRONT = DEEP / 2;
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
-/** A wall round the yard, with a coping of its own. */
+/** The wall behind the house. `panel` decorates its front, `coping` adds one of the 30 stones on top. */
 const wall =
   (
     height: number,
@@ -77,11 +78,9 @@ const pond = (stone: Paint, middle: Solid[]): Solid[] => [
   }),
   ...middle,
 ];
-/** Draws something flat and oval, like the ring of stones around the pond. */
-const inPond = (draw: (ink: Parameters<Parameters<typeof card>[3]>[0]) => string): Solid =>
-  card([0, 0.5, 0], 240, 4, draw);
+/** What the ring of stones encloses: mud, sand or water, with `more` drawn on it. */
 const basin = (colours: readonly string[], more = ''): Solid =>
-  inPond((ink) => oval(0, 2, 120, 50, { fill: ink.down(...colours) }) + more);
+  card([0, 0.5, 0], 240, 4, (ink) => oval(0, 2, 120, 50, { fill: ink.down(...colours) }) + more);
 
 const tree =
   (spread: readonly (readonly [x: number, y: number, r: number])[]): Build =>

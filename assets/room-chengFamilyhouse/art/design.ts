@@ -106,6 +106,7 @@ export const design: RoomDesign = {
     ),
     Chairs: stands(
       TABLE[0],
+      // A little further back than the table, which is drawn in front of them.
       TABLE[1] + 1,
       [
         build('own/chairs', 'coral', 'gold', 'coral'),

@@ -16,7 +16,7 @@ import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
 import { disc, path } from '#tools/art/ui/draw';
 
-/** The window reaches from wall to wall, with the city below. */
+/** The wide window over the city, in centimetres. */
 const GLASS = { view: 'dusk', width: 520, height: 252 } as const;
 const HALF = GLASS.width / 2;
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
@@ -25,6 +25,7 @@ const panes =
   (columns: number, more: (kit: Kit) => Solid[] = () => []): Build =>
   (kit) => [
     opening(GLASS),
+    // The bars between the panes: one at the left edge of each pane except the first.
     ...along(columns, GLASS.width)
       .slice(1)
       .map((x) => block([x - HALF / columns, 0, 4], [5, GLASS.height, 3], kit.main, 0.6)),
@@ -34,7 +35,8 @@ const panes =
     ...more(kit),
   ];
 
-const hung = (x: number, drop: number, trim: Paint): Solid => drum([x, -drop, 0], 1.1, drop, trim);
+/** A lamp's cord. The lamps' builds begin at the ceiling, where y is 0. */
+const cord = (x: number, drop: number, trim: Paint): Solid => drum([x, -drop, 0], 1.1, drop, trim);
 
 export const builds: Builds = {
   blackWindows: panes(6, ({ main }) => [block([0, 172, 4], [GLASS.width, 4, 3], main, 0.6)]),
@@ -118,7 +120,7 @@ export const builds: Builds = {
     ball([36, 96, 12], 5, accent),
   ],
   redLamp: ({ main, trim }) => [
-    hung(0, 36, trim),
+    cord(0, 36, trim),
     drum([0, -40, 0], 20, 6, trim),
     drum([0, -64, 0], 48, 24, main, 26),
     drum([0, -92, 0], 26, 28, main, 48),
@@ -127,13 +129,13 @@ export const builds: Builds = {
   ],
   paperMoons: ({ main, trim }) =>
     [-84, 0, 76].flatMap((x, i) => [
-      hung(x, 20 + i * 12, trim),
+      cord(x, 20 + i * 12, trim),
       ball([x, -66 - i * 12, 0], 24 + (i % 2) * 6, main),
       glow([x, -42 - i * 12, 24], 74),
     ]),
   copperBells: ({ main, trim }) =>
     [-90, -30, 30, 90].flatMap((x, i) => [
-      hung(x, 18 + (i % 2) * 20, trim),
+      cord(x, 18 + (i % 2) * 20, trim),
       drum([x, -50 - (i % 2) * 20, 0], 20, 32, main, 5),
       ball([x, -56 - (i % 2) * 20, 2], 7, ['#fffef0', '#fff0b0', '#ffd873']),
       glow([x, -50 - (i % 2) * 20, 10], 54),
@@ -219,6 +221,7 @@ export const builds: Builds = {
     block([0, 31, 0], [150, 7, 62], main, 2.5),
     block([0, 27, 30], [128, 4, 2], accent, 1),
   ],
+  /** The board game: five stones on the board. */
   go: ({ main, trim, accent }) => [
     block([0, 0, 0], [42, 7, 34], main, 1),
     ...[

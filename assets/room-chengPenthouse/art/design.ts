@@ -16,6 +16,7 @@ const SOFA = [-405, -122] as const;
 const SIDE = [-468, -212] as const;
 const TABLE = [-285, -228] as const;
 const fresh = { before: 'nothing' } as const;
+/** Small things on a table, a little in front of its middle. */
 const on = ([x, y]: readonly [number, number], up: number, looks: readonly BuildLook[]) =>
   onThing(x, y - 1, up, looks, fresh);
 /** Things of the former tenant, which disappear one by one. */
@@ -251,6 +252,7 @@ export const design: RoomDesign = {
       untilTask: 31,
     },
     oldTable: { ...stands(...TABLE, [old('coffeeTable/round', 'oak', 'walnut')]), untilTask: 31 },
+    // Named after a telescope, but it is a cupboard, cut off by the corner of the picture.
     telescope: { ...stands(-640, -330, [build('own/cube', 'dark', 'gold', 'coral')]), isInFront: true },
   },
 };

@@ -19,13 +19,12 @@ import { seats } from '#tools/art/rooms/builds/seats';
 import { disc, type Ink, path } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
+/** Heights of the cabinet's four shelves, from the lowest up. */
 const SHELVES = [10, 58, 106, 154] as const;
 
 const onShelves = (things: readonly (readonly string[])[]): Solid[] =>
-  things.flatMap((row, i) =>
-    along(row.length, 88).map((x) =>
-      prop(row[Math.round((x / 88 + 0.5) * row.length - 0.5)]!, x, SHELVES[i]!, 12, 32),
-    ),
+  things.flatMap((row, shelf) =>
+    along(row.length, 88).map((x, i) => prop(row[i]!, x, SHELVES[shelf]!, 12, 32)),
   );
 
 const vase = (x: number, y: number, main: Paint, trim: Paint): Solid[] => [
@@ -41,16 +40,17 @@ const framed =
     card([0, 6, 6], width, height, (ink) => draw(ink, kit)),
   ];
 
-const small =
+const figurine =
   (name: string, height = 46): Build =>
   ({ main }) => [drum([0, 0, 0], 15, 4, main), prop(name, 0, 4, 4, height)];
 
+/** A safe. It is open if there is something `inside` to be seen. */
 const safe =
-  (isOpen: boolean, inside: Solid[]): Build =>
+  (inside?: Solid[]): Build =>
   ({ main, trim, accent }) => [
     block([0, 0, 0], [92, 112, 74], main, 4),
     ...[-34, 34].map((x) => block([x, 0, 30], [14, 4, 14], trim, 1)),
-    ...(isOpen
+    ...(inside
       ? [
           block([0, 10, 37], [72, 92, 1], [main[2], main[2], '#1a1420'], 2),
           block([0, 54, 38], [70, 3, 2], accent, 0.5),
@@ -226,12 +226,12 @@ export const builds: Builds = {
       block([x!, 14, z! + 18.5], [30, high! - 22, 1], accent, 2),
       block([x!, high!, z!], [54, 6, 44], trim, 2),
     ]),
-  tiger: small('tiger'),
-  fish: small('tropical-fish'),
-  crane: small('swan'),
-  elephant: small('elephant'),
-  turtle: small('turtle'),
-  rabbit: small('rabbit'),
+  tiger: figurine('tiger'),
+  fish: figurine('tropical-fish'),
+  crane: figurine('swan'),
+  elephant: figurine('elephant'),
+  turtle: figurine('turtle'),
+  rabbit: figurine('rabbit'),
   jadeDragon: ({ main, trim }) => [
     drum([0, 0, 0], 22, 6, trim),
     ball([0, 4, -2], 16, main, 0.5),
@@ -324,11 +324,7 @@ export const builds: Builds = {
     block([-18, 20, 4], [40, 30, 26], accent, 2),
     block([20, 66, 4], [34, 24, 24], accent, 2),
   ],
-  shutSafe: safe(false, []),
-  fullSafe: safe(true, [
-    prop('amphora', 0, 10, 42, 42),
-    glow([0, 34, 46], 52),
-    prop('scroll', 0, 58, 42, 30),
-  ]),
-  emptySafe: safe(true, [prop('scroll', 0, 58, 42, 30)]),
+  shutSafe: safe(),
+  fullSafe: safe([prop('amphora', 0, 10, 42, 42), glow([0, 34, 46], 52), prop('scroll', 0, 58, 42, 30)]),
+  emptySafe: safe([prop('scroll', 0, 58, 42, 30)]),
 };

@@ -20,6 +20,7 @@ const CONSOLE = [205, -56] as const;
 /** Three stand in the middle, the tallest behind. */
 const PEDESTALS = [0, -58] as const;
 const fresh = { before: 'nothing' } as const;
+/** Small things on a piece of furniture, a little in front of its middle. */
 const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2]) =>
   onThing(x, y - 1, up, looks, fresh);
 

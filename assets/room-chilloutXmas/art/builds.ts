@@ -23,7 +23,7 @@ const ember: Paint = ['#6b4038', '#452a2c', '#2c1a20'];
 const lit: Paint = ['#fff6cf', '#ffdf86', '#f5a94a'];
 const snow: Paint = ['#ffffff', '#edf5fb', '#b9d0e4'];
 
-/** Every look has logs in it; the flames are a part of the room. */
+/** A fireplace with its chimney. The flames move, so they are a picture of their own: `flame`. */
 const hearth =
   (front: (kit: Kit) => Solid[], onMantel: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -68,6 +68,7 @@ const fir =
         ]),
   ];
 
+/** What decorates the fir: three garlands, what `hang` puts on its twigs, and the `top`. */
 const dressing =
   (hang: (x: number, y: number, kit: Kit, index: number) => Solid[], top: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -95,6 +96,7 @@ const star = (paint: Paint): Solid =>
 const wreath =
   (berries: readonly string[], inner: (kit: Kit) => Solid[]): Build =>
   (kit) => [
+    // A full circle: 0.5236 is a twelfth of it.
     ...Array.from({ length: 12 }, (_, i) =>
       leaves(
         Math.cos(i * 0.5236) * 30,
@@ -125,12 +127,13 @@ const parcel = (
 const needleGarland =
   (hang: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => {
-    const bow = (x: number) => 26 * Math.sin((((x + 360) % 240) / 240) * Math.PI);
+    // How far the garland hangs down at this place. Its hooks are 240 cm apart.
+    const sag = (x: number) => 26 * Math.sin((((x + 360) % 240) / 240) * Math.PI);
     return [
-      ...along(40, 720).map((x, i) => leaves(x, -46 - bow(x), i * 0.05, 13, needles, [], i)),
+      ...along(40, 720).map((x, i) => leaves(x, -46 - sag(x), i * 0.05, 13, needles, [], i)),
       card([0, -76, 6], 720, 60, () =>
         along(24, 700)
-          .map((x, i) => hang(x, -28 + bow(x), i, kit))
+          .map((x, i) => hang(x, -28 + sag(x), i, kit))
           .join(''),
       ),
     ];

@@ -173,7 +173,7 @@ export const design: RoomDesign = {
       ],
       { faces: 'right' },
     ),
-    // Beside the panel with the next task.
+    // Beside the panel at the bottom of the screen, which shows the next task.
     Ottoman: stands(
       222,
       -214,

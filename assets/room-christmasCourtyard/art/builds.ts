@@ -212,9 +212,13 @@ const castles = Object.fromEntries(
   ]),
 );
 
+/** Radius of the carousel. */
 const RIDE = 104;
 
-/** Things along the near half of a round edge. The higher the edge, the flatter it looks. */
+/**
+ * Things along the near half of a round edge. At 318 cm, the height of the viewer's eyes, an edge looks like
+ * a straight line.
+ */
 const rim = (
   y: number,
   radius: number,
@@ -229,13 +233,14 @@ const rim = (
 const lamp = (x: number, y: number, colour: string): string =>
   disc(x, y, 8, { fill: colour, opacity: 0.35 }) + disc(x, y, 4.4, { fill: colour });
 
-/** Drawings on snow need this, or they would seem to float above their shadows. */
+/** Gives a drawing a shadow as wide as itself. With a narrower one it would seem to float above the snow. */
 const flush = (drawing: Solid): Solid => ({ ...drawing, foot: 0 });
 
 /** Turns a creature to the right, as most are drawn looking to the left. */
 const facingRight = (name: string, x: number, y: number, z: number, height: number): Solid =>
   flush(
     card([x, y, z], height, height, (ink) => {
+      // This pen leaves the drawing as it is, because `card` already moves and scales it.
       const pen = { ink, to: () => [0, 0] as const, scale: () => 1, eye: [0, 0, 0] as const };
       const lit = { left: 1, right: 1, front: 1, back: 1 };
       return group({ move: 'scale(-1 1)' }, prop(name, 0, 0, 0, height).draw({ ...pen, lit }));
@@ -257,13 +262,14 @@ const canopy =
     ),
     card([0, 154, 4], 2 * RIDE + 20, 80, () => {
       const edge = RIDE + 10;
+      // How far out and how high up the ribs bend, in shares of the roof's radius and height.
       const curve = { tent: [0.34, 0.62], dome: [0.96, 0.94], snow: [0.7, 0.5] }[shape] as [number, number];
       const rib = (share: number) => `M0 -74Q${share * edge * curve[0]} ${-74 * curve[1]} ${share * edge} 6`;
-      const gores = [-1, -0.6, -0.2, 0.2, 0.6, 1];
-      return gores
+      const seams = [-1, -0.6, -0.2, 0.2, 0.6, 1];
+      return seams
         .slice(1)
         .map((to, i) =>
-          path(`${rib(gores[i]!)}L${to * edge} 6Q${to * edge * curve[0]} ${-74 * curve[1]} 0 -74Z`, {
+          path(`${rib(seams[i]!)}L${to * edge} 6Q${to * edge * curve[0]} ${-74 * curve[1]} 0 -74Z`, {
             fill: i % 2 ? accent[0] : main[1],
           }),
         )
@@ -376,6 +382,7 @@ export const builds: Builds = {
   softTree: youngTree('soft'),
   spikyTree: youngTree('spiky'),
   roundTree: youngTree('round'),
+  // The number in a name, here and down to `tree39`, is the room task that adds the part to the tree.
   ...Object.fromEntries(
     (['soft', 'spiky', 'round'] as const).flatMap((bough): [string, Build][] => [
       [`${bough}6`, boughs(bough, [24, 92, 118])],
@@ -470,6 +477,7 @@ export const builds: Builds = {
   swans: riders(['swan', 'penguin']),
   deer: riders(['deer', 'moose']),
   rideLights: ({ trim, accent }) => [
+    // Poles on the front half of a circle with a radius of 90 cm.
     ...along(4, 170).map((x) => drum([x, 20, Math.sqrt(8100 - x * x)], 2.6, 118, trim)),
     rim(146, RIDE + 8, 13, (x, y, i) => lamp(x, y, i % 2 ? accent[1] : lit[0])),
     glow([0, 90, 90], 130, warm),
@@ -616,6 +624,7 @@ export const builds: Builds = {
           ...Array.from({ length: 9 }, (_, i) => {
             const t = (i + 0.5) / 9;
             const x = -r! + 2 * r! * t;
+            // The height of the curve there, on which the bulb hangs.
             const drop = -y! - 22 * (1 - t) ** 2 + 24 * t * (1 - t) - 14 * t * t;
             const paint = [main, trim, accent][i % 3]!;
             return disc(x, drop, 8, { fill: paint[0], opacity: 0.35 }) + disc(x, drop, 4, { fill: paint[1] });
@@ -625,7 +634,7 @@ export const builds: Builds = {
     ),
   ],
 
-  /** Blue between the lamps, gold below them. */
+  /** Evening light on the snow: blue, with four golden spots. */
   evening: () => [
     card([0, 0, 0], 2300, 800, (ink) =>
       [
@@ -664,6 +673,7 @@ export const builds: Builds = {
   snowball: () => [ball([0, -32, 0], 34, snow)],
   flakes: () => [
     card([0, 0, 0], 220, 220, () =>
+      // Multiples of these two fractions spread the flakes evenly, but without a visible pattern.
       Array.from({ length: 17 }, (_, i) =>
         disc(-104 + ((i * 0.618) % 1) * 208, -6 - ((i * 0.7549) % 1) * 208, 1.8 + (i % 4) * 0.9, {
           fill: '#ffffff',

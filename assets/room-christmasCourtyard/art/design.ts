@@ -26,7 +26,7 @@ const sweet: Paints = ['blush', 'mint', 'rose'];
 const baked: Paints = ['oak', 'walnut', 'rose'];
 const wooden: Paints = ['coral', 'gold', 'wine'];
 
-/** A part of something larger, at its place there, in three styles. */
+/** Returns rows for the parts of something larger, such as the castle: at its place, in its three styles. */
 const part =
   (spot: readonly [number, number], styles = [classic, frozen, sweet], size = 1) =>
   (...names: readonly [string, string, string]): Row =>
@@ -50,6 +50,7 @@ const trees: readonly { bough: string; paints: Paints }[] = [
 
 /** The tasks with which the tree first grows and is then decorated. */
 export const GROWTH = [6, 9, 11, 14, 19, 22, 27, 29, 33, 35, 39] as const;
+/** The last task that makes the tree grow. What later ones add has one shape for all three kinds of tree. */
 const FULL_GROWN = 11;
 
 const growth = trees.flatMap(({ bough, paints }, i) =>
@@ -145,6 +146,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    // The packed carousel.
     boxesToCome: { ...stands(352, -6, [build('site/boxes', 'honey', 'white')]), fromTask: 1, untilTask: 4 },
     evening: lies(0, 61, [build('own/evening', 'navy')]),
     town: stands(0, 60, [build('own/town', 'white')]),

@@ -1,6 +1,7 @@
 import type { AnimationFile, BoneKeys, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '../../rooms/art/design';
 
+/** The heights between which the snow falls, above and below the picture, and how long that takes. */
 const [TOP, BOTTOM, SECONDS] = [420, -420, 14];
 /** Each swarm of flakes begins at another height, so that it never stops snowing. */
 const swarms = Array.from({ length: 15 }, (_, i) => ({
@@ -11,12 +12,13 @@ const swarms = Array.from({ length: 15 }, (_, i) => ({
 
 const fall = (begins: number): BoneKeys => {
   const at = TOP - ((TOP - BOTTOM) * begins) / SECONDS;
-  const left = SECONDS - begins;
+  const landing = SECONDS - begins;
   return {
     y: [
       [0, at],
-      [left, BOTTOM],
-      [left + 0.001, TOP],
+      [landing, BOTTOM],
+      // Back to the top within a millisecond.
+      [landing + 0.001, TOP],
       [SECONDS + 0.001, at],
     ],
   };

@@ -22,6 +22,7 @@ interface Storey {
   y: number;
   z?: number;
   size: readonly [width: number, height: number, depth: number];
+  /** The places of the windows, from the middle of the storey. */
   windows: readonly number[];
 }
 
@@ -32,7 +33,7 @@ const RIGHT: Storey = { x: 238, y: 0, z: -4, size: [178, 122, 108], windows: [-4
 
 const light: Paint = ['#fffbe0', '#ffdf8a', '#f0a24a'];
 
-/** Small, against the heat. */
+/** A window, which is small to keep out the heat. */
 const opening = (x: number, y: number, z: number, trim: Paint, isPointed: boolean): Solid =>
   card([x, y, z], 40, 56, (ink) => {
     const arch = (half: number, high: number) =>
@@ -46,6 +47,7 @@ const opening = (x: number, y: number, z: number, trim: Paint, isPointed: boolea
     );
   });
 
+/** The upper end of a storey in each style. */
 const crowns: Record<'clay' | 'white' | 'rose', (storey: Storey, kit: Kit) => Solid[]> = {
   /** Clay with protruding beams, and a rim worn by the wind. */
   clay: ({ x, y, z = 0, size: [width, height, depth] }, { main, trim }) => [
@@ -59,6 +61,7 @@ const crowns: Record<'clay' | 'white' | 'rose', (storey: Storey, kit: Kit) => So
   ],
   white: ({ x, y, z = 0, size: [width, height, depth] }, { main, trim, accent }) => [
     block([x, y + height, z], [width + 10, 8, depth + 8], trim, 2),
+    // A dome of five rings.
     ...[0, 1, 2, 3, 4].map((i) => {
       const r = Math.min(width * 0.3, 58);
       return drum(
@@ -146,6 +149,7 @@ const stripes = (
 
 export const builds: Builds = {
   clayFloor: storey('clay', FIRST),
+  // The white style would put a dome where the second storey stands.
   whiteFloor: storey('rose', FIRST),
   roseFloor: storey('rose', FIRST),
   clayLeft: storey('clay', LEFT),

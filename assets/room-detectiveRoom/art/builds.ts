@@ -22,8 +22,8 @@ const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const paper: Paint = ['#fffdf4', '#fdf0d2', '#dcc59a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** Curtains or blinds with a gap in the middle, through which she looks out. */
-const hung =
+/** Curtains or blinds at both sides of the window; `rail` adds what hangs between them. */
+const curtains =
   (make: (kit: Kit, side: number) => Solid[], rail: (kit: Kit) => Solid[] = () => []): Build =>
   (kit) => [
     block([0, 136, 11], [284, 6, 6], kit.trim, 2),
@@ -31,10 +31,14 @@ const hung =
     ...[-1, 1].flatMap((side) => make(kit, side)),
   ];
 
+/**
+ * An evidence board: `ground` is the board itself, `thread` an SVG path from picture to picture, with a pin
+ * at each of its corners.
+ */
 const board =
   (
     ground: (kit: Kit) => Solid[],
-    pins: readonly (readonly [x: number, y: number, name: string])[],
+    pictures: readonly (readonly [x: number, y: number, name: string])[],
     thread: string,
   ): Build =>
   (kit) => [
@@ -42,7 +46,7 @@ const board =
     ...(kit.isOld
       ? []
       : [
-          ...pins.flatMap(([x, y, name]) => [
+          ...pictures.flatMap(([x, y, name]) => [
             block([x, y, 5], [24, 26, 1], paper, 0.5),
             prop(name, x, y + 4, 7, 18),
           ]),
@@ -59,6 +63,7 @@ const board =
         ]),
   ];
 
+/** Heights of the shelves. The things on them are a build of their own, which begins 9 cm up. */
 const SHELVES = [6, 50, 94] as const;
 const shelf =
   (top: (kit: Kit) => Solid[]): Build =>
@@ -111,14 +116,14 @@ const machine = ({ main, trim, accent }: Kit, roundness: number): Solid[] => [
 ];
 
 export const builds: Builds = {
-  blinds: hung(
+  blinds: curtains(
     ({ main }, side) => [
       block([side * 134, -14, 12], [22, 150, 8], main, 5),
       block([side * 122, 10, 13], [14, 126, 7], [main[0], main[0], main[1]], 4),
     ],
     ({ accent }) => along(4, 36).map((y) => block([0, 117 + y, 9], [236, 6, 3], accent, 1)),
   ),
-  velvet: hung(({ main, trim }, side) => [
+  velvet: curtains(({ main, trim }, side) => [
     ...along(4, 52).map((x, i) =>
       block(
         [side * 116 + x, i % 2 ? -60 : -56, 11 + (i % 2) * 3],
@@ -130,7 +135,7 @@ export const builds: Builds = {
     block([side * 116, 26, 18], [58, 7, 4], trim, 2),
     block([side * 66, 116, 16], [76, 24, 5], main, 9),
   ]),
-  panels: hung(({ main, trim, accent }, side) => [
+  panels: curtains(({ main, trim, accent }, side) => [
     block([side * 126, -20, 12], [40, 154, 3], main, 1),
     ...[8, 50, 92].flatMap((y, i) => [
       card(
@@ -362,6 +367,7 @@ export const builds: Builds = {
     block([4, 28, 0], [48, 24, 36], main, 1),
     block([4, 38, 18], [16, 8, 1], trim, 0.5),
   ],
+  /** Two suitcases. */
   cases2: ({ main, trim }) => [
     block([0, 0, 0], [70, 22, 42], main, 4),
     block([0, 9, 21], [70, 4, 1.4], trim, 0.6),
@@ -546,7 +552,9 @@ export const builds: Builds = {
         () =>
           disc(0, -15, 14, { fill: trim[1], stroke: main[2], thick: 3 }) +
           [0, 120, 240]
-            .map((a) => disc(Math.cos(a / 57.3) * 7, -15 + Math.sin(a / 57.3) * 7, 3, { fill: main[2] }))
+            .map((degrees) =>
+              disc(Math.cos(degrees / 57.3) * 7, -15 + Math.sin(degrees / 57.3) * 7, 3, { fill: main[2] }),
+            )
             .join(''),
       ),
     ),

@@ -92,6 +92,7 @@ const pearls = (y: number, radius: number, count: number, size: number): Solid =
   draw({ ink, to, scale }) {
     const [x, middle] = to(0, y, 0);
     const [wide, deep] = [radius * scale(0, y, 0), radius * (to(0, y, 1)[1] - middle)];
+    // Radians: nearly the whole front half of the edge.
     return along(count, 2.6)
       .map((angle) =>
         disc(
@@ -150,7 +151,7 @@ const goods =
   (kit) =>
     [6, 50].flatMap((y, row) => along(count, 144).flatMap((x, i) => make(kit, x, y, i + row)));
 
-/** The heights of the boards on which the creams stand. */
+/** The heights of the boards for the creams, which are a build of their own from the lowest board up. */
 const LEVELS = [43, 88, 133];
 const display =
   (more: (kit: Kit) => Solid[]): Build =>
@@ -168,6 +169,7 @@ const creams =
   (kit) =>
     LEVELS.flatMap((y, row) => along(count, 96).flatMap((x, i) => make(kit, x, y - LEVELS[0]!, i + row)));
 
+/** The heights of the corner shelves, on which the perfumes stand in the same way. */
 const STEPS = [24, 66, 108, 150];
 const corner =
   (board: (kit: Kit, y: number, i: number) => Solid[], more: (kit: Kit) => Solid[]): Build =>
@@ -264,6 +266,7 @@ export const builds: Builds = {
     drum([44, 192, 13], 10, 14, accent, 4),
     ball([44, 188, 13], 3, accent),
   ],
+  /** The word "HELP" on the window, written in lipstick. */
   help: () => [
     card([0, 0, 6], 120, 60, () =>
       path(
@@ -272,6 +275,7 @@ export const builds: Builds = {
       ),
     ),
   ],
+  /** A heart with lips on the window, from when the shop opens. */
   opened: ({ main, accent }) => [
     card(
       [0, 0, 6],
@@ -615,6 +619,7 @@ export const builds: Builds = {
     ball([0, 102, -20], 9, trim),
     block([0, 102, -10], [6, 6, 20], trim, 3),
   ],
+  // Bottles, soap and the like at the edges of the sink, in three styles.
   fanToilette: ({ main, trim, accent }) => [
     ...bottle(-32, 0, 8, main, trim, 17),
     ball([31, 0, 10], 8, accent, 0.7),
@@ -785,8 +790,10 @@ export const builds: Builds = {
           return (
             path(`M${x! * 0.3} 0L${x} ${y}`, { stroke: fresh[1], thick: 3 }) +
             [0, 72, 144, 216, 288]
-              .map((a) =>
-                disc(x! + Math.cos(a / 57.3) * 7, y! + Math.sin(a / 57.3) * 7, 6, { fill: paint[1] }),
+              .map((degrees) =>
+                disc(x! + Math.cos(degrees / 57.3) * 7, y! + Math.sin(degrees / 57.3) * 7, 6, {
+                  fill: paint[1],
+                }),
               )
               .join('') +
             disc(x!, y!, 5, { fill: '#fff3c4' })
@@ -796,7 +803,6 @@ export const builds: Builds = {
     ),
   ],
 
-  /** A table for the rarest goods. */
   oysterTable: ({ main, trim, accent }) => [
     drum([0, 0, 0], 52, 10, trim, 48),
     drum([0, 10, 0], 40, 22, main, 56),

@@ -74,6 +74,7 @@ export const design: RoomDesign = {
     ]),
     Soaps: onThing(
       SHELF.x,
+      // Just in front of the wall, whose foot is at -30.
       -31,
       SHELF.up,
       [

@@ -24,7 +24,7 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const posts = (count: number, make: (x: number, i: number) => Solid[]): Solid[] =>
   along(count, 1500).flatMap(make);
 
-/** Two posts with bars between them; a horse jumps over 70 centimetres. */
+/** Two posts with bars between them, up to a height of 70 centimetres. */
 const hurdle =
   (post: (x: number, kit: Kit) => Solid[], bars: (kit: Kit) => Solid[]): Build =>
   (kit) => [...bars(kit), ...[-62, 62].flatMap((x) => post(x, kit))];
@@ -35,6 +35,7 @@ const pole = (y: number, one: Paint, two: Paint): Solid[] =>
 const horseshoe = (fill: string, width: number): string =>
   path('M-88 0C-150 -90 -128 -286 0 -290C128 -286 150 -90 88 0', { stroke: fill, thick: width });
 
+/** The gate, in the shape of a horseshoe. */
 const gate =
   (nails: string): Build =>
   ({ main, trim }) => [
@@ -54,24 +55,24 @@ const gate =
   ];
 
 const stable =
-  (roof: (kit: Kit) => Solid[], door: (kit: Kit, x: number) => string): Build =>
+  (roof: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     block([0, 0, 0], [300, 168, 60], kit.main, 2),
     ...along(15, 294).map((x) => block([x, 4, 30.5], [1.6, 160, 1], kit.trim, 0.3)),
-    ...[-92, 0, 92].map((x) => card([x, 0, 34], 80, 130, () => door(kit, x))),
+    ...[-92, 0, 92].map((x) => card([x, 0, 34], 80, 130, () => halfDoor(kit))),
     block([0, 146, 31], [306, 12, 3], kit.trim, 1),
     ...roof(kit),
   ];
 
 /** A stable door whose upper half is open. */
-const halfDoor = (kit: Kit, x: number, ink: string): string =>
+const halfDoor = (kit: Kit): string =>
   box(-34, -122, 68, 122, 3, { fill: kit.trim[0], stroke: kit.trim[2], thick: 2 }) +
   box(-28, -116, 56, 56, 2, { fill: '#5a3a3c' }) +
   box(-28, -58, 56, 58, 2, { fill: kit.accent[1] }) +
-  path('M-24 -4L24 -54M24 -4L-24 -54', { stroke: kit.trim[0], thick: 5 }) +
-  (x === 0 && !kit.isOld ? ink : '');
+  path('M-24 -4L24 -54M24 -4L-24 -54', { stroke: kit.trim[0], thick: 5 });
 
-const spectators = (make: (x: number, row: number, i: number) => Solid[]): Solid[] =>
+/** Makes a seat at each place of the stand: six in each of the three rows. */
+const seats = (make: (x: number, row: number, i: number) => Solid[]): Solid[] =>
   [0, 1, 2].flatMap((row) => along(6, 264).flatMap((x, i) => make(x, row, i)));
 
 /** The benches of the stand, from the lowest row up. */
@@ -97,10 +98,11 @@ const saddle = (ink: Ink, main: Paint, trim: Paint): string =>
   path('M2 -24V14', { stroke: '#5f3623', thick: 4 }) +
   disc(2, 20, 8, { stroke: '#c3d0d6', thick: 4 });
 
+/** A saddle and a horse's other gear, on what `support` draws. */
 const tack =
-  (rest: (kit: Kit) => Solid[]): Build =>
+  (support: (kit: Kit) => Solid[]): Build =>
   (kit) => [
-    ...rest(kit),
+    ...support(kit),
     card([0, 66, 12], 100, 90, (ink) => saddle(ink, kit.main, kit.accent)),
     drum([46, 40, 14], 1.4, 34, kit.trim),
     card([46, 12, 15], 30, 40, () => disc(0, -18, 14, { stroke: kit.accent[1], thick: 5 })),
@@ -114,6 +116,7 @@ const juryTable =
     ...front(kit),
   ];
 
+/** The ground on which the horses compete. */
 const ring =
   (draw: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -122,6 +125,7 @@ const ring =
     ...draw(kit),
   ];
 
+/** Decorations on a cord that hangs from hooks, 500 cm apart. There is one at each odd `i`. */
 const garland =
   (piece: (x: number, y: number, i: number, kit: Kit) => string): Build =>
   (kit) => [
@@ -215,35 +219,26 @@ export const builds: Builds = {
       ...along(4, 104).map((x) => ball([x, 26, 5], 6, accent)),
     ],
   ),
-  whiteStable: stable(
-    ({ accent, trim }) => [
-      ...[0, 1, 2, 3].map((i) => block([0, 166 + i * 15, 6 - i * 8], [330 - i * 26, 17, 84], accent, 3)),
-      block([0, 222, -10], [46, 34, 36], trim, 2),
-      ...[0, 1].map((i) => block([0, 256 + i * 9, -10], [60 - i * 28, 10, 46], accent, 2)),
-    ],
-    (kit, x) => halfDoor(kit, x, ''),
-  ),
-  woodStable: stable(
-    ({ accent, trim }) => [
-      ...[0, 1, 2, 3, 4].map((i) => block([0, 164 + i * 16, 8 - i * 7], [336 - i * 14, 22, 84], accent, 10)),
-      ...[-60, 60].flatMap((x) => [
-        block([x, 186, 36], [48, 34, 20], trim, 2),
-        drum([x, 192, 47], 9, 20, warm),
-      ]),
-    ],
-    (kit, x) => halfDoor(kit, x, ''),
-  ),
-  tentStable: stable(
-    ({ main, trim, accent }) => [
-      ...along(12, 318).map((x, i) => block([x, 150, 42], [26, 24, 4], i % 2 ? main : accent, 8)),
-      ...[0, 1, 2, 3].map((i) =>
-        block([0, 172 + i * 16, 6], [320 - i * 70, 18, 80 - i * 12], i % 2 ? main : accent, 5),
-      ),
-      drum([0, 236, 6], 2.4, 40, trim),
-      card([18, 256, 8], 46, 24, () => path('M-16 -22L26 -12L-16 -2Z', { fill: accent[1] })),
-    ],
-    (kit, x) => halfDoor(kit, x, ''),
-  ),
+  whiteStable: stable(({ accent, trim }) => [
+    ...[0, 1, 2, 3].map((i) => block([0, 166 + i * 15, 6 - i * 8], [330 - i * 26, 17, 84], accent, 3)),
+    block([0, 222, -10], [46, 34, 36], trim, 2),
+    ...[0, 1].map((i) => block([0, 256 + i * 9, -10], [60 - i * 28, 10, 46], accent, 2)),
+  ]),
+  woodStable: stable(({ accent, trim }) => [
+    ...[0, 1, 2, 3, 4].map((i) => block([0, 164 + i * 16, 8 - i * 7], [336 - i * 14, 22, 84], accent, 10)),
+    ...[-60, 60].flatMap((x) => [
+      block([x, 186, 36], [48, 34, 20], trim, 2),
+      drum([x, 192, 47], 9, 20, warm),
+    ]),
+  ]),
+  tentStable: stable(({ main, trim, accent }) => [
+    ...along(12, 318).map((x, i) => block([x, 150, 42], [26, 24, 4], i % 2 ? main : accent, 8)),
+    ...[0, 1, 2, 3].map((i) =>
+      block([0, 172 + i * 16, 6], [320 - i * 70, 18, 80 - i * 12], i % 2 ? main : accent, 5),
+    ),
+    drum([0, 236, 6], 2.4, 40, trim),
+    card([18, 256, 8], 46, 24, () => path('M-16 -22L26 -12L-16 -2Z', { fill: accent[1] })),
+  ]),
   flagLamps: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 14, 10, trim),
     drum([0, 10, 0], 4, 270, main),
@@ -300,12 +295,12 @@ export const builds: Builds = {
     block([0, 60, 0], [50, 10, 24], main, 4),
   ]),
   cushions: (kit) =>
-    spectators((x, row, i) => [
+    seats((x, row, i) => [
       block([x, bench(row).y - 1, bench(row).z], [36, 8, 28], tones(kit)[(i + row) % 2]!, 3),
       block([x, bench(row).y + 6, bench(row).z - 12], [36, 18, 6], tones(kit)[(i + row) % 2]!, 3),
     ]),
   hayBales: (kit) =>
-    spectators((x, row, i) =>
+    seats((x, row, i) =>
       i % 2
         ? []
         : [
@@ -319,7 +314,7 @@ export const builds: Builds = {
           ],
     ),
   stools: (kit) =>
-    spectators((x, row, i) => [
+    seats((x, row, i) => [
       drum([x, bench(row).y - 2, bench(row).z], 14, 15, kit.trim, 17),
       drum([x, bench(row).y + 12, bench(row).z], 18, 6, tones(kit)[(i + row) % 2]!),
     ]),
@@ -583,8 +578,10 @@ export const builds: Builds = {
         : []),
     ]),
   ],
+  /** Signs above the horse's head that it is angry. */
   anger: () => [prop('anger-symbol', 0, 0, 0, 40), prop('dashing-away', -46, -34, 0, 34)],
   saddle: ({ main, accent }) => [card([0, 0, 0], 100, 100, (ink) => saddle(ink, main, accent))],
+  /** Bows in the horse's mane. */
   braid: ({ main }) => [
     ...[
       [-58, 174],

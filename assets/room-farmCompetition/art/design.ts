@@ -7,6 +7,7 @@ const TRIBUNE = [-395, 4] as const;
 const PODIUM = [292, -188] as const;
 const JURY = [-352, -168] as const;
 const fresh = { before: 'nothing' } as const;
+/** Small things on a larger one. With a higher `nearer`, they are drawn in front of others there. */
 const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2], nearer = 1) =>
   onThing(x, y - nearer, up, looks, fresh);
 
@@ -37,7 +38,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    // The fence continues behind the stand.
+    // `lies` draws the fence behind everything that stands, as it continues behind the visitors' stand.
     Fence: lies(
       0,
       44,
@@ -169,6 +170,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    // Packed things, until the podium, the jury's table and the second hurdle are set up.
     boxesToCome: {
       ...stands(300, -188, [build('site/boxes', 'honey', 'white')]),
       fromTask: 4,

@@ -24,7 +24,7 @@ const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
 const OUTSIDE = { view: 'hills', width: 132, height: 104 } as const;
 
-/** The barn, which she can see from her bed. */
+/** The barn outside the window. */
 const barn: Solid = card([24, 26, 3], 50, 40, () =>
   group(
     {},
@@ -35,6 +35,7 @@ const barn: Solid = card([24, 26, 3], 50, 40, () =>
   ),
 );
 
+/** Puts the barn between a window's view, which is its first solid, and its frame. */
 const withBarn =
   (make: Build): Build =>
   (kit) => {
@@ -42,7 +43,7 @@ const withBarn =
     return [glass!, barn, ...frame];
   };
 
-/** What lies on the wagon: mattress, blanket and pillow, with the head on the left. */
+/** What lies on the bed, an old wagon: mattress, blanket and pillow, with the head on the left. */
 const bedding =
   (blanket: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -425,7 +426,7 @@ export const builds: Builds = {
   balletShoes: ({ main, accent }) => [
     ball([0, 52, 3], 4, accent),
     prop('ballet-shoes', 0, 4, 4, 54),
-    ...[-52, 52].map((x, i) => prop(i ? 'butterfly' : 'butterfly', x, 14 + i * 16, 4, 28)),
+    ...[-52, 52].map((x, i) => prop('butterfly', x, 14 + i * 16, 4, 28)),
     block([0, 50, 2], [30, 3, 2], main, 1),
   ],
 };

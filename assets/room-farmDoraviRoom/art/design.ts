@@ -206,7 +206,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    wagon: { ...stands(...BED, [build('own/wagon', 'honey', 'walnut', 'coral')]), stays: true },
+    wagon: stands(...BED, [build('own/wagon', 'honey', 'walnut', 'coral')]),
     ruler: onWall(-340, 84, [build('own/ruler', 'cream', 'walnut', 'coral')]),
     boxes: { ...stands(40, -190, [build('own/boxes', 'oak')]), untilTask: 2 },
     openBoxes: { ...stands(40, -190, [build('own/openBoxes', 'oak')]), fromTask: 2, untilTask: 7 },

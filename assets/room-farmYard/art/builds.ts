@@ -25,9 +25,11 @@ import { box, disc, group, type Ink, oval, path } from '#tools/art/ui/draw';
 const straw: Paint = ['#ffe9a0', '#f0c455', '#bf8a2e'];
 const leaf: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
-/** The outline of the barn's front, which every roof and wall follows. */
+/** Outlines of the gable, which every roof follows, and of the whole front, which every wall fills. */
 const GABLE = 'L-172 -258L0 -326L172 -258L215 -168';
 const FRONT = `M-215 0V-168${GABLE}V0Z`;
+/** Returns the outline of a roof, which sticks out at both sides and ends at this height. */
+const eaves = (y: number): string => `M-232 ${y}${GABLE.replace('L215 -168', `L232 ${y}`)}`;
 
 /** A bale tied up with string, which is only drawn on its front and top. */
 const bale = (x: number, y: number, z: number, width: number, height: number, string: Paint): Solid[] => [
@@ -67,11 +69,11 @@ const roof =
     block([0, 300, 0], [24, 20, 56], kit.main, 2),
     card([0, 0, 38], 480, 350, (ink) =>
       [
-        path(`M-232 -152${GABLE.replace('L215 -168', 'L232 -152')}`, {
+        path(eaves(-152), {
           stroke: kit.main[2],
           thick: thick + 7,
         }),
-        path(`M-232 -156${GABLE.replace('L215 -168', 'L232 -156')}`, {
+        path(eaves(-156), {
           stroke: ink.down(kit.main[0], kit.main[1]),
           thick,
         }),
@@ -103,6 +105,7 @@ const tractorBody = (kit: Kit): Solid[] => [
   drum([46, 122, -8], 4.6, 6, kit.accent),
 ];
 
+/** Drawn as an old one, because the new one has something on it: here the player chooses the treats. */
 const farmTable = (kit: Kit) => tables['table/round']({ ...kit, isOld: true });
 
 const twoSeats =
@@ -210,7 +213,7 @@ export const builds: Builds = {
   shingles: roof(
     30,
     (kit) =>
-      path(`M-232 -156${GABLE.replace('L215 -168', 'L232 -156')}`, {
+      path(eaves(-156), {
         stroke: kit.main[2],
         thick: 26,
         dash: '2.5 15',
@@ -225,7 +228,7 @@ export const builds: Builds = {
   thatch: roof(
     52,
     (kit) =>
-      path(`M-232 -156${GABLE.replace('L215 -168', 'L232 -156')}`, {
+      path(eaves(-156), {
         stroke: kit.main[2],
         thick: 46,
         dash: '1.6 7',
@@ -235,7 +238,7 @@ export const builds: Builds = {
   tin: roof(
     26,
     (kit) =>
-      path(`M-232 -156${GABLE.replace('L215 -168', 'L232 -156')}`, {
+      path(eaves(-156), {
         stroke: kit.accent[0],
         thick: 7,
       }) + [-1, 1].map((side) => disc(side * 232, -152, 12, { fill: kit.accent[1] })).join(''),
@@ -487,6 +490,7 @@ export const builds: Builds = {
       drum([0, 130 + y, 0], 56, 54, main),
       drum([0, 184 + y, 0], 57.5, 4, trim),
     ]),
+    // A dome of four rings.
     ...[0, 1, 2, 3].map((i) =>
       drum([0, 304 + i * 14, 0], 60 * Math.cos(i * 0.39), 14, accent, 60 * Math.cos((i + 1) * 0.385)),
     ),

@@ -20,7 +20,7 @@ import { box, disc, group, oval, path } from '#tools/art/ui/draw';
 const black: Paint = ['#6b6472', '#464050', '#2c2734'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const PANE = { view: 'city', width: 272, height: 176 } as const;
-const [ink, cream] = ['#3a2440', '#fffdf2'];
+const [dark, cream] = ['#3a2440', '#fffdf2'];
 
 const pair = (gap: number, make: (side: number) => Solid[]): Solid[] =>
   [-1, 1].flatMap((side) => moved(make(side), [(side * gap) / 2, 0, 0]));
@@ -47,23 +47,23 @@ const dumbbell = (x: number, y: number, z: number, size: number, paint: Paint, b
     [x, y, z],
     30 * size,
     16 * size,
-    (pen) =>
+    (ink) =>
       box(-9 * size, -10 * size, 18 * size, 5 * size, 2, { fill: bar }) +
       [-1, 1]
         .map((side) =>
           box(side * 10 * size - 5 * size, -15 * size, 10 * size, 15 * size, 3 * size, {
-            fill: pen.down(...paint),
+            fill: ink.down(...paint),
           }),
         )
         .join(''),
   );
 
 const kettle = (x: number, y: number, z: number, size: number, paint: Paint, band: string): Solid =>
-  card([x, y, z], 40 * size, 50 * size, (pen) =>
+  card([x, y, z], 40 * size, 50 * size, (ink) =>
     group(
       { move: `scale(${size})` },
       path('M-10 -26Q-14 -44 0 -44Q14 -44 10 -26', { stroke: paint[2], thick: 6 }),
-      path('M-12 0Q-20 -8 -18 -18Q-14 -31 0 -31Q14 -31 18 -18Q20 -8 12 0Z', { fill: pen.across(...paint) }),
+      path('M-12 0Q-20 -8 -18 -18Q-14 -31 0 -31Q14 -31 18 -18Q20 -8 12 0Z', { fill: ink.across(...paint) }),
       disc(0, -15, 8, { fill: band }),
     ),
   );
@@ -101,7 +101,7 @@ const counter =
     block([0, 97, 0], [238, 7, 60], kit.trim, 3),
   ];
 
-/** Signs for both mottos, the fast one and the slow one. */
+/** Draws the gym's two mottos: lightning in the colour `fast`, and a snail in the colour `slow`. */
 const mottos = (fast: string, slow: string): string =>
   path('M-84 -44H-60M-78 -34H-62M-84 -24H-60', { stroke: fast, thick: 4.4 }) +
   path('M-52 -20L-34 -50H-20L-30 -38H-14L-40 -14L-32 -30H-46Z', { fill: fast, stroke: fast, thick: 2 }) +
@@ -152,7 +152,7 @@ export const builds: Builds = {
       block([0, 0, 30 - i * 17], [128, 13 + i * 13, 17], main, 1),
       block([0, 11 + i * 13, 38 - i * 17], [128, 3, 2], trim, 0.4),
     ]),
-  /** Nobody knows who put it up there. */
+  /** A huge barbell that hangs from the ceiling. */
   barbell: ({ main, trim, accent }) => [
     block([0, -12, 0], [560, 12, 16], ['#ffdc7a', '#f2b53c', '#c07f22'], 1),
     ...[-62, 62].flatMap((x) => [
@@ -163,14 +163,14 @@ export const builds: Builds = {
           .join(''),
       ),
     ]),
-    card([0, -90, 6], 400, 84, (pen) =>
+    card([0, -90, 6], 400, 84, (ink) =>
       group(
         { move: 'translate(0 -42)' },
         barbell(
           346,
           1.15,
-          [pen.across(trim[0], trim[1], trim[2]), pen.across(main[0], main[1], main[2])],
-          pen.down(accent[0], accent[1], accent[2]),
+          [ink.across(trim[0], trim[1], trim[2]), ink.across(main[0], main[1], main[2])],
+          ink.down(accent[0], accent[1], accent[2]),
         ),
       ),
     ),
@@ -182,8 +182,8 @@ export const builds: Builds = {
       [0, 0, 0],
       1600,
       106,
-      (pen) =>
-        box(-800, -106, 1600, 106, 0, { fill: pen.down(main[1], main[2]) }) +
+      (ink) =>
+        box(-800, -106, 1600, 106, 0, { fill: ink.down(main[1], main[2]) }) +
         box(-800, -14, 1600, 14, 0, { fill: main[0] }) +
         along(15, 1600)
           .map(
@@ -237,19 +237,20 @@ export const builds: Builds = {
         path('M-56 -74L56 -22M-56 -22L56 -74', { stroke: '#d99a5b', thick: 7 }),
     ),
   ],
+  /** The old club's secret behind the door: a sign that says "Training with Cake", and a cake. */
   openDoor: ({ main, trim }) => [
     block([0, 0, 3], [104, 212, 5], trim, 2),
     card(
       [0, 0, 8],
       90,
       204,
-      (pen) =>
-        box(-44, -203, 88, 203, 2, { fill: pen.down('#7a4a58', '#ffd79a') }) +
+      (ink) =>
+        box(-44, -203, 88, 203, 2, { fill: ink.down('#7a4a58', '#ffd79a') }) +
         path('M-44 0L-26 -30H26L44 0Z', { fill: '#e8a977' }) +
         box(-32, -66, 64, 5, 2, { fill: '#fff3dc' }) +
         path('M-24 -62L-28 -28M24 -62L28 -28', { stroke: '#fff3dc', thick: 4 }) +
-        disc(0, -90, 40, { fill: pen.round('#fff2b8/0.9', '#ffe49a/0.3', '#ffe49a/0') }) +
-        path('M-20 -203V-190M20 -203V-190', { stroke: ink, thick: 2 }),
+        disc(0, -90, 40, { fill: ink.round('#fff2b8/0.9', '#ffe49a/0.3', '#ffe49a/0') }) +
+        path('M-20 -203V-190M20 -203V-190', { stroke: dark, thick: 2 }),
     ),
     prop('birthday-cake', 0, 64, 10, 46),
     block([-49, 0, 22], [6, 203, 36], main, 1),
@@ -297,7 +298,7 @@ export const builds: Builds = {
     ...[-50, 50].flatMap((x) => [block([x, 0, 0], [9, 170, 9], trim, 1)]),
     block([0, 162, 0], [116, 9, 12], trim, 1),
     ...[0, 1, 2, 3, 4].map((i) => block([0, 8 + i * 12, 0], [52, 10, 26], i % 2 ? main : accent, 2)),
-    card([0, 66, 4], 110, 100, () => path('M0 0V-92M-2 -92Q40 -70 52 -30', { stroke: ink, thick: 2.4 })),
+    card([0, 66, 4], 110, 100, () => path('M0 0V-92M-2 -92Q40 -70 52 -30', { stroke: dark, thick: 2.4 })),
     block([-112, 0, 10], [70, 12, 90], main, 2),
     card([-112, 12, -20], 80, 110, () =>
       path('M-26 0L-34 -84L16 -96M24 0L10 -60', { stroke: trim[1], thick: 8 }),
@@ -391,18 +392,18 @@ export const builds: Builds = {
         [x, 4, 6],
         42,
         178,
-        (pen) =>
-          box(-20, -178, 40, 178, 2, { fill: pen.down('#eafcff', '#a9d6e2', '#cfeef2') }) + glints(40, 178),
+        (ink) =>
+          box(-20, -178, 40, 178, 2, { fill: ink.down('#eafcff', '#a9d6e2', '#cfeef2') }) + glints(40, 178),
       ),
       block([x, 182, 6], [48, 6, 4], trim, 1),
     ]),
   boardMirrors: ({ main, trim, accent }) =>
     [-50, 0, 50].flatMap((x, i) => [
-      card([x, 0, 5], 50, 200, (pen) => {
+      card([x, 0, 5], 50, 200, (ink) => {
         const board = 'M-12 0Q-24 -60 -22 -110Q-18 -170 0 -192Q18 -170 22 -110Q24 -60 12 0Z';
         return (
           path(board, {
-            fill: pen.down('#eafcff', '#a9d6e2', '#cfeef2'),
+            fill: ink.down('#eafcff', '#a9d6e2', '#cfeef2'),
             stroke: [main, trim, accent][i]![1],
             thick: 8,
           }) + glints(40, 180)
@@ -410,10 +411,10 @@ export const builds: Builds = {
       }),
     ]),
   starMirror: ({ main, trim, accent }) => [
-    card([0, 0, 5], 170, 190, (pen) => {
+    card([0, 0, 5], 170, 190, (ink) => {
       const frame = 'M0 -184Q76 -184 76 -100V-20Q76 -6 60 -6H-60Q-76 -6 -76 -20V-100Q-76 -184 0 -184Z';
       return (
-        path(frame, { fill: pen.down('#eafcff', '#b7d6ea', '#dfe6fa'), stroke: main[1], thick: 14 }) +
+        path(frame, { fill: ink.down('#eafcff', '#b7d6ea', '#dfe6fa'), stroke: main[1], thick: 14 }) +
         glints(130, 180) +
         [
           [-76, -30],
@@ -435,13 +436,8 @@ export const builds: Builds = {
     block([0, 0, 3], [128, 78, 5], main, 8),
     block([0, 72, 6], [100, 4, 2], trim, 1),
     prop('flexed-biceps', -4, 10, 9, 54),
-    card(
-      [0, 0, 8],
-      120,
-      74,
-      () =>
-        barbell(112, 0.5, [trim[1], accent[0]], accent[1]).replace(/^/, '<g transform="translate(0 -12)">') +
-        '</g>',
+    card([0, 0, 8], 120, 74, () =>
+      group({ move: 'translate(0 -12)' }, barbell(112, 0.5, [trim[1], accent[0]], accent[1])),
     ),
   ],
   waveLogo: ({ main, trim, accent }) => [
@@ -449,10 +445,10 @@ export const builds: Builds = {
       [0, 0, 5],
       140,
       84,
-      (pen) =>
+      (ink) =>
         oval(0, -40, 64, 39, { fill: trim[1], stroke: trim[2], thick: 4 }) +
         path('M-52 -28Q-34 -70 8 -66Q40 -60 30 -40Q22 -28 12 -38Q14 -20 52 -26Q34 -6 0 -6Q-36 -6 -52 -28Z', {
-          fill: pen.down(...main),
+          fill: ink.down(...main),
         }) +
         path('M-40 -26Q-22 -58 8 -56', { stroke: accent[0], thick: 4 }),
     ),
@@ -535,7 +531,7 @@ export const builds: Builds = {
       disc(-6, -24, 7, { fill: trim[1] }) +
       path('M-6 -24L6 -10', { stroke: trim[1], thick: 4 }),
   ),
-  /** Bicycles for those who would rather be at the beach. */
+  /** Beach bicycles on stands. */
   cruisers: bike(
     ({ main, trim, accent }, side) =>
       [-26, 28]
@@ -667,13 +663,8 @@ export const builds: Builds = {
     ...along(6, 216).map((x) => block([x, 8, 24], [30, 80, 2], [main[0], main[1], main[1]], 2)),
     block([0, 88, 26], [220, 5, 3], accent, 1),
     block([0, 14, 32], [220, 5, 5], trim, 2),
-    card(
-      [0, 26, 27],
-      80,
-      50,
-      () =>
-        barbell(76, 0.66, [accent[1], trim[0]], trim[1]).replace(/^/, '<g transform="translate(0 -24)">') +
-        '</g>',
+    card([0, 26, 27], 80, 50, () =>
+      group({ move: 'translate(0 -24)' }, barbell(76, 0.66, [accent[1], trim[0]], trim[1])),
     ),
   ]),
   boatBar: counter(({ main, trim, accent }) => [
@@ -681,8 +672,8 @@ export const builds: Builds = {
       [0, 0, 27],
       240,
       100,
-      (pen) =>
-        path('M-118 -94H118Q110 -24 76 0H-76Q-110 -24 -118 -94Z', { fill: pen.down(...main) }) +
+      (ink) =>
+        path('M-118 -94H118Q110 -24 76 0H-76Q-110 -24 -118 -94Z', { fill: ink.down(...main) }) +
         path('M-114 -66H114M-106 -38H106', { stroke: main[2], thick: 3, opacity: 0.6 }) +
         path('M-117 -88H117', { stroke: accent[0], thick: 9 }) +
         disc(0, -44, 19, { fill: '#bfe8f2', stroke: trim[1], thick: 8 }),

@@ -11,9 +11,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-/**
- * The height of the old loading platform, which shows what stands on it above the heads of people in front.
- */
+/** The height of the old loading platform, on which things can be seen behind the people in front. */
 const PLATFORM = 56;
 const BAR = [330, -62] as const;
 const TABLE = [92, -66] as const;
@@ -223,6 +221,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    // Packed mats, balls and dumbbells.
     cratesToCome: {
       ...stands(-18, -200, [build('site/crates', 'birch', 'oak', 'coral')]),
       fromTask: 8,

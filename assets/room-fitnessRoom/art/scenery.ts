@@ -1,7 +1,7 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { movingPart } from '../../rooms/art/motion';
 
-/** Ribbons that flutter at the grille. */
+/** The ribbons at the air conditioner flutter. */
 const blowing: AnimationFile = {
   length: 1.4,
   bones: {

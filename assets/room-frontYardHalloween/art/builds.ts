@@ -8,6 +8,7 @@ import {
   card,
   drum,
   glow,
+  type Kit,
   prop,
   type Solid,
   withoutShadow,
@@ -19,13 +20,14 @@ import { GARAGE, house } from '../../room-officeFrontYard/art/scenery';
 
 /** Centimetres per pixel of the house's drawing. */
 const HOUSE = 0.64;
+/** The middle of the garage door. */
 const GARAGE_AT = 365 * HOUSE;
 
 /** Gives a drawing the colours of a clear night. */
 const dark = (drawing: string) =>
   `<filter id="dark" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values="0.44 0.08 0 0 0.05 0.04 0.4 0.04 0 0.05 0.08 0.1 0.52 0 0.17 0 0 0 1 0"/></filter><g filter="url(#dark)">${drawing}</g>`;
 
-const lit = (ink: Ink, x: number, y: number, width: number, height: number, corner = 8) =>
+const litWindow = (ink: Ink, x: number, y: number, width: number, height: number, corner = 8) =>
   oval(x, y - height / 2, width * 1.2, height, {
     fill: ink.round('#ffb347/0.5', '#ff8a3c/0.2', '#ff8a3c/0'),
   }) +
@@ -72,7 +74,7 @@ const branches = (d: string): Build =>
     ];
   };
 
-/** Where things can hang in any of the trees: left, middle, right. */
+/** Where things can hang in any of the trees, from left to right. */
 const TWIGS = [
   [-78, 118],
   [-34, 92],
@@ -81,29 +83,27 @@ const TWIGS = [
 ] as const;
 
 const hanging =
-  (make: (x: number, y: number, kit: Parameters<Build>[0], index: number) => Solid[]): Build =>
+  (make: (x: number, y: number, kit: Kit, index: number) => Solid[]): Build =>
   (kit) =>
     TWIGS.flatMap(([x, y], i) => [drum([x, y, 8], 0.8, 34, kit.trim), ...make(x, y, kit, i)]);
 
 const inWindows =
-  (make: (x: number, y: number, width: number, kit: Parameters<Build>[0]) => Solid[]): Build =>
+  (make: (x: number, y: number, width: number, kit: Kit) => Solid[]): Build =>
   (kit) => [...make(-450 * HOUSE, 70, 78, kit), ...make(96 * HOUSE, 75, 48, kit)];
 
 const ghost = (x: number, y: number, z: number, height: number): Solid => prop('ghost', x, y, z, height);
 
-const gap = (x: number) => Math.abs(x - 10) > 190;
+/** The fence has a gap for the path. */
+const isBesidePath = (x: number) => Math.abs(x - 10) > 190;
 
 export const builds: Builds = {
   house: () => [
     card([0, 0, 0], 1300 * HOUSE, 740 * HOUSE, (ink) =>
       group(
         { move: `scale(${HOUSE})` },
-        dark(
-          house(ink) +
-            group({ move: 'translate(365 -3)' }, garageDoor(ink, GARAGE.width, GARAGE.height, false)),
-        ),
-        lit(ink, -450, -116, 104, 126),
-        lit(ink, 96, -124, 58, 112),
+        dark(house(ink) + group({ move: 'translate(365 -3)' }, garageDoor(ink, GARAGE.width, GARAGE.height))),
+        litWindow(ink, -450, -116, 104, 126),
+        litWindow(ink, 96, -124, 58, 112),
         disc(-135, -390, 60, { fill: ink.round('#ffb347/0.6', '#ff8a3c/0') }),
         disc(-135, -390, 29, { fill: ink.down('#ffe08a', '#ff9a3d') }),
         path('M-135 -420V-360M-165 -390H-105', { stroke: '#5c3d5e', thick: 6 }),
@@ -256,14 +256,14 @@ export const builds: Builds = {
 
   crookedFence: ({ main, trim, accent }) => [
     ...along(46, 1180)
-      .filter(gap)
+      .filter(isBesidePath)
       .map((x, i) => block([x, 0, 0], [15, 56 + ((i * 7) % 4) * 9, 4], i % 5 ? main : trim, 2)),
     ...[-395, 405].map((x) => block([x, 28, 3], [390, 7, 3], trim, 1)),
     ...[-190, 210].map((x) => pumpkin(x, 62, 4, 17, accent)),
   ],
   ironFence: ({ main, accent }) => [
     ...along(50, 1180)
-      .filter(gap)
+      .filter(isBesidePath)
       .flatMap((x, i) => [
         drum([x, 0, 0], 2.4, 66, main),
         drum([x, 66, 0], 5, i % 4 ? 10 : 18, i % 4 ? main : accent, 0.6),
@@ -272,7 +272,7 @@ export const builds: Builds = {
   ],
   boneFence: ({ main, trim, accent }) => [
     ...along(34, 1180)
-      .filter(gap)
+      .filter(isBesidePath)
       .flatMap((x, i) => [
         drum([x, 0, 0], 4, 52, main),
         ball([x - 4, 50, 0], 5.5, main),

@@ -8,6 +8,7 @@ import {
   card,
   drum,
   glow,
+  type Kit,
   prop,
   type Solid,
   withoutShadow,
@@ -39,16 +40,12 @@ const tallWindow = (ink: Ink, x: number, y: number, width = 34, height = 66): st
   ].join('');
 
 const onHouse =
-  (
-    xs: readonly number[],
-    y: number,
-    lamp: (x: number, y: number, kit: Parameters<Build>[0]) => Solid[],
-  ): Build =>
+  (xs: readonly number[], y: number, lamp: (x: number, y: number, kit: Kit) => Solid[]): Build =>
   (kit) =>
     xs.flatMap((x) => lamp(x, y, kit));
 
 const screen =
-  (draw: (kit: Parameters<Build>[0], ink: Ink) => string): Build =>
+  (draw: (kit: Kit, ink: Ink) => string): Build =>
   (kit) => [
     ...[-52, 0, 52].flatMap((x, i) => [
       block(
@@ -96,7 +93,7 @@ export const builds: Builds = {
       .filter((x) => Math.abs(x) > 90)
       .map((x, i) => leaves(x, 0, 20, 26, leaf, roses, i)),
   ],
-  /** A branch of the old lime tree: ball and garlands hang from it. */
+  /** A branch of the old lime tree: the disco ball and the garlands hang from it. */
   bough: () => [
     card(
       [0, 0, 0],
@@ -188,7 +185,7 @@ export const builds: Builds = {
       return disc(x, y, 7, { fill: i % 2 ? accent[1] : trim[1] }) + disc(x, y, 3, { fill: accent[0] });
     }).join(''),
   ),
-  /** A screen with a hole for the face. */
+  /** A screen with holes for two faces. */
   photoScreen: screen(({ trim, accent }, ink) =>
     [
       path('M-66 -2Q-40 -60 0 -40Q40 -60 66 -2Z', { fill: ink.down(trim[0], trim[1]) }),

@@ -113,7 +113,7 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
-    // Above the panel with the next task.
+    // Above the panel at the bottom of the screen, which shows the next task.
     Stool: stands(
       -338,
       -172,
@@ -166,6 +166,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
+    // The packed turntables and stools.
     boxesToCome: { ...stands(-392, -60, [build('site/boxes', 'honey', 'white')]), untilTask: 16 },
     cratesToCome: { ...stands(-338, -172, [build('site/crates', 'birch', 'oak', 'rose')]), untilTask: 9 },
     ladder: { ...stands(158, -20, [build('site/ladder', 'birch', 'oak', 'plum')]), untilTask: 6 },

@@ -22,7 +22,7 @@ const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const deep: Paint = ['#86c98a', '#4f9d68', '#2f6f52'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 
-/** Pink on the left, blue on the right, everywhere. */
+/** Returns the paint for things at this place: pink on the left, blue on the right. */
 const half = ({ main, trim }: Kit, x: number): Paint => (x < 0 ? main : trim);
 
 const heart = (x: number, y: number, size: number, fill: string): string =>
@@ -51,7 +51,7 @@ const fence =
     ...along(58, 1740).flatMap((x, i) => post(kit, x, i)),
   ];
 
-const bed =
+const flowerBed =
   (edge: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     ...edge(kit),
@@ -244,11 +244,11 @@ export const builds: Builds = {
       ...(kit.isOld ? [] : [duck(x, 42, 20 + i, 1.15 - i * 0.15, fresh)]),
     ]),
   ],
-  cloudBed: bed(({ accent }) => along(10, 262).map((x) => ball([x, 0, 26], 14, accent, 0.8))),
-  blockBed: bed((kit) =>
+  cloudBed: flowerBed(({ accent }) => along(10, 262).map((x) => ball([x, 0, 26], 14, accent, 0.8))),
+  blockBed: flowerBed((kit) =>
     along(9, 262).map((x, i) => block([x, 0, 28], [28, 20, 12], i % 3 === 1 ? kit.accent : half(kit, x), 2)),
   ),
-  boatBed: bed(({ main, trim, accent }) => [
+  boatBed: flowerBed(({ main, trim, accent }) => [
     block([0, 0, 14], [250, 16, 40], main, 8),
     block([0, 13, 14], [276, 7, 46], accent, 3),
     ...[-90, -30, 30, 90].map((x) => ball([x, 3, 35], 5, trim)),
@@ -663,11 +663,12 @@ export const builds: Builds = {
       ].join(''),
     ),
   ],
-  /** From one neighbour's roof by way of the tree to the other's. */
+  /** Bulbs on a cord across the whole garden, which is tied to the tree. */
   lights: ({ main, trim }) => [
     card([0, -62, 0], 1360, 70, () =>
       path('M-680 -72Q-360 20 -40 -44Q320 20 680 -72', { stroke: trim[1], thick: 2.4 }),
     ),
+    // The bulbs follow the two curves of the cord, which meet at x = -40.
     ...along(23, 1300).flatMap((x) => {
       const t = x < -40 ? (x + 680) / 640 : (x + 40) / 720;
       const [from, to] = x < -40 ? [-72, -44] : [-44, -72];

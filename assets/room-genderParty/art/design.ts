@@ -217,7 +217,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     tree: stands(...TREE, [build('own/tree', 'rose', 'blue', 'walnut')]),
-    // Behind the fence. `stands` would draw it in front of that.
+    // Behind the fence. `stands` would move it forward, as the lawn ends there.
     shed: { ...onThing(340, 38, 0, [build('own/shed', 'shabby', 'drab', 'faded')]), untilTask: 6 },
     oldPool: { ...lies(...POOL, [build('own/oldPool', 'stone', 'drab', 'sage')]), untilTask: 7 },
     rubbish: { ...stands(-186, -196, [build('own/rubbish', 'drab', 'shabby')]), untilTask: 1 },

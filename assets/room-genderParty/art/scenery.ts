@@ -1,10 +1,8 @@
-import type { SkeletonFile } from '@quorvane/stage';
+import type { Keys, SkeletonFile } from '@quorvane/stage';
 import { box, oval, type Picture, picture } from '#tools/art/ui/draw';
 import { SMOKE } from './design';
 
-type Keys = [number, number, string?][];
-
-/** Each cloud over its own bomb. */
+/** Where the clouds of smoke rise: each from its own bomb. */
 const clouds = { pinkSmoke: -200, blueSmoke: 200 } as const;
 const names = ['pinkSmoke', 'blueSmoke'] as const;
 
@@ -63,7 +61,7 @@ export const skeletons: Record<string, SkeletonFile> = {
         ],
       ),
     },
-  } as SkeletonFile,
+  },
 };
 
 /** The evening is lighter where lamps and bulbs will hang. */

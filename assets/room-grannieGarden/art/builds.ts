@@ -25,13 +25,13 @@ const water: Paint = ['#c6f0ee', '#7fd0d6', '#4ba0b8'];
 const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
 const paper: Paint = ['#fffdf2', '#fbf0d4', '#dcc79c'];
 
-/** The terrace: half its width and depth, and how high its beams lie above the boards. */
+/** The terrace: half its width, half its depth, and how high its beams lie above the boards. */
 const [HALF, DEEP, BEAM] = [188, 66, 166];
 const POSTS = [-178, -62, 62, 178];
 
 type Cover = 'tiles' | 'straw';
 
-/** A roof whose eaves turn up at both ends. */
+/** A roof. If it is tiled, its eaves turn up at both ends. */
 const roof = (
   y: number,
   z: number,
@@ -82,7 +82,7 @@ const columns =
   (kit) =>
     POSTS.flatMap((x) => column(x, kit));
 
-/** Walls that carry the roof until there are columns. */
+/** The back wall of the terrace, in four panels. */
 const walls =
   (panel: (x: number, i: number, kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -127,15 +127,16 @@ const TWIGS = [
   [70, 108],
 ] as const;
 
-const hung =
+const onTwigs =
   (make: (kit: Kit, x: number, y: number, i: number) => Solid[]): Build =>
   (kit) =>
     TWIGS.flatMap(([x, y], i) => [drum([x, y, 34], 0.8, 22, kit.trim), ...make(kit, x, y, i)]);
 
-const koi = (x: number, z: number, colour: string, way = 1): Solid =>
+/** A fish that swims to the left or, with a `flip` of -1, to the right. */
+const koi = (x: number, z: number, colour: string, flip = 1): Solid =>
   card([x, 5, z], 44, 20, () =>
     group(
-      { move: `scale(${way} 1)` },
+      { move: `scale(${flip} 1)` },
       path('M-20 -5Q-8 -14 8 -7L18 -13Q15 -5 18 1L8 -4Q-8 4 -20 -5Z', { fill: colour }) +
         disc(-4, -6, 3.4, { fill: '#ffffff', opacity: 0.9 }),
     ),
@@ -153,7 +154,7 @@ const lily = (x: number, z: number, paint: Paint): Solid[] => [
   ),
 ];
 
-const bed =
+const flowerBed =
   (border: (kit: Kit) => Solid[], flower: (kit: Kit, x: number, i: number) => Solid[]): Build =>
   (kit) => [
     ...border(kit),
@@ -191,7 +192,7 @@ const mapleLeaf = (x: number, y: number, size: number, turn: number, fill: strin
   });
 
 export const builds: Builds = {
-  /** A wall with a round gate, which shows who is coming. */
+  /** A wall with a round gate that stands open. */
   gardenWall: ({ main, trim, accent }) => {
     const gate = -94;
     const wall = (from: number, to: number): Solid[] => [
@@ -232,6 +233,7 @@ export const builds: Builds = {
     leaves(50, 202, 2, 64, main, [], 6),
     leaves(2, 236, 4, 60, [main[0], main[0], main[1]], [], 2),
   ],
+  /** The man who listens behind the wall: only his head can be seen. */
   listener: ({ main, trim }) => [
     card(
       [0, 106, 0],
@@ -244,6 +246,7 @@ export const builds: Builds = {
         disc(7, -16, 2.6, { fill: '#3a2440' }),
     ),
   ],
+  /** What he leaves on the wall when he goes: a card with three dots, and a flower. */
   greeting: ({ main }) => [
     block([0, 118, 0], [22, 16, 2], main, 1),
     card([0, 118, 2], 22, 16, () => [-5, 0, 5].map((x) => disc(x, -8, 1.6, { fill: '#3a2440' })).join('')),
@@ -284,11 +287,13 @@ export const builds: Builds = {
     leaves(150, 10, 60, 36, wild, [], 7),
     leaves(20, 18, 40, 20, wild, [], 2),
   ],
+  /** The pit for the pond. */
   hollow: ({ main, trim }) => [
     drum([0, 0, 0], 122, 3, trim),
     drum([0, 3, 0], 108, 0.6, main),
     drum([4, 3.6, 6], 80, 0.4, [main[1], main[2], main[2]]),
   ],
+  /** The pavilion while it is being built. */
   frame: ({ main, trim }) => [
     drum([0, 0, 0], 118, 8, trim),
     ...[-104, 104].map((x) => block([x, 8, 14], [10, 166, 10], main, 1)),
@@ -297,6 +302,7 @@ export const builds: Builds = {
     block([0, 168, -66], [150, 9, 9], main, 1),
     prop('hammer', 10, 8, 30, 30),
   ],
+  /** Stepping stones in the lawn. */
   steps: ({ main, trim }) =>
     [-150, -108, -62, -14, 38, 92].flatMap((z, i) => [
       drum([-30 + 34 * Math.sin(i * 1.1), 0, z], 27 + (i % 3) * 3, 1, trim),
@@ -430,7 +436,7 @@ export const builds: Builds = {
     ),
     ...[26, 78].map((y) => block([x, y, -DEEP + 12], [90, 5, 3], accent, 2)),
   ]),
-  /** A branch in blossom runs over all four. */
+  /** A branch in blossom runs over all four panels. */
   paintedWalls: walls((x, i, { main, trim, accent }) => [
     block([x, 0, -DEEP + 6], [88, BEAM - 9, 4], main, 0.5),
     block([x - 44, 0, -DEEP + 9], [5, BEAM - 9, 2], trim, 0.4),
@@ -507,7 +513,7 @@ export const builds: Builds = {
         ...[-44, 44].map((x) => drum([x, 60, 0], 1.3, BEAM - 62, trim)),
         block([0, 36, 0], [104, 7, 46], main, 3),
         block([0, 43, -20], [104, 46, 6], main, 4),
-        ...along(5, 96).map((x) => disc2(x, 62, -16, accent)),
+        ...along(5, 96).map((x) => dot(x, 62, -16, accent)),
         ...[-48, 48].map((x) => block([x, 43, 0], [6, 24, 44], trim, 2)),
         block([0, 43, 2], [88, 9, 38], accent, 4),
         block([-24, 51, -8], [34, 28, 10], trim, 5),
@@ -640,7 +646,7 @@ export const builds: Builds = {
     i === 1
       ? [
           ball([x, BEAM - 42, DEEP + 6], 13, main, 0.9),
-          disc2(x, BEAM - 32, DEEP + 20, accent),
+          dot(x, BEAM - 32, DEEP + 20, accent),
           block([x, BEAM - 76, DEEP + 7], [9, 30, 1], trim, 0.5),
           block([x, BEAM - 74, DEEP + 8], [9, 8, 1], accent, 0.5),
         ]
@@ -750,11 +756,12 @@ export const builds: Builds = {
         .join(''),
     ),
   ],
-  redLanterns: hung(({ main, trim, accent }, x, y, i) => [
+  redLanterns: onTwigs(({ main, trim, accent }, x, y, i) => [
     ...lamp(x, y - 24, 34, 12 + (i % 2) * 2, main, trim),
     drum([x, y - 42, 34], 1.6, 14, accent),
   ]),
-  wishes: hung(({ main, trim, accent }, x, y, i) => [
+  /** Ribbons with wishes. */
+  wishes: onTwigs(({ main, trim, accent }, x, y, i) => [
     ...[-12, 0, 12].map((at, k) =>
       block(
         [x + at, y - 30 - ((k + i) % 3) * 7, 34],
@@ -766,7 +773,8 @@ export const builds: Builds = {
     block([x, y, 34], [34, 3, 3], trim, 1),
     glow([x, y - 10, 36], 26),
   ]),
-  cranes: hung(({ main, trim, accent }, x, y, i) =>
+  /** Birds of folded paper. */
+  cranes: onTwigs(({ main, trim, accent }, x, y, i) =>
     [0, 1].map((k) =>
       card(
         [x + k * 5, y - 14 - k * 26, 34],
@@ -833,7 +841,7 @@ export const builds: Builds = {
       roof(198, 38, 150, 32, trim, accent, 'tiles'),
     ],
   ),
-  peonies: bed(
+  peonies: flowerBed(
     ({ main }) => along(9, 216).map((x, i) => ball([x, 0, 16], 13 + (i % 3) * 2, main, 0.6)),
     ({ accent }, x, i) => [
       card(
@@ -847,11 +855,11 @@ export const builds: Builds = {
       ),
     ],
   ),
-  sunBed: bed(
+  sunBed: flowerBed(
     ({ main }) => along(14, 216).map((x, i) => drum([x, 0, 18], 7.4, 18 + (i % 2) * 5, main)),
     (_, x, i) => [prop(i % 2 ? 'sunflower' : 'blossom', x, 14 + (i % 2) * 14, 4, 34)],
   ),
-  irises: bed(
+  irises: flowerBed(
     ({ main, trim }) => [block([0, 0, 18], [218, 14, 9], main, 2), block([0, 13, 18], [222, 4, 12], trim, 1)],
     (_, x, i) => [prop(i % 2 ? 'hyacinth' : 'tulip', x, 14 + (i % 3) * 6, 4, 40)],
   ),
@@ -983,13 +991,12 @@ export const builds: Builds = {
 };
 
 /** A flat dot that faces the viewer. */
-function disc2(x: number, y: number, z: number, paint: Paint, size = 1): Solid {
+function dot(x: number, y: number, z: number, paint: Paint): Solid {
   return card(
     [x, y, z],
-    14 * size,
-    14 * size,
-    () =>
-      disc(0, -6 * size, 6 * size, { fill: paint[1] }) + disc(0, -6 * size, 2.4 * size, { fill: '#fff3c0' }),
+    14,
+    14,
+    () => disc(0, -6, 6, { fill: paint[1] }) + disc(0, -6, 2.4, { fill: '#fff3c0' }),
   );
 }
 

@@ -1,7 +1,8 @@
 import { box, oval, type Picture, picture } from '#tools/art/ui/draw';
 
 /**
- * The darkness over lawn and sky. The lanterns at the gate, in the pavilion and under the roof stay bright.
+ * The places that stay bright in the evening: the terrace, the gate, the pavilion and the tree. x, y and
+ * radius in the small picture of the darkness.
  */
 const lights = [
   [17, 18, 11],
