@@ -279,8 +279,6 @@ const truck =
   (roof: (kit: Kit) => Solid[]): Build =>
   (kit) => [
     ...[-62, 58].flatMap((x) => [
-      // Too small to be visible.
-      drum([x, 0, 34], 0.1, 0.1, iron),
       card(
         [x, 0, 37],
         50,

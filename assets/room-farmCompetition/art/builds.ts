@@ -414,12 +414,11 @@ export const builds: Builds = {
       path('M-10 0C-18 -10 -15 -30 0 -31C15 -30 18 -10 10 0', { stroke: trim[1], thick: 6 }),
     ),
   ]),
-  plankTable: juryTable(({ main, trim, accent }) => [
+  plankTable: juryTable(({ trim, accent }) => [
     ...[16, 40].map((y) => block([0, y, 22], [148, 4, 2], trim, 1)),
     ...[-50, 0, 50].map((x) =>
       card([x, 14, 25], 30, 40, () => path(starPath(0, -18, 5, 15, 7), { fill: accent[1] })),
     ),
-    block([0, 4, 22], [1, 1, 1], main),
   ]),
   flowerTable: juryTable(({ main, accent }) => [
     ...along(8, 150).map((x, i) => leaves(x, 54, 25, 13, leaf, [accent[0], main[1], accent[1]], i)),

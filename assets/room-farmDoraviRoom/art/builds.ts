@@ -375,10 +375,9 @@ export const builds: Builds = {
     ...[62, 94, 121].map((y) => card([9, y, 5], 14, 10, () => path('M0 0L10 -5L10 5Z', { fill: accent[1] }))),
     prop('giraffe', 2, 140, 5, 40),
   ],
-  rockingHorse: ({ main, trim }) => [
+  rockingHorse: ({ trim }) => [
     card([0, 0, 0], 150, 20, () => path('M-74 -16Q0 16 74 -16', { stroke: trim[1], thick: 11 })),
     prop('carousel-horse', 0, 6, 4, 150),
-    block([0, 2, 3], [1, 1, 1], main),
   ],
   flowerSill: ({ main, trim, accent }) =>
     [-42, 0, 42].flatMap((x, i) => [
@@ -390,11 +389,10 @@ export const builds: Builds = {
       drum([x, 0, 10], 9, 14, [main, trim, main][i]!, 11),
       prop(i === 1 ? 'herb' : 'cactus', x, 11, 12, i === 1 ? 24 : 28),
     ]),
-  tulipSill: ({ main, accent, trim }) => [
+  tulipSill: ({ main, trim }) => [
     block([0, 0, 10], [116, 13, 15], main, 2),
     block([0, 4, 18], [110, 4, 1], trim, 0.5),
     ...along(6, 106).map((x, i) => prop(i % 2 ? 'tulip' : 'hyacinth', x, 8, 12 + (i % 2), 28)),
-    block([0, 1, 18], [1, 1, 1], accent),
   ],
   bunting: ({ main, trim, accent }) => [
     card(

@@ -522,10 +522,7 @@ export const builds: Builds = {
     ),
   bonsais: ({ main, trim, accent }) =>
     [-122, 122].flatMap((x, i) => [
-      ...legs(34, 34, 34, trim, 4).map((solid) => ({
-        ...solid,
-        at: [solid.at[0] + x, solid.at[1], solid.at[2] + 20] as const,
-      })),
+      ...moved(legs(34, 34, 34, trim, 4), [x, 0, 20]),
       block([x, 33, 20], [40, 4, 40], trim, 1),
       block([x, 37, 20], [40, 13, 26], main, 3),
       card([x, 50, 20], 60, 60, () =>

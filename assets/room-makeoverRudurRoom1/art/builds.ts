@@ -67,7 +67,7 @@ export const builds: Builds = {
       path('M-22 -30Q-26 0 -14 0Q-6 -4 -8 -30ZM-8 -30Q10 -4 20 -8Q22 -18 4 -32Z', { fill: main[1] }),
     ),
   ],
-  sink: ({ main, trim, accent }) => [
+  sink: ({ trim, accent }) => [
     drum([0, 0, 0], 15, 70, white, 12),
     drum([0, 66, 0], 26, 18, white, 46),
     drum([0, 84, -22], 3, 18, steel),
@@ -85,8 +85,6 @@ export const builds: Builds = {
     ),
     glow([0, 236, -10], 60),
     block([0, 232, -20], [70, 9, 10], accent, 4),
-    // Too small to be noticed.
-    block([0, 18, 24], [1, 1, 1], main),
   ],
   plunger: ({ main, trim }) => [
     drum([0, 0, 0], 34, 26, main, 20),

@@ -553,8 +553,6 @@ export const builds: Builds = {
     ball([i % 2 ? 2 : -2, 70, 4], 3, main),
   ]),
   paintedStars: stars(({ main, trim }) => [
-    // Too small to be seen.
-    drum([0, 34, 2], 0.1, 0.1, main),
     card([0, 0, 4], 70, 76, () => oval(0, -36, 32, 36, { fill: trim[1], stroke: main[0], thick: 5 })),
   ]),
 

@@ -95,8 +95,6 @@ export const builds: Builds = {
     ),
     ...[-1, 1].map((side) => block([side * 114, 0, 4], [28, 16, 10], main, 1)),
     block([0, 236, 4], [34, 36, 8], main, 3),
-    // Too small to be noticed.
-    drum([0, 250, 10], 1, 1, trim),
     prop('mantelpiece-clock', 0, 272, 8, 40),
   ],
   calendar: () => [prop('spiral-calendar', 0, 0, 2, 34)],

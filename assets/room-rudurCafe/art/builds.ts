@@ -231,8 +231,6 @@ export const builds: Builds = {
         block([x, 4, 29], [15, 80, 2], i % 3 ? main : [main[0], main[0], main[1]], 1),
       ),
       ...[14, 70].map((y) => block([0, y, 31], [232, 5, 2], accent, 1)),
-      // Too small to be noticed.
-      drum([0, 36, 31], 1, 1, trim),
     ],
     ({ accent }) => [
       drum([30, 95, 0], 12, 28, accent, 12),

@@ -39,10 +39,8 @@ const neon = (d: string, [light, base]: Paint, isOld: boolean, thick = 7): strin
 
 const sign =
   (d: string, more = ''): Build =>
-  ({ main, trim, accent, isOld }) => [
+  ({ main, accent, isOld }) => [
     card([0, 0, 4], 130, 80, () => neon(d, main, isOld) + (more ? neon(more, accent, isOld, 5) : '')),
-    // Too small to be noticed.
-    block([0, 0, 1], [1, 1, 1], trim),
   ];
 
 const kitchenWith =

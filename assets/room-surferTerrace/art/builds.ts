@@ -103,8 +103,6 @@ export const builds: Builds = {
   ],
   driftArch: ({ main, trim, accent }) => [
     ...[-1, 1].map((side) => drum([side * 64, 0, 0], 6, 172, main, 4)),
-    // Too small to be noticed.
-    drum([0, 164, 0], 1, 1, main),
     block([0, 162, 0], [164, 8, 8], main, 4),
     ...along(9, 150).map((x, i) =>
       block([x, 116 + Math.abs(x) * 0.2, 4], [16, 48 - Math.abs(x) * 0.2, 2], i % 2 ? trim : accent, 3),
