@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Hakim and the Sheikh want to open the old bazaar. They want to have a stall next to each other, as when they were nine.
  * In the way: that they do everything together, and so nothing gets done. Joke: bargaining, always the wrong way round.
  * In the middle: one tile is missing from the pattern. It has been in Hakim's shoe for a lifetime.
- * At the end there is one table where there were two. Next: a bird without a list.
+ * At the end there is one table where there were two. Next: the twins are born.
  */
 export default [
   talk('arab_bazaar_beginning', 'Hakim', [

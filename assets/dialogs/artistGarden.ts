@@ -2,7 +2,8 @@ import { talk } from './form/talk';
 
 /**
  * Annette wants a garden in which her husband paints again. Tom wants to know whether he still can.
- * In the way: a pit. He has been standing in front of it since spring. Joke: what he says he is painting.
+ * In the way: a pit. He has been standing in front of it since spring. Joke: the sentences that he begins and
+ * Annette ends.
  * In the middle: he has painted all the time, only not on canvas.
  * At the end the fountain runs, and Tom asks for a brush. Next: Eve's room, which she has asked for in writing.
  */

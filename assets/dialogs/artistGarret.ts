@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Tom wants a place to paint. He wants to paint something that is not for sale.
  * In the way: a wall, and thirty years of unfinished pictures. Joke: "Is it finished?"
  * In the middle: all the unfinished pictures are of the same kitchen table.
- * At the end everybody sits at it. Next: Captain William, who isn't there.
+ * At the end he finishes one, with everybody at the table. Next: a jetty for Captain William, who is at sea.
  */
 export default [
   talk(
@@ -39,7 +39,7 @@ export default [
     ['Doravi_surprised', 'Rirov_happy', 'It is down! And behind it... more pictures!'],
     ['Rirov_calm', 'Doravi_thinking', 'Ninety-four. They are all of a table. The same table, with different people.'],
   ]),
-  // Eve leaves with the eighth line.
+  // Eve leaves as the eighth line begins: `rows` in `stories/rooms/artistGarret.ts`.
   talk(
     'dialog_artistgarret_easel',
     ['Doravi', 'Rirov', 'Eve'],

@@ -34,7 +34,8 @@ export default [
       ['Doravi_thinking', 'Eve_sad', 'You\'ve said "good" twice, and you haven\'t asked us anything!'],
     ],
   ),
-  // She cheers up with the sixth line, and leaves with the ninth.
+  // Eve cheers up as the sixth line begins, and leaves as the ninth does: `rows` in
+  // `stories/rooms/artistGirlroom.ts`.
   talk(
     'dialog_room6_first_tasks_reward_part_2',
     ['Doravi', 'Rirov'],
@@ -51,7 +52,7 @@ export default [
       ['Doravi_love', 'Rirov_surprised', 'Rirov? What is that roll of paper under your arm?'],
     ],
   ),
-  // Eve comes in with the second line.
+  // Eve comes in as the second line begins: `rows` in `stories/scenes/artistGirlroom.ts`.
   talk(
     'dialog_room6_gift_picture_part_1',
     ['Doravi', 'Rirov'],
@@ -61,7 +62,7 @@ export default [
       ['Doravi_love', 'Eve_surprised', 'Because we are! Close your eyes. Now open them!'],
     ],
   ),
-  // Tom comes in with the seventh line. With the tenth she is alone.
+  // Tom comes in as the seventh line begins. For the tenth, Eve is alone: all others have left.
   talk(
     'dialog_room6_gift_picture_part_2',
     ['Doravi', 'Rirov', 'Tom'],

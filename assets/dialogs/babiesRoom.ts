@@ -4,7 +4,8 @@ import { talk } from './form/talk';
  * Kiana wants a room for the twins, who came three weeks early. She wants to hear that nobody can do it all alone.
  * In the way: no sleep, and no list. Joke: how one builds a house in a whisper.
  * In the middle: what Rirov does best in the world turns out to be needed. He lies still, and they sleep.
- * At the end the telephone rings, and for the first time he doesn't run to it. She says yes before he has asked.
+ * At the end the telephone rings, and for the first time Rirov doesn't run to it. Doravi says yes before he
+ * has asked.
  */
 export default [
   talk(

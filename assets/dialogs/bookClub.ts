@@ -2,9 +2,9 @@ import { talk } from './form/talk';
 
 /**
  * Karima wants a book club. The Sheikh wants to read her something, and denies that he can write.
- * In the way: ink on the ceiling and a missing last page. Joke: Karima needs four words.
+ * In the way: ink on the ceiling and a missing last page. Joke: Karima always uses exactly four words.
  * In the middle: he has written a book about her for nineteen years. It is called "Where Did I Put It?"
- * At the end he reads the first line, and she knows the second. Next: the surfer plans something, and is early.
+ * At the end he reads the first line, and she knows the second. Next: the surfer needs friends.
  */
 export default [
   talk(

@@ -3,8 +3,10 @@ import { talk } from './form/talk';
 /**
  * Ravadu wants his garden back. He wants a certain lady to walk past it again on Fridays.
  * In the way: eleven years of ivy, behind which he hid his piano. Joke: what Rirov pulls out of it, and his swan.
- * In the middle: he stopped playing because she took another way home, and she did so because of the letter.
- * At the end he plays the waltz, and on the other side of the hedge somebody stands still. Next: a key, and no questions.
+ * In the middle: he stopped playing because she took another way home. She did so because he hadn't answered
+ * her letter, which was found in `ravaduTrophyRoom`.
+ * At the end he plays the waltz, and she stands still on the other side of the hedge. Next: he gives Doravi a
+ * key, and wants no questions.
  */
 export default [
   talk('dialog_brooks_garden_beginning_part1', 'Doravi', [

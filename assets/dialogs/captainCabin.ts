@@ -2,7 +2,7 @@ import { talk } from './form/talk';
 
 /**
  * William wants a cabin that shows his adventures. He wants one adventure that he needn't make up.
- * In the way: thirty trophies, of which he has bought twenty-nine. Joke: the cabin moves, Rirov's stomach doesn't.
+ * In the way: thirty trophies, of which he has bought twenty-nine. Joke: the cabin sways, Rirov is seasick.
  * In the middle: the one true trophy is the ugliest.
  * At the end it stands in the middle. Next: Kiana knows a tree that wants to be a house.
  */

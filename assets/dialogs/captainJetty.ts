@@ -7,7 +7,7 @@ import { talk } from './form/talk';
  * At the end everybody sails with him. Next: his friend on an island, who has lost a turtle.
  */
 export default [
-  // Doravi steps up to the note with the fourth line.
+  // As the fourth line begins, Doravi goes ashore: `entrance` in `stories/rooms/captainJetty.ts`.
   talk('dialog_captain_jetty_entrance', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'The sea! The wind! And a captain who waits for us on his... Where is he?'],
     ['Rirov_thinking', 'Doravi_surprised', "There's a gull. It looks like somebody in charge."],

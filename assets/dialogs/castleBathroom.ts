@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Margo wants the castle's bath hall back. She wants to say aloud what happened on the last night of the play.
  * In the way: another great actress has come, and neither can leave a room first. Joke: their exits.
  * In the middle: Amber was there on that last night, in row two, and took the disaster for great art.
- * At the end Margo has told it without one gesture, up to her chin in water. Next: something green behind steamed glass.
+ * At the end Margo has told it without one gesture, up to her chin in water. Next: the overgrown greenhouse.
  */
 export default [
   talk(

@@ -3,7 +3,8 @@ import { talk } from './form/talk';
 /**
  * Diego wants a gate that guests go through. He wants to be asked how he is, and shouts so that nobody can ask.
  * In the way: snow, a bell that breaks, and a loudspeaker. Joke: what he says quietly is the opposite of what he shouts.
- * In the middle: the chalet was his parents' house. He wrote the notes because the voice is so loud.
+ * In the middle: the chalet was his parents' house. He wrote the notes that were found
+ * there, because his voice is so loud.
  * At the end he leaves the loudspeaker at the gate. Next: inside waits Margo, to whom he hasn't spoken for ten years.
  */
 export default [

@@ -1,10 +1,12 @@
 import { talk } from './form/talk';
 
 /**
- * Margo wants to drink tea among green things. She wants to know why Diego said nothing on that last night.
+ * Margo wants to drink tea among green things. She wants to know why Diego said nothing when, on the last
+ * night of their play, he should have said "Stay".
  * In the way: a jungle, and that everybody has a theory. Joke: why he kept silent (three theories, each sillier).
  * In the middle: somebody has been watering one single tree in this ruin every day for ten years.
- * At the end there is a note in its pot: he had not forgotten the word. Next: she wants to bake, and has never done it.
+ * At the end there is a card from Diego in its pot: he had not forgotten the word. Next: Margo wants to bake,
+ * and has never done it.
  */
 export default [
   talk(

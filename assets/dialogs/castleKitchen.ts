@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Margo wants to bake one cake. She wants to hand it to Diego without a speech.
  * In the way: a kitchen from another century, five cooks and a raccoon. Joke: what the raccoon has taken now.
  * In the middle: he doesn't steal. He has laid a table in the cellar, for two.
- * At the end Diego says the word, and needs no loudspeaker for it. Next: a farm where Doravi was nine.
+ * At the end Diego says "Stay", and needs no loudspeaker for it. Next: the farm of Doravi's childhood.
  */
 export default [
   talk(

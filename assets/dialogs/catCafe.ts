@@ -3,7 +3,7 @@ import { talk } from './form/talk';
 /**
  * Cheng wants a café for cats that have no home. He wants to be quick enough this time.
  * In the way: that he can't say so. Joke: how he describes his guests.
- * In the middle: once he thought for so long in front of a cardboard box that it was empty.
+ * In the middle: once he found a cat in a box, and thought for so long that the box was empty.
  * At the end he says a word without looking for it. Next: Amber stands at the window with a key and three lipsticks.
  */
 export default [

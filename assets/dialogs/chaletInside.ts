@@ -5,7 +5,7 @@ import { talk } from './form/talk';
  * In the way: the cold, a locked chest, and a voice that says "thank you". Joke: Rirov explains each fright at once,
  * and each explanation is a little worse than the fright.
  * In the middle: the voice is a record. An old man left it for his wife, so that she would never dance alone.
- * At the end the two dance themselves. Next: a man with a loudspeaker, in a castle across the valley.
+ * At the end Doravi and Rirov dance to it. Next: a man with a loudspeaker, in a castle across the valley.
  */
 export default [
   talk('dialog_chalet_inside_start', 'Doravi', [

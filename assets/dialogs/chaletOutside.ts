@@ -1,7 +1,8 @@
 import { talk } from './form/talk';
 
 /**
- * Somebody wants a chalet dug out, and doesn't say who he is. He wants company, and would never admit it.
+ * A stranger wants a chalet dug out. He wants company, and would never admit it. It is Diego, which comes out
+ * in `castleCourtyard`.
  * In the way: snow that comes back as often as it is cleared. Joke: notes that always know a little too much.
  * In the middle: the tracks around the house begin nowhere and end at the chimney.
  * At the end the yard shines, and a lamp goes on inside that nobody has lit. Next: they go in.

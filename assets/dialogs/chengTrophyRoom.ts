@@ -193,7 +193,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'Left statue: stands. I did it with my eyes closed.'],
     ['Doravi_surprised', 'Rirov_wink', 'Please never do that again!'],
   ]),
-  // Both stay frightened until the dialog ends.
+  // Doravi and Rirov look frightened until the dialog ends.
   talk(
     'dialog_cheng_trophyroom_right_statue',
     ['Doravi', 'Rirov'],

@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Hakim wants a house from which to trade. He wants the Sheikh, his oldest friend, to trust him again.
  * In the way: a golden statuette that has been missing for ten years. Joke: he praises first, then tells the truth.
  * In the middle: the Sheikh has hidden it himself, as a present for Hakim, and forgotten where.
- * At the end it falls out of the camel's saddle. Next: a collector who lives out of boxes.
+ * At the end it is found in the camel's old saddle. Next: a collector who lives out of boxes.
  */
 export default [
   talk(

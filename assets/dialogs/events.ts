@@ -1,6 +1,6 @@
 import { talk } from './form/talk';
 
-/** What is said when an event of the season begins or ends: an invitation, never an order. */
+/** Dialogs that begin, connect or end timed events. They invite the player, and give no orders. */
 export default [
   talk('dialog_board_game_start', 'Doravi', [
     ['Rirov_thinking', 'Doravi_happy', 'Somebody left a board game at our door. One of the pieces looks like you.'],
@@ -43,7 +43,7 @@ export default [
     ['Tom_thinking', 'Doravi_surprised', 'Somebody has sent us three pictures. They are all white. There is a heart on the parcel.'],
     ['Doravi_surprised', 'Tom_happy', "They aren't white, they're covered! Give me a brush!"],
   ]),
-  // Said when the last picture of a gallery is finished.
+  // Despite its name, this ends every gallery: it is said when the last picture is finished.
   talk('valentine25_complete', 'Doravi', [
     ['Doravi_love', 'Tom_calm', "Not one white spot left! I'd like to begin again."],
     ['Tom_calm', 'Doravi_happy', 'We could hang it the wrong way around. Then it is white for a while.'],

@@ -3,7 +3,8 @@ import { talk } from './form/talk';
 /**
  * Doravi wants to do up her old room. She wants to know whether the girl of those days would be pleased with her.
  * In the way: that girl has left orders everywhere. Joke: the notes, each of which is answered by now.
- * In the middle: in a photo a tall boy gives her his sandwich. She built the scarecrow so that he finds his way back.
+ * In the middle: in a photo a tall boy gives her his sandwich: Rirov. She built the scarecrow of `farmYard`
+ * so that he finds his way back.
  * At the end the last note says: "Now something bigger." Next: a horse competition without a horse that moves.
  */
 export default [

@@ -1,9 +1,9 @@
 import { talk } from './form/talk';
 
 /**
- * The surfer wants a club in which nobody hurries. He wants to be strong enough to carry two.
+ * The surfer wants a club in which nobody hurries. He wants to be strong enough to carry twins.
  * In the way: his members. Joke: how Rirov and the captain avoid sport.
- * In the middle: behind a jammed door lies the secret of the old club. It smells of vanilla.
+ * In the middle: a room behind a jammed door smells of vanilla. The old club trained with cake.
  * At the end he can carry two melons up the stairs. Next: a card from Margo: "I see you coming."
  */
 export default [

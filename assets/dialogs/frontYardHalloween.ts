@@ -3,7 +3,7 @@ import { talk } from './form/talk';
 /**
  * Doravi wants the scariest yard in the street. Rirov wants to come home without screaming.
  * In the way: he is frightened by everything that he has built himself. Joke: his soup never reaches the house.
- * At the end he frightens her, once, by accident, and they call it a draw.
+ * At the end he frightens her, once, by accident.
  */
 export default [
   talk('dialog_halloween_decorate_windows', 'Doravi', [

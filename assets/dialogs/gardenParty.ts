@@ -3,7 +3,7 @@ import { talk } from './form/talk';
 /**
  * Amber wants her garden to be seen once more with all its lamps on. She wants to be asked to dance.
  * In the way: that she is the hostess, and famous. Joke: the garden gnome gets there first.
- * At the end nobody has gone home, and the gnome has lost his hat.
+ * At the end everybody has danced, and the gnome applauds.
  */
 export default [
   talk('dialog_garden_party_intro_in_room', 'Amber', [['Amber_happy', "Tonight my garden plays the leading part! Lamps! Cake! Music! I'll be upstairs, arriving."]]),

@@ -1,10 +1,12 @@
 import { talk } from './form/talk';
 
 /**
- * The surfer and Kiana want to celebrate who is coming. He wants to be on time, for once in his life.
+ * The surfer and Kiana expect a child, and give a party to learn whether it is a boy or a girl. He wants to
+ * be on time, for once in his life.
  * In the way: William, who knows it and may not say it. Joke: what he says instead.
  * In the middle: Rudur brings two smoke bombs. "One might not work."
- * At the end both work. Next: Grannie has a jungle, and thinks that everybody is thin.
+ * At the end both work, one blue and one pink: it will be twins. Next: Grannie has a jungle, and thinks that
+ * everybody is thin.
  */
 export default [
   talk(

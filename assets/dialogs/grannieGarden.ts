@@ -4,7 +4,8 @@ import { talk } from './form/talk';
  * Grannie wants her garden back. She wants somebody to whom she can leave what can't be written down.
  * In the way: Rudur, who wants to write it down. Joke: how much is "enough"?
  * In the middle: Grannie's husband counted fish, so as to notice if one was missing.
- * At the end somebody does the weather for Rudur again. Next: Rirov lies under a dumb-bell.
+ * At the end Grannie tells Rudur tomorrow's weather, as Rudur's own grandmother used to. Next: Rirov lies
+ * under a dumb-bell.
  */
 export default [
   talk('grannie_garden_beginning', 'Doravi', [

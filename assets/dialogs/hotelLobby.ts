@@ -3,8 +3,9 @@ import { talk } from './form/talk';
 /**
  * Ravadu has bought a hotel, as he knows four thousand people and has three chairs. He wants nobody to eat alone.
  * In the way: he has never kept one. Joke: he can't say no.
- * In the middle: the founder in the picture has a moustache that sits crooked, and a face that they have dusted before.
- * At the end Aunt Philippa has won once more. Next: Rudur books a quiet room with a working bath.
+ * In the middle: the founder in the picture, with his crooked moustache, is Aunt Philippa. She won the cups
+ * in `ravaduTrophyRoom`.
+ * At the end they find one more cup of hers. Next: Rudur books a quiet room with a working bath.
  */
 export default [
   talk('hotel_lobby_beginning', 'Doravi', [

@@ -3,8 +3,9 @@ import { talk } from './form/talk';
 /**
  * Rudur wants three days without sums. Rirov wants to give Doravi something that he has been gluing for years.
  * In the way: water, everywhere but in the bath. Joke: the captain is afraid of the plumbing.
- * In the middle: the "very fine screws" were the two teapots from the first day. Together they have become one.
- * At the end there is tea from it. It drips, at the best place. Next: Karima needs them, in four words.
+ * In the middle: the "very fine screws" in Rirov's box (`robinRoom`) were the two teapots that broke on the
+ * first day. Together they have become one.
+ * At the end there is tea from it. It drips at the seam. Next: Karima asks for help, in four words.
  */
 export default [
   talk(
@@ -81,7 +82,7 @@ export default [
     ['Doravi_thinking', 'Rudur_wink', 'You always say "Has he?" when you know something!'],
     ['Rudur_wink', 'Doravi_thinking', 'Do I?'],
   ]),
-  // With the third line the parcel appears.
+  // The parcel appears as the third line begins: `rows` in `stories/rooms/hotelRoom.ts`.
   talk('hotel_room_suitcase', 'Doravi', [
     ['Rudur_happy', 'Doravi_happy', "My suitcase stands in its place. Now I'm on vacation."],
     ['Doravi_happy', 'Rudur_calm', 'What did you pack for three days?'],

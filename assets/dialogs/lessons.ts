@@ -1,6 +1,9 @@
 import { talk } from './form/talk';
 
-/** Dialogs that belong to no room. Each waits for a tap on what is lit, so it is told in one breath. */
+/**
+ * Lines that explain timed events. Most wait until the player taps what is lit up, which ends the dialog. So
+ * each dialog has a single line.
+ */
 export default [
   talk('precise_throw_start', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'A fair! They let me have two darts. Rirov, stand further back.']]),
 
@@ -19,7 +22,7 @@ export default [
     ['Doravi_happy', 'Rirov_surprised', "I found an album without a single card in it! Tap here, and we'll begin at once."],
   ]),
   talk('collectionGameTutorial_part_2', 'Doravi', [['Rirov_thinking', 'Doravi_happy', 'Every card has its page. I had an album once. My sister had the cards.']]),
-  // The lesson shows something on the left here, so nobody stands there.
+  // The album page to tap is on the left, so nobody stands there.
   talk('collectionGameTutorial_part_3', 'Doravi', [['Rirov_wink', 'A full page brings a present. Open the first one!']]),
   talk('collectionGameTutorial_part_4', 'Doravi', [['Rirov_calm', 'Doravi_wink', 'Packs of cards turn up on the merge board. I checked under the sofa already.']]),
   talk('collectionGamePrestigeTutorial', 'Doravi', [['Rirov_happy', 'Not one empty place! Begin a new album here, and its presents are better.']]),

@@ -2,9 +2,10 @@ import { talk } from './form/talk';
 
 /**
  * Margo wants a salon full of mysteries. She wants to give people the one good sentence that they came for.
- * In the way: things that move by themselves, and Rirov, who looks for the string. Joke: a smell of honey.
+ * In the way: things that move by themselves, and Rirov, who looks for the string. Joke: a smell of honey. It
+ * is from the cough drops of Diego, who moves the things and is never seen.
  * In the middle: she can't see the future at all. She looks at people until they know it themselves.
- * At the end the potion is tea, and the chimney asks if anybody would like honey. Next: Hakim praises a pigeon.
+ * At the end the potion is tea, and the chimney asks if anybody would like honey. Next: Hakim needs help.
  */
 export default [
   talk('magic_salon_beginning', 'Doravi', [

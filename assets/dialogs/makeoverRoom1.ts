@@ -1,7 +1,7 @@
 import { talk } from './form/talk';
 
 /**
- * Doravi has plaster in her hair and an evening for herself. Rirov has by no means planned anything.
+ * Doravi has plaster in her hair and an evening for herself. Rirov says that he has planned nothing.
  * Joke: she can't look at anything without thinking of a building site, not even at herself.
  */
 export default [

@@ -1,7 +1,7 @@
 import { talk } from './form/talk';
 
 /**
- * Doravi dresses for an evening that doesn't exist: eight o'clock, by the river, by no means planned.
+ * Doravi dresses for an evening by the river. Rirov has invited her, and says that it's nothing.
  * Joke: what one wears to nothing at all.
  */
 export default [

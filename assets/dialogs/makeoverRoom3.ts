@@ -1,7 +1,7 @@
 import { talk } from './form/talk';
 
 /**
- * Rirov has by no means planned this evening. He has only reserved it, three weeks ago.
+ * Rirov has planned the whole evening, and denies it.
  * Joke: how it all came about by chance.
  */
 export default [

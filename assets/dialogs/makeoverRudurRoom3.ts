@@ -1,8 +1,10 @@
 import { talk } from './form/talk';
 
 /**
- * Rudur comes too early to a feast for somebody whom she doesn't know. Nothing is ready, so she helps. Joke:
- * one coincidence after the other. There are ten letters on ten plates, and she sorts them alphabetically.
+ * Rudur comes too early to a party, and doesn't know that it is for her own birthday. Nothing is ready, so
+ * she helps.
+ * Joke: she takes every hint for a coincidence. The letters on the ten plates are meant for "Happy Rudur",
+ * and she sorts them alphabetically.
  */
 export default [
   talk('dialog_makeover_rudur3_start', 'Rudur', [['Rudur_thinking', "Ten minutes early. Nobody is here. There isn't even a table."]]),

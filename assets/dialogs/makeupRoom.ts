@@ -2,8 +2,8 @@ import { talk } from './form/talk';
 
 /**
  * Ravadu wants to give Amber a dressing room. He wants to ask her to dinner, eleven years after she asked him.
- * In the way: as soon as he opens his mouth, it's about the weather. Joke: his sentence.
- * In the middle: he has the dress that her garden kept, and has learned to sew for it.
+ * In the way: as soon as he opens his mouth, it's about the weather. Joke: the sentence that he can't finish.
+ * In the middle: he has found the dress that she once lost in her garden, and has learned to sew for it.
  * At the end he gets it out, without a single cloud. Next: Amber has found a dreadful bar, and adores it.
  */
 export default [

@@ -1,8 +1,9 @@
 import { talk } from './form/talk';
 
 /**
- * Amber wants to sing in a bar. She has been four hundred women, and wants to try it as herself.
- * In the way: she doesn't know that one's lines. Joke: Emily does everything by the book, even a free evening.
+ * Amber wants to sing in a bar. She has played four hundred women, and wants to appear as herself.
+ * In the way: nobody has ever written any lines for that part. Joke: Emily does everything by the book, even
+ * a free evening.
  * In the middle: once somebody sang here with a broom. It was Aunt Philippa.
  * At the end Amber says who she is, and it is her shortest speech. Next: Cheng calls something "urgent".
  */

@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Cheng wants to have the old observatory ready for a comet. He wants his mother to see it, as she missed it last time.
  * In the way: the keeper, who vanished forty years ago on the night of the comet. Joke: the stars as a menu.
  * In the middle: it was Grannie who kept it, and on that night she sat beside a child with a fever.
- * At the end she sees the comet, and he misses it for her. Next: Ravadu asks whether they snore.
+ * At the end she sees the comet, and he misses it for her. Next: Ravadu has a hotel, and asks if they snore.
  */
 export default [
   talk(

@@ -7,7 +7,8 @@ import { talk } from './form/talk';
  * At the end Rudur is found by everybody, every day, and has brought a second cup. Next: Amber's bathroom.
  */
 export default [
-  // Rudur comes with the second line and is gone with the fourteenth.
+  // Rudur comes in as the second line begins, and is gone when the fourteenth does: `rows` in
+  // `stories/rooms/officeChillout.ts`.
   talk(
     'dialog_room3_entrance',
     ['Doravi', 'Rirov'],

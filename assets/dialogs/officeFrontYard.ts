@@ -8,7 +8,7 @@ export default [
     ['Rirov_wink', 'Doravi_calm', "It isn't broken. It's just lying down for a moment."],
     ['Doravi_surprised', 'Rirov_surprised', 'Shh! Do you hear that? Something very big is coming up the road!'],
   ]),
-  // After the second line the player goes to the board.
+  // After the second line, the player can only tap the button that leads to the merge board.
   talk('dialog_room0_entrance_part_2', 'Doravi', [
     ['Doravi_surprised', 'Rirov_calm', 'Our things! They just dropped them in the yard! Was that my teapot?'],
     ['Rirov_happy', 'Doravi_calm', "It was two teapots. Now let's unpack: two of a kind make something better!"],

@@ -6,7 +6,7 @@ import { talk } from './form/talk';
  * At the end she fetches him from behind the music, and he is much better than he thought.
  */
 export default [
-  // Rirov appears with the second line.
+  // Rirov appears as the second line begins: `rows` in `stories/rooms/officeParty.ts`.
   talk('dialog_party_intro_in_room', 'Rirov', [
     ['Rirov_calm', "Nobody look! I'm still tying my tie!"],
     ['Rirov_happy', 'There. It glows. Now the room only has to catch up.'],

@@ -1,8 +1,9 @@
 import { silence, talk } from './form/talk';
 
-/** The house greets Doravi and Rirov with a lamp, and the first client rings. */
+/** The house greets Doravi and Rirov with a falling lamp. At the end the first client rings. */
 export default [
-  // Doravi looks up with the third line; the lamp cracks with the fourth.
+  // Doravi takes fright as the third line begins. As the fourth does, the lamp comes loose and Rirov panics:
+  // `rows` in `stories/rooms/officeStudio.ts`.
   talk('dialog_room1_new_start', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'Our studio! Look at all this room for ideas!'],
     ['Rirov_thinking', 'Doravi_calm', 'And for spiders. They seem to have signed a longer lease.'],
@@ -24,7 +25,7 @@ export default [
     ['Doravi_thinking', 'Rirov_calm', 'Now it looks clean and a little lonely. What would make you feel at home here?'],
     ['Rirov_happy', 'Doravi_happy', "Walls without holes. I'm easy to please."],
   ]),
-  // Played whenever there is something new on the board.
+  // Played only once, when the player has reached the level at which the merge board explains chests.
   talk('dialog_room0_levelUp', 'Doravi', [
     ['Doravi_happy', 'Rirov_surprised', "You've reached a new level! Something has arrived for you at the boxes. Go and have a look!"],
   ]),
@@ -42,7 +43,8 @@ export default [
     ['Doravi_happy', 'Rirov_happy', "Half of the studio is done! We're half a real company!"],
     ['Rirov_thinking', 'Doravi_happy', "Then I'll take half a day off. No? Worth a try."],
   ]),
-  // Their neighbor stands in the door from the third line on, and is gone with the tenth.
+  // Ravadu, their neighbor, appears as the third line begins, and is gone when the tenth does: `rows` in
+  // `stories/scenes/officeStudio.ts`.
   talk('dialog_room1_first_tasks_reward_part_2', 'Doravi', [
     ['Doravi_surprised', 'Rirov_calm', 'Was that the doorbell? We have a doorbell?'],
     ['Rirov_thinking', 'Doravi_surprised', 'We do now. I thought it was a light switch.'],

@@ -2,9 +2,11 @@ import { talk } from './form/talk';
 
 /**
  * Margo wants to put on "The Lighthouse Bride" again, this time with an ending. She wants Diego to be on the stage.
- * In the way: he can say the word in a kitchen, but not up there. Joke: Rirov plays the lighthouse.
- * In the middle: every evening somebody above the stage whispers "Stay", half a second too early.
- * At the end he falls into his part. Next: William wants to cook for everybody, and has no kitchen.
+ * In the way: his part is one word, "Stay". He could say it in a kitchen, but can't on a stage. Joke: Rirov
+ * plays the lighthouse.
+ * In the middle: every evening Diego hides above the stage and whispers the word, half a second too early.
+ * At the end he falls down onto the stage, and says it. Next: William wants to cook for everybody, and has no
+ * kitchen.
  */
 export default [
   talk(

@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Ravadu wants to open the old zoo again. He wants the tiger to have company when he can't come himself.
  * In the way: somebody has to go in there, and it is Rirov. Joke: the tiger likes Rirov's pockets.
  * In the middle: all the sandwiches that Ravadu ever took are found. The tiger has eaten them.
- * At the end Rirov gives him one. Nobody has ever done that before. Next: a junkyard that is to be a park.
+ * At the end Rirov gives Ravadu one. Nobody has ever done that before. Next: a junkyard that is to be a park.
  */
 export default [
   talk(

@@ -1,7 +1,7 @@
 import { talk } from './form/talk';
 
 /**
- * Ravadu wants his family's trophy hall in order. He wants to answer a letter, and is eleven years late.
+ * Ravadu wants his family's trophy hall in order. He wants to answer Amber's letter, eleven years late.
  * In the way: jackdaws, which carried the letter into the chimney. Joke: Aunt Philippa, who has won everything.
  * In the middle: the one small cup that is missing says "Second place, waltz", and bears two names.
  * At the end he stands there with a single rose, and has nothing to say. Next: Rudur's flat, which nobody has ever seen.

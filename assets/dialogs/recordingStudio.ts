@@ -1,10 +1,10 @@
 import { talk } from './form/talk';
 
 /**
- * Amber wants to record a song. She wants to tell a man something, and he only ever talks about the weather.
+ * Amber wants to record a song. She wants to tell Ravadu something, and he only ever talks about the weather.
  * In the way: four hundred buttons, and Rirov's voice. Joke: noises that nobody ordered.
  * In the middle: her song is about nothing but the weather, and everybody in the room has to cry.
- * At the end it's on the radio, and somebody at an open window looks at the sky. Next: the Sheikh has found something.
+ * At the end it's on the radio, and Ravadu looks at the sky and smiles. Next: the Sheikh has found something.
  */
 export default [
   talk(

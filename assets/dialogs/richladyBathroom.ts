@@ -2,12 +2,12 @@ import { talk } from './form/talk';
 
 /**
  * Amber wants a bath that gets applause. She wants to be seen without her make-up, and liked.
- * In the way: a bathroom in which she has hidden every bad review. Joke: who is in the bath? (boots, Doravi, Amber)
+ * In the way: a bathroom in which she has hidden every bad review. Joke: who is in the bath? (boots, Doravi)
  * In the middle: it is Doravi who needs the bath.
- * At the end Amber has found out that she has friends who see her with wet hair. Next: a family of painters.
+ * At the end Amber goes out without make-up, and is greeted by her name. Next: a family of painters.
  */
 export default [
-  // Amber leaves with the eighth line.
+  // Amber leaves as the eighth line begins: `rows` in `stories/rooms/richladyBathroom.ts`.
   talk(
     'dialog_room4_entrance',
     ['Doravi', 'Rirov'],
@@ -32,7 +32,7 @@ export default [
     ['Doravi_love', 'Rirov_calm', 'Look at this tub! I could just... measure how deep it is. From inside.'],
     ['Rirov_calm', 'Doravi_surprised', "You've measured it three times since lunch."],
   ]),
-  // Rirov leaves with the fourth line.
+  // Rirov leaves as the fourth line begins: `rows` in `stories/rooms/richladyBathroom.ts`.
   talk('dialog_room4_bath_scene_part_1', 'Doravi', [
     ['Doravi_sad', 'Rirov_calm', 'All the lamps are on. And I have paint behind both ears.'],
     ['Rirov_thinking', 'Doravi_surprised', 'A good designer tests what she builds. With hot water.'],
@@ -41,7 +41,8 @@ export default [
   ]),
   talk('dialog_room4_bath_scene_part_2', 'Doravi', [['Doravi_love', 'It runs! And it is warm! Now only the candles are missing, for... safety.']]),
   talk('dialog_room4_bath_scene_part_3', 'Doravi', [['Doravi_happy', 'Six candles, no client, nobody on a ladder. Five minutes. Ten at most!']]),
-  // The screen is pulled away with the second line; with the tenth Doravi is dressed again.
+  // Amber walks in on Doravi as the second line begins. When the tenth does, Doravi is out of the tub: `rows`
+  // in `stories/scenes/richladyBathroom.ts`.
   talk('dialog_room4_bath_scene_part_4', 'Doravi', [
     ['Doravi_love', 'La la, the tiles are honest, la la... I should do this for a living!'],
     ['Amber_surprised', 'Doravi_surprised', 'There is somebody in my bath! And she sings in my key!'],

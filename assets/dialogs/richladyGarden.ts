@@ -2,7 +2,7 @@ import { talk } from './form/talk';
 
 /**
  * Amber wants a garden fit for an entrance. What she wants is somebody who stays after it.
- * In the way: seven years of roses that nobody has cut. Joke: who applauds? (pigeons, the fountain, Rirov)
+ * In the way: seven years of roses that nobody has cut. Joke: who applauds? (pigeons, the fountain, a gnome)
  * In the middle: she has been practising in front of a garden gnome, and knows what he thinks of her.
  * At the end she sits down and forgets to leave. Next: Rudur, who wants nobody at all.
  */

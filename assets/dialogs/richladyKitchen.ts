@@ -18,7 +18,7 @@ export default [
       ['Amber_wink', 'Doravi_happy', "That's half of cooking, isn't it? I'll go and practice toast."],
     ],
   ),
-  // Ravadu comes with the second line.
+  // Ravadu comes in as the second line begins: `rows` in `stories/rooms/richladyKitchen.ts`.
   talk(
     'dialog_room7_wall',
     ['Doravi', 'Rirov', 'Ravadu'],
@@ -43,7 +43,7 @@ export default [
     ['Doravi_happy', 'Rirov_calm', 'Half a kitchen! You could boil an egg in here!'],
     ['Rirov_calm', 'Doravi_surprised', 'She did. It took two hours. She wanted it to open up to her.'],
   ]),
-  // Both guests leave with the sixth line.
+  // Amber and Ravadu leave as the sixth line begins: `rows` in `stories/rooms/richladyKitchen.ts`.
   talk(
     'dialog_room7_first_tasks_reward_part_2',
     ['Doravi', 'Rirov', 'Ravadu'],

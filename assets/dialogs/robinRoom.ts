@@ -4,7 +4,8 @@ import { talk } from './form/talk';
  * Doravi wants to do up Rirov's room at last. He wants only one thing: that nobody looks into a certain box.
  * In the way: he needs nothing, and can prove it. Joke: what is in the box? ("Screws.")
  * In the middle: on his desk stands a photo of her, from the very first day.
- * At the end the photo hangs on the wall, and the box is still shut. Next: a pebble, and a note that says "Psst".
+ * At the end the photo hangs on the wall, and the box is still shut. Next: Ravadu throws pebbles at the
+ * window, with a note: "Psst."
  */
 export default [
   talk('robin_room_beginning', 'Doravi', [

@@ -4,14 +4,14 @@ import { talk } from './form/talk';
  * Rudur wants a café with nine seats. She wants to make coffee for people, and not be thanked for it.
  * In the way: she has told nobody, out of fear that it might be silly. Joke: her rules, each of which she breaks.
  * In the middle: Doravi isn't hurt about the café, but about the secret.
- * At the end there are ten seats. Next: Kiana needs a bedroom for two, and a list for one.
+ * At the end there are ten seats. Next: Kiana needs a bedroom for two.
  */
 export default [
   talk('dialog_rudur_cafe_start', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', 'An old corner café, and a lamp on at the back. Do we go in? Do we knock?'],
     ['Rirov_calm', 'Doravi_surprised', 'There\'s a note on the door. "Closed. Also for friends. Especially for friends."'],
   ]),
-  // Doravi calms down with the sixth line.
+  // Doravi is startled, and calms down as the sixth line begins: `rows` in `stories/rooms/rudurCafe.ts`.
   talk(
     'dialog_rudur_cafe_hello_rudur',
     ['Doravi', 'Rirov'],

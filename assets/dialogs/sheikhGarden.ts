@@ -7,7 +7,7 @@ import { talk } from './form/talk';
  * At the end it is found, and Karima has known all the time. Next: his bedroom, where he hides the next one.
  */
 export default [
-  // He leaves with the tenth line.
+  // The Sheikh leaves as the tenth line begins: `rows` in `stories/rooms/sheikhGarden.ts`.
   talk(
     'dialog_room8_entrance',
     ['Doravi', 'Rirov'],
@@ -38,7 +38,7 @@ export default [
     ['Doravi_surprised', 'Rirov_calm', 'Golden slippers! The Sheikh has been digging up his own garden! But why?'],
     ['Rirov_thinking', 'Doravi_thinking', 'People who dig at night have buried something by day. Ask my uncle.'],
   ]),
-  // With the seventh line he has gone.
+  // The Sheikh is gone when the seventh line begins: `rows` in `stories/scenes/sheikh.ts`.
   talk(
     'dialog_room8_sheikh_talk',
     ['Doravi', 'Rirov'],

@@ -2,12 +2,13 @@ import { talk } from './form/talk';
 
 /**
  * The Sheikh wants a bedroom like the night sky. Karima wants to find the door without stepping on a present.
- * In the way: nineteen years of gifts, all for her, all hidden. Joke: she needs four words.
+ * In the way: nineteen years of gifts, all for her, all hidden. Joke: Karima always uses exactly four words.
  * In the middle: he has painted something himself, and nobody may look.
  * At the end everybody has looked, and Karima laughs for the first time. Next: a painter who has no place to paint.
  */
 export default [
-  // Karima comes with the sixth line; the Sheikh goes with the thirteenth.
+  // Karima comes in as the sixth line begins, and the Sheikh leaves as the thirteenth does: `rows` in
+  // `stories/rooms/sheikhRoom.ts`.
   talk(
     'dialog_room9_entrance',
     ['Doravi', 'Rirov', 'Karima'],
@@ -28,7 +29,7 @@ export default [
       ['Karima_wink', 'Doravi_happy', 'The saddle. Good luck.'],
     ],
   ),
-  // Karima looks in with the second line.
+  // Karima comes in as the second line begins: `rows` in `stories/rooms/sheikhRoom.ts`.
   talk('dialog_room9_curtains', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'Curtains like a night wind! And nothing fell out when I hung them!'],
     ['Karima_happy', 'Doravi_surprised', 'Check the left one.'],
@@ -39,7 +40,7 @@ export default [
     ['Doravi_happy', 'Rirov_calm', 'Half of the sky is up! And we can see the floor!'],
     ['Rirov_calm', 'Doravi_surprised', 'I carried out eleven presents. Two of them were ticking. Clocks, thank goodness.'],
   ]),
-  // The Sheikh slips out with the fifth line, as Karima comes in.
+  // The Sheikh leaves and Karima comes in as the fifth line begins: `rows` in `stories/rooms/sheikhRoom.ts`.
   talk(
     'dialog_room9_first_tasks_reward_custom',
     ['Doravi', 'Rirov'],
@@ -68,7 +69,7 @@ export default [
       ['Doravi_happy', 'Sheikh_love', 'We look at it together! On three!'],
     ],
   ),
-  // Karima comes with the sixth line.
+  // Karima comes in as the sixth line begins: `rows` in `stories/scenes/sheikh.ts`.
   talk(
     'dialog_room9_after_inspecting_gift',
     ['Doravi', 'Rirov', 'Karima'],

@@ -1,7 +1,7 @@
 import { talk } from './form/talk';
 
 /**
- * Kiana wants a bedroom for two by Sunday. She wants to know whether he means to stay.
+ * Kiana wants a bedroom for two by Sunday. She wants to know whether the surfer means to stay.
  * In the way: his boxes, in which there is mostly sand. Joke: her list against his time.
  * In the middle: he has a list of his own, with one point.
  * At the end a parrot knows it by heart, and keeps quiet. Next: he needs a roof terrace, at once, he who is never in a hurry.

@@ -4,7 +4,8 @@ import { talk } from './form/talk';
  * The surfer wants a camp where his turtle finds home. He would like company that answers.
  * In the way: somebody takes down every sand castle at night. Joke: he has time; nobody else has.
  * In the middle: the island's spirit wears sandals, size 37.
- * At the end the spirit takes off her mask, and he forgets what he was waiting for. Next: William's cabin.
+ * At the end the spirit takes off her mask: it is Kiana, and he remembers what he was late for. Next:
+ * William's cabin.
  */
 export default [
   talk(
@@ -16,7 +17,7 @@ export default [
       ['William_happy', 'Rirov_calm', 'Somewhere between two waves. You have to call him. Then you have to wait.'],
     ],
   ),
-  // The surfer appears with the second line.
+  // The surfer appears as the second line begins: `rows` in `stories/scenes/surferIsland.ts`.
   talk(
     'dialog_surfer_island_call_surfer',
     ['Doravi', 'Rirov', 'Surfer'],
@@ -147,7 +148,7 @@ export default [
       ['Doravi_love', 'Rirov_calm', "It's getting light, and the chair is still warm! Let us call the spirit!"],
     ],
   ),
-  // She is masked: her name must not be known yet.
+  // Kiana stands there in her mask, but says nothing: her name would appear beside her words.
   talk(
     'dialog_surfer_island_summon_spirit',
     ['Doravi', 'Rirov'],
@@ -157,7 +158,7 @@ export default [
       ['Rirov_surprised', 'Doravi_surprised', 'With milk, I suppose?'],
     ],
   ),
-  // With the third line she takes off the mask.
+  // Kiana takes off the mask as the third line begins: `rows` in `stories/scenes/surferIsland.ts`.
   talk(
     'dialog_surfer_island_reveal_spirit',
     ['Doravi', 'Rirov'],

@@ -1,8 +1,8 @@
 import { talk } from './form/talk';
 
 /**
- * The surfer wants a terrace above the sea. He wants the right moment, and has missed four.
- * In the way: Kiana, who finishes everything before he begins. Joke: the wrong moments.
+ * The surfer wants a terrace above the sea. He wants the right moment to propose to Kiana, and misses four.
+ * In the way: she finishes everything before he begins. Joke: the wrong moments.
  * In the middle: she has long known, and keeps her calendar free for it.
  * At the end he asks, she says when. Next: a wedding on a beach that is a jungle.
  */

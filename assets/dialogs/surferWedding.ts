@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * Kiana and the surfer want a wedding on the beach. Rirov wants to say a sentence of three words.
  * In the way: thorns, a late turtle, and that he talks about socks when it gets serious. Joke: who comes late?
  * In the middle: William has written a speech without a single whale.
- * At the end the guests are gone, and Rirov says it. Next: snow.
+ * At the end the guests are gone, and Rirov says it. Next: a letter with snow in it.
  */
 export default [
   talk(
@@ -221,7 +221,7 @@ export default [
     ['Doravi_happy', 'Rirov_thinking', 'I do!'],
     ['Rirov_sad', 'Doravi_calm', "And my socks. And then there's something else. I always stop there."],
   ]),
-  // The picture of the kiss may follow this dialog, or the next one follows at once.
+  // After this dialog, a window shows the kiss. The versions for two stores leave it out.
   talk('dialog_surfer_wedding_love_part1', 'Doravi', [
     ['Rirov_calm', 'Doravi_surprised', "It's you. It was you when the lamp fell. I've only been waiting for the right moment."],
     ['Doravi_surprised', 'Rirov_sad', 'That was years ago!'],

@@ -2,9 +2,9 @@ import { talk } from './form/talk';
 
 /**
  * Kiana wants a house in the old tree. She wants a place where she doesn't have to plan anything.
- * In the way: nine steps, of which the ninth has no text. Joke: the birds' opinions.
- * In the middle: step nine is "him", and she has written it and rubbed it out.
- * At the end there is a second cup. Next: the Sheikh sends them into the desert.
+ * In the way: her plan has nine steps, and the ninth has no text. Joke: the birds' opinions.
+ * In the middle: step nine was one word, and she has rubbed it out. She meant the surfer.
+ * At the end she puts out a second cup for him. Next: the Sheikh sends them into the desert.
  */
 export default [
   talk('dialog_surfer_treehouse_before_cleaning', 'Doravi', [

@@ -4,7 +4,7 @@ import { talk } from './form/talk';
  * William wants a restaurant above the harbour. He wants guests who stay for the story, and not for the whale in it.
  * In the way: a famous critic, who says nothing at all. Joke: what his silence might mean.
  * In the middle: the main course burns, and the captain sits down with him.
- * At the end the critic has booked a table, for two. Next: a letter in crayon.
+ * At the end the critic has booked a table, for two. Next: a letter in crayon, from Eve.
  */
 export default [
   talk(

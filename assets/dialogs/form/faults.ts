@@ -3,7 +3,7 @@ import { type Dialog, emotions, isSpeakerLeft, type Script, wordsOf } from './ta
 
 /** How many letters can be read in one breath and fit into a narrow bubble. */
 const LONGEST = 95;
-const SHOUTED = /!!!|\bwow\b|\bamazing\b/i;
+const ADVERTISING = /!!!|\bwow\b|\bamazing\b/i;
 
 function* faultsOfDialog(dialog: Dialog) {
   const { name, lines } = dialog;
@@ -20,7 +20,7 @@ function* faultsOfDialog(dialog: Dialog) {
       yield `${where} who of ${moods.join(' and ')} stands on the left?`;
     if (!words.trim()) yield `${where} no words`;
     if (words.length > LONGEST) yield `${where} ${words.length} letters, at most ${LONGEST} are read`;
-    if (SHOUTED.test(words)) yield `${where} "${SHOUTED.exec(words)}" is for advertisements`;
+    if (ADVERTISING.test(words)) yield `${where} "${ADVERTISING.exec(words)}" is for advertisements`;
   }
 }
 
@@ -30,11 +30,11 @@ export const faultsOfLines = (script: Script): string[] => script.flatMap((one) 
 /** How the game plays a dialog. */
 export interface Played {
   readonly name: string;
-  /** Rows at which something happens when a tap leads to them, counted from 0. */
+  /** Its keys are the rows, counted from 0, at which something happens when a tap leads to them. */
   readonly rows?: object;
-  /** Lines counted from 1. When the last of them is shown in full, a button ends the dialog. */
+  /** Its keys are lines, counted from 1. When the last of them is shown in full, a button ends the dialog. */
   readonly lines?: object;
-  /** The dialog is never shown. */
+  /** There is no speech bubble: the dialog only waits for a tap. */
   readonly noDialog?: boolean;
 }
 

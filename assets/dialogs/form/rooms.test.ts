@@ -14,14 +14,14 @@ import { faultsOfLines, faultsOfScript, type Played } from './faults';
 import { scripts } from './scripts';
 import { talk } from './talk';
 
-/** Dialogs in the middle of which a story makes something happen. */
+/** All dialogs that the story has played, with their options. */
 const staged = vi.hoisted(() => [] as Played[]);
 
 vi.mock('#scripts/legacy/components/stories/talk', async (load) => {
-  const { talk } = await load<typeof import('#scripts/legacy/components/stories/talk')>();
+  const original = await load<typeof import('#scripts/legacy/components/stories/talk')>();
   return {
     talk(name: string, options?: TalkOptions) {
-      const cue = talk(name, options);
+      const cue = original.talk(name, options);
       return () => {
         staged.push({ ...options, name });
         return cue();
@@ -36,6 +36,7 @@ afterEach(() => {
   game = undefined;
 });
 
+/** Plays a scene to its end, or for a minute of the game's time if it doesn't end by itself. */
 async function play(scene: () => unknown) {
   let isOver = false;
   void Promise.resolve(scene()).then(() => {
@@ -63,27 +64,28 @@ async function playAll(key: DecoratedRoom): Promise<Played[]> {
   }
   if (tasksReward) for (const kind of ['first', 'second'] as const) await play(() => thankPlayer(kind));
   return [...new Set(game.told)].flatMap((name) => {
-    const known = staged.filter((one) => one.name === name);
-    return known.length > 0 ? known : [{ name }];
+    const withOptions = staged.filter((one) => one.name === name);
+    // The thanks aren't played by the story, and have no options.
+    return withOptions.length > 0 ? withOptions : [{ name }];
   });
 }
 
-/** Dialogs that belong to no room. */
+/** Scripts that belong to no room. */
 const ROOMLESS = ['lessons', 'events'];
-const written = Object.keys(scripts);
+const scriptNames = Object.keys(scripts);
 
 /** `officePartyNew` plays the dialogs of `officeParty`, so it has no script of its own. */
-const speaking = (Object.keys(stories) as DecoratedRoom[]).filter((room) => room !== 'officePartyNew');
+const rooms = (Object.keys(stories) as DecoratedRoom[]).filter((room) => room !== 'officePartyNew');
 
-test.each(speaking)('%s: the script has the dialogs that its room plays, and no others', async (room) => {
+test.each(rooms)('%s: the script has the dialogs that its room plays, and no others', async (room) => {
   expect(faultsOfScript(scripts[room] ?? [], await playAll(room))).toEqual([]);
 });
 
-test('every script has the name of its room', () => {
-  expect(written.filter((file) => !ROOMLESS.includes(file) && !Object.hasOwn(stories, file))).toEqual([]);
+test('every script but `lessons` and `events` has the name of a room', () => {
+  expect(scriptNames.filter((file) => !ROOMLESS.includes(file) && !Object.hasOwn(stories, file))).toEqual([]);
 });
 
-test.each(written)('%s: each line can be seen and read', (file) => {
+test.each(scriptNames)('%s: no line has a fault', (file) => {
   expect(faultsOfLines(scripts[file]!)).toEqual([]);
 });
 
@@ -91,7 +93,7 @@ test('a lesson has a single line', () => {
   expect((scripts['lessons'] ?? []).filter(({ lines }) => lines.length !== 1)).toEqual([]);
 });
 
-test('no dialog is written twice', () => {
+test('no two dialogs have the same name', () => {
   const names = Object.values(scripts).flatMap((script) => script.map(({ name }) => name));
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
 });
@@ -106,12 +108,16 @@ test.each<[what: string, played: Played[], faults: string[]]>([
   ['is missing', [{ name: 'hello' }, { name: 'bye' }], ['bye: is missing, needs at least 1']],
   ['is too short', [{ name: 'hello', rows: { 2: 'enter' } }], ['hello: has 2 lines, needs at least 3']],
   [
-    'goes on behind a button',
+    'goes on after a button has ended it',
     [{ name: 'hello', lines: { 1: 'lead' } }],
     ['hello: has 2 lines, needs exactly 1'],
   ],
-  ['is never seen', [{ name: 'hello', noDialog: true }], ['hello: has 2 lines, needs a silence']],
-  ['is for another room', [], ['hello: is never played in this room']],
+  [
+    'has lines, but no speech bubble',
+    [{ name: 'hello', noDialog: true }],
+    ['hello: has 2 lines, needs a silence'],
+  ],
+  ['is never played', [], ['hello: is never played in this room']],
 ])('a dialog %s', (_what, played, faults) => {
   expect(faultsOfScript([hello], played)).toEqual(faults);
 });

@@ -15,7 +15,7 @@ export interface Dialog {
   readonly lines: readonly Line[];
 }
 
-/** `left` names one or several; all others stand on the right. */
+/** Defines a dialog. `left` names one or several characters; all others stand on the right. */
 export const talk = (
   name: string,
   left: DialogCharacter | readonly DialogCharacter[],
@@ -25,7 +25,7 @@ export const talk = (
 /** Nobody speaks: the game only waits for the player to do something. */
 export const silence = (name: string): Dialog => ({ name, left: [], lines: [] });
 
-/** All dialogs of a room, in the order in which they are heard. */
+/** All dialogs of a file, roughly in the order in which they are heard. */
 export type Script = readonly Dialog[];
 
 export const speakerOf = ([mood]: Line): DialogCharacter => nameOf(mood);
