@@ -34,10 +34,10 @@ async function enter(...options: Parameters<typeof openBoard>): Promise<OpenBoar
 const stateOf = (board: OpenBoard) => ({
   place: board.place,
   farm: board.levelOf('building-farm'),
-  points: board.has(POINTS),
-  energy: board.has(ENERGY),
-  items: board.has(ITEMS),
-  dice: board.has(DICE),
+  points: board.amountOf(POINTS),
+  energy: board.amountOf(ENERGY),
+  items: board.amountOf(ITEMS),
+  dice: board.amountOf(DICE),
 });
 
 test('the player earns points, builds, is sent back, and is paid for passing the start', async () => {
@@ -88,7 +88,7 @@ test('a player who closes the game at the building’s window is paid when he re
   }) => callbacks[0].callback();
   board.game.doMove([{ type: 'left', value: 7 }]);
   await board.stage.play(20, 0.05);
-  expect([board.levelOf('building-farm'), board.has(ITEMS), board.game.isAtRest]).toEqual([0, 0, false]);
+  expect([board.levelOf('building-farm'), board.amountOf(ITEMS), board.game.isAtRest]).toEqual([0, 0, false]);
   await board.record.saved();
   const again = await enter(board.saved.at(-1));
   expect(stateOf(again)).toMatchObject({ place: '8', farm: 1, items: 2 });
@@ -102,7 +102,7 @@ test('an unpaid reward stays due, and the next press pays it without a new throw
   board.plays[ACTIONS.GIVE_REWARD] = () => Promise.reject(new Error('offline'));
   board.game.doMove([{ type: 'left', value: 6 }]);
   await board.stage.play(10, 0.05);
-  expect([board.has(POINTS), board.backdrop.uses, board.game.isLocked]).toEqual([0, 0, false]);
+  expect([board.amountOf(POINTS), board.backdrop.uses, board.game.isLocked]).toEqual([0, 0, false]);
   board.plays[ACTIONS.GIVE_REWARD] = pay;
   board.game.doMove();
   await board.rest();
@@ -115,9 +115,9 @@ test('the premium piece earns the usual reward where a cell has none for it', as
   const { boardGame } = DefaultBoardGameEventGameConfig;
   const board = await enter({ ...EXPERT, resources: { [DICE]: 50, [PREMIUM]: 1 } }, { boardGame });
   // On this board, the second cell gives energy.
-  const before = board.has(ENERGY);
+  const before = board.amountOf(ENERGY);
   await board.roll(1);
-  expect([board.place, board.has(ENERGY) - before]).toEqual(['2', 5]);
+  expect([board.place, board.amountOf(ENERGY) - before]).toEqual(['2', 5]);
 });
 
 test('a building pays even if its window does not open', async () => {
@@ -139,7 +139,7 @@ test('a free throw costs nothing, even without dice, and then more dice are offe
   const board = await enter({ ...EXPERT, resources: { [DICE]: 1 } });
   // Leads to cell 19, which gives a free throw.
   await board.roll(18);
-  expect(board.has(DICE)).toBe(0);
+  expect(board.amountOf(DICE)).toBe(0);
   expect(board.place).not.toBe('19');
   board.game.doMove();
   await board.rest();
@@ -154,17 +154,17 @@ test('the multiplier unlocks at ten dice, and never costs more dice than the pla
   };
   await press();
   await board.roll(1);
-  expect([board.has(DICE), board.has(POINTS)]).toEqual([8, 10]);
+  expect([board.amountOf(DICE), board.amountOf(POINTS)]).toEqual([8, 10]);
   board.record.setResource(DICE, 21);
   board.game.updateMultiplier();
   await board.rest();
   await press();
   await board.roll(1);
-  expect([board.has(DICE), board.has(POINTS)]).toEqual([11, 110]);
+  expect([board.amountOf(DICE), board.amountOf(POINTS)]).toEqual([11, 110]);
   await board.roll(1);
   // One throw is left, so the next one isn't multiplied.
   await board.roll(3);
-  expect([board.place, board.has(DICE), board.has(POINTS)]).toEqual(['7', 0, 220]);
+  expect([board.place, board.amountOf(DICE), board.amountOf(POINTS)]).toEqual(['7', 0, 220]);
 });
 
 test('the multiplier falls when the player no longer has enough dice', async () => {
@@ -175,13 +175,13 @@ test('the multiplier falls when the player no longer has enough dice', async () 
   await board.rest();
   board.record.setResource(DICE, 2);
   await board.roll(1);
-  expect([board.has(DICE), board.has(POINTS)]).toEqual([1, 10]);
+  expect([board.amountOf(DICE), board.amountOf(POINTS)]).toEqual([1, 10]);
 });
 
 test('a player with the premium piece gets its skin, and cells pay more', async () => {
   const board = await enter({ ...EXPERT, resources: { [DICE]: 5, [PREMIUM]: 1 } });
   await board.roll(1);
-  expect(board.has(POINTS)).toBe(12);
+  expect(board.amountOf(POINTS)).toBe(12);
   expect(board.eventGame.getState().entities).toMatchObject({
     player: { components: { skins: { currentSkin: 'premium', ownedSkins: ['premium'] } } },
   });
@@ -195,7 +195,7 @@ test('during a move no more dice are taken, and leaving the scene unlocks the in
   await board.stage.play(0.2);
   board.game.doMove();
   board.game.toggleSkipPlayerAnimation();
-  expect([board.has(DICE), board.backdrop.uses]).toEqual([49, 1]);
+  expect([board.amountOf(DICE), board.backdrop.uses]).toEqual([49, 1]);
   board.game.release();
   await board.stage.play(5, 0.05);
   expect([board.backdrop.uses, board.game.isLocked, keys.at(-1)]).toEqual([0, false, false]);

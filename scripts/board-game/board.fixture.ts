@@ -134,7 +134,7 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
       return viewNodeOf(piece());
     },
     levelOf: (building: string) => findEntity(world, building)?.getComponent(LevelComponent.KEY)?.level,
-    has: (resource: number) => userStorage.getResource(resource),
+    amountOf: (resource: number) => userStorage.getResource(resource),
     /** Plays on until nothing moves any more. */
     async rest(): Promise<void> {
       for (let tenths = 0; tenths < 600; tenths++) {

@@ -3,7 +3,7 @@ import { WindowFactory, WindowManager } from '@quorvane/playrig';
 import { WindowsActionsTracker } from '../window-manager/WindowsActionsTracker';
 import { WindowsHelper } from '../window-manager/WindowsHelper';
 import { WINDOWS } from './constants/WindowConstants';
-import { defaultWindows, eventWindows, roomWindows } from './windows/preloadedWindows';
+import { defaultWindows, windowsByEvent, windowsByRoom } from './windows/preloadedWindows';
 import { WindowConfig } from './windows/WindowConfig';
 
 /** How windows are made and shown, and which of them are loaded before the player asks for them. */
@@ -20,8 +20,8 @@ export const WindowsDIConfig = {
     actionManager: DI.cfg('ActionManager'),
   }),
   PreloadDefaultWindowsConfig: DI.value(defaultWindows),
-  PreloadRoomsWindowsConfig: DI.value(roomWindows),
-  PreloadEventsWindowsConfig: DI.value(eventWindows),
+  PreloadRoomsWindowsConfig: DI.value(windowsByRoom),
+  PreloadEventsWindowsConfig: DI.value(windowsByEvent),
 };
 
 declare module '@quorvane/corebits' {

@@ -3,7 +3,7 @@ export interface PlayClock {
   /** Milliseconds that the game has been given, or has skipped, since the page opened. */
   passed: number;
   /** Number of tasks outside the game, such as requests, that haven't finished yet. */
-  asked: number;
+  pending: number;
   /** From now on time only passes through `pass`. Until then it runs fast, but waits for the network. */
   stop(): void;
   /** Lets time run fast again. */
@@ -47,7 +47,7 @@ export function takeClock(date: string): void {
 
   const clock: PlayClock = {
     passed: 0,
-    asked: 0,
+    pending: 0,
     stop() {
       isStopped = true;
     },
@@ -121,7 +121,7 @@ export function takeClock(date: string): void {
   window.requestAnimationFrame = (frame) => frames.push(frame);
   const passByItself = async () => {
     for (let step = 0; step < (isTouched ? 1 : PACE) && !isStopped; step++) {
-      if (clock.asked === 0) clock.pass(isTouched ? SHORT_STEP : STEP);
+      if (clock.pending === 0) clock.pass(isTouched ? SHORT_STEP : STEP);
       await new Promise((resolve) => setTimeout(resolve));
     }
     isPassing = !isStopped;
@@ -134,11 +134,11 @@ export function takeClock(date: string): void {
   };
   startPassing();
   const count = async <Result>(work: Promise<Result>): Promise<Result> => {
-    clock.asked++;
+    clock.pending++;
     try {
       return await work;
     } finally {
-      clock.asked--;
+      clock.pending--;
     }
   };
   const fetchReally = window.fetch.bind(window);

@@ -44,7 +44,7 @@ const yieldToTasks = () => new Promise((resolve) => setTimeout(resolve));
 async function waitForLoading(): Promise<void> {
   const clock = window.playClock!;
   const start = performance.now();
-  while (clock.asked > 0 || isDownloading() || isDecoding()) {
+  while (clock.pending > 0 || isDownloading() || isDecoding()) {
     if (performance.now() - start > LONGEST_WAIT)
       throw new Error('Timed out waiting for the files that the game has requested');
     await clock.rest();

@@ -8,7 +8,7 @@ export function endRewards(): Node {
   const words = eventWords({ key: 'battlePassEndRewards', y: 104, height: 76 });
   const rewards = node({
     name: 'rewards',
-    components: [make(RowsComponent, { spacing: 30, fills: true, most: 1.4 })],
+    components: [make(RowsComponent, { spacing: 30, fills: true, maxScale: 1.4 })],
   });
   const place = node({ name: 'place', y: -36, width: PAPER.width, height: 196, children: [rewards] });
   return node({

@@ -4,7 +4,7 @@ import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 @component('FitGroupComponent')
 export class FitGroupComponent extends Component {
   /** The largest scale of the node. */
-  most = 1.75;
+  maxScale = 1.75;
   #parent: Node | null = null;
 
   override onEnable(): void {
@@ -21,6 +21,6 @@ export class FitGroupComponent extends Component {
     const { node } = this;
     if (!this.#parent || !node.width || !node.height) return;
     const { width, height } = this.#parent;
-    node.scale = Math.min(this.most, width / node.width, height / node.height);
+    node.scale = Math.min(this.maxScale, width / node.width, height / node.height);
   }
 }

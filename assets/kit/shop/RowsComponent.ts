@@ -12,7 +12,7 @@ export class RowsComponent extends Component {
   /** The children are as large as the parent of the node allows. */
   fills = false;
   /** The largest scale of the children, if `fills` is set. */
-  most = 1.8;
+  maxScale = 1.8;
 
   override onEnable(): void {
     for (const child of this.node.children) child.on(NodeEvent.ACTIVE_CHANGED, this.#spread, this);
@@ -33,7 +33,7 @@ export class RowsComponent extends Component {
     const area = this.fills ? this.node.parent : null;
     const even = Math.ceil(shown.length / Math.ceil(shown.length / columns));
     const { length, scale } = area
-      ? rowsThatFit(shown.length, first, area, spacing, this.most)
+      ? rowsThatFit(shown.length, first, area, spacing, this.maxScale)
       : { length: even, scale: 1 };
     const rows = Math.ceil(shown.length / length);
     for (const [index, child] of shown.entries()) {

@@ -10,7 +10,7 @@ function hang(count: number, height: number) {
   const stage = createStage();
   const cards = Array.from({ length: count }, () => node({ width: 100, height: 180 }));
   const group = node({ components: [make(CardRowsLayout, { height: ROW, spacingX: 20 })], children: cards });
-  const shelves = make(ShelvesComponent, { above: ABOVE, row: ROW });
+  const shelves = make(ShelvesComponent, { headerHeight: ABOVE, rowHeight: ROW });
   const wall = node({ height, children: [node({ components: [shelves], children: [group] })] });
   stage.canvas.addChild(wall);
   const look = () => {

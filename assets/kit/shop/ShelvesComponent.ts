@@ -4,9 +4,9 @@ import { Component, component, Layout, type Node, NodeEvent } from '@quorvane/st
 @component('ShelvesComponent')
 export class ShelvesComponent extends Component {
   /** The height of what a group has above its cards. */
-  above = 0;
+  headerHeight = 0;
   /** The height of a row of cards. */
-  row = 0;
+  rowHeight = 0;
   /** How many rows of cards fit now. */
   rows = 1;
   /** Gets larger when there are two rows, as the whole shelf is scaled down then. */
@@ -32,8 +32,8 @@ export class ShelvesComponent extends Component {
     const { node } = this;
     const wallHeight = this.#wall?.height ?? 0;
     // Two rows of smaller cards are better than one of giant ones.
-    this.rows = wallHeight > 1.2 * (this.above + this.row) ? 2 : 1;
-    node.height = this.above + this.rows * this.row;
+    this.rows = wallHeight > 1.2 * (this.headerHeight + this.rowHeight) ? 2 : 1;
+    node.height = this.headerHeight + this.rows * this.rowHeight;
     node.scale = wallHeight / node.height || 1;
     const zoom = this.rows === 1 ? 1 : 1.34;
     this._shopkeeper?.setSize(this.#shopkeeper.width * zoom, this.#shopkeeper.height * zoom);

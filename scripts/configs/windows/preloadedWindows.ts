@@ -18,13 +18,13 @@ export const defaultWindows = ids(
 );
 
 /** Loaded in advance while the player is in the room. */
-export const roomWindows = {
+export const windowsByRoom = {
   [rooms.officeFrontYard]: ids('STUDIO_NAME'),
   [rooms.captainJetty]: ids('CAPTAIN_JETTY_CHAPTER_COMPLETE', 'CAPTAIN_JETTY_CHAPTER_NEXT'),
 };
 
 /** Loaded in advance while the event is on. */
-export const eventWindows = {
+export const windowsByEvent = {
   [EventNames.OFFICE_PARTY]: ids(
     'OFFICE_PARTY_INFO',
     'OFFICE_PARTY_LEVEL',

@@ -148,7 +148,7 @@ function read(root: Node): ShownTexts {
 }
 
 /** Loading takes no game time. */
-const isLoading = (): boolean => window.playClock!.asked > 0 || isDownloading();
+const isLoading = (): boolean => window.playClock!.pending > 0 || isDownloading();
 
 /** Lets everything else that is due run first. */
 const yieldToTasks = (): Promise<void> => new Promise((resolve) => setTimeout(resolve));

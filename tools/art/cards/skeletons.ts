@@ -1,5 +1,5 @@
 import type { BoneKeys, Keys, SkeletonFile } from '@quorvane/stage';
-import { scale, seen } from '../ui/skeletons/puppet';
+import { fade, scale } from '../ui/skeletons/puppet';
 
 const STARS = [1, 2, 3, 4, 5];
 
@@ -111,11 +111,11 @@ const pack = withDefault({
         },
       },
       slots: {
-        strip: seen([
+        strip: fade([
           [0.4, 255],
           [0.6, 0],
         ]),
-        body: seen([
+        body: fade([
           [0.55, 255],
           [0.85, 0],
         ]),
@@ -158,7 +158,7 @@ const glow = withDefault({
         ]),
       },
       slots: {
-        light: seen([
+        light: fade([
           [0.2, 255],
           [0.6, 0],
         ]),
@@ -181,7 +181,7 @@ const cardGlow: SkeletonFile = {
         ]),
       },
       slots: {
-        halo: seen([
+        halo: fade([
           [0, 0],
           [0.2, 255, 'sineIn'],
           [0.9, 0],

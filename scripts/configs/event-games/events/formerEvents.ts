@@ -12,7 +12,7 @@ export const formerEvents = [
   { name: EventNames.TROPHY_ROOM, record: { relatedRoomConfigId: rooms.officeTrophy } },
   {
     name: EventNames.OFFICE_PARTY,
-    levels: rising({ to: 16, first: [5, 40, 60], last: 450, top: null }),
+    levels: rising({ to: 16, first: [5, 40, 60], beforeTop: 450, top: null }),
     record: {
       levelResourceType: resourcesEnum.officePartyLevel,
       pointsResourceType: resourcesEnum.officePartyPoint,

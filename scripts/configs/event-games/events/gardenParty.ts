@@ -17,7 +17,7 @@ import { failTask, introTask, winTask } from '../recipes/scene';
 
 const event: EventFacts = {
   name: EventNames.GARDEN_PARTY,
-  levels: rising({ to: 18, first: [50, 130, 140], last: 790, top: 0 }),
+  levels: rising({ to: 18, first: [50, 130, 140], beforeTop: 790, top: 0 }),
   record: {
     availableAfter: everyYear('07-04T10:00:00'),
     availableBefore: everyYear('07-14T10:00:00'),

@@ -16,7 +16,7 @@ import { failTask, introTask, winTask } from '../recipes/scene';
 
 const event: EventFacts = {
   name: EventNames.HALLOWEEN,
-  levels: rising({ to: 12, first: [30, 65, 75], last: 560, top: 0 }),
+  levels: rising({ to: 12, first: [30, 65, 75], beforeTop: 560, top: 0 }),
   record: {
     availableAfter: '2025-10-27T10:00:00',
     availableBefore: '2025-11-09T10:00:00',

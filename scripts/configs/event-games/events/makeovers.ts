@@ -316,7 +316,7 @@ const main: Series = {
   key: '',
   evenings: {
     1: evening('', 1, ACTIONS.SHOW_MAKEOVER_1_EVENT_LEVEL_WINDOW, {
-      levels: rising({ to: 10, first: [30, 65, 80], last: 200, top: 0 }),
+      levels: rising({ to: 10, first: [30, 65, 80], beforeTop: 200, top: 0 }),
       record: {
         ...mainTime,
         requiredEventLevelToComplete: 10,
@@ -327,7 +327,7 @@ const main: Series = {
       },
     }),
     2: evening('', 2, ACTIONS.SHOW_MAKEOVER_EVENT_LEVEL_WINDOW, {
-      levels: rising({ to: 8, first: [40, 90, 150], last: 320, top: 0 }),
+      levels: rising({ to: 8, first: [40, 90, 150], beforeTop: 320, top: 0 }),
       record: {
         ...mainTime,
         requiredEventLevelToComplete: 8,
@@ -336,7 +336,7 @@ const main: Series = {
       },
     }),
     3: evening('', 3, ACTIONS.SHOW_MAKEOVER_3_EVENT_LEVEL_WINDOW, {
-      levels: rising({ to: 8, first: [40, 110, 140], last: 450, top: 0 }),
+      levels: rising({ to: 8, first: [40, 110, 140], beforeTop: 450, top: 0 }),
       record: {
         ...mainTime,
         requiredEventLevelToComplete: 8,
@@ -367,7 +367,7 @@ const rudur: Series = {
   key: 'RUDUR_',
   evenings: {
     1: evening('RUDUR_', 1, ACTIONS.SHOW_MAKEOVER_RUDUR_1_EVENT_LEVEL_WINDOW, {
-      levels: rising({ to: 12, first: [30, 65, 80], last: 300, top: 0 }),
+      levels: rising({ to: 12, first: [30, 65, 80], beforeTop: 300, top: 0 }),
       record: {
         availableAfter: '2025-08-11T10:00:00',
         availableBefore: '2025-08-18T10:00:00',
@@ -380,7 +380,7 @@ const rudur: Series = {
       },
     }),
     2: evening('RUDUR_', 2, ACTIONS.SHOW_MAKEOVER_RUDUR_2_EVENT_LEVEL_WINDOW, {
-      levels: rising({ to: 10, first: [40, 90, 120], last: 350, top: 0 }),
+      levels: rising({ to: 10, first: [40, 90, 120], beforeTop: 350, top: 0 }),
       record: {
         ...rudurTime,
         requiredEventLevelToComplete: 10,
@@ -400,7 +400,7 @@ const rudur: Series = {
       },
     }),
     3: evening('RUDUR_', 3, ACTIONS.SHOW_MAKEOVER_RUDUR_3_EVENT_LEVEL_WINDOW, {
-      levels: rising({ to: 11, first: [60, 120, 140], last: 380, top: 0 }),
+      levels: rising({ to: 11, first: [60, 120, 140], beforeTop: 380, top: 0 }),
       record: {
         ...rudurTime,
         requiredEventLevelToComplete: 11,

@@ -39,7 +39,7 @@ const event: EventFacts = {
   levels: rising({
     to: 16,
     first: [30, 45, 35, 45, 55, 70, 85, 100, 115, 135, 155, 185, 220, 275],
-    last: 450,
+    beforeTop: 450,
     top: null,
   }),
   record: {

@@ -15,7 +15,7 @@ import { failTask, introTask, winTask } from '../recipes/scene';
 
 const event: EventFacts = {
   name: EventNames.XMAS,
-  levels: rising({ to: 20, first: [40, 65, 80], last: 680, top: 0 }),
+  levels: rising({ to: 20, first: [40, 65, 80], beforeTop: 680, top: 0 }),
   record: {
     availableAfter: '2025-12-17T12:00:00',
     availableBefore: '2025-12-25T12:00:00',

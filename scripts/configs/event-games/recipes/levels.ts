@@ -7,7 +7,7 @@ interface LevelCurve {
   /** Points of the first levels. */
   first: readonly number[];
   /** Points of the level before the top one. If left out, the points rise evenly up to `top`. */
-  last?: number;
+  beforeTop?: number;
   /** Points of the top level, which is `to`; null or 0 if nobody goes beyond it. */
   top: number | null;
 }
@@ -16,9 +16,9 @@ interface LevelCurve {
 const STEP = 5;
 
 /** Makes levels whose points rise evenly from the first ones to the last. */
-export function rising({ from = 1, to, first, last, top }: LevelCurve): EventLevelTable {
+export function rising({ from = 1, to, first, beforeTop, top }: LevelCurve): EventLevelTable {
   const begin = from + first.length - 1;
-  const [low, end, high] = [first.at(-1) ?? 0, last === undefined ? to : to - 1, last ?? top ?? 0];
+  const [low, end, high] = [first.at(-1) ?? 0, beforeTop === undefined ? to : to - 1, beforeTop ?? top ?? 0];
   const points = (level: number): number | null => {
     if (level === to) return top;
     if (level <= begin) return first[level - from];

@@ -32,7 +32,7 @@ export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     // Step 14 of the story starts the bath, and step 16 ends it.
-    if (this.step < 15 || this.step >= 17) return;
+    if (this.nextStep < 15 || this.nextStep >= 17) return;
     for (const skeleton of this.water) if (skeleton.node.name !== FOAM) play(skeleton, 'bathingIdle');
   }
 

@@ -62,7 +62,7 @@ export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
     const roomConfig = config.meta.roomsConfig[room?.configId ?? -1];
     if (!room || !roomConfig) return;
     const groups = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
-    const isMonsterNight = this.step >= MONSTER_STEP;
+    const isMonsterNight = this.nextStep >= MONSTER_STEP;
     this.updateSkisAndSled(Boolean(room.tasksAwardReceived && room.openNewRoomTaskCompleted));
     this.activateGramophone(isMonsterNight && !groups[MONSTER_GROUP]?.isCompleted);
     this.blackout(!this.isTaskDone(FIREPLACE) || (isMonsterNight && !this.isTaskDone(FIREPLACE_AGAIN)));

@@ -22,6 +22,6 @@ export class GenderPartySceneMetaComponent extends RoomBehaviour {
   }
 
   override _updateState(): void {
-    if (this._darkNode) this._darkNode.active = this.step >= DARK_FROM;
+    if (this._darkNode) this._darkNode.active = this.nextStep >= DARK_FROM;
   }
 }

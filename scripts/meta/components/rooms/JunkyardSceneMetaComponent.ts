@@ -29,8 +29,8 @@ export class JunkyardSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     // Step 19 of the story brings the ribbon, and step 20 cuts it.
-    if (this.step < 20) return;
-    for (const node of this.ribbons(this.step < 21 ? 'uncutRibbon' : 'cutRibbon')) node.active = true;
+    if (this.nextStep < 20) return;
+    for (const node of this.ribbons(this.nextStep < 21 ? 'uncutRibbon' : 'cutRibbon')) node.active = true;
   }
 
   private ribbons(name: string): Node[] {

@@ -25,7 +25,7 @@ export abstract class RoomBehaviour extends Component {
   _updateState(): void {}
 
   /** The step of the room's story that comes next. Steps that were added later have a fraction. */
-  protected get step(): number {
+  protected get nextStep(): number {
     return globals.currentRoom?.roomTutorialStep ?? 0;
   }
 

@@ -47,8 +47,8 @@ export class WilliamCafeSceneMetaComponent extends RoomBehaviour {
 
   override _updateState(): void {
     // The critic comes in step 15 of the story, keeps eating from step 17 on and leaves in step 19.
-    if (this.step < 16 || this.step >= 20) return;
-    if (this.step >= 18) this.criticEatIdle();
+    if (this.nextStep < 16 || this.nextStep >= 20) return;
+    if (this.nextStep >= 18) this.criticEatIdle();
     else this.criticShow();
   }
 

@@ -1,6 +1,6 @@
 import type { BoneKeys } from '@quorvane/stage';
 import { effect, ring } from './effect';
-import { joined, puppet, seen } from './puppet';
+import { fade, joined, puppet } from './puppet';
 
 const flap = (away: number, turn: number): BoneKeys => ({
   x: [
@@ -19,7 +19,7 @@ const flap = (away: number, turn: number): BoneKeys => ({
   ],
 });
 
-const fadeOut = seen([
+const fadeOut = fade([
   [0, 255],
   [0.3, 255, 'sineIn'],
   [0.5, 0],
@@ -56,7 +56,7 @@ export const carton = joined(
           right: flap(120, -150),
         },
         slots: {
-          body: seen([
+          body: fade([
             [0.2, 255, 'sineIn'],
             [0.42, 0],
           ]),

@@ -1,5 +1,5 @@
 import type { BoneKeys, Keys } from '@quorvane/stage';
-import { puppet, seen } from './puppet';
+import { fade, puppet } from './puppet';
 
 const rise: Keys = [
   [0, 0, 'backOut'],
@@ -40,7 +40,7 @@ export const loaderCat = puppet(
       length: 4,
       bones: { tail: sway(4, 0, 14, -6, 14, 0), head: sway(4, 0, 7, 7, -7, -7, 0) },
       slots: {
-        lids: seen([
+        lids: fade([
           [0, 0, 'step'],
           [1.6, 255, 'step'],
           [1.75, 0, 'step'],

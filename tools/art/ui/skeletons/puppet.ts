@@ -58,7 +58,7 @@ export function joined(below: SkeletonFile, above: SkeletonFile): SkeletonFile {
 }
 
 export const scale = (keys: Keys): BoneKeys => ({ scaleX: keys, scaleY: keys });
-export const seen = (keys: Keys): SlotKeys => ({ opacity: keys });
+export const fade = (keys: Keys): SlotKeys => ({ opacity: keys });
 
 /** Scales a part to `to` and back, for an animation that repeats. */
 export const pulse = (length: number, to: number): Keys => [

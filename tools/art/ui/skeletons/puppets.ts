@@ -1,6 +1,6 @@
 import type { BoneKeys } from '@quorvane/stage';
 import { carton } from './carton';
-import { pulse, puppet, scale, seen } from './puppet';
+import { fade, pulse, puppet, scale } from './puppet';
 
 /** The tip of the finger is on the skeleton's origin. */
 const hand = puppet(
@@ -55,7 +55,7 @@ const hand = puppet(
         ]),
       },
       slots: {
-        ripple: seen([
+        ripple: fade([
           [0.3, 0],
           [0.34, 255, 'sineIn'],
           [0.85, 0],
@@ -72,7 +72,7 @@ const hand = puppet(
         ]),
       },
       slots: {
-        ripple: seen([
+        ripple: fade([
           [0, 230],
           [0.8, 0],
         ]),
@@ -100,7 +100,7 @@ const flyOff = (x: number, y: number, turn: number): BoneKeys => ({
   ]),
 });
 
-const fadeOut = seen([
+const fadeOut = fade([
   [0, 255],
   [0.15, 255, 'sineIn'],
   [0.45, 0],
@@ -132,7 +132,7 @@ const web = puppet(
         },
       },
       slots: {
-        whole: seen([
+        whole: fade([
           [0, 0],
           [0.12, 255],
         ]),
@@ -146,7 +146,7 @@ const web = puppet(
         three: flyOff(64, -84, 50),
         four: flyOff(-64, -84, -50),
       },
-      slots: { whole: seen([[0, 0]]), one: fadeOut, two: fadeOut, three: fadeOut, four: fadeOut },
+      slots: { whole: fade([[0, 0]]), one: fadeOut, two: fadeOut, three: fadeOut, four: fadeOut },
     },
   },
 );
@@ -182,7 +182,7 @@ const lit = (picture: string) =>
           third: twinkle(1.9, 0.7),
         },
         slots: {
-          halo: seen([
+          halo: fade([
             [0, 70, 'sineInOut'],
             [1.5, 190, 'sineInOut'],
             [3, 70],

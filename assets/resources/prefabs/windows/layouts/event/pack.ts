@@ -40,7 +40,7 @@ export default definePrefab(() => {
     height: SLOT.height,
     components: [
       make(Layout, { type: 'row', resize: 'container', spacingX: 30 }),
-      make(FitGroupComponent, { most: 1.34 }),
+      make(FitGroupComponent, { maxScale: 1.34 }),
     ],
     children: holders,
   });

@@ -47,7 +47,7 @@ function section(name: string, key: TextKey): { node: Node; items: Node } {
 /** The line on the left; on the right the items that drop it, and what the item itself makes. */
 export default definePrefab(() => {
   // All steps are visible, as large as possible, so that nobody has to search for one.
-  const steps = make(RowsComponent, { fills: true, spacing: 12, most: 1.7 });
+  const steps = make(RowsComponent, { fills: true, spacing: 12, maxScale: 1.7 });
   const cards = node({ name: 'cards', components: [steps] });
   // Leaves room for the arrow beside the last card of a row.
   const width = LINE.width - 42;

@@ -13,7 +13,7 @@ export default definePrefab(() => {
     anchorX: 0,
     components: [
       make(Layout, { type: 'row', resize: 'container', spacingX: 44, paddingRight: 36 }),
-      make(ShelvesComponent, { above: HEADER_HEIGHT, row: CARDS_HEIGHT, _shopkeeper }),
+      make(ShelvesComponent, { headerHeight: HEADER_HEIGHT, rowHeight: CARDS_HEIGHT, _shopkeeper }),
     ],
     children: [_shopkeeper],
   });

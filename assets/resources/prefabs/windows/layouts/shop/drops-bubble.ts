@@ -27,7 +27,7 @@ export default definePrefab(() => {
     components: [
       // Negative, because the tiles are shown smaller, but the layout counts their full size.
       make(Layout, { type: 'row', resize: 'container', spacingX: -50 }),
-      make(FitGroupComponent, { most: 1 }),
+      make(FitGroupComponent, { maxScale: 1 }),
     ],
   });
   const row = node({ name: 'row', width: WIDTH, height: 150, children: [tiles] });

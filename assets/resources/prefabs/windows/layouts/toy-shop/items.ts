@@ -13,7 +13,7 @@ export default definePrefab(() => {
     anchorX: 0,
     components: [
       make(Layout, { type: 'row', resize: 'container', paddingLeft: 36, paddingRight: 36 }),
-      make(ShelvesComponent, { row }),
+      make(ShelvesComponent, { rowHeight: row }),
     ],
     children: [cards],
   });

@@ -15,7 +15,7 @@ export default definePrefab(() => {
     components: [
       make(ShopOfferCardLayoutComponent, { _holders: places }),
       make(RowsComponent, { columns: 10, spacing: 10, resizes: true }),
-      make(FitGroupComponent, { most: 2 }),
+      make(FitGroupComponent, { maxScale: 2 }),
     ],
     children: places,
   });
