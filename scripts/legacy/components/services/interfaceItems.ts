@@ -39,6 +39,7 @@ for (const [event, button] of [
   ['winterPass', 'winterBattlePassEventInfo'],
   ['midSeasonPass', 'midSeasonBattlePassEventInfo'],
   ['springPass', 'springBattlePassEventInfo'],
+  ['summerPass', 'summerBattlePassEventInfo'],
   ['newYear', 'newYearInfo'],
 ] as const) {
   eventButtons[`${event}Point`] = button;

@@ -58,6 +58,7 @@ test.each([
   ['merge', springBoardGameDiceRoll, false, 'springdices'],
   ['board-game', springBoardGameDiceRoll, false, 'dices'],
   ['main', resourcesEnum.newYearLevel, false, 'newYearInfo'],
+  ['merge', resourcesEnum.summerPassPoint, false, 'summerBattlePassEventInfo'],
   ['merge', resourcesEnum.trophy, false, 'backButton'],
   ['art-gallery', crystal, false, 'crystals'],
   ['art-gallery', money, false, 'backButton'],
