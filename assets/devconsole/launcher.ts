@@ -11,7 +11,7 @@ function launcher(
   place: Parameters<typeof at>[0],
   fields: { _fetchesConsole?: boolean } = {},
 ): GameDevConsoleLauncherComponent {
-  // Instantiated only to load their pictures with the scene: players see them later.
+  // Instantiated only to load their pictures with the scene. What is shown later are other copies.
   for (const prefab of [panel, row, button]) instantiate(prefab);
   const holder = node({
     name: 'devTools',

@@ -65,6 +65,7 @@ function input(ok: Node, cancel: Node): EditBox {
     });
   const [written, placeholder] = [words('text', 255), words('placeholder', 120)];
   const box = make(EditBox, {
+    // "Placeholder". Each command that asks for a text replaces it.
     placeholder: 'Плейсхолдер',
     textLabel: written.getComponent(Label),
     placeholderLabel: placeholder.getComponent(Label),

@@ -6,7 +6,9 @@ import { albumPicture, onPaper } from '../kit/album/parts';
 import { sheet } from '../kit/pictures';
 import { filling } from '../kit/place';
 
+/** The middle of the left page. */
 const LEFT = -654;
+/** A row of five pages. */
 const COVERS = { width: 1296, spacing: 14 };
 
 /** All pages at a glance, with the prize for the whole album beside them. */
@@ -68,7 +70,7 @@ export default definePrefab(() => {
     size: 48,
     wrap: true,
   });
-  // This picture shows a trophy.
+  // Replaces `rewardsNode` when the album can be started over. The picture shows a trophy.
   const trophy = node({ name: 'trophy', scale: 1.5, components: [albumPicture('how/album')] });
   const completeReward = node({ name: 'completeReward', x: LEFT, y: 50, children: [trophy] });
 

@@ -5,7 +5,7 @@ import { onColour } from '../kit/album/parts';
 import { picture } from '../kit/pictures';
 import { at, filling } from '../kit/place';
 
-/** Shows what became of spare cards and unopened packs. */
+/** Shows how many stars were left over in spare cards and unopened packs, and what is paid for them. */
 export default definePrefab(() => {
   const { row, parts } = celebration('lostRewards', 'lostStarsAndCards');
   const star = node({ name: 'star', x: -96, scale: 1.3, components: [picture('icons/star')] });

@@ -6,7 +6,7 @@ import { LARGE_CARD, PACKS_HEIGHT } from '../kit/shop/largeCard';
 const ALBUM = 540;
 const GAP = 40;
 
-/** The album, and beside it the one pack that is sold today. */
+/** The album, and beside it the one pack that is on sale now. */
 export default definePrefab(() => {
   const width = ALBUM + GAP + LARGE_CARD.width;
   const x = (ALBUM - width) / 2;

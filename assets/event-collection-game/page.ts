@@ -9,7 +9,9 @@ import { callOnTap } from '../kit/merge/callOnTap';
 import { picture, sheet } from '../kit/pictures';
 import { filling } from '../kit/place';
 
+/** The middle of the left page. */
 const LEFT = -610;
+/** The middle of the cards, and the distance from one to the next. */
 const CARDS = { x: 268, y: 8, columns: 4, width: 284, height: 398 };
 
 const cardPlace = (index: number): Node =>

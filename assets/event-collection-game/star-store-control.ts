@@ -23,6 +23,7 @@ export default definePrefab(() => {
     height: 56,
     components: [sheet('counters/pill')],
   });
+  // The album's window finds this node by its name, and writes the number of stars.
   const amount = onPaper({ name: 'amount', x: 46, y: -21, width: 140, height: 50, size: 38 });
   const alert = node({ name: 'alert', x: 172, y: 60, active: false, components: [picture('marks/alert')] });
   return control({

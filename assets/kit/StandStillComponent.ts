@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
 
-/** Stays where it is while its parent moves aside. */
+/** Keeps its node at the origin of its parent's parent, while the parent moves aside. */
 @component('StandStillComponent')
 export class StandStillComponent extends Component {
   override update(): void {

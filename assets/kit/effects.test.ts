@@ -9,9 +9,9 @@ test('Doravi and Robin give each other a high five when a room asks for the effe
   const effects = instantiate(soundAndEffects);
   game.stage.canvas.addChild(effects);
   await game.play();
-  const clap = vi.fn();
-  for (const pair of effects.getComponentsInChildren(charactersHighFive)) pair.node.on('play', clap);
+  const played = vi.fn();
+  for (const pair of effects.getComponentsInChildren(charactersHighFive)) pair.node.on('play', played);
   globalEvents.emit('playParticle', { name: 'charactersHighFive', pos: { x: 0, y: -200 } });
-  expect(clap).toHaveBeenCalledTimes(1);
+  expect(played).toHaveBeenCalledTimes(1);
   game.close();
 });

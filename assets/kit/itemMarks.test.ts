@@ -36,6 +36,7 @@ test('each prefab of the board has the component that the board looks for, and a
   for (const name of Object.values(resourcesPrefabs)) {
     const made = instantiate(prefabs[name]);
     stage.canvas.addChild(made);
+    // The board only shows and hides these two.
     const isPlain = name === 'task' || name === 'cellTask';
     if (!isPlain) expect(made.getComponent(views[name] ?? 'SpineEntityViewComponent'), name).not.toBeNull();
     // Two timers on one bar would pull it to and fro.

@@ -13,7 +13,7 @@ function moving(name: string, defaultAnimation: string, fields: NodeFields): Nod
   return node({ name, ...fields, components: [_spine, make(SpineEntityViewComponent, { _spine })] });
 }
 
-/** Keeps moving while it is shown. */
+/** A mark on an item that keeps moving while it is shown. `name` is that of its skeleton. */
 export const animatedMark = (name: string, fields: NodeFields = {}): Node => moving(name, 'idle', fields);
 
 /**
@@ -22,6 +22,7 @@ export const animatedMark = (name: string, fields: NodeFields = {}): Node => mov
  */
 const BACK_TO_MIDDLE = { x: -76, y: 76 };
 
+/** An animated mark that hangs at the lower right corner of an item. */
 export const animatedSign = (name: string): Node => animatedMark(name, BACK_TO_MIDDLE);
 
 /** Puts gold behind an item while its mark is shown. */
@@ -37,7 +38,7 @@ export const onGold = (mark: Node): Node =>
     }),
   );
 
-/** Appears when one of its animations is played. */
+/** An effect on an item. It is hidden until the code that plays its animation shows it. */
 export const burst = (name: string): Node => moving(name, '', { active: false });
 
 /** A sign for a corner of an item. */

@@ -2,7 +2,10 @@ import { getAsset, make, type Node, node, Sprite, SpriteFrame } from '@quorvane/
 import { FitParent } from '#scripts/fader-manager/FitParent';
 import { at, filling } from './place';
 
-/** The curtain's first picture, so that nobody notices when the curtain takes over. */
+/**
+ * What the scenes before the first room show: the curtain's first picture, so that nobody notices when the
+ * curtain covers it.
+ */
 export function launchPicture(): Node {
   const spriteFrame = getAsset(SpriteFrame, 'fader/images/startScreen');
   const cover = node({
@@ -12,11 +15,9 @@ export function launchPicture(): Node {
   });
   const name = node({
     name: 'logo',
-    components: [
-      make(Sprite, { spriteFrame: getAsset(SpriteFrame, 'fader/images/logo') }),
-      at({ horizontalCenter: 0 }),
-    ],
+    components: [make(Sprite, { spriteFrame: getAsset(SpriteFrame, 'fader/images/logo') })],
   });
+  // This node has no height, so the middle of the name is at the distance `top`, as on the curtain.
   const place = node({
     name: 'title',
     components: [at({ top: 190, horizontalCenter: 0 })],

@@ -3,7 +3,10 @@ import type { TextKey } from '#assets/locales/TextKey';
 import { type LocalisedLabel, localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { text } from './texts';
 
-/** A text that follows the player's language. Without a key it stays empty until it is filled. */
+/**
+ * A text that follows the player's language. Without a key it shows `label.string`, or nothing, until a
+ * component fills it.
+ */
 export function localText(
   style: Parameters<typeof text>[0],
   { key = '', ...fields }: Parameters<typeof text>[1] & { key?: TextKey | '' } = {},

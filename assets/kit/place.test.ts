@@ -7,6 +7,7 @@ test('buttons keep clear of the notch, also after the screen has changed', () =>
   const stage = createStage();
   const layer = node({ components: [filling(edge())] });
   stage.canvas.addChild(layer);
+  /** Returns how much of the screen's width and height the layer leaves free, and the layer's `x`. */
   const free = () => {
     stage.advance(0.02);
     return [stage.canvas.width - layer.width, stage.canvas.height - layer.height, layer.x].map(Math.round);

@@ -19,5 +19,6 @@ function handData(): SkeletonData | null {
   if (!hand) return null;
   const { tap, hold } = hand.file.animations;
   const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
+  // The code of the lessons calls the animation `hold` "stat".
   return new SkeletonData({ ...hand.file, animations: { tap: tap!, stat: hold! } }, frameAt);
 }

@@ -4,8 +4,8 @@ interface Size {
 }
 
 /**
- * Returns how many things of one size stand in a row, and their scale, so that all are as large as the area
- * allows.
+ * Arranges things of one size in rows so that they are as large as the area allows. Returns how many stand in
+ * a full row (`length`), how many rows there are, and the scale of the things.
  */
 export function rowsThatFit(
   count: number,

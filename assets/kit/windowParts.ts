@@ -2,7 +2,7 @@ import { WindowLayoutHolder } from '@quorvane/playrig';
 import { Button, ClickHandler, make, type Node, type NodeFields, node } from '@quorvane/stage';
 import { frameOf, picture } from './pictures';
 
-/** Larger than any screen, even while the window grows. */
+/** Covers any screen, even while the window, and this with it, is still small because it is opening. */
 const COVER_SIZE = 8000;
 
 /** Lies behind a window and catches the taps outside it. */

@@ -4,7 +4,10 @@ import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { filling } from './place';
 
-/** Lets windows open over a scene without other controls, and lets the first touch turn the sound on. */
+/**
+ * Lets windows open over a scene, and lets the first touch turn the sound on. Rooms and boards have a layer
+ * of their own for windows.
+ */
 export function addWindowsLayer(canvas: Node): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });

@@ -15,12 +15,14 @@ interface WoodLook {
   border: number;
 }
 
+/** Between the edge of the paper and the content. */
+const PADDING = 24;
 const HEADER_ROOM = 70;
 const FOOTER_ROOM = 60;
 
 /** A carved frame around paper. The ribbon lies over its top, the buttons over its lower edge. */
 export function woodWindow({ frame, width, height, border }: WoodLook): Node {
-  const margin = border + 24;
+  const margin = border + PADDING;
   const content = node({
     name: 'content',
     components: [
@@ -33,7 +35,7 @@ export function woodWindow({ frame, width, height, border }: WoodLook): Node {
 /** A window as high as its content. */
 export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
   const { width, border } = look;
-  const margin = border + 24;
+  const margin = border + PADDING;
   const content = node({
     name: 'content',
     width: width - 2 * margin,
@@ -56,7 +58,7 @@ export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
   return window.attach(make(SizeOfComponent, { _source: body }));
 }
 
-/** A frame with `inside` in it; layouts are put into `places`. */
+/** A frame with `inside` in it. Layouts go into `places` and into the frame's own parts, such as `header`. */
 export function framedWindow(
   { frame, width, height, border }: WoodLook,
   inside: readonly Node[],

@@ -8,7 +8,7 @@ export const filled = {
   currency_USD: 'price',
   currency_EUR: 'price',
   percentAmount: 'percent',
-  progressValue: 'from to',
+  progressValue: 'reached total',
   resourceAmount: 'amount',
   plusAmount: 'amount',
   level: 'level',

@@ -2,7 +2,7 @@ import { codeOnDemand } from '@quorvane/stage';
 import { languages } from '#scripts/configs/general/languages';
 
 const english = import.meta.glob('./*/en.json');
-/** Each language is loaded as a whole when the player chooses it. */
+/** Each language is loaded as a whole when it is first needed. */
 const others = import.meta.glob<Readonly<Record<string, object>>>('./languages/*.ts', { import: 'default' });
 
 /** Languages that have texts, even if only a few. */

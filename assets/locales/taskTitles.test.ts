@@ -11,8 +11,8 @@ import { localeModules } from './localeModules';
 
 const rooms = Object.keys(roomTaskLists) as (keyof typeof roomTaskLists)[];
 
-/** How many letters a card shows without shrinking them. */
-const LONGEST = 28;
+/** The largest width, by `widthOf`, of a title that a card shows without shrinking it. */
+const MAX_WIDTH = 28;
 
 beforeAll(() => {
   const fetch = async () => new Response('', { status: 404 });
@@ -34,7 +34,7 @@ describe.each(languages.availableLanguagesLocales)('in "%s"', (locale) => {
   test.each(rooms)('%s: its tasks are short wishes, no two the same', (room) => {
     const titles = titlesOf(room);
     expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([]);
-    expect(titles.filter((title) => widthOf(title) > LONGEST)).toEqual([]);
+    expect(titles.filter((title) => widthOf(title) > MAX_WIDTH)).toEqual([]);
     // A wish, such as "A warm floor", doesn't tell the player what to do.
     expect(titles.filter((title) => title.startsWith('Choose'))).toEqual([]);
   });

@@ -40,7 +40,7 @@ const ride =
     return { nodes: [node({ name: 'ride', components: variant > 0 ? [make(TurningRide)] : [], children })] };
   };
 
-/** Behind the whole fair. */
+/** Fireworks behind the whole fair. The story starts them. */
 function sky() {
   const skeletonData = getAsset(SkeletonData, `${BUNDLE}/fireworks`);
   const rockets = node({ name: 'rockets', active: false, components: [make(Skeleton, { skeletonData })] });

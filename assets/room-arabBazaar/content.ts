@@ -5,7 +5,7 @@ import type { StoryParts } from '../rooms/decoratedRoom';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-const PIGEONS_MOVE = 14;
+const PIGEON_HOUSE_TASK = 14;
 
 /** Birds behind everybody who stands in the street. */
 function birds(skeleton: string, part: string): Node {
@@ -20,7 +20,7 @@ function birds(skeleton: string, part: string): Node {
  */
 function pigeons(): StoryParts {
   const [settled, flying] = [birds('settled', 'pigeons'), birds('flying', 'flock')];
-  const move = { requiredTaskId: PIGEONS_MOVE };
+  const move = { requiredTaskId: PIGEON_HOUSE_TASK };
   return {
     nodes: [settled, flying],
     changing: [

@@ -1,7 +1,7 @@
 import { at } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** The pages of the Halloween album. The names of pages and cards are in `locales/cards`. */
+/** The pages of the Halloween album. `locales/cards` names pages and cards by their numbers here. */
 export const pages: readonly CardPage[] = [
   // Pumpkin Patch
   {

@@ -1,7 +1,7 @@
 import { at, full, gold, own, sized } from '../../merge/art/brush';
 import type { CardPage } from '../../merge/art/cardPage';
 
-/** The pages of the travel album. The names of pages and cards are in `locales/cards`. */
+/** The pages of the travel album. `locales/cards` names pages and cards by their numbers here. */
 export const pages: readonly CardPage[] = [
   // Packing Day
   {
@@ -92,7 +92,7 @@ export const pages: readonly CardPage[] = [
       full('chest-open', '#a9633a', sized('gem-stone', 0.8), 'coin'),
     ],
   },
-  // Fiesta
+  // Fiesta. "piata" is the emoji's own name for a piñata.
   {
     cover: [at('piata', 0.5, 0.5, 0.88)],
     cards: ['taco', 'avocado', 'hot-pepper', 'maracas', 'hibiscus', 'guitar', 'trumpet', 'piata'],

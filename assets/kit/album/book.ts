@@ -26,12 +26,11 @@ export function bookWindow(cover: string, table?: Node['color']): Node {
 }
 
 /** The paper of the pages, on top of the window's cover. */
-export const paper = (fields: { x?: number; width?: number } = {}): Node =>
+export const paper = (): Node =>
   node({
     name: 'paper',
     y: -20,
     width: BOOK.width - 2 * BORDER,
     height: BOOK.height - 2 * BORDER,
-    ...fields,
     components: [albumSheet('book/paper')],
   });

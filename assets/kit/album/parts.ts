@@ -58,7 +58,7 @@ export const touchable = (): Component[] => [
   make(NodeAnalyticsComponent),
 ];
 
-/** A button that windows wire to their events. */
+/** A button for a window's `controls`. The window's configuration names the event that a tap sends. */
 export function control(fields: NodeFields): Node {
   const [touched, ...others] = touchable();
   const { components = [], ...place } = fields;

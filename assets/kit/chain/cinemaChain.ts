@@ -21,7 +21,7 @@ export function cinemaPage(): Node {
   });
   const scroll = make(ScrollView, { content: groups, horizontal: true, vertical: false });
   const list = node({ name: 'list', components: [filling(edge()), scroll], children: [groups] });
-  // The levels run up to the edges of the screen.
+  // The list begins beside the notch, but is cut off only here, at the edges of the screen.
   const wall = node({ name: 'wall', components: [filling(), make(Mask)], children: [list] });
   const button = node({
     name: 'buy',
@@ -39,6 +39,7 @@ export function cinemaPage(): Node {
   return node({ name: 'chain', components: [filling(), layout], children: [content] });
 }
 
+/** All levels, side by side. */
 export function cinemaRow(): Node {
   const row = node({
     name: 'offers',
@@ -58,6 +59,7 @@ export function cinemaCard(): Node {
     components: [sheet('bars/track-small')],
   });
   const goods = node({ name: 'goods', width: BODY.width - 20, height: 220 });
+  // Covers the green paper until the level has been bought.
   const top = node({ name: 'top', components: [filling(), sheet('shop/card')] });
   const current = node({
     name: 'current',

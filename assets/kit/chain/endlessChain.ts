@@ -64,6 +64,7 @@ export function endlessRow(): Node {
 
 /** A link of the chain: its goods, its button, and the arrow to the next one. */
 export function endlessCard(): Node {
+  // The background of all cards but the first one, which has `gold` instead.
   const plain = node({ name: 'plain', ...PAPER, components: [sheet('shop/card')] });
   const gold = pictureSkeleton('passes/offer-card', {
     cardStart: {
@@ -120,6 +121,7 @@ export function endlessCard(): Node {
       ],
     },
   });
+  // Light on the button: "glow" when the card becomes the first one, "button" when the offer is bought.
   const glow = pictureSkeleton('buttons/accent', {
     glow: {
       length: 0.6,

@@ -1,6 +1,7 @@
 import { getAsset, type Keys, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
 
 interface Motion {
+  /** Seconds. */
   length: number;
   scale?: Keys;
   angle?: Keys;

@@ -48,6 +48,7 @@ export function passButton(season: DiceSeason): Node {
   const pass = make(BoardGamePassComponent, {
     event,
     showOnlyIfEventActive: true,
+    // The event is itself the pass.
     hasBattlePass: true,
     battlePassEvent: event,
     icon,

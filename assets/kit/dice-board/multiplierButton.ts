@@ -43,7 +43,8 @@ function times(fontSize: number) {
 
 /** Makes each throw cost more and win more. */
 export function multiplierButton() {
-  const [now, next] = [times(54), times(44)];
+  // Both show the current multiplier: on the button, and in the bubble above it.
+  const [onButton, inHint] = [times(54), times(44)];
   const why = localText('button', {
     name: 'why',
     y: 2,
@@ -51,7 +52,7 @@ export function multiplierButton() {
     height: 60,
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
-  const _hint = hint('hint', 180, [next.root]);
+  const _hint = hint('hint', 180, [inHint.root]);
   const _hintUnavailable = hint('why', 440, [why.node]);
   const _shine = node({ name: 'shine', scale: 1.5, components: [picture('board/glow')] });
   const target = node({
@@ -65,8 +66,8 @@ export function multiplierButton() {
     _shine,
     _hint,
     _hintUnavailable,
-    _label: now.label,
-    _hintLabel: next.label,
+    _label: onButton.label,
+    _hintLabel: inHint.label,
     _hintUnavailableLabel: why.label,
     _buttonDataDisabled: face('disabled', ''),
     _buttonDataEnabled: face('blue'),
@@ -77,7 +78,7 @@ export function multiplierButton() {
     width: ROUND_BUTTON_SIZE,
     height: ROUND_BUTTON_SIZE,
     components: [_button, view],
-    children: [_shine, target, now.root, _hint, _hintUnavailable],
+    children: [_shine, target, onButton.root, _hint, _hintUnavailable],
   });
   callOnTap(root, view, 'handleClick');
   return { node: root, view };

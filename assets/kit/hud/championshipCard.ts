@@ -87,7 +87,7 @@ export function championshipCard(): Node {
   rewards.y = 8;
   rewards.getComponent(RewardsSetComponent)!.setSpacingX(8);
   const bubble = make(Button);
-  const promise = node({
+  const prizeBubble = node({
     name: 'promise',
     width: 364,
     height: 120,
@@ -125,7 +125,7 @@ export function championshipCard(): Node {
         _rewardsSetNode: rewards,
       }),
     ],
-    children: [head, promise],
+    children: [head, prizeBubble],
   });
   callOnTap(root, control, 'showLeaderboardWindow');
   return root;

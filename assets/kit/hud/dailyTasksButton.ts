@@ -5,7 +5,7 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { alertSign, tag } from './eventButton';
 import { roundButton } from './roundButton';
 
-/** Shows how many of today's tasks are done. Their rewards fly from here. */
+/** Shows how many of today's tasks are done. Their rewards can only be claimed while this button is shown. */
 export function dailyTasksButton(): Node {
   const progress = tag('progress');
   const accentIcon = alertSign();

@@ -12,8 +12,8 @@ const CARD = { width: 396, height: 132 };
 const MIDDLE = 50;
 
 /**
- * The card of the weekly dash below the orders, with its level, its points and the time left. `rooms` says
- * where it is shown.
+ * The card of the weekly dash below the orders, with its level, its points and the time left. A tap opens the
+ * dash's battle pass. `rooms` says where the card is shown.
  */
 export function dashCard(rooms: Partial<ReturnType<typeof interfaceItem>>): Node {
   const track = bar('progress', 'green', 250, '-small');

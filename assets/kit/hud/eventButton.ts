@@ -35,7 +35,10 @@ interface Sign {
   scale: number;
 }
 
-/** Opens a timed event, whose points fly here. `Control` knows when to show the button and what it opens. */
+/**
+ * Opens a timed event. The points of some events fly here. `Control` knows when to show the button and what
+ * it opens.
+ */
 export function eventButton(
   id: string,
   event: keyof typeof EventIds,

@@ -12,7 +12,7 @@ import { ROUND_BUTTON_SIZE } from './roundButton';
 import { championshipButton } from './sceneButtons';
 import { slides } from './slides';
 
-/** The event and what its button shows, keyed by the name to which the event's points fly. */
+/** The event and what its button shows, keyed by the button's name. */
 const EVENTS = {
   gardenPartyInfo: ['gardenParty', 'gardenPartyLevel'],
   officePartyInfo: ['officeParty', 'officePartyLevel'],
@@ -30,7 +30,7 @@ const EVENTS = {
   makeoverRudur1Info: ['makeoverRudur1', 'makeoverRudur1Level'],
   makeoverRudur2Info: ['makeoverRudur2', 'makeoverRudur2Level'],
   makeoverRudur3Info: ['makeoverRudur3', 'makeoverRudur3Level'],
-  // Between two evenings of a makeover, these lead to the offer to skip the wait.
+  // While the player waits for the next of a makeover's three events, these offer to skip the wait.
   makeover2AnnouncementInfo: ['makeover2Announcement', 'makeover2Level'],
   makeover3AnnouncementInfo: ['makeover3Announcement', 'makeover3Level'],
   makeoverRudur2AnnouncementInfo: ['makeoverRudur2Announcement', 'makeoverRudur2Level'],
@@ -58,7 +58,7 @@ const COLUMN = 180;
 /** Room for the time that is left. */
 const GAP = 38;
 
-/** The timed events at the left edge; those that aren't running are hidden. */
+/** Buttons at the left edge for the timed events that can be entered or are announced; others are hidden. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const darts = { scale: 0.62, picture: 'resources/preciseThrowDarts' };
   const buttons = [

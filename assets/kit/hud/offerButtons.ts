@@ -42,6 +42,7 @@ const PASSES = [
   'cashDashBattlePass',
 ] as const satisfies readonly (keyof typeof EventIds)[];
 
+/** Passes whose ticket has a picture of its own. */
 const TICKETS: { readonly [Pass in (typeof PASSES)[number]]?: string } = {
   cashDashBattlePass: 'emerald-ticket',
 };
@@ -124,7 +125,7 @@ function limitedPacksButton(): Node {
   return button;
 }
 
-/** Shows the pack's room in the middle. */
+/** Leads to the pack for the player's latest room, and shows that room in the middle. */
 function roomPackBadge(): Node {
   const sprite = make(Sprite);
   const preview = make(RoomPreviewComponent, { _sprite: sprite });

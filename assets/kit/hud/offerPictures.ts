@@ -44,4 +44,5 @@ export const eventOffers = {
   hobby2025CollectionGameOffersQueue: 'cards',
 } as const satisfies Partial<Record<keyof typeof EventIds, string>>;
 
+/** Includes the pictures of the packs that belong to no event. */
 export type OfferPicture = (typeof eventOffers)[keyof typeof eventOffers] | 'starter' | 'limited';

@@ -3,7 +3,7 @@ import { playMergeInterfaceMetaComponent } from '#scripts/legacy/components/inte
 import { picture } from '../pictures';
 import { bigButton } from './bigButton';
 
-/** The events that decorate the box while they run on the board. */
+/** The events that decorate the box while they run; New Year does so only in its own room. */
 const DECORATIONS = ['gardenParty', 'halloween', 'newYear', 'swimDay', 'xmas'] as const;
 
 const decoration = (name: (typeof DECORATIONS)[number]) =>

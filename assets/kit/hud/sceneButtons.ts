@@ -71,7 +71,7 @@ export function toyShopButton(): Node {
   return node({ name: id, ...SIZE, components: [control, ...slideParts], children: [button] });
 }
 
-/** Stars for the makeovers that are done. */
+/** Shows a star for each makeover that the player has completed. A tap tells what they pay. */
 export function makeoverButton(): Node {
   const stars = [-38, 0, 38].map((x, index) =>
     node({
@@ -100,7 +100,7 @@ export function makeoverButton(): Node {
   });
 }
 
-/** Counted from the shop to the left: on the other side some rooms show their next task. */
+/** `column` is counted from the shop to the left: on the other side some rooms show their next task. */
 const below = (id: string, column: number) =>
   slides(id, 'bottom', 20, {}, { right: SIDE_OFFSET + column * STEP });
 

@@ -17,7 +17,7 @@ type Where = Partial<
   >
 > & { showWithWindows?: ItemWindowSettings[] };
 
-/** How far a hidden item stands beyond the edge, and beyond a notch. */
+/** The distance of a hidden item from the edge: so far outside that none can be seen beside a notch. */
 const HIDDEN_OFFSET = -560;
 
 /**

@@ -1,5 +1,4 @@
 import { make, type Node, node, ProgressBar, Sprite } from '@quorvane/stage';
-import { TasksOpenInterfaceStyle } from '#scripts/legacy/components/interface/tasks/TasksOpenInterfaceStyle';
 import { tasksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/tasks/tasksOpenInterfaceMetaComponent';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { AvailableMetaTasksIndicator } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksIndicator';
@@ -34,7 +33,6 @@ export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
     characterIcon: character,
     progressBar: progress.getComponent(ProgressBar),
     starsParticleSystem: trail(),
-    defaultStyle: new TasksOpenInterfaceStyle({ mainIcon: list }),
   });
   const place = slides('openTasks', 'bottom', 20, rooms, { left: 24 });
   const root = bigButton('openTasks', {

@@ -35,7 +35,10 @@ interface Question {
   accept: Node;
 }
 
-/** A panel that asks the player to agree to something. It is hidden until it is needed. */
+/**
+ * A panel that asks the player to agree to something. It is hidden until it is needed. `kind` is a class of
+ * its own, by which it is found.
+ */
 export function consentPanel(
   kind: new () => ConfirmationComponent,
   { name, size, parts, accept }: Question,

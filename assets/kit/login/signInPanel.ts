@@ -17,6 +17,7 @@ function provider(service: (typeof SIGN_INS)[number]) {
   const button = make(AuthProviderButtonComponent, {
     _providerType: `oauth-${service.toLowerCase()}`,
     _spinnerNode: spinner,
+    // Only the panel as a whole is hidden at first.
     _hideOnLoad: false,
   });
   return { node: signInButton(service).addChild(spinner).attach(button), button };

@@ -16,6 +16,7 @@ const SIZE = { width: 1300, height: 780 };
 const TEXT = { width: 1120, height: 290 };
 const BOX = 84;
 
+/** A checkbox with its text. It is faint and can't be ticked until the terms have been read. */
 function condition(key: TextKey, y: number): { node: Node; box: CheckboxComponent } {
   const [ticked, unticked, off] = [
     picture('toggles/check-on'),
@@ -45,6 +46,7 @@ function condition(key: TextKey, y: number): { node: Node; box: CheckboxComponen
   return { node: node({ name: key, y, children: [square, text] }), box };
 }
 
+/** Appears for a moment when the player taps something too early. */
 function help(key: TextKey): { node: Node; message: TermsHelpMessageComponent } {
   const message = make(TermsHelpMessageComponent, { _animated: true });
   const text = localText('button', { name: 'text', key, label: { fontSize: 40, wrap: false } });

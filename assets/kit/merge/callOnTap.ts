@@ -6,7 +6,10 @@ export type MethodOf<Target> = {
 }[keyof Target] &
   string;
 
-/** Lets a tap on a button's node call a component's method by name, as prefabs store it. */
+/**
+ * Lets a tap on a button's node call a component's method by name, as prefabs store it. The method gets the
+ * touch and `data`.
+ */
 export function callOnTap<Target extends Component>(
   button: Node,
   component: Target,

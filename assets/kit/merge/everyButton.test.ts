@@ -18,6 +18,7 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import { diceBoardModules } from '../dice-board/seasonPrefabs';
 import { resourceModules } from '../hud/resourceModules';
 
+/** The prefabs and scenes with a file of their own. `beforeAll` adds those that are made from tables. */
 const written = import.meta.glob<{ default?: unknown }>(
   ['./resources/**/*.ts', './event-collection-game/**/*.ts', '!**/*.test.ts'],
   { base: '../../', eager: true },
@@ -72,6 +73,7 @@ test('every button calls a method that exists on its component', async () => {
 
 test('at the board, rewards without a counter have a place to fly to', async () => {
   const scene = (await loadAsset<SceneAsset>('resources/scenes/merge')).build();
+  // Where a reward flies to depends on the name of the running scene.
   director.runScene(new Scene(SceneName.Merge));
   const withoutCounter = [resourcesEnum.mergeItem, resourcesEnum.inventorySlot, resourcesEnum.trophy];
   const places = scene.getComponentsInChildren(interfaceItemComponent).map(({ id }) => id);

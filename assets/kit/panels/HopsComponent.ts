@@ -7,6 +7,7 @@ const INTERVAL = 10;
 @component('HopsComponent')
 export class HopsComponent extends Component {
   override onEnable(): void {
+    // The first round begins after a second.
     this.schedule(this.#hop, INTERVAL, Number.POSITIVE_INFINITY, 1);
   }
 

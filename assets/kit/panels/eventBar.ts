@@ -14,7 +14,10 @@ import { interfaceItem } from './interfaceItem';
 
 const HEIGHT = 132;
 
-/** The events, keyed by the interface item to which their points fly. Short events come first. */
+/**
+ * The events, keyed by their widget's id as an interface item, by which rewards find it. Short events come
+ * first.
+ */
 const WIDGETS = {
   // Misspelt, as in `interfaceItems.ts`.
   presiceThrowInfo: 'preciseThrow',
@@ -62,6 +65,7 @@ function infoOf(event: EventName): typeof EventInfoComponent {
 }
 
 function levelOf(event: EventName): Sign {
+  // Only for the type: every event that isn't in `SIGNS` has levels of its own.
   const { levelResourceType = resourcesEnum.experienceLevel } = EventConfig[event] ?? {};
   return { level: config.general.resources[levelResourceType] as ResourceName };
 }

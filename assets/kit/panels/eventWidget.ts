@@ -28,7 +28,7 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
   const words = (name: string, fontSize: number, x: number, y: number, key?: TextKey) =>
     localText('amount', { name, x, y, key, label: { fontSize, wrap: false } });
   const points = words('points', 33, 48, 16);
-  const left = words('left', 32, 48, -34);
+  const timeLeft = words('left', 32, 48, -34);
   const title = 'emblem' in sign ? words('title', 40, 48, 20, `${sign.emblem}Title`) : null;
   const level = hasLevels ? words('level', 44, 34, -30) : words('amount', 46, 48, 20);
   const icon = node({
@@ -37,7 +37,7 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
     y: 4,
     children: hasLevels ? [look(sign), level.node] : [look(sign)],
   });
-  const timer = make(CountdownTimerComponent, { _label: left.label, _hideWhenOver: true });
+  const timer = make(CountdownTimerComponent, { _label: timeLeft.label, _hideWhenOver: true });
   const alert = node({
     name: 'alert',
     // Must lie fully within the card: the next one would cover what sticks out.
@@ -56,13 +56,13 @@ export function eventWidget(event: number, sign: Sign, Info = EventInfoComponent
     _attentionIndicator: indicator,
     _timer: timer,
   });
-  left.node.attach(timer);
+  timeLeft.node.attach(timer);
   const root = node({
     name: 'eventInfo',
     width: WIDTH,
     height: HEIGHT,
     components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), view, indicator, info],
-    children: [track, points.node, left.node, icon, ...(hasLevels ? [] : [(title ?? level).node]), alert],
+    children: [track, points.node, timeLeft.node, icon, ...(hasLevels ? [] : [(title ?? level).node]), alert],
   });
   callOnTap(root, info, 'onClick');
   if (info instanceof BattlePassEventInfoComponent) {

@@ -7,6 +7,7 @@ import { localText } from '../localText';
 import { frameOf, picture } from '../pictures';
 import { actionButton, caption, price } from './actionButton';
 
+/** The names of the panel's methods that a tap can call. */
 type Handler = {
   [K in keyof EntityInfoComponent]-?: EntityInfoComponent[K] extends () => unknown ? K : never;
 }[keyof EntityInfoComponent];
@@ -31,8 +32,10 @@ export function itemActions() {
   progress.node.height = 84;
   const buttons = {
     collect: actionButton('collect', 'green', [caption('collect').node]),
+    // Lets the player choose what a chest gives. Other chests are opened by `activate`, which takes a while.
     open: actionButton('open', 'green', [caption('choose').node]),
     activate: actionButton('activate', 'green', [caption('activate', 'upper').node, duration.node]),
+    // For items of an event: shows the player's progress in it. Also tells how full an item with fuel is.
     event: actionButton('event', 'orange', [progress.node]),
     hurry: actionButton('hurry', 'purple', [caption('accelerate', 'upper').node, adSign()]),
     unlock: actionButton('unlock', 'green', [unlock.node, paid.node]),

@@ -35,6 +35,7 @@ function bar(event: keyof typeof ORDERS): Node {
     scale: 0.42,
     components: [picture(`emblems/${ORDERS[event]}`)],
   });
+  // A tap on the customer takes the order's first gift while `gift` shows that it waits.
   const portrait = tappable('portrait', 0, SIZE.width, [customer, gift]);
   portrait.attach(indicator);
   const searchButton = roundTool('search', 'blue', 'search');

@@ -17,6 +17,7 @@ export interface OrderColumn {
   sorter: LayoutSortComponent;
   eventBar: EventBarComponent;
   storage: Node;
+  /** Empty until `MergeSceneDIConfig` puts the card of the weekly cash dash here. */
   dash: Node;
 }
 
@@ -37,7 +38,6 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const scroll = make(ScrollView, { vertical: true });
   const [presents, events] = [storage(scroll), eventBar(width, scroll)];
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
-  // `MergeSceneDIConfig` puts the card of the weekly cash dash here.
   const dash = stack('cashDashEventTask', width, 0);
   const top = node({
     name: 'top',

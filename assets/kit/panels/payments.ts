@@ -87,6 +87,7 @@ const item = definePrefab(() => {
 const pack = definePrefab(() => {
   const { icon, itemIcon } = itemSign();
   const button = make(Button, { transition: 'scale', target: icon });
+  // Larger than the picture, so that fingers hit it.
   const reach = node({ name: 'reach', width: 122, height: 104, components: [button] });
   const root = row([node({ name: 'item', width: 56, height: 56, children: [icon, reach] })]);
   const view = make(CollectionGameCardTaskRewardViewComponent, {

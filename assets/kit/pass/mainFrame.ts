@@ -59,6 +59,7 @@ function tab(name: string, key: TextKey, icon: string, x: number) {
   const whole = node({
     name,
     ...TAB,
+    // The lowest 28 units of the tab lie on the paper's border.
     components: [button, at({ left: x, top: PAPER.top - TAB.height + 28 })],
     // A lesson finds the tab as the parent of `off`.
     children: [off, on, sign, label.node],

@@ -31,7 +31,6 @@ export function offerTicket(title: TextKey, goodsCount: number): Node {
   const rays = node({
     name: 'rays',
     y: 142,
-    scale: 1,
     opacity: 190,
     components: [picture('board/rays')],
   });

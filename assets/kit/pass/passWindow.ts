@@ -8,7 +8,7 @@ import { at, edge, filling } from '../place';
 import { seasonRibbon } from '../seasonRibbon';
 import { callWindow, closeButton, holders } from '../windowParts';
 
-/** Where the paper begins and ends. Tabs stand on its upper edge, the button for the pass on the lower one. */
+/** Where the paper begins and ends. Tabs stand on its upper edge, the pass's buy button on the lower one. */
 export const PAPER = { top: 244, bottom: 84, border: 44 };
 
 const place = (name: string): Node => node({ name, components: [filling(PAPER.border)] });
@@ -35,6 +35,7 @@ export function passWindow(tone: SeasonTone): Node {
   const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: PAPER.bottom })] });
   const close = closeButton({ components: [at({ right: 28, top: 14 })] });
+  // The part of the screen that is clear of the notch.
   const free = node({
     name: 'free',
     components: [filling(edge())],

@@ -89,7 +89,7 @@ export function passResource(size = 150): Node {
   );
 }
 
-/** Places for several things, side by side. */
+/** Places for the things in a cell, side by side. Several are shown smaller than a single one. */
 export function passResources(count: number): Node {
   const scale = count > 1 ? 0.66 : 1;
   const places = Array.from({ length: count }, (_, index) =>

@@ -17,7 +17,7 @@ export const CELL = { width: 216, height: 270 };
 export const CELL_Y = (STRIP.height - CELL.height) / 2;
 
 const TRACK_HEIGHT = 56;
-/** The track ends behind the last card, this far from the end of the strip. */
+/** The track ends this far from the end of the strip, behind the safe or the number of the last level. */
 const TRACK_END = 60;
 
 /** Levels that scroll sideways, next to the names of both rows. */

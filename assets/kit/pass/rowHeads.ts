@@ -60,6 +60,7 @@ export function passTicket(look = GOLDEN): Node {
   gold.addChild(lock);
   gold.addChild(spinner);
   const layout = make(BattlePassTicketComponent, {
+    // The spinner replaces the lock until the store has answered.
     _buyPassButtonLabel: lock,
     _buyPassButtonSpinner: spinner,
     _buyButtonNode: gold,

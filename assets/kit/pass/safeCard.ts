@@ -57,6 +57,7 @@ function action(name: string, key: TextKey, paint: 'green' | 'yellow', edge: str
 /** Stands after the last level, and pays for every level beyond that. */
 export function safeCard(): Node {
   const door = node({ name: 'safe', y: 40, scale: 0.9, components: [picture('passes/safe')] });
+  // "raw" is a text that consists only of the number that it is filled with.
   const count = localText('button', { name: 'count', key: 'raw', label: { fontSize: 40, wrap: false } });
   const badge = node({
     name: 'badge',

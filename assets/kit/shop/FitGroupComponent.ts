@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Shows its node in the middle of its parent, as large as that allows. */
+/** Scales its node so that it is as large as its parent allows. */
 @component('FitGroupComponent')
 export class FitGroupComponent extends Component {
   /** The largest scale of the node. */

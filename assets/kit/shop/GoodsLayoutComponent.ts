@@ -8,10 +8,10 @@ const HEAP_SCALE = 1.07;
 /** From this much energy on, three lightning bolts are shown instead of one. */
 const MUCH_ENERGY = 60;
 
-/** Shows many rubies in a container, and a lot of energy as several lightning bolts. */
+/** Shows many rubies as a heap or in a container, and a lot of energy as several lightning bolts. */
 @component('GoodsLayoutComponent')
 export class GoodsLayoutComponent extends ResourceIconLayoutComponent {
-  /** Pictures with the least amount for each; the last one that fits is used. */
+  /** Pictures of rubies, with the least number for each; the last one that fits is used. */
   _heaps: readonly (readonly [least: number, frame: SpriteFrame | null])[] = [];
 
   override setContent(content: { reward: ShownReward }): void {
@@ -37,7 +37,7 @@ function addBolts(icon: Node, { spriteFrame }: Sprite): void {
       y: -0.2 * icon.height,
       width: 0.6 * icon.width,
       height: 0.6 * icon.height,
-      components: [make(Sprite, { spriteFrame, sizeMode: 'custom' })],
+      components: [make(Sprite, { spriteFrame })],
     });
     icon.addChild(bolt);
   }

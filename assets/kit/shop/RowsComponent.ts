@@ -31,10 +31,11 @@ export class RowsComponent extends Component {
     if (!first) return;
     const { columns, spacing } = this;
     const area = this.fills ? this.node.parent : null;
-    const even = Math.ceil(shown.length / Math.ceil(shown.length / columns));
+    // Rows of equal length: four children in up to three columns stand two by two.
+    const evenLength = Math.ceil(shown.length / Math.ceil(shown.length / columns));
     const { length, scale } = area
       ? rowsThatFit(shown.length, first, area, spacing, this.maxScale)
-      : { length: even, scale: 1 };
+      : { length: evenLength, scale: 1 };
     const rows = Math.ceil(shown.length / length);
     for (const [index, child] of shown.entries()) {
       const row = Math.floor(index / length);

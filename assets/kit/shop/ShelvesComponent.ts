@@ -11,11 +11,12 @@ export class ShelvesComponent extends Component {
   rows = 1;
   /** Gets larger when there are two rows, as the whole shelf is scaled down then. */
   _shopkeeper: Node | null = null;
-  #shopkeeper = { width: 0, height: 0 };
+  /** The size of `_shopkeeper` beside a single row. */
+  #shopkeeperSize = { width: 0, height: 0 };
   #wall: Node | null = null;
 
   override onLoad(): void {
-    if (this._shopkeeper) this.#shopkeeper = this._shopkeeper.size;
+    if (this._shopkeeper) this.#shopkeeperSize = this._shopkeeper.size;
   }
 
   override onEnable(): void {
@@ -36,7 +37,8 @@ export class ShelvesComponent extends Component {
     node.height = this.headerHeight + this.rows * this.rowHeight;
     node.scale = wallHeight / node.height || 1;
     const zoom = this.rows === 1 ? 1 : 1.34;
-    this._shopkeeper?.setSize(this.#shopkeeper.width * zoom, this.#shopkeeper.height * zoom);
+    this._shopkeeper?.setSize(this.#shopkeeperSize.width * zoom, this.#shopkeeperSize.height * zoom);
+    // Makes them arrange their cards again.
     for (const cards of node.getComponentsInChildren(CardRowsLayout)) cards.fieldChanged();
   }
 }

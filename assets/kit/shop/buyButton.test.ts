@@ -22,6 +22,7 @@ test('while there is no video to watch, a tap on the button only shows a bubble 
   const bubble = button.child('bubble')!;
   button.emit(NodeEvent.TOUCH_END);
   expect(bubble.active).toBe(true);
+  // The bubble stays for 3 seconds.
   await kit.stage.play(3.2);
   expect([bubble.active, clicked.mock.calls.length]).toEqual([false, 0]);
   ads.hasAd = () => true;

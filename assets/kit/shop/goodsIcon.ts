@@ -4,7 +4,10 @@ import { frameOf } from '../pictures';
 import { rewardIcon } from '../rewardIcon';
 import { GoodsLayoutComponent } from './GoodsLayoutComponent';
 
-/** The limits lie between the amounts that the shop sells, even while an event adds something to them. */
+/**
+ * The pictures of rubies, with the least number for each. These numbers lie between the amounts that the shop
+ * sells, even while an event adds something to them.
+ */
 const HEAPS = [
   [90, 'gems/handful'],
   [200, 'gems/bowl'],

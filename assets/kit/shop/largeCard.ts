@@ -22,7 +22,7 @@ export const SOLE_CARD = {
   goodsHeight: 400,
 } satisfies CardLook;
 
-/** Includes the half of the button that sticks out. */
+/** The height of a row of packs, with the end of the button that sticks out below, and as much above. */
 export const PACKS_HEIGHT = LARGE_CARD.height + 60;
 
 /** The size of one thing in a pack, and the room for its amount. */

@@ -1,4 +1,4 @@
-import { make, type Node, node, Sprite } from '@quorvane/stage';
+import { make, type Node, node } from '@quorvane/stage';
 import { TargetComponent } from '#scripts/meta/components/TargetComponent';
 import { ShopOfferCardComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardComponent';
 import { localText } from '../localText';
@@ -39,18 +39,16 @@ export function offerCard(
     height: fontSize * 1.4,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });
-  const shining = (path: string) =>
-    make(Sprite, { spriteFrame: picture(path).spriteFrame, sizeMode: 'custom' });
   const glow = node({
     name: 'glow',
     y: rise,
     width: width - 20,
     height: Math.min(width, height) - 20,
     opacity: 190,
-    components: [shining(light)],
+    components: [picture(light)],
   });
   const around = { width: width + 2 * halo, height: height + 2 * halo };
-  const shine = halo ? [node({ name: 'halo', ...around, components: [shining('board/glow')] })] : [];
+  const shine = halo ? [node({ name: 'halo', ...around, components: [picture('board/glow')] })] : [];
   const goods = node({ name: 'goods', y: rise, width: goodsWidth, height: goodsHeight });
   const soldOut = node({
     name: 'soldOut',
@@ -59,6 +57,7 @@ export function offerCard(
     components: [picture('marks/ready')],
   });
   const button = node({ name: 'buy', y: foot - height / 2 });
+  // The places of two buttons, of which a card has at most one.
   const corner = { x: width / 2 - 30, y: height / 2 - 26 };
   const info = node({ name: 'info', ...corner });
   const drops = node({ name: 'drops', ...corner });

@@ -9,7 +9,7 @@ import { CardRowsLayout } from './ShelvesComponent';
 import { StayInSightComponent } from './StayInSightComponent';
 import { SMALL_CARD } from './smallCard';
 
-/** Includes the half of the button that sticks out below, and as much above. */
+/** The height of a row of cards, with the end of the button that sticks out below, and as much above. */
 export const CARDS_HEIGHT = SMALL_CARD.height + 96;
 export const HEADER_HEIGHT = 120;
 

@@ -21,6 +21,7 @@ export function shopButton(
   Control: typeof ShopButtonControlComponent = ShopButtonControlComponent,
 ): Node {
   const button = extendedButton(size);
+  // `Control` replaces the component of an ordinary button, and takes over its parts.
   const plain = button.getComponent(ExtendedButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
   button.removeComponent(plain);
@@ -29,6 +30,7 @@ export function shopButton(
   // The payment takes the icon's place, and long words need the room.
   _iconComponent!.node.width = 0;
   const payment = priceIcon(size.icon);
+  // Beside the time until the offer comes back.
   const clock = node({
     name: 'clock',
     width: size.icon,

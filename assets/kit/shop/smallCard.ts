@@ -6,7 +6,6 @@ export const SMALL_CARD = {
   height: 580,
   fontSize: 78,
   paper: 'shop/card',
-  halo: 0,
   rise: 4,
   foot: 22,
 } satisfies CardLook;

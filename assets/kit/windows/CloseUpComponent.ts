@@ -1,7 +1,7 @@
 import { ButtonControlComponent, WindowComponent } from '@quorvane/playrig';
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Takes the height of a row of buttons from its window while none of them is shown. */
+/** Makes its window lower by the height of a row of buttons while none of them is shown. */
 @component('CloseUpComponent')
 export class CloseUpComponent extends Component {
   _row: Node | null = null;

@@ -15,7 +15,10 @@ export class WindowButtonComponent extends ExtendedButtonControlComponent {
     super.initialize(options);
   }
 
-  /** Hidden parts take no room from the words. */
+  /**
+   * Returns the width in the button's row that isn't left for the words. Unlike in the base class, hidden
+   * parts don't count.
+   */
   protected override _calculateLabelOffset(label: Label, layout: Layout | null): number {
     if (!layout) return 0;
     const { paddingLeft, paddingRight, spacingX } = layout;

@@ -20,7 +20,7 @@ const GIFTS_BOTTOM = 360;
 /** The width that the gifts have beside the host. */
 export const GIFTS_WIDTH = 1080;
 
-/** The middle of a large button on the lower edge. */
+/** The middle of a large button at the bottom, from the edge of the screen. 84 is half the height of one. */
 export const FOOTER_BOTTOM = EDGE + 84;
 
 /** The width of the button that leads on. */
@@ -32,7 +32,7 @@ export const onLowerEdge = (): Widget => at({ horizontalCenter: 0, bottom: EDGE 
 /** Places what is celebrated above the buttons. */
 export const overButton = (): Widget => at({ horizontalCenter: 0, bottom: GIFTS_BOTTOM });
 
-/** Places the host beside the gifts. On a narrow screen he makes room for them. */
+/** Places the host, or his speech, beside the gifts. On a narrow screen he stands nearer to the left edge. */
 export const besideGifts = (bottom: number): Widget =>
   make(Widget, { left: 0.145, leftInPercent: true, bottom });
 
@@ -80,7 +80,7 @@ export function eventBanner() {
   return { ...banner, ribbon };
 }
 
-/** The gifts, in a row above the button, with rays behind them. */
+/** A row for gifts above the button, with rays behind it. The window's component adds the gifts to `row`. */
 export function awardsGifts(): { place: Node; row: Node } {
   const layout = make(Layout, { type: 'row', resize: 'container', spacingX: GIFT.step - GIFT.size });
   const row = node({

@@ -11,11 +11,12 @@ function skeleton(file: SkeletonFile): Skeleton {
 }
 
 /** The skin of a slot with a single picture, which has the same name as the slot. */
-const one = (name: string, picture: string, scale = 1) => ({
-  [name]: { [name]: { frame: `ui/${picture}`, scaleX: scale, scaleY: scale } },
-});
+const one = (name: string, picture: string) => ({ [name]: { [name]: { frame: `ui/${picture}` } } });
 
-/** A cake that drops in, and then gives way to a letter that unfolds. */
+/**
+ * A cake that drops in (`start`) and waits for a tap (`idleClose`), then gives way to a letter that unfolds
+ * (`open`) and stays (`idleOpen`).
+ */
 export const letterSpine = (): Skeleton =>
   skeleton({
     bones: [{ name: 'paper' }, { name: 'cake' }],

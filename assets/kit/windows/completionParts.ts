@@ -47,7 +47,7 @@ export function celebratedEmblem() {
   return { place, emblem: shown };
 }
 
-/** Gifts that can fly to their counters. `place` is hidden until there are any. */
+/** A row for gifts, filled by its `RewardsSetComponent`. `place` is hidden until there are any. */
 export function celebratedGifts() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   row.height = GIFT.size;
@@ -70,8 +70,8 @@ interface FooterButton {
 }
 
 /**
- * The buttons that lead on, side by side in `row`; `ways` has each by its name. Buttons that a window hides
- * take no room.
+ * Buttons at the lower edge, side by side in `row`; `ways` has each by its name. Green ones, which lead on,
+ * are wider. Buttons that a window hides take no room.
  */
 export function footerButtons<Name extends string>(
   words: Readonly<Record<Name, readonly [style: string, label: TextKey]>>,

@@ -2,7 +2,7 @@ import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/s
 
 const PIECES = 36;
 const SECONDS = 3.4;
-/** From above the screen to below its middle, where the pieces have vanished. */
+/** How far the largest pieces fall: from above the screen to below its middle. Small ones vanish higher. */
 const FALL = 900;
 const COLOURS = ['#2fb59a', '#a56bf0', '#3f9cf0', '#f2405c', '#ffc93c', '#f78fc0'] as const;
 /** Spreads things without a visible pattern. */

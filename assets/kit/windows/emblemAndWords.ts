@@ -8,8 +8,8 @@ const SIGN = 300;
 const SIGN_X = -470;
 
 /**
- * The subject of an event's window, shining on its paper, and some lines next to it. `fields` are for the
- * component that fills them.
+ * An event's emblem with rays behind it, and some lines next to it, for the paper of an `eventWindow`.
+ * `fields` are for the component that fills them.
  */
 export function emblemAndWords() {
   const rays = node({ name: 'rays', scale: 1.25, components: [picture('passes/rays')] });

@@ -10,7 +10,7 @@ import { eventWords, PLACE, PLACE_Y } from './eventWindow';
 /** The tint of a place when its event is over. */
 export const DUSK = color('#8d86cf');
 
-/** The host is taller than the frame. */
+/** The host is taller than the place. His lower edge is hidden by the `curvedPaper`. */
 export const HOST = { height: 540, x: 190 - PLACE.width / 2, y: -PLACE.height / 2 - 2 };
 
 const placeFrame = (season: Season): SpriteFrame | null =>
@@ -23,6 +23,7 @@ export const curvedPaper = (): Node =>
 /** The place of one certain event, with its host, and the event's name on the paper below. */
 export function eventPlace(season: Season, title: TextKey): Node {
   const { height, ...at } = HOST;
+  // 66 above the middle of the paper, which is `PLACE_Y` below the place.
   const name = eventWords({ name: 'title', key: title, y: 66 - PLACE_Y, height: 80 });
   return node({
     name: 'place',

@@ -21,11 +21,14 @@ export const PAPER = {
   width: 1330,
   height: WINDOW.height - INNER_EDGE - PLACE.height - OVER_BUTTONS,
 };
-/** From the middle of the paper up to the middle of the place, and down to the buttons. */
+/** From the middle of the paper up to the middle of the place. */
 export const PLACE_Y = (PAPER.height + PLACE.height) / 2;
+/** From the middle of the paper down to the buttons, which stand 21 above the window's lower edge. */
 export const BUTTONS_Y = 21 - PAPER.height / 2 - OVER_BUTTONS;
-/** For a purse that is part of the content but belongs in the corner of the frame. */
-export const ABOVE_PAPER = INNER_EDGE + PLACE.height - 128;
+/** What `woodWindow` leaves above its content. From there, `purse` reaches the corner of the frame. */
+const USUAL_ROOM_ABOVE = 128;
+/** For `purse`: how much more than that this window has above the paper. */
+export const ABOVE_PAPER = INNER_EDGE + PLACE.height - USUAL_ROOM_ABOVE;
 
 /** The button for the rules stands next to the cross, as the host stands on the left. */
 const INFO = { right: 92, top: -34 };

@@ -5,7 +5,10 @@ import { infoButton } from '../infoButton';
 import { at } from '../place';
 import { callWindow } from '../windowParts';
 
-/** Makes a window appear and disappear like the game's other windows, and adds a button for its rules. */
+/**
+ * Makes a window appear and disappear like the game's other windows, and adds a button for its rules. The
+ * button is hidden unless the window has the option `buttonInfo`.
+ */
 export function gameWindow(window: Node, infoPlace = at({ left: -4, top: -4 })): Node {
   const plain = window.getComponent(WindowComponent)!;
   const { _hasButtonClose, _buttonClose, _layoutHolders } = plain;

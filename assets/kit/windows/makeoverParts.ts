@@ -20,6 +20,7 @@ function statusIcon(): Node {
   });
 }
 
+/** The style of letters: `amount` on the scenery behind a celebration, `body` on a window's paper. */
 type Letters = 'amount' | 'body';
 
 /** The payment for `count` finished episodes, whichever they are. */
@@ -65,7 +66,10 @@ function episodePlate(index: number, letters: Letters) {
 export const episodePlates = (letters: Letters) =>
   Array.from({ length: EPISODES }, (_, index) => episodePlate(index, letters));
 
-/** Crystals on a slowly turning light, and how many there are. `nextAmount` replaces an amount that rises. */
+/**
+ * Crystals, also called rubies, on a light that the window turns, and how many there are. `nextAmount`
+ * replaces an amount that rises.
+ */
 export function crystalPrize(letters: Letters) {
   const sheen = node({ name: 'sheen', scale: 1.7, opacity: 150, components: [picture('board/rays')] });
   const rubies = node({

@@ -9,7 +9,10 @@ interface ReadyButton {
   control: ExtendedButtonControlComponent | null;
 }
 
-/** A button whose taps the prefab's own component handles. */
+/**
+ * A button that already has its label and colour. The component that gets `control` listens for its taps.
+ * 'button-price' is the narrow one for the end of a row, also without a price.
+ */
 export function readyButton(
   options: ExtendedButtonOptions,
   place: Partial<Pick<Node, 'x' | 'y'>> = {},

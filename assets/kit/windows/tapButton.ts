@@ -16,8 +16,8 @@ const SIZES = {
 } as const;
 
 /**
- * A button for prefabs whose component is called by name. The kit's other buttons show a spinner until a
- * listener has handled the tap.
+ * A plain button. Unlike that of `readyButton`, it shows no spinner while a tap is handled, and can be tapped
+ * again meanwhile.
  */
 export function tapButton(
   name: string,

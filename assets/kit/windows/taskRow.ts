@@ -61,7 +61,7 @@ export function taskRow({ height, fontSize }: Look): Node {
       make(MostWidthComponent, { width: freeWidth }),
     ],
   });
-  // Without a reward the name is centered.
+  // Without a reward, the name is in the middle of the row's height.
   const words = node({
     name: 'told',
     x: wordsLeft,

@@ -34,6 +34,7 @@ export function toLook(entry: Entry): Look {
 export const own = (name: string, paint: string, ...holds: Thing[]): Layer =>
   holds.length ? { name: `:${name}`, paint, holds } : { name: `:${name}`, paint };
 
+/** Puts the middle of a thing at a place. `scale` and `turn` come on top of its own. */
 export const at = (thing: Thing, x: number, y: number, scale = 1, turn = 0): Layer => {
   const layer = asLayer(thing);
   return { ...layer, x, y, scale: scale * (layer.scale ?? 1), turn: turn + (layer.turn ?? 0) };

@@ -55,7 +55,7 @@ const helper = (forge: (metal?: string) => Thing, light: string, dark: string): 
   treasure([own('wings', light), at(forge(gold), 0.5, 0.5, 0.8)]),
 ];
 
-/** They stay inside the box: outside it, the white rim of the picture would thicken every thread. */
+/** The webs stay inside the box: outside it, the white rim of the picture would thicken every thread. */
 const cobwebs = [
   at(own('web', '#ffffff'), 0.25, 0.53, 0.3),
   { ...at(own('web', '#ffffff'), 0.75, 0.53, 0.3), flip: true },

@@ -13,7 +13,7 @@ export const itemRows: Readonly<Record<MergeLine, Row>> = {
   ...visits,
 };
 
-/** Returns the picture for each item name, without the items that their row leaves out. */
+/** Returns the picture for each item name. An item that its row forgets has none, which the test reports. */
 export function itemLooks(): Record<string, Look> {
   const names = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, name]));
   const looks: Record<string, Look> = {};

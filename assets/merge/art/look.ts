@@ -13,7 +13,10 @@ export interface Layer {
   flip?: boolean;
   /** The colour of a custom shape. */
   paint?: string;
-  /** Things that stand in a custom shape: behind its front, in front of its back. */
+  /**
+   * Things that stand in a custom shape: behind its front, in front of its back. Their places and scales are
+   * relative to the shape.
+   */
   holds?: readonly (string | Layer)[];
   /** Degrees around the colour wheel: keeps light and shade, changes the paint. */
   hue?: number;

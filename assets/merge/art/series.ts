@@ -24,9 +24,12 @@ const colours = [
 ];
 
 /** Returns a colour that neighbouring levels never share. */
-export const glowColours = (index: number) => colours[index % colours.length]!;
+export const levelColour = (index: number) => colours[index % colours.length]!;
 
-/** A machine that waits for its ingredients, and the same machine at work, both from one recipe. */
+/**
+ * Two lines: a machine that waits for its ingredients, and the same machine at work. Each recipe gives one
+ * level of both.
+ */
 export function pairs<Name extends string, Recipe>(
   name: Name,
   recipes: readonly Recipe[],

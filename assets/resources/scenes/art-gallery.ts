@@ -51,8 +51,8 @@ const EDGE = 24;
  * The picture lies under a cloth. What is scratched off the cloth is no longer drawn, and shows the picture.
  */
 function easel() {
-  // Lets strokes begin on the frame. The painting itself can't be larger, because its width determines how
-  // large a stroke is.
+  // Lets strokes begin on the frame: its button only makes it take touches, which go on to the painting. That
+  // can't be larger itself, because its width determines how large a stroke is.
   const reach = node({
     name: 'reach',
     width: PICTURE.width + 2 * FRAME_WIDTH,
@@ -182,7 +182,10 @@ function clock() {
   return { pill, timer };
 }
 
-/** Appears when a reward flies to the merge board, and is where it lands. */
+/**
+ * Looks like the button to the merge board, but can't be tapped. It appears when a reward flies there, and is
+ * where it lands.
+ */
 const playButton = (): Node =>
   node({
     name: 'playButton',

@@ -131,6 +131,7 @@ export default defineScene(() => {
   const pill = timerPill('time');
   const timer = make(CountdownTimerComponent, { _label: pill.label, _hideWhenOver: true });
   pill.node.attach(timer).attach(at({ horizontalCenter: 0, top: EDGE }));
+  // `BoardGameDIConfig` finds this node, `offers` and `board` by their names, and fills them.
   const pass = node({
     name: 'battlePassIcon',
     width: 330,

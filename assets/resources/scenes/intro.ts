@@ -136,6 +136,7 @@ function movingPicture(parts: readonly Part[]): Skeleton {
       slots: layers.map(({ name, bone }) => ({ name, bone, picture: name })),
       skins: { default: Object.fromEntries(layers.map(({ name, file }) => [name, { [name]: file }])) },
       animations: {
+        // Only the second picture plays this, once, when it appears.
         start: { length: 0.5, bones: Object.fromEntries(named.map(([name]) => [name, APPEAR])) },
         play: {
           length: 2.4,
@@ -211,6 +212,7 @@ export default defineScene(() => {
       node({ name: 'buttons', components: [filling(edge())], children: [skipBtn] }),
     ],
   });
+  // Skips one picture, like a tap anywhere else.
   callOnTap(skipBtn, show, 'onTouchEnd');
   return new Scene('intro', addWindowsLayer(canvas));
 });

@@ -114,6 +114,7 @@ function tasksInfo(
 
 /** The buttons to the rooms; at most one of the two is shown. */
 function roomButtons() {
+  // After the last room of the story that can be opened, it leads to the trophy room.
   const main = tasksInfo('tasksInfo', { _useFallbackRoomId: true, _fallbackRoomId: rooms.officeTrophy });
   // The board of the winter fair leads only to the fair's own room.
   const newYear = tasksInfo('newYearTasksInfo', {
@@ -166,8 +167,8 @@ function topBar() {
 /** Customers and events, on the left of the board. */
 function leftSide() {
   const column = orderColumn(LEFT, MIDDLE);
-  // Where the hand taps the first order.
   const _source = column.orders._taskHolder;
+  // Where a lesson's hand taps the first order.
   const firstOrder = node({
     name: 'ordersHand',
     components: [make(TopOfComponent, { _source, _distance: ORDER_HEIGHT / 2 })],

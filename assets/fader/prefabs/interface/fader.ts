@@ -69,7 +69,7 @@ export default definePrefab(() => {
     components: [make(CurtainLogo), at({ top: 190, horizontalCenter: 0 })],
     children: [instantiate(getAssetFrom('resources/prefabs/logo/en', Prefab))],
   });
-  // Includes the player's id, for messages to support.
+  // `versionComponent` adds the player's id, for messages to support. It writes through the translator.
   const version = small('version', config.appVersion, { left: 36, bottom: 24 });
   for (const part of [make(languageTranslator), make(versionComponent)]) version.attach(part);
   const ageRating = small('ageRating', '3+', { right: 36, bottom: 24 });

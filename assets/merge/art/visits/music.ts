@@ -17,7 +17,7 @@ import {
   treasure,
   violet,
 } from '../brush';
-import { glowColours, pairs } from '../series';
+import { levelColour, pairs } from '../series';
 
 const instruments = [
   'maracas',
@@ -73,10 +73,10 @@ export const music = {
   ...pairs('djconsole', instruments, {
     closed: (instrument, level) => [
       own('djconsole', '#8d93ad'),
-      at(own('lid', glowColours(level)), 0.5, 0.56),
+      at(own('lid', levelColour(level)), 0.5, 0.56),
       at(instrument, 0.5, 0.55, 0.62),
     ],
     open: (instrument, level) =>
-      glinting([at(own('djconsole', glowColours(level)), 0.5, 0.6), at(instrument, 0.5, 0.42, 0.7)], 2),
+      glinting([at(own('djconsole', levelColour(level)), 0.5, 0.6), at(instrument, 0.5, 0.42, 0.7)], 2),
   }),
 } satisfies Record<string, Row>;

@@ -1,5 +1,5 @@
 import { at, brimming, full, glinting, gold, heap, mark, own, type Row, red, tint, treasure } from '../brush';
-import { glowColours } from '../series';
+import { levelColour } from '../series';
 
 export const eggs = [
   own('egg', '#ff9fbf', own('stripes', '#ffffff')),
@@ -37,11 +37,11 @@ export const spring = {
   'patrick-hat': [[at(tint('top-hat', '#4fae4a'), 0.5, 0.5), at('shamrock', 0.52, 0.6, 0.34)]],
   'easter-egg': [...eggs, treasure(own('egg', gold, at('star', 0.5, 0.56, 0.5)))],
   'closed-easter-basket': easterGuests.map((guest, i) => [
-    own('basket', glowColours(i), at(own('cover', glowColours(i)), 0.5, 0.42, 0.72)),
+    own('basket', levelColour(i), at(own('cover', levelColour(i)), 0.5, 0.42, 0.72)),
     at(guest, 0.5, 0.68, 0.58),
   ]),
   // The basket of the highest level never opens.
   'open-easter-basket': easterGuests
     .slice(0, 10)
-    .map((guest, i) => brimming('basket', glowColours(i), eggs[i % 4]!, eggs[(i + 1) % 4]!, guest)),
+    .map((guest, i) => brimming('basket', levelColour(i), eggs[i % 4]!, eggs[(i + 1) % 4]!, guest)),
 } satisfies Record<string, Row>;

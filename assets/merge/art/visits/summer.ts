@@ -19,9 +19,9 @@ import {
   violet,
   yellow,
 } from '../brush';
-import { glowColours, pairs } from '../series';
+import { levelColour, pairs } from '../series';
 
-/** Juices of the mixer in the order of its recipes. */
+/** Fruits for the blender, each with the colour of its juice, lowest level first. */
 const juices: readonly [fruit: string, juice: string][] = [
   ['strawberry', '#ff6078'],
   ['lemon', '#ffe24f'],
@@ -95,7 +95,7 @@ export const summer = {
   ...pairs('blender', juices, {
     closed: ([fruit, juice], level) => [
       at(own('blender', juice), 0.56, 0.5, 0.96),
-      at(own('blender-lid', glowColours(level)), 0.56, 0.5, 0.96),
+      at(own('blender-lid', levelColour(level)), 0.56, 0.5, 0.96),
       at(fruit, 0.3, 0.7, 0.58),
     ],
     open: ([fruit, juice]) =>

@@ -23,7 +23,7 @@ import {
   violet,
   yellow,
 } from '../brush';
-import { glowColours, pairs } from '../series';
+import { levelColour, pairs } from '../series';
 
 const bauble = (paint: string, ...sign: Thing[]) => own('bauble', paint, ...sign);
 const bulb = (paint: string) => own('fairylight', paint);
@@ -59,7 +59,7 @@ const twigs: readonly [x: number, y: number, thing: Thing][] = [
   [0.44, 0.28, bauble(orange)],
 ];
 
-/** The spruce grows with each decoration. */
+/** The spruce grows with each decoration. It stands a little to the right, as one is shown beside it. */
 const spruce = (hung: number): Thing[] =>
   small(
     ['evergreen-tree', ...twigs.slice(0, hung).map(([x, y, thing]) => at(thing, x, y, 0.24))],
@@ -102,7 +102,7 @@ export const winter = {
     closed: (bake) => [at(own('stove', '#7f8fc0'), 0.5, 0.47, 0.92), at(bake, 0.5, 0.64, 0.7)],
     open: (bake, level) =>
       treasure(
-        [at(own('stove-hot', glowColours(level)), 0.5, 0.47, 0.92), at(bake, 0.5, 0.64, 0.7)],
+        [at(own('stove-hot', levelColour(level)), 0.5, 0.47, 0.92), at(bake, 0.5, 0.64, 0.7)],
         '#ff9a4a',
         2,
       ),
@@ -164,6 +164,7 @@ export const winter = {
   ...pairs('ny-spruce', twigs, {
     closed: ([, , thing], index) => [
       ...spruce(index),
+      // A snowball lies at the foot of a spruce that waits for its decoration.
       at(own('ball', snow), 0.78, 0.86, 0.26),
       at(thing, 0.3, 0.7, 0.56),
     ],

@@ -2,6 +2,7 @@ import { definePrefab } from '@quorvane/stage';
 import { spineView } from '../../../kit/dice-board/look';
 import { PLOT } from '../../../kit/dice-board/places';
 
+/** The building site that is shown while a building gets its next level. */
 export default definePrefab(() =>
   Object.assign(spineView('construction', 'site'), { ...PLOT, active: false }),
 );

@@ -22,6 +22,7 @@ export default definePrefab(() => {
   });
   return node({
     name: 'hint',
+    // The message rises to just above this height, over the head of the piece.
     height: 150,
     components: [make(HintMessageComponent, { _viewNode, _labels: words.label ? [words.label] : [] })],
     children: [_viewNode],

@@ -73,6 +73,7 @@ export default definePrefab(() => {
   const view = make(TaskViewComponent, {
     _partPrefab: getAsset(Prefab, 'resources/merge/orders/part'),
     _rewardPrefabs: payments.map((payment) => new KeyPrefab({ ...payment, container: rewards })),
+    // The orders of these events have a garland while the event runs.
     _eventDecorations: Object.keys(guestCostumes).map(
       (event) => new EventDecorations({ event, eventNodes: [garland] }),
     ),

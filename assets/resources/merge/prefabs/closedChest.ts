@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { animatedSign } from '../../../kit/itemMarks';
 
+/** A keyhole on a closed chest. */
 export default definePrefab(() => animatedSign('closedChest'));

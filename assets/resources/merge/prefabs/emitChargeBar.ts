@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { bar } from '../../../kit/bars';
 
-/** How much a generator still holds. */
+/** How much a generator can still give. `whole/emitChargeBar` adds what moves the bar. */
 export default definePrefab(() => bar('emitChargeBar', 'yellow', 140, '-small'));

@@ -3,7 +3,7 @@ import { EntityViewComponent, NodeHolder, SpriteEntityViewComponent } from '@quo
 import { ITEM_FIELD } from '../../../kit/boardParts';
 import { picture as pictureOf } from '../../../kit/pictures';
 
-/** Leaves some air between neighbours. */
+/** The size of the picture: less than `ITEM_FIELD`, which leaves some air between neighbours. */
 const PICTURE = 217;
 /** The item stands on it. */
 const SHADOW = { y: -92, width: 160, height: 48, zIndex: -2 };
@@ -37,6 +37,7 @@ const PLACES: Readonly<Record<string, Place>> = {
     y: -CORNER,
   },
   bottom: { keys: ['timer', 'lockByFuel'], y: -100 },
+  // Left of the middle, to make room for the sign in the right corner.
   'bottom-middle': { keys: ['emitChargeBar'], x: -28, y: -104 },
   top: { keys: ['lockByEntity'], y: 130 },
   effects: { keys: ['landingAnim', 'timerSkipAnim', 'resourceAnim'] },

@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { burst } from '../../../kit/itemMarks';
 
+/** Glows on the items that give what the player is looking for. */
 export default definePrefab(() => burst('findEntityGlowAnim'));

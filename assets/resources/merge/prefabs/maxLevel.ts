@@ -1,4 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { decorator } from '../../../kit/boardParts';
 
+/** Not used: on the board, `whole/maxLevel` replaces it. */
 export default definePrefab(() => decorator('maxLevel'));

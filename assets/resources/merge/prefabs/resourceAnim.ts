@@ -6,7 +6,7 @@ import {
 } from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
 import { picture } from '../../../kit/pictures';
 
-/** Sparkles where something can be collected. */
+/** Sparkles on an item that can be collected. No item has this mark yet. */
 export default definePrefab(() => {
   const icon = make(ForeverActionComponent, { anims: [ForeverActions.autogeneratorBlink] });
   const sparkle = node({ name: 'sparkle', components: [picture('decorators/resourceAnim'), icon] });

@@ -5,7 +5,7 @@ import { picture } from '../../../kit/pictures';
 
 const WIDTH = 196;
 
-/** Fills up until the item is ready again. */
+/** Not used: on the board, `whole/timerBar` replaces it. */
 export default definePrefab(() => {
   const track = bar('timerBar', 'green', WIDTH);
   const _progressBar = track.getComponent(ProgressBar);

@@ -18,6 +18,7 @@ export default definePrefab(() => {
     _targetNode: burst,
     _animationItem: new SpineAnimationItem({ _animationKey: 'pop', _changeSkin: false }),
   });
+  // `BalloonPopPrefabAnimationConfigurator` finds the skeleton as "popAnim", to set its skin.
   return burst
     .attach(make(AnimationControllerComponent))
     .attach(make(AnimationFactoryComponent, { _items: [pop] }))

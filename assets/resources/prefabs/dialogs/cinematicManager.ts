@@ -28,8 +28,8 @@ const SHADOW = 34;
 const PAPER = { width: 1800, height: 270, bottom: 24 };
 const BUBBLE = { width: PAPER.width + 2 * SHADOW, height: PAPER.height + 2 * SHADOW };
 /**
- * The whole picture, which continues behind the paper. The eyes are 410 below the upper edge of a phone's
- * screen.
+ * The whole picture of a speaker, which continues behind the paper. The eyes are 410 below the upper edge of
+ * a phone's screen. `x` is measured from the speaker's node, which comes to rest near the side of the screen.
  */
 const BUST = { height: 922, bottom: 144, x: 500 };
 
@@ -51,6 +51,7 @@ export default definePrefab(() => {
       node({
         name: 'tutorialFrontLayer',
         components: [filling()],
+        // Shows how furniture is moved.
         children: [pointingHand({ name: 'tutorialHandSofa', active: false })],
       }),
       node({
@@ -62,6 +63,7 @@ export default definePrefab(() => {
   });
 });
 
+/** Never seen at present: dialogs have a `shade` of their own, and only wait until this one is ready. */
 function darkening(dialogManagerNode: Node): Node {
   const background = node({
     name: 'background',

@@ -39,6 +39,7 @@ export default definePrefab(() => {
 /** The original is built at once, so that its pictures are loaded with everything else. */
 const template = (original: Node): Prefab => new Prefab(() => cloneNode(original));
 
+/** What flies to where it is counted: a star with a tail of small ones, or else coins. */
 function trail(): Node {
   const star = node({
     name: 'star',

@@ -13,11 +13,11 @@ export default definePrefab(() => {
     _progressLabel: percent.getComponent(Label),
   });
   const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/loaderCat');
-  const cat = skeletonData && make(Skeleton, { skeletonData, defaultAnimation: 'catIdle' });
+  const cat = make(Skeleton, { skeletonData, defaultAnimation: 'catIdle' });
   const loader = node({
     name: 'loader',
     components: [progress],
-    children: [wheel, percent, ...(cat ? [node({ name: 'catSpine', y: 96, components: [cat] })] : [])],
+    children: [wheel, percent, node({ name: 'catSpine', y: 96, components: [cat] })],
   });
   return node({
     name: 'backdrop-cat-loader',

@@ -10,7 +10,7 @@ export default definePrefab(() => {
   });
   return node({
     name: 'backdrop',
-    // Some windows have a paler backdrop, which must still blur the scene fully.
+    // Some windows have a paler backdrop, which must still blur the scene fully. "dusk" turns the blur off.
     components: [sprite, shades, make(BlurBehind, { fullFrom: 128 }), make(BackdropController)],
   });
 });

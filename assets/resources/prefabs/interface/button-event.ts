@@ -1,6 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
+/** The main button of an event's window. */
 export default definePrefab(() =>
   gameButton({ suffix: '-large', width: 554, height: 160, fontSize: 72, icon: 100, rise: 12 }),
 );

@@ -16,7 +16,7 @@ const EVENT_LEVELS = [
   'makeoverRudur3Level',
 ] as const;
 
-/** A button with a price, at the end of a row. */
+/** A button at the end of a row, usually with a price. */
 export default definePrefab(() =>
   gameButton({ suffix: '', width: 236, height: 128, fontSize: 54, icon: 68, rise: 9 }, EVENT_LEVELS),
 );

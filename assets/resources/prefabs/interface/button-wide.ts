@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
-/** A button in a list of equal choices. */
+/** For lists of equal choices, and for longer labels. */
 export default definePrefab(() =>
   gameButton({ suffix: '', width: 500, height: 128, fontSize: 50, icon: 76, rise: 9 }),
 );

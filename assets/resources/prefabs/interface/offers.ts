@@ -6,13 +6,14 @@ import { OFFER_HEIGHT, offerButtons } from '../../../kit/hud/offerButtons';
 import { slides } from '../../../kit/hud/slides';
 import { filling } from '../../../kit/place';
 
+/** The height is only a first value: `INSETS` adjusts it to the screen. */
 const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };
 /** Leaves room for the counters and the button to the board; four offers fit, and the edge of a fifth. */
 const INSETS = { top: 136, bottom: 240 };
 
 /** The offers at the side of the screen. */
 export default definePrefab(() => {
-  const layout = make(Layout, { type: 'column', spacingY: 0, resize: 'container' });
+  const layout = make(Layout, { type: 'column', resize: 'container' });
   const icons = node({
     name: 'icons',
     anchorY: 1,

@@ -110,6 +110,7 @@ const homeButton = ([room, event]: [string, keyof typeof EventIds]) =>
     paint: 'orange',
     icon: 'home',
     handler: 'onClick',
+    // Leads away without a sound, like the button to the board.
     silent: true,
     control: make(returnFromEventInterfaceMetaComponent, { event: EventIds[event] }),
     components: slides(
@@ -121,7 +122,7 @@ const homeButton = ([room, event]: [string, keyof typeof EventIds]) =>
     ),
   });
 
-/** All controls around a room. */
+/** The controls around a room. `addSocialButtons` adds those for friends, photos and the game's group. */
 export default definePrefab(() => {
   const eventRooms = Object.keys(EVENT_ROOMS).map((room) => rooms[room as RoomKey]);
   const shownCounters = counters();

@@ -37,7 +37,8 @@ export default definePrefab(() => {
     label: { fontSize: 42, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 36, wrap: false } });
-  const remaining = node({
+  // How many pieces of furniture the task asks for, if more than one.
+  const pieces = node({
     name: 'left',
     x: 156 - ROW.width / 2,
     y: -48,
@@ -62,6 +63,7 @@ export default definePrefab(() => {
     children: [rewardsContent],
   });
 
+  // The text names the event level that opens the task, whichever event it is.
   const [price, needed] = [caption('', 110, 30), caption('officePartyLevelUpForTask', BUTTON.width - 40)];
   const resource = node({ name: 'resource', x: -58, y: 8 });
   const faces = {
@@ -106,14 +108,14 @@ export default definePrefab(() => {
     rewardsNode: rewards,
     rewardsContent,
     infoButton: info,
-    leftNode: remaining,
+    leftNode: pieces,
     leftCountLabel: count.label,
   });
   const root = node({
     name: 'task',
     ...ROW,
     components: [sheet('panels/parchment'), item],
-    children: [icon, title.node, remaining, rewards, start, info],
+    children: [icon, title.node, pieces, rewards, start, info],
   });
   callOnTap(start, item, 'onExecute');
   callOnTap(info, item, 'onInfoButtonClick');

@@ -1,5 +1,6 @@
 import { definePrefab, getAsset, make, node, Sprite, SpriteFrame } from '@quorvane/stage';
 
+/** The game's name, also for all languages without a file of their own. */
 export default definePrefab(() =>
   node({
     name: 'logo',

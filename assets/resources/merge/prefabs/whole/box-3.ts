@@ -1,1 +1,2 @@
+/** How the item "box-3" looks, which covers a closed cell. The board finds it by that name. */
 export { default } from './lid';

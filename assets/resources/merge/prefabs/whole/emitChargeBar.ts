@@ -2,7 +2,7 @@ import { definePrefab, instantiate, make, ProgressBar } from '@quorvane/stage';
 import { EmitChargeBarViewComponent } from '#scripts/merge-game/presentation/marks/chargeBar';
 import plain from '../emitChargeBar';
 
-/** The board uses this one instead of `../emitChargeBar`. */
+/** How much a generator can still give. No item has this bar yet. */
 export default definePrefab(() => {
   const track = instantiate(plain);
   const _progressBar = track.getComponent(ProgressBar);

@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { burst } from '../../../../kit/itemMarks';
 
-/** The board uses this one instead of `../landingAnim`. */
+/** Dust where an item lands. */
 export default definePrefab(() => burst('landingAnim'));

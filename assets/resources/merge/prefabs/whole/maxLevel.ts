@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { sign } from '../../../../kit/itemMarks';
 
-/** The board uses this one instead of `../maxLevel`. */
+/** A crown on the last item of a line. */
 export default definePrefab(() => sign('maxLevel'));

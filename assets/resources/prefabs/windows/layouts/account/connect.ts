@@ -6,6 +6,7 @@ import { filling } from '../../../../../kit/place';
 import { portrait } from '../../../../../kit/windows/portrait';
 
 const WIDTH = 800;
+/** How far the face and the reward are above the middle. */
 const UPPER = 78;
 
 /** Two lines below a face, or below the reward for connecting. */

@@ -5,7 +5,7 @@ import { filling } from '../../../../../kit/place';
 import { steadyBanner } from '../../../../../kit/windows/awardsParts';
 import { celebratedGifts, footerButtons } from '../../../../../kit/windows/completionParts';
 
-/** A painting in its frame, and the reward for it. */
+/** The reward for a finished painting. The frame shows the gallery's emblem, whichever painting it is. */
 export default definePrefab(() => {
   const banner = steadyBanner('pictureComplete');
   const image = node({

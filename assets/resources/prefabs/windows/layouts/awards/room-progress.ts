@@ -13,10 +13,10 @@ import {
 } from '../../../../../kit/windows/awardsParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
-/** A box that stays dark until its prize has been won. */
-function box(index: number): { background: Node; lit: Node } {
+/** An empty frame, and the gift that appears in it if its prize has been won. */
+function box(index: number): { frame: Node; gift: Node } {
   const place = { x: (index - 0.5) * 250 };
-  const background = node({
+  const frame = node({
     name: `boxPlace${index}`,
     ...place,
     width: 220,
@@ -24,17 +24,17 @@ function box(index: number): { background: Node; lit: Node } {
     opacity: 0,
     components: [picture('orders/portrait-frame')],
   });
-  const lit = node({
+  const gift = node({
     name: `box${index}`,
     ...place,
     scale: 0.4,
     opacity: 0,
     children: [node({ name: 'gift', scale: 1.7, components: [picture('icons/gift')] })],
   });
-  return { background, lit };
+  return { frame, gift };
 }
 
-/** Two boxes, one for half of the room and one for all of it. */
+/** The prizes of a room, one for half of it and one for all of it, and what was just won. */
 export default definePrefab(() => {
   const banner = awardsBanner('roomHalfComplete');
   const boxes = [box(0), box(1)];
@@ -72,8 +72,8 @@ export default definePrefab(() => {
     _header: banner.label,
     _headerNode: banner.node,
     _awardResources: gifts.row,
-    _boxesBG: boxes.map((each) => each.background),
-    _boxes: boxes.map((each) => each.lit),
+    _boxesBG: boxes.map((each) => each.frame),
+    _boxes: boxes.map((each) => each.gift),
     _nextButton: next.node,
     _buttonShareRootNode: share.node,
     _shareButton: share.button,
@@ -88,7 +88,7 @@ export default definePrefab(() => {
     name: 'prizes',
     y: -98,
     scale: 0.46,
-    children: boxes.flatMap(({ background, lit }) => [background, lit]),
+    children: boxes.flatMap(({ frame, gift }) => [frame, gift]),
   });
   banner.place.addChild(prizes);
   const parts = [confetti.place, gifts.place, buttons, banner.place];

@@ -35,6 +35,7 @@ export default definePrefab(() => {
     _starsNode: stars,
     _stars: places.map((place) => place.child('star')!),
     _rewardText: words.node,
+    // The same node twice: as what appears, and as what the rewards are put into.
     _reward: gifts.row,
     _rewardsNode: gifts.row,
   });

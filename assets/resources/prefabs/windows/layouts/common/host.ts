@@ -5,7 +5,7 @@ import { animatedBust } from '../../../../../kit/bust';
 /** Includes the shoulders, which the lower edge of the screen cuts off. */
 const HEIGHT = 850;
 
-/** The host of a celebration. Windows may name another character and another mood. */
+/** The host of a celebration: the owner of the player's room, unless the window names another character. */
 export default definePrefab(() => {
   const { view, motion, layers } = animatedBust(HEIGHT);
   const picture = node({ name: 'bust', components: [view, motion], children: layers });

@@ -2,9 +2,10 @@ import { definePrefab, node } from '@quorvane/stage';
 import { picture } from '../../../../../kit/pictures';
 import { itemQuestion } from '../../../../../kit/windows/itemQuestion';
 
-/** Asks about an item that is still in its bubble. */
+/** Asks whether a bubble may be popped, which destroys the item in it. */
 export default definePrefab(() =>
   itemQuestion(
+    // The colon belongs to the key.
     'breakBubbleConfirmText:',
     node({ name: 'bubbleDecorator', scale: 1.1, components: [picture('decorators/bubble')] }),
   ),

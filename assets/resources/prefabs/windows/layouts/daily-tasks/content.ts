@@ -70,12 +70,14 @@ function prize() {
 export default definePrefab(() => {
   const { row: time, timer } = countdown();
   const { box, row: prizeRow, money, cup, mergeItem, label } = prize();
+  // Empty until the player takes the reward for the day, which appears here and flies to its counters.
   const rewards = node({
     name: 'rewards',
     y: 108,
     height: 170,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
   });
+  // What other events add to the reward for the day.
   const extras = node({
     name: 'extras',
     y: 20,

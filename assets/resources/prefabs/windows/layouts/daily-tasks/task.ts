@@ -14,6 +14,7 @@ const resource = (name: string): Node =>
 /** Shows what to do, the progress, and the reward. */
 export default definePrefab(() => {
   const rewards = node({ name: 'reward', x: LEFT + 104, scale: 0.78 });
+  // What other events add to the reward.
   const extras = node({
     name: 'extras',
     x: LEFT + 232,
@@ -21,6 +22,7 @@ export default definePrefab(() => {
     scale: 0.46,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
   });
+  // If the task counts one of these resources, its picture follows the words.
   const [ruby, energy, money, trophy] = ['crystal', 'energy', 'money', 'cup'].map(resource);
   const words = localText('body', {
     name: 'words',

@@ -11,7 +11,7 @@ const WORDS_Y = 94;
 /** Beside it there is room for two gifts. */
 const BAR_X = -100;
 const BAR_Y = -16;
-/** Between the sign on the bar and the numbers of the gifts. */
+/** Between the emblem at the left end of the bar and the amounts of the gifts. */
 const HOW = { x: -16, y: -104, width: 880, height: 84 };
 
 /** What is missing for the next task of the event's room, the reward for it, and where points come from. */
@@ -26,6 +26,7 @@ export default definePrefab(() => {
   });
   const alert = node({ name: 'alert', active: false, components: [picture('marks/alert')] });
   const attention = make(BaseAttentionIndicator, { _indicator: alert });
+  // On the corner of the bar's emblem: tells that a task can be done.
   const sign = node({
     name: 'sign',
     x: BAR_X - 512,

@@ -3,7 +3,7 @@ import { EventStartWithTimerLayoutComponent } from '#scripts/meta/windows/events
 import { emblemAndWords } from '../../../../../kit/windows/emblemAndWords';
 import { PAPER, placeTimer } from '../../../../../kit/windows/eventWindow';
 
-/** Announces a new season, and how long it lasts. */
+/** Announces that an event has begun, and shows how long it lasts. */
 export default definePrefab(() => {
   const { parts, fields } = emblemAndWords();
   const timer = placeTimer();

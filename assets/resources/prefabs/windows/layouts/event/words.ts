@@ -3,7 +3,7 @@ import { EventWordsLayoutComponent } from '#scripts/meta/windows/events/EventWor
 import { emblemAndWords } from '../../../../../kit/windows/emblemAndWords';
 import { PAPER } from '../../../../../kit/windows/eventWindow';
 
-/** The text below the place of an event. */
+/** The emblem of an event and some words about it, below the picture of where it takes place. */
 export default definePrefab(() => {
   const { parts, fields } = emblemAndWords();
   return node({

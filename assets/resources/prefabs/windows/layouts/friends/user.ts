@@ -11,7 +11,10 @@ const PLACE = { x: LEFT + 62, width: 84, height: 84 };
 /** The level stands below the name. */
 const LEVEL_X = LEFT + 290;
 
-/** A friend's rank, name and level, with buttons to send them energy or to ask for it. */
+/**
+ * A friend's rank, name and level, with buttons to send them energy or to ask for it. The player's own row is
+ * green and has no buttons.
+ */
 export default definePrefab(() => {
   const { fields, background, parts, second } = friendRow(112, 290);
   // The level takes the place of the row's second line.

@@ -11,7 +11,7 @@ const { FBInstant, Vkontakte } = config.general.appPlatforms;
 const HOSTS = { [FBInstant]: 'Lotty', [Vkontakte]: 'Annette' };
 /** From the lower edge of the content to that of the button. */
 const FOOTER_BOTTOM = -163;
-/** The height of the character and the reward, above the words. */
+/** How far the character and the reward are above the middle. */
 const UPPER = 74;
 
 /** Invites the player to the game's group on a social network, and shows the reward for joining. */

@@ -7,7 +7,7 @@ import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
 const TAB = { width: 190, height: 122 };
 
-/** The number of a chapter; a padlock until the player gets there. */
+/** The number of a chapter, with a padlock until the player gets there. */
 export default definePrefab(() => {
   const paper = sheet('tabs/idle');
   const number = localText('body', { name: 'number', y: 4, label: { fontSize: 54, wrap: false } });

@@ -24,7 +24,7 @@ const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
     children: [node({ name: 'icon', y: 4, scale: 0.8, components: [picture(icon)] })],
   });
 
-/** The rooms of a chapter, one page at a time. */
+/** The rooms of a chapter side by side. The arrows choose the one in the middle. */
 export default definePrefab(() => {
   const cards = node({ name: 'cards' });
   const strip = node({ name: 'strip', ...VIEWPORT, components: [make(FitComponent)], children: [cards] });

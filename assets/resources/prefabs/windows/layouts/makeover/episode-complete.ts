@@ -18,6 +18,7 @@ export default definePrefab(() => {
     _rewardsSetNode: gifts.row,
     _rewardButton: buttons.receive.control,
     _shareButton: buttons.share.control,
+    // The parts that appear one after another. Some are listed above, too.
     _headerHolder: banner.node,
     _rewardLabelHolder: speech.place,
     _rewardBackgroundHolder: gifts.place,

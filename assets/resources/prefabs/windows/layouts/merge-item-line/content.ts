@@ -51,8 +51,10 @@ export default definePrefab(() => {
   const cards = node({ name: 'cards', components: [steps] });
   // Leaves room for the arrow beside the last card of a row.
   const width = LINE.width - 42;
+  // `scrollArea` hangs its content from the upper edge, so the middle is half a height below it.
   const space = node({ width, height: LINE.height - 2 * NUMBER, y: -LINE.height / 2, children: [cards] });
   const list = node({ name: 'list', width, height: LINE.height, children: [space] });
+  // Never scrolls, because all steps fit.
   const line = scrollArea({ name: 'line', ...LINE }, list);
   const drops = section('dropsFrom', 'mergeItemLineDropsFrom');
   const made = section('generates', 'mergeItemLineGenerates');

@@ -42,7 +42,6 @@ export default definePrefab(() => {
     y: CARD.height / 2 - 18,
     width: 68,
     height: 68,
-    // Makes room for two digits.
     scale: 1.1,
     components: [sheet('badges/blue')],
     children: [number.node],

@@ -23,7 +23,7 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 import { taskPicture } from '../../../../../kit/windows/taskPicture';
 import { TASK_WIDTH } from '../../../../../kit/windows/taskRow';
 
-/** From below the ribbon to the frame. */
+/** The place of the tasks, from below the ribbon to the frame. */
 const AREA = { width: TASK_WIDTH, height: 768, x: 362, y: -16 };
 const TOP = AREA.y + AREA.height / 2;
 /** The room's picture; below it are the bar and the room's owner. */
@@ -63,7 +63,7 @@ function progress() {
   return { track, fill, label: count.label };
 }
 
-/** A present above the bar. A tap shows its content for a while. */
+/** A present on the progress bar. If the room gives anything for that share, a tap shows it for a while. */
 function prize(name: string, share: number) {
   const row = make(Layout, { type: 'row', resize: 'container', spacingX: 20 });
   const rewards = node({ name: 'rewards', y: 12, height: 120, scale: 0.7, components: [row] });

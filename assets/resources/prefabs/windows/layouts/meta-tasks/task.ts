@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
 import { taskRow } from '../../../../../kit/windows/taskRow';
 
-/** Three of these fill the window. */
+/** A task in a list of two or three. Three of them fill the window. */
 export default definePrefab(() => taskRow({ height: 236, fontSize: 42 }));

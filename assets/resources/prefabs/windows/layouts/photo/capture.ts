@@ -67,6 +67,7 @@ export default definePrefab(() => {
     height: 70,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
+  // What the player will get for sharing the photo, if anything.
   const hint = node({
     name: 'hint',
     width: 230,

@@ -37,7 +37,10 @@ const LEFT = (COLUMN - GAME.width) / 2;
 const RIGHT = -LEFT;
 const BAR = 800;
 
-/** The panel swells for a moment after the last level; the animation looks for it four nodes above `grid`. */
+/**
+ * The balloons in their panel. It swells for a moment after the last level; the animation looks for it four
+ * nodes above `grid`.
+ */
 function board(): Node {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });

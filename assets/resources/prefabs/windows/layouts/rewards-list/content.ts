@@ -5,7 +5,7 @@ import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-/** Reaches down to the lower edge of the paper. */
+/** The place of the list. It reaches down to the lower edge of the paper. */
 const AREA = { width: 1400, height: 740, y: -29 };
 const LAST_HEIGHT = 250;
 

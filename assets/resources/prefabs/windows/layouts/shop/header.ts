@@ -7,7 +7,7 @@ import { gameHeader } from '../../../../../kit/windows/gameHeader';
 /** The width of one piece of the awning, and the number of pieces that span the widest phone. */
 const [PIECE, PIECES] = [244, 13];
 
-/** An awning behind the ribbon marks what is for sale. */
+/** The title of a shop, on a ribbon in front of an awning. */
 export default definePrefab(() => {
   const pieces = Array.from({ length: PIECES }, (_, index) =>
     node({ name: 'piece', x: (index - (PIECES - 1) / 2) * PIECE, components: [picture('shop/awning')] }),

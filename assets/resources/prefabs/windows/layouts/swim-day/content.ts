@@ -25,7 +25,7 @@ const POOL = { x: 195, width: 1130 };
 const thing = (name: string, x: number, y: number, size: number): Node =>
   node({ name, x, y, width: size, height: size, components: [picture(`pool/${name}`)] });
 
-/** Things that float in the pool from the beginning. */
+/** Things that float in the pool from the beginning. `y` counts from the middle of the water. */
 const floating = () => [
   thing('ring', -36, 10, 190),
   thing('duck', 150, -36, 150),
@@ -33,7 +33,7 @@ const floating = () => [
   thing('boat', 600, -40, 180),
 ];
 
-/** The decorations of the party: the level that brings each of them, its picture, `x`, `y` and size. */
+/** The party's decorations, from back to front: the level that brings each, picture, `x`, `y` and size. */
 const DECORATIONS = [
   [6, 'sun', 262, 252, 150],
   [2, 'palm', 672, 216, 196],
@@ -65,7 +65,7 @@ function stage(index: number): Node {
   });
 }
 
-/** A pool that fills with every level. */
+/** The pool party. Each level from the second to the ninth brings a decoration. */
 export default definePrefab(() => {
   const items = floating();
   const water = node({
@@ -151,6 +151,7 @@ export default definePrefab(() => {
     percentSeparator: stages.map((_, index) => String((index * 100) / LEVELS)),
     // By level, and there is no level 0.
     rewardStages: [null, ...stages],
+    // The host's faces: during the event, after a loss and after a victory.
     doraviExpressions: moods,
     floatingItems: items,
     windowEnvNodes: decorations,

@@ -3,6 +3,7 @@ import { ManyTabsWindowLayoutComponent } from '#scripts/meta/windows/system/Many
 import { localText } from '../../../../../kit/localText';
 import { filling } from '../../../../../kit/place';
 
+/** Says that the game is also open somewhere else. */
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',

@@ -6,7 +6,7 @@ import { localText } from '../../../../../kit/localText';
 import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 
-/** Lets the player copy their id and write to support. */
+/** Asks the player to come back later. A tap copies the id by which support knows them. */
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',

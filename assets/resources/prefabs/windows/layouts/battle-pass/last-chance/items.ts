@@ -5,11 +5,11 @@ import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
 /** Enough for all paid rewards of a pass, and for what the offer itself adds. */
 const PLACES = 30;
+/** An icon with the amount below it: see `item`. */
+const PLACE = { width: 84, height: 84 + 26 };
 
 export default definePrefab(() => {
-  const places = Array.from({ length: PLACES }, (_, index) =>
-    node({ name: `place${index}`, width: 84, height: 110 }),
-  );
+  const places = Array.from({ length: PLACES }, (_, index) => node({ name: `place${index}`, ...PLACE }));
   return node({
     name: 'items',
     components: [

@@ -3,13 +3,12 @@ import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/compone
 import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
 const PLACES = 2;
-const SIZE = 150;
+/** An icon with the amount below it: see `item-default`. */
+const PLACE = { width: 150, height: 150 + 48 };
 
 /** What comes with the ticket. */
 export default definePrefab(() => {
-  const places = Array.from({ length: PLACES }, (_, index) =>
-    node({ name: `place${index}`, width: SIZE, height: SIZE + 48 }),
-  );
+  const places = Array.from({ length: PLACES }, (_, index) => node({ name: `place${index}`, ...PLACE }));
   return node({
     name: 'items',
     components: [

@@ -2,7 +2,7 @@ import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { offerCard } from '../../../../../../../kit/shop/offerCard';
 import { SMALL_CARD } from '../../../../../../../kit/shop/smallCard';
 
-/** What some groups use instead of this card, or next to it. They are loaded together with this one. */
+/** Cards that replace this one in some groups, and a button that some cards have. They are loaded with it. */
 const RELATED_PREFABS = ['offer-cards/small/extra-card', 'offer-cards/small/best-card', 'info-button'];
 
 export default definePrefab(() => {
