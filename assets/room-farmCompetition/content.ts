@@ -8,7 +8,7 @@ const horse = () =>
   character('Farm_Competition_Horse_0', ...HORSE, {
     isRoomOwner: true,
     isDesigner: true,
-    ...(content.figure && { figure: content.figure }),
+    ...(content.figure && { size: content.figure }),
   });
 
 const content: RoomContent = designedRoom('farmCompetition', design, { story: () => ({ nodes: [horse()] }) });
