@@ -8,10 +8,12 @@ function swell(): { nodes: Node[] } {
   const { toPicture, sizeAt } = projection(design.space);
   const size = sizeAt(design.space.floor);
   const skeletonData = getAsset(SkeletonData, 'room-captainCabin/scene/swell');
+  // The place of the windows, from which the nodes count.
   const [x0, y0] = toPicture([0, PORTHOLES.up - PORTHOLES.radius, 0]);
   const nodes = PORTHOLES.x.map((x) => {
     const [px, py] = toPicture([x, PORTHOLES.up, 0]);
     const sea = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+    // A little smaller than the glass, so that the sea stays inside the frame.
     const diameter = 2 * PORTHOLES.radius * size - 2;
     return node({
       name: 'porthole',
@@ -20,6 +22,7 @@ function swell(): { nodes: Node[] } {
       width: diameter,
       height: diameter,
       components: [make(Mask, { type: 'ellipse' })],
+      // 4 units below the glass, as the swell only lifts the sea.
       children: [node({ y: -PORTHOLES.radius * size - 4, components: [sea] })],
     });
   });

@@ -11,9 +11,14 @@ import { design } from './art/design';
 const BERTH = 200;
 /** Where the yacht waits, beyond the right edge of the picture. */
 const OUTSIDE = 900;
+/** Where the yacht sails when it leaves, beyond the left edge. */
+const AWAY = -900;
 /** The task with which the yacht and William arrive. */
 const ARRIVAL = 6;
-/** The controller measures both trips from its own place. From here they take equally long. */
+/**
+ * The middle between `BERTH` and `AWAY`. The controller measures the trips to both from its own place, so
+ * from here they take equally long.
+ */
 const MIDDLE = -350;
 
 /** Keeps the yacht out at sea until the story calls it. */
@@ -24,9 +29,9 @@ class YachtMooring extends Component {
   }
 }
 
-/** The yacht lies behind the jetty until the story sends it away. */
+/** From its arrival on, the yacht lies behind the jetty, until the story sends it away. */
 function yacht() {
-  const [berth, away, outside] = [BERTH, -900, OUTSIDE].map((x) => node({ x, y: 20 }));
+  const [berth, away, outside] = [BERTH, AWAY, OUTSIDE].map((x) => node({ x, y: 20 }));
   const picture = piece({ picture: 'room-captainJetty/scene/yacht', scale: 1 / DETAIL.thing });
   const points = { stopPoint: berth!, stopPointGoTrip: away!, offScreenPoint: outside!, moveSpeed: '200' };
   const controller = make(captainJettyYachtControllerMetaComponent, points);

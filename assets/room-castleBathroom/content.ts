@@ -21,6 +21,7 @@ function bath() {
     x,
     y,
     zIndex: IN_THE_WATER,
+    // The room's component tells the foam from the bathers by its name.
     children: [moving('foamSpine', 'bubbles'), moving('bathers', 'bathers')],
   });
   const work = partsOfWork('castleBathroom', design, 'dirty', 'planks')();

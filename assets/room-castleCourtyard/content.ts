@@ -6,7 +6,9 @@ import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-/** A bell with a still picture, and a moving one that replaces it while it rings. */
+const REPAIR_BELL = 26;
+
+/** A bell with a still picture, and a moving one that replaces it when the bell rings or breaks. */
 function bell(still: string, moving: string): Node {
   const [x, y] = spotOf(design, design.parts![still]!);
   const skeletonData = getAsset(SkeletonData, `room-castleCourtyard/scene/${moving}`);
@@ -22,8 +24,8 @@ function bells() {
     nodes: [old, repaired],
     components: [make(CastleCourtyardSceneMetaComponent, { _oldBellNode: old, _newBellNode: repaired })],
     changing: [
-      new taskItemInfo({ taskItemNodes: [old], requiredTaskId: 26 }),
-      new taskItemInfo({ taskItemNodes: [repaired], requiredTaskId: 26, reversed: true }),
+      new taskItemInfo({ taskItemNodes: [old], requiredTaskId: REPAIR_BELL }),
+      new taskItemInfo({ taskItemNodes: [repaired], requiredTaskId: REPAIR_BELL, reversed: true }),
     ],
   };
 }

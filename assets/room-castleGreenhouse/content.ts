@@ -7,19 +7,19 @@ import { design } from './art/design';
 
 /** Every fountain has its bowl at the same height. */
 function jet() {
-  const [, from] = spotOf(design, design.things['Fountain']!);
-  const { fromTask: requiredTaskId, ...row } = design.parts!['jet']!;
+  const [, fountainY] = spotOf(design, design.things['Fountain']!);
+  const row = design.parts!['jet']!;
   const skeletonData = getAsset(SkeletonData, 'room-castleGreenhouse/scene/water');
   const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
   const water = node({
     name: 'water',
-    y: spotOf(design, row)[1] - from,
+    y: spotOf(design, row)[1] - fountainY,
     active: false,
     components: [figure],
   });
   const animation = make(fountainTaskAnimationMetaComponent, {
     animation: figure,
-    taskParts: [new taskPartInfo({ taskPartNodes: [water], requiredTaskId })],
+    taskParts: [new taskPartInfo({ taskPartNodes: [water], requiredTaskId: row.fromTask })],
   });
   return { nodes: [node({ name: 'fountain', components: [animation], children: [water] })], animation };
 }

@@ -8,6 +8,7 @@ const on = (thing: string, states: Parameters<typeof changingParts>[3]) =>
 export const { room, places, figure } = designedRoom('castleKitchen', design, {
   moving: {
     StoveHood: on('StoveHood', [{ part: 'soot', untilTask: 17 }]),
+    // The thief is the raccoon, which hides there until it is caught.
     Sideboard: on('Sideboard', [
       { part: 'plates', fromTask: 20 },
       { part: 'thief', fromTask: 20, untilTask: 21 },

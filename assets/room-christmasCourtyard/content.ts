@@ -9,7 +9,7 @@ import { piece } from '../rooms/pieces';
 import { design, GROWTH, TREE } from './art/design';
 import { snowballFight } from './snowballFight';
 
-/** Where the toys hang: how high up each row of boughs is, and its width. */
+/** Where the toys hang: the height of each row of boughs in the room's picture, and its width. */
 const BOUGHS = [
   [56, 92],
   [100, 62],
@@ -19,8 +19,8 @@ const BOUGHS = [
 const BOUGH = 44;
 
 /**
- * The tree grows with its tasks. Each look has its own picture for each size. Variant 0, the tree before the
- * player chooses, has those of the first look.
+ * The tree grows with the first of its tasks, and the later ones decorate it. Each task adds a picture, which
+ * depends on the look. Variant 0, the tree before the player chooses, has those of the first look.
  */
 function growing(variant: number) {
   const grown = GROWTH.map((task) => ({

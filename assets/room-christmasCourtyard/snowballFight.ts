@@ -6,8 +6,8 @@ import { text } from '../kit/texts';
 import { piece } from '../rooms/pieces';
 
 /**
- * A large button that throws a snowball, with the number of throws above it. It is scaled to half its size,
- * because the room around it is scaled to twice its size.
+ * A large button that throws a snowball. Above it is the progress of the fight, such as "2/5". The button is
+ * scaled to half its size, because the room around it is scaled to twice its size.
  */
 export function snowballFight(): Node {
   const fight = make(christmasCourtyardSnowballFightMetaComponent);

@@ -16,6 +16,7 @@ function bay() {
   const [width, height] = [BAY.width * size, BAY.height * size];
   const [x, foot] = spotOf(design, design.fixed['view']!);
   const upOf = (part: string): number => spotOf(design, design.parts![part]!)[1] - foot - height / 2;
+  // Wider than the window, so that the yacht starts and ends behind the wall.
   const scale = (width + 100) / TRIP;
   const yachtScale = 1 / DETAIL.thing / scale;
   const yacht = node({

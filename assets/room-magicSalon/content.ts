@@ -34,6 +34,7 @@ function hearth() {
     active: false,
     components: [animation],
   });
+  // The story lights this fire with the event that starts fountains.
   const lighting = make(fountainTaskAnimationMetaComponent, {
     animation,
     taskParts: [new taskPartInfo({ taskPartNodes: [fire], requiredTaskId: LIGHT_FIRE })],

@@ -2,7 +2,10 @@ import { designedRoom } from '../rooms/designedRoom';
 import { blinking, storyLayers, treatments } from '../rooms/makeover';
 import { design, RUDUR } from './art/design';
 
-/** What Rudur wears, task by task: curlers and glasses go, then towels come, and for a while a face mask. */
+/**
+ * What Rudur wears, task by task: curlers and glasses go, then towels come, and for a while a face mask. The
+ * three items that end in `_Dirty` have the same picture.
+ */
 function makeover() {
   const { nodes = [], components = [] } = storyLayers([
     { item: 'Makeover2_Body' },

@@ -2,10 +2,12 @@ import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-const TRASH = 2;
+const TAKE_OUT_TRASH = 2;
 
 export const { room, places, figure } = designedRoom('observatory', design, {
   moving: {
-    Telescope: changingParts('observatory', design, 'Telescope', [{ part: 'soupPot', untilTask: TRASH }]),
+    Telescope: changingParts('observatory', design, 'Telescope', [
+      { part: 'soupPot', untilTask: TAKE_OUT_TRASH },
+    ]),
   },
 });

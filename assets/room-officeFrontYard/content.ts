@@ -93,7 +93,7 @@ const onHouse = (x: number, y: number) => ({
   scale: HOUSE.scale,
 });
 
-/** Shows the studio's name. Until there is one, the old doorplate hangs in its place. */
+/** The new doorplate, with the studio's name. Until it is hung, the old one hangs there, whole or broken. */
 function doorplate(): Node[] {
   const place = onHouse(365, 300);
   const skeletonData = getAsset(SkeletonData, `${BUNDLE}/scene/doorplate-breaks`);

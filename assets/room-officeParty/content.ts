@@ -3,8 +3,11 @@ import { designedRoom } from '../rooms/designedRoom';
 import { discJockey, guestAfter, host, partyLights } from '../rooms/partyParts';
 import { design } from './art/design';
 
+/** The height of the desk, on which the DJ leans. */
+const DESK_HEIGHT = 84;
+
 export const { room, places, figure } = designedRoom('officeParty', design, {
   people: { Party_Office_Doravi: host, Party_Office_Robin: host, Party_Office_Rudur: guestAfter(7) },
-  moving: { DjDesk: discJockey('officeParty', 84) },
+  moving: { DjDesk: discJockey('officeParty', DESK_HEIGHT) },
   story: () => ({ nodes: [partyLights('officeParty', ...spotOf(design, design.parts!['beams']!))] }),
 });

@@ -4,6 +4,7 @@ import type { Places } from '../rooms/thingView';
 import { bathScene } from './bathScene';
 
 const TUB = { x: -290, y: -96 };
+const TUB_HEIGHT = 178;
 
 export const places: Places = {
   Ceiling: 'ceiling',
@@ -65,7 +66,7 @@ export const room = decoratedRoom({
     character('Character_Amber', 590, -230, { isRoomOwner: true }),
     character('Character_Cat', -480, -420, { isRoomOwner: true }),
   ],
-  story: () => bathScene({ x: TUB.x, y: TUB.y + 178 }),
+  story: () => bathScene({ x: TUB.x, y: TUB.y + TUB_HEIGHT }),
   cleaningSpots: [
     [130, -140],
     [-560, -300],

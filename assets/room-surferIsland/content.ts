@@ -22,7 +22,7 @@ function moving(name: string, [x, y]: Spot, zIndex: number): Node {
 
 function island() {
   const darkness = piece({ picture: 'room-surferIsland/scene/night', scale: 2, zIndex: DARKNESS });
-  // At the very back of everything that stands.
+  // At the very back of everything that stands. The flames begin a little above the ground, on the logs.
   const fire = moving('fire', [FIRE[0], FIRE[1] + 4], 16_000);
   const fireflies = moving('fireflies', [-60, 20], DARKNESS + 1);
   const nightNodes = [darkness, fire, fireflies];
@@ -34,7 +34,7 @@ function island() {
     taskParts: [new taskPartInfo({ taskPartNodes: [castle], requiredTaskId: CASTLE_FALLS, reversed: true })],
   });
   return {
-    nodes: [...nightNodes, castle, node({ name: 'crumbling', components: [falls] })],
+    nodes: [...nightNodes, castle, node({ name: 'castleFalls', components: [falls] })],
     root: make(surferIslandRoomMetaComponent, { nightNodes }),
   };
 }
@@ -43,7 +43,7 @@ function island() {
 function lanternLight() {
   const [x, y] = spotOf(design, design.things['Lamps']!);
   const glows = LANTERNS.map(([lx, ly]) =>
-    piece({ picture: 'room-surferIsland/scene/glow', x: lx - x, y: ly - y, scale: 1 }),
+    piece({ picture: 'room-surferIsland/scene/glow', x: lx - x, y: ly - y }),
   );
   const light = make(lightSourceItemMetaComponent, { nightNodes: glows });
   return { nodes: [node({ name: 'light', components: [light], children: glows })] };

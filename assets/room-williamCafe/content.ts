@@ -18,7 +18,7 @@ import { design } from './art/design';
 
 /** Reports the critic as loaded. The room waits for that before it shows him in a saved game. */
 @component('williamCafePlaceSet')
-class PlaceSet extends Component {
+class CriticReport extends Component {
   /** The node of the critic's fork, on which the room waits for the event. */
   fork: Node | null = null;
 
@@ -42,9 +42,9 @@ function part(name: 'critic' | 'fork', zIndex: number): Node {
 /** The critic sits behind the corner table, with his fork in front of it. */
 function critic() {
   const _criticNodes = [part('critic', 15_960), part('fork', 16_900)];
-  const place = node({ name: 'place', components: [make(PlaceSet, { fork: _criticNodes[1]! })] });
+  const report = node({ name: 'place', components: [make(CriticReport, { fork: _criticNodes[1]! })] });
   return {
-    nodes: [..._criticNodes, place],
+    nodes: [..._criticNodes, report],
     components: [make(WilliamCafeSceneMetaComponent, { _criticNodes })],
   };
 }

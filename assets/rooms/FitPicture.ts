@@ -1,7 +1,7 @@
 import { Component, component, NodeEvent, Sprite } from '@quorvane/stage';
 import { visible } from './pieces';
 
-/** Shows the picture that is added to its node as large as the node, without the picture's empty margins. */
+/** Shows the picture that is added to its node as large as fits, without the picture's empty margins. */
 @component('FitPicture')
 export class FitPicture extends Component {
   override onLoad(): void {

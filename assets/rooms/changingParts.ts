@@ -15,7 +15,10 @@ interface State {
   untilTask?: number;
 }
 
-/** Parts of a thing that change with the tasks of its room, whichever look the player has chosen. */
+/**
+ * Parts of a thing that change with the tasks of its room, whichever look the player has chosen. Before the
+ * player chooses one, none of them is there.
+ */
 export const changingParts =
   (room: string, design: RoomDesign, thing: string, states: readonly State[]) => (): { nodes: Node[] } => {
     const [x, y] = spotOf(design, design.things[thing]!);
@@ -37,7 +40,10 @@ export const changingParts =
     return { nodes };
   };
 
-/** Parts that appear and disappear with tasks, in front of all old furniture and behind all new furniture. */
+/**
+ * Parts that appear and disappear with tasks. In their layer, they are in front of the old furniture and
+ * behind the new.
+ */
 export const partsOfWork =
   (room: string, design: RoomDesign, ...names: readonly string[]) =>
   (): StoryParts => {

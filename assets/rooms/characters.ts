@@ -77,10 +77,11 @@ function view(name: CharacterItem, x: number, y: number, size = 1): { root: Node
   };
 }
 
+/** The view of somebody whom the game adds to the room later. */
 export const characterView = (name: CharacterItem, size?: number): Prefab =>
   definePrefab(() => view(name, 0, 0, size).root);
 
-/** Somebody who belongs to the room from the start. */
+/** Somebody who is a part of the room's prefab, even if the options hide the person at first. */
 export function character(
   name: CharacterItem,
   x: number,

@@ -32,6 +32,9 @@ const FACE_OFFSET = 12;
 /** Height of the host's picture. */
 const HOST_SIZE = 640;
 
+/** Width and height of a round button whose `size` is 1. */
+const ROUND_BUTTON = 112;
+
 interface RoundButton {
   paint: string;
   icon: string;
@@ -46,10 +49,11 @@ function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: Rou
   const call = new ClickHandler({ target: canvas, component: 'itemControlMetaComponent', handler, data });
   const button = make(Button, { transition: 'scale', clickEvents: [call] });
   const sign = node({ components: [picture(`icons/${icon}`)] });
+  // From here on, this node is `button.node`.
   node({
     name: handler,
-    width: 112 * size,
-    height: 112 * size,
+    width: ROUND_BUTTON * size,
+    height: ROUND_BUTTON * size,
     active: false,
     components: [sheet(`buttons/round-${paint}`), button],
     children: [
@@ -166,6 +170,7 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
   const miniShopItems = node({
     name: 'cards',
     height: TRAY,
+    // Each card includes a gap of 10 on both sides. The outer two are cut off.
     components: [make(Layout, { type: 'row', resize: 'container', paddingLeft: -10, paddingRight: -10 })],
   });
   const strip = node({
@@ -204,7 +209,7 @@ export function addControlPanel(canvas: Node, roomCamera: RoomCamera): itemContr
     paint: 'red',
     icon: 'close',
     handler: 'onCancel',
-    size: 128 / 112,
+    size: 128 / ROUND_BUTTON,
   });
   miniShopCloseButton.node.attach(at({ right: 24, top: 24 }));
   const miniShopHost = host();

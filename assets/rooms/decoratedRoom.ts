@@ -25,6 +25,8 @@ export type Spot = readonly [x: number, y: number];
 
 /** A fixed part of the room. */
 export interface Part extends Piece {
+  /** Address in the room's bundle. Without a slash, it is a name in the folder `scene`. */
+  picture: string;
   /** Lies over all items of this layer. */
   over?: Layer;
   /** The tasks with which it appears and disappears. */
@@ -66,8 +68,9 @@ export interface RoomPlan {
   story?(): StoryParts;
   /** Keyed by the names that the tasks use. */
   spawnPoints?: Record<string, Spot>;
+  /** Where Doravi and Rirov work during the cleaning; `cleaningScenes` refers to them by index. */
   cleaningSpots: Spot[];
-  /** Doravi's, then Rirov's. */
+  /** Where Doravi and Rirov stand after the cleaning, in this order. */
   endSpots: [Spot, Spot];
   highFiveSpot: Spot;
   /** The area where things can stand; `depth` is how far down they would be twice as large. */
@@ -77,13 +80,13 @@ export interface RoomPlan {
 }
 
 const zIndexOf = (layer: Layer): number => 1000 * itemLayers[layer];
-/** In front of everything that hangs or lies, behind everybody who stands. */
+/** In front of everything that lies or is on a wall, behind everybody who stands. */
 export const STANDING_Z_INDEX = zIndexOf('movingLayer') - 10;
 
 const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
 
-/** Returns the first look that the player can choose. The old look isn't an item. */
+/** Returns the item of the first look that the player can choose, not that of the old look. */
 export function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefinition {
   const items = config.meta.roomsConfig[rooms[room]].itemsConfig ?? {};
   const isIt = ([id]: [string, RoomItemDefinition]): boolean =>

@@ -23,7 +23,7 @@ import { furnished } from './roomModules';
 
 const open = async (key: FurnishedRoom): Promise<Node> => instantiate((await furnished[key]!()).room);
 
-/** Returns what is still visible when these tasks are done. */
+/** Returns the visible ones among the parts that tasks add or remove, when these tasks are done. */
 async function seen(key: FurnishedRoom, ...done: number[]): Promise<Node[]> {
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true, rewarded: true }]));
   const room = await open(key);
@@ -137,7 +137,6 @@ test('the ribbon of the junkyard is hidden, uncut or cut, as the story has left 
 
 test('a room scales its parent to twice the size, and back when it is destroyed', async () => {
   const parent = node({ children: [await open('artistGirlroom')] });
-  globals.currentRoom = undefined;
   const measure = parent.children[0]!.getComponent('roomMeasure')!;
   measure.onLoad?.();
   expect(parent.scale).toBe(2);
@@ -200,7 +199,7 @@ test.each([
   );
 });
 
-test("the first task in the girl's room removes all the old furniture", async () => {
+test("the first task in the girl's room removes all old things, except those that stay", async () => {
   expect((await seen('artistGirlroom')).length).toBeGreaterThan(5);
   expect(await seen('artistGirlroom', 1)).toHaveLength(0);
 });

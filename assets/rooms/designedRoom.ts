@@ -60,8 +60,8 @@ interface Extras
 const cleanings: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
 
 /**
- * Returns the tasks that clean a room bit by bit: those before the first thing to choose. Empty if one task
- * cleans the whole room.
+ * Returns the tasks that clean a room bit by bit: those before the first thing to choose, but at least one.
+ * Empty if one task cleans the whole room.
  */
 function cleaningTasks(room: keyof typeof rooms): number[] {
   const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
@@ -79,7 +79,7 @@ const emptyingTask = (room: keyof typeof rooms): number | undefined => {
 
 const designers: readonly string[] = ['Doravi', 'Robin'];
 
-/** Returns the options of a person who comes and goes with the story. */
+/** Returns the options of a person who comes and goes with the story, or none if `visits` has no row. */
 function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
   const steps = visits[room]?.[name];
   return steps
@@ -151,6 +151,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
     (i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }),
   );
+  // The task with which the old things in `junk` disappear. Without one, the first cleaning removes them.
   const emptying = work.at(-1) ?? emptyingTask(room);
   const takenByWork: Part[] = [
     ...(emptying
@@ -206,6 +207,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       endSpots: [Doravi, Robin],
       highFiveSpot: [0, -180],
       ...extras,
+      // Replaces `extras.people`, which only has options.
       people: nodes,
     }),
   };

@@ -21,7 +21,10 @@ export interface DrawnPlace {
   sample?: Sample;
   /** Whether there are many of its kind that each find their own place, such as the toys on a tree. */
   isOneOfMany?: boolean;
-  /** Returns what belongs to a look besides its picture. */
+  /**
+   * Returns what belongs to a look besides its picture. Variant 0 is the look before the player chooses.
+   * `animation` is updated whenever the item is.
+   */
   moving?(variant: number): { nodes: Node[]; animation?: itemTaskAnimationMetaComponent };
 }
 
@@ -60,6 +63,7 @@ function sampleOf(
 const image = (frame: SpriteFrame | null, scale: number): Node =>
   node({ name: 'image', scale, components: [make(Sprite, { spriteFrame: frame })] });
 
+/** The picture of an old thing. It isn't an item: the player can neither select nor store it. */
 export const drawnThing = (picture: string, { x, y, scale }: DrawnPlace, zIndex: number): Node =>
   Object.assign(image(frameAt(picture), scale), { x, y, zIndex });
 

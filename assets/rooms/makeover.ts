@@ -42,17 +42,18 @@ interface Layer {
   untilTask?: number;
 }
 
-/** Hides a towel while the player tries on something below it. */
+/** Hides a towel as soon as the player puts on something below it, on trial or for good. */
 @component('makeoverTowel')
 class Towel extends Component {
   /** What the towel covers. */
   over = 'Underwear';
-  private room: itemsManagerMetaComponent | null = null;
+  /** From the last event that came with it. */
+  private manager: itemsManagerMetaComponent | null = null;
 
   override onLoad(): void {
     for (const event of [RoomEvents.ITEMS_UPDATED, RoomEvents.BEFORE_UPDATE_ITEMS])
       globalEvents.on(event, this.updateOpacity, this);
-    // If the player takes none of it, the towel comes back.
+    // Comes without the manager. If the player has taken nothing, the towel comes back.
     globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.updateOpacity(), this);
   }
 
@@ -60,16 +61,18 @@ class Towel extends Component {
     globalEvents.offOwner(this);
   }
 
-  private updateOpacity(room = this.room): void {
-    this.room = room;
-    const isChosen = Object.values(room?.placedItems ?? {}).some(({ itemConfigId }) => {
+  private updateOpacity(manager = this.manager): void {
+    this.manager = manager;
+    const isChosen = Object.values(manager?.placedItems ?? {}).some(({ itemConfigId }) => {
       const { thing, variant } = thingOf(String(config.meta.items[itemConfigId]));
+      // Variant 0 is what the person wears before the player chooses.
       return thing === this.over && Number(variant) > 0;
     });
     this.node.opacity = isChosen ? 0 : 255;
   }
 }
 
+/** Returns the component that a towel needs, and nothing for any other layer. */
 const towelOver = (item: MetaItemName): Component[] => {
   if (item.includes('HeadTowel')) return [make(Towel, { over: 'Hair' })];
   return item.includes('Towel') ? [make(Towel)] : [];
@@ -80,7 +83,8 @@ const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =
 
 /**
  * These layers belong to the room from the start. Each appears when the task `fromTask` is done, and
- * disappears with `untilTask`.
+ * disappears with `untilTask`. What is built here decides what the person wears when the room loads; during a
+ * task, `story/makeovers.ts` fades the layers in and out.
  */
 export function storyLayers(layers: readonly Layer[]): StoryParts {
   const parts = layers.map(({ item, fromTask = 0, untilTask = 0 }) => {
@@ -115,7 +119,7 @@ export function blinking(room: string, [x, y]: Spot): Node {
   return node({ name: 'lids', x, y, zIndex: OVER_CLOTHES, components: [eyes, blink] });
 }
 
-/** The shower and the make-up, each visible only while it works. */
+/** The shower, and the tools for masks, perfume and powder. Each is visible only while it works. */
 export function treatments(room: string, [x, y]: Spot): Node[] {
   const effect = (
     name: string,
@@ -124,6 +128,7 @@ export function treatments(room: string, [x, y]: Spot): Node[] {
     const spine = skeleton(room, name);
     const spineNode = node({ name, x, y, active: false, opacity: 0, components: [spine] });
     const components = [componentOf({ spine, spineNode })];
+    // The component needs a node that stays active, or it would hear no events.
     return node({ name: `${name}-effect`, zIndex: OVER_CLOTHES + 10, components, children: [spineNode] });
   };
   return [
@@ -132,9 +137,10 @@ export function treatments(room: string, [x, y]: Spot): Node[] {
   ];
 }
 
-/** At the end only the person on the podium remains visible. */
+/** Adds the podium to the room. When its scene begins, only the dressed person remains visible. */
 @component('makeoverPodiumStage')
 class PodiumStage extends Component {
+  /** Plays the scene. */
   show: makeoverPodiumMetaComponent | null = null;
   /** The picture of the person who gets dressed. It is part of the scenery, but stays visible. */
   figure: SpriteFrame | null = null;
@@ -153,7 +159,7 @@ class PodiumStage extends Component {
     globalEvents.offOwner(this);
   }
 
-  /** Hides the room once it has faded. */
+  /** Hides the room's scenery once `show` has faded out everything, so that only the person comes back. */
   private async clear(): Promise<void> {
     await pauseWith(this, 0.2);
     for (const one of this.show?.items?.children ?? []) {
@@ -163,9 +169,11 @@ class PodiumStage extends Component {
   }
 }
 
+/** The parts of the scene at the end, in which the finished look is shown on a podium. */
 export function podium(room: string): Component[] {
   const podiumBackground = piece({ picture: `room-${room}/scene/podium`, scale: 2, active: false });
   const podiumEffects = skeleton(room, 'spotlights');
+  // `PodiumStage` adds this node to the room.
   node({ name: 'spotlights', active: false, components: [podiumEffects] });
   const show = make(makeoverPodiumMetaComponent, { podiumBackground, podiumEffects });
   return [show, make(PodiumStage, { show, figure: frameAt(`room-${room}/scene/figure`) })];

@@ -5,7 +5,7 @@ import type { CharacterOptions } from './characters';
 
 /** The options of the party's host, who isn't hidden while the room is being decorated. */
 export const host: CharacterOptions = { isDesigner: true };
-/** The options of somebody who comes once this many tasks are done. */
+/** The options of somebody who comes once this many tasks are done, and then stays like the host. */
 export const guestAfter = (taskCount: number): CharacterOptions => ({
   ...host,
   isAlwaysHidden: false,
@@ -18,7 +18,10 @@ const figure = (room: string, name: string, defaultAnimation: string): Skeleton 
   return make(Skeleton, { skeletonData, defaultAnimation });
 };
 
-/** The DJ, who stands behind the desk as long as the party lasts. */
+/**
+ * Robin as the disc jockey. He only appears at the desk while the story lets him play a record. `up` is how
+ * far the place where he leans on the desk lies above the middle of its picture.
+ */
 export const discJockey = (room: string, up: number) => (): { nodes: Node[] } => {
   const spine = figure(room, 'dj', 'consoleEmpty');
   const spineNode = node({ name: 'dj', y: up, active: false, components: [spine] });
@@ -26,10 +29,10 @@ export const discJockey = (room: string, up: number) => (): { nodes: Node[] } =>
   return { nodes: [node({ name: 'console', components: [party], children: [spineNode] })] };
 };
 
-/** Lights that turn while everybody dances. `other` stands there at other times. */
-export function partyLights(room: string, x: number, y: number, other: Node | null = null): Node {
+/** Lights that turn while everybody dances. */
+export function partyLights(room: string, x: number, y: number): Node {
   const spineNode = node({ name: 'beams', active: false, components: [figure(room, 'beams', 'idle')] });
-  const party = make(officePartyFunTimeMetaComponent, { spineNode, other });
-  const children = other ? [spineNode, other] : [spineNode];
-  return node({ name: 'partyLights', x, y, zIndex: 24_000, components: [party], children });
+  const party = make(officePartyFunTimeMetaComponent, { spineNode });
+  // In front of people and furniture, behind the room's picture `light`.
+  return node({ name: 'partyLights', x, y, zIndex: 24_000, components: [party], children: [spineNode] });
 }

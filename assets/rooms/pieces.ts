@@ -24,7 +24,10 @@ export function sizeOf(frame: SpriteFrame | null): { width: number; height: numb
   return frame?.originalSize ?? { width: 0, height: 0 };
 }
 
-/** Returns the visible part of a picture, measured from its middle. */
+/**
+ * Returns the part of a picture inside its transparent margins: its size, and where its middle lies, seen
+ * from that of the whole picture.
+ */
 export function visible(frame: SpriteFrame | null): { x: number; y: number; width: number; height: number } {
   if (!frame) return { x: 0, y: 0, width: 0, height: 0 };
   const { rect, offset, originalSize } = frame;

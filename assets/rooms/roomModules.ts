@@ -27,6 +27,7 @@ export const furnished = Object.fromEntries(
   ]),
 ) as Record<FurnishedRoom, () => Promise<RoomContent>>;
 
+/** An item without its pictures, which come from `items/<name>`. */
 const ofItem = (type: typeof itemMetaComponent | typeof characterItemMetaComponent): Prefab =>
   definePrefab(() => node({ name: 'item', components: [make(type)] }));
 
@@ -35,6 +36,7 @@ function viewOf(bundle: string, item: string, { places, figure }: RoomContent): 
   const { thing, variant } = thingOf(item);
   const place = places[thing];
   if (!place) throw new Error(`${bundle} has no place for ${item}`);
+  // Only the places of designed rooms have a layer.
   if (typeof place === 'object' && 'layer' in place)
     return drawnView(`${bundle}/things/${thing}-${variant}`, place, Number(variant));
   return thingView(`${bundle}/things/${thing}-${variant}`, place);

@@ -12,7 +12,7 @@ export interface ThingPlace {
   y: number;
   /** The width on the ground of a thing in the middle of the room. */
   base: number;
-  /** The part of the picture below the foot. */
+  /** How far the thing's foot lies above the picture's lower edge. */
   foot: number;
   /** Returns what moves on it, with its own place, and the component that starts it. */
   moving?(): { node: Node; animation: itemTaskAnimationMetaComponent };
@@ -23,6 +23,7 @@ export type Places = Readonly<Record<string, ThingPlace | DrawnPlace | Covering>
 
 /** Side of the picture on a shop card. */
 const CARD = 150;
+/** How much of the screen's height the ground below a thing takes, whatever its width. */
 const BASE_HEIGHT = 50;
 
 /** The picture of a variant. It stands on its foot, so that it grows upwards. */

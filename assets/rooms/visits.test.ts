@@ -16,7 +16,7 @@ const roomOf = (path: string) => path.replace(/^.*room-(\w+).*$/, '$1') as Furni
 
 const designers = ['Doravi', 'Robin'];
 
-/** Plays the story, and records before each step who is there. */
+/** Plays the story, and returns the steps with which each actor comes and leaves, as `visits` lists them. */
 async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: readonly string[]) {
   const story = stories[room];
   const game = await openStory(room, finished(room));
@@ -28,10 +28,12 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
   };
   game.listen(RoomEvents.SHOW_CHARACTERS, set);
   for (const id of here.keys()) {
+    // Creates the character in `game.cast`.
     game.emit('roomCharacters:getCharacter', id, () => {});
     const showCharacter = (isShown: boolean): void => set(isShown, { specificCharacters: [id] });
     Object.assign(game.cast[id]!, { showCharacter });
   }
+  /** Who is there before each step. */
   const seen: [step: number, here: boolean[]][] = [];
   const { always } = story;
   Object.assign(story, {
@@ -51,8 +53,8 @@ async function watch(room: FurnishedRoom, actors: readonly Actor[], owners: read
       const changes = seen.filter(([, all], at) => all[i] !== (at > 0 && seen[at - 1]![1][i]));
       const steps = changes.map(([step]) => step);
       // A designer who has left comes back with the last step.
-      const isMissed = designers.includes(actor) && steps.length % 2 === 0;
-      return [actor, isMissed ? [...steps, Math.max(...Object.keys(story.steps).map(Number))] : steps];
+      const isAway = designers.includes(actor) && steps.length % 2 === 0;
+      return [actor, isAway ? [...steps, Math.max(...Object.keys(story.steps).map(Number))] : steps];
     }),
   );
 }

@@ -190,9 +190,12 @@ export interface RoomDesign {
   view: View;
   /** What is visible where nothing else covers it. */
   shell: Partial<Record<'floor' | 'walls' | 'ceiling', SurfaceLook>>;
-  /** Windows in the back wall. `x` is the middle, in units of the picture; all else is in centimetres. */
+  /**
+   * Windows in the back wall. `x` is the middle, in units of the picture; all else is in centimetres. `up` is
+   * the height of the sill, usually 85.
+   */
   windows?: readonly { x: number; up?: number; width: number; height: number; arched?: true }[];
-  /** Who is there from the start, and where. No furniture covers their feet. */
+  /** Who is there from the start (unless `content.ts` sets it), and where. No furniture covers their feet. */
   people: Readonly<Partial<Record<Person, Spot>>>;
   /** Units from head to foot. Less in rooms that are seen from a distance. */
   personHeight?: number;
@@ -232,7 +235,7 @@ export const isArea = ({ how }: Row): boolean => how === 'covers';
 export const formerLook = ({ before, looks }: Row): DesignLook =>
   typeof before === 'object' ? before : { ...looks[0]!, isOld: true };
 
-/** Returns where a row's foot is in the room's picture. The row's own picture has its middle there. */
+/** Returns the place of `pointOf` in the room's picture. The row's own picture has its middle there. */
 export const spotOf = (design: RoomDesign, row: Row): Spot =>
   isArea(row) ? [0, 0] : projection(design.space).toPicture(pointOf(design, row));
 
@@ -240,8 +243,8 @@ export const spotOf = (design: RoomDesign, row: Row): Spot =>
 const TOP = 262;
 
 /**
- * Returns where the middle of a row's foot is in the room. What hangs from a high ceiling is lowered into
- * sight.
+ * Returns where the middle of a thing's foot is in the room, or the upper end of what hangs, where its cord
+ * begins. From a high ceiling, things hang so low that they are in sight.
  */
 export function pointOf({ space }: Pick<RoomDesign, 'space'>, { how, spot, up }: Row): Point {
   const { onGround, sizeAt, eye } = projection(space);
@@ -272,7 +275,7 @@ export const layerOf = ({ how, area }: Row): number =>
   area === 'floor' ? 5 : area === 'ceiling' ? 1 : layers[how];
 
 /**
- * Returns the depth of a thing. Things on a table are in front of it, but behind people in front of the
- * table.
+ * Returns the depth of a thing: the lower, the nearer to the viewer. Things on a table are in front of it,
+ * but behind people in front of the table.
  */
 export const depthOf = ({ how, spot }: Row): number => spot[1] - (how === 'onThing' ? 1 : 0);

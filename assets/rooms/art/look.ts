@@ -1,3 +1,5 @@
+// What the furniture of the first chapter's rooms looks like. The later rooms have a `design.ts` for that.
+
 import type { PaintName } from './paints';
 
 /** The green of a plant, or another colour of its leaves. */

@@ -1,7 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { movingPart } from './motion';
 
-/** The beams turn with the disco ball, which mirrors them half of the time, and change in strength. */
+/** The beams turn with the disco ball, and are mirrored half of the time. They also change in strength. */
 export const beams = (): SkeletonFile =>
   movingPart(
     'beams',

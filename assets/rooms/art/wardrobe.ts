@@ -48,7 +48,7 @@ export const withoutFigure = (design: RoomDesign): RoomDesign => ({
   fixed: undressed(design.fixed),
 });
 
-/** Three styles: roses, a night in town, by the sea. The rear layers come first. */
+/** Three styles: roses, a night in town, by the sea. Underwear has six looks. The rear layers come first. */
 export function doraviWears(spot: Spot): Record<string, Row> {
   const on = worn(spot);
   return {
@@ -126,7 +126,7 @@ export function doraviWears(spot: Spot): Record<string, Row> {
   };
 }
 
-/** Three styles: jazz in gold, denim and neon, flowers in the hair. */
+/** Three styles: jazz in gold, denim and neon, flowers in the hair. Underwear has six looks. */
 export function rudurWears(spot: Spot): Record<string, Row> {
   const on = worn(spot);
   return {

@@ -2,6 +2,7 @@ export * from './action-manager';
 export * from './condition';
 export * from './config-service';
 export * from './data-storage';
+// Without `devconsole`, which must not get into the players' game.
 export * from './i18n';
 export * from './loader';
 export * from './message-center';

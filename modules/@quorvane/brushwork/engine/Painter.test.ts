@@ -65,8 +65,9 @@ test('a brush passed to `useTool` stays with the tool', async () => {
   await painter.useTool('needle', at(1, 1), {}, new RectangleBrush({ width: 2, height: 1 }));
   await painter.useTool('needle', at(2, 2));
   expect(toText(painter)).toEqual(['.###', '#..#', '##..']);
-  const corner = new PatternBrush({ pattern: Matrix.fromArray2D([[0, 1]]), anchor: at(0, 0) });
-  await painter.useTool('needle', at(2, 0), {}, corner);
+  // Covers only the pixel to the right of its target.
+  const beside = new PatternBrush({ pattern: Matrix.fromArray2D([[0, 1]]), anchor: at(0, 0) });
+  await painter.useTool('needle', at(2, 0), {}, beside);
   expect(toText(painter)[0]).toBe('.##.');
 });
 

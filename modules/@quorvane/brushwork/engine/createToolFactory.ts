@@ -23,6 +23,7 @@ export function createToolFactory(): ToolFactory {
     { condition: new ConditionOperandCreator() },
   );
   return new ToolFactory(
+    // Not used as long as the list of creators has "set", too.
     { set: SetTool },
     new BrushFactory({ pattern: PatternBrush, rectangle: RectangleBrush }),
     new ConditionFactory(

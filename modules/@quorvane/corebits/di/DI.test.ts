@@ -105,6 +105,7 @@ test('arguments merge by position: a recipe stays, records merge, other values r
 });
 
 test('an error names the key at fault and the path to it', () => {
+  // "There is no DI configuration"
   const failures: [unknown, string | RegExp][] = [
     [cfg('gone'), 'Отсутствует DI конфигурация: gone'],
     [DI.from('gone'), 'Отсутствует DI конфигурация: gone'],
@@ -117,6 +118,7 @@ test('an error names the key at fault and the path to it', () => {
   for (const [recipe, message] of failures) expect(() => make(recipe)).toThrow(message);
   expect(() => new DI().create('toString')).toThrow(/^toString must be InstanceBuilderDI$/);
   expect(() => cfg('')).toThrow('Key must be a string');
+  // "… can't be used together"
   expect(() => cfg('a').from('b')).toThrow('Нельзя одновременно использовать');
   expect(() => DI.from('a').ref(DI.self().getRef()!)).toThrow('Нельзя одновременно использовать');
 });

@@ -95,7 +95,7 @@ export class DI {
     return new InstanceBuilderDI().fromBuilder(name);
   }
 
-  /** Creates a new object from a recipe in the context. */
+  /** Creates a new object from a recipe that an enclosing one has in its `ctx`. */
   static fromCtx(name: string): InstanceBuilderDI {
     return new InstanceBuilderDI().fromCtx(name);
   }

@@ -143,7 +143,7 @@ export class InstanceBuilderDI {
     return copy;
   }
 
-  /** Appends the other recipe's commands to its own. */
+  /** Appends the other recipe's commands to its own, and takes over whether it is lazy. */
   applyBuilder(other: InstanceBuilderDI): this {
     this._lazy = other._lazy;
     this._commands.push(...other._commands);

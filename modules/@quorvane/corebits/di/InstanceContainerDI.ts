@@ -8,7 +8,7 @@ import { InstanceFunctionDI, InstanceObjectDI, InstanceRawDI } from './markers';
 export interface ScopeRecords {
   /** Resolved values by name. */
   ctx: PlainRecord;
-  /** The same entries, unresolved. */
+  /** The entries that recipes have added to `ctx`, unresolved. */
   rawCtx: PlainRecord;
   builders: BuilderTable;
 }
@@ -140,4 +140,5 @@ function unbox(instance: object): unknown {
   return boxed ? instance.valueOf() : instance;
 }
 
+/** The class or function that made a singleton, or null if it was set from outside. */
 export type SingletonMaker = AnyClass | AnyFunction | null;

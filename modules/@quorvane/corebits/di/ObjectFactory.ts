@@ -14,6 +14,7 @@ export class ObjectFactory {
   constructor(
     private readonly di: DI,
     private table: Record<string, unknown> = {},
+    /** The context of all objects, into which their recipes write, too. */
     private readonly ctx: PlainRecord = {},
   ) {}
 

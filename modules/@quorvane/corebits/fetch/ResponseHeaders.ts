@@ -3,7 +3,7 @@ export class ResponseHeaders {
   private readonly pairs: [string, string][];
 
   constructor(pairs: Iterable<readonly [string, string]>) {
-    this.pairs = [...pairs].map(([name, value]) => [name.toLowerCase(), value.trimStart()]);
+    this.pairs = [...pairs].map(([name, value]) => [name.toLowerCase(), value]);
   }
 
   /** Sorted by name, as `fetch` returns them. A header that came several times may be repeated. */

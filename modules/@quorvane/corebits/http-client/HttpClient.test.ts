@@ -11,6 +11,7 @@ const answer = (status: number, body = '', headers: Record<string, string> = {})
   json: async () => JSON.parse(body),
 });
 
+/** Every request gets this reply, or fails with it if it has no `ok`. */
 function clientFor(reply: ReturnType<typeof answer> | object, options?: HttpClientOptions) {
   const sent: { url: string; options: FetchOptions }[] = [];
   const client = new HttpClient(async (url, fetchOptions) => {

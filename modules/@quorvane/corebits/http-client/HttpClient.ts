@@ -15,6 +15,7 @@ export interface HttpResponse {
 export type FetchFunction = (url: string, options: FetchOptions) => Promise<HttpResponse>;
 
 export interface HttpClientOptions {
+  /** "include" sends stored credentials such as cookies; any other value sends none. */
   credentials?: string;
   headers?: Record<string, string>;
   /** Sends bodies as JSON text instead of unchanged. */
@@ -26,7 +27,7 @@ export interface HttpClientOptions {
    * be written as in the requests: "put" doesn't include "PUT".
    */
   overrideMethods?: readonly string[];
-  /** Error types by status; "*" stands for a digit. */
+  /** Error types by status, besides the usual ones. "*" stands for a digit; an exact status wins. */
   statusErrorMap?: Record<string, HttpClientErrorType>;
 }
 
@@ -65,7 +66,10 @@ export class HttpClient {
     this.options.queryParams[name] = value;
   }
 
-  /** Resolves with the parsed body or fails with an `HttpClientRequestError`. Never retries. */
+  /**
+   * Resolves with the body, parsed if it is JSON. Without a reply, or with a status other than 2xx, fails
+   * with an `HttpClientRequestError`. Never retries.
+   */
   async request<T = unknown>(url: string | URL, options: HttpRequestOptions = {}): Promise<T> {
     const { method = 'get', credentials = this.options.credentials, body } = options;
     const headers = { ...this.options.headers, ...options.headers };

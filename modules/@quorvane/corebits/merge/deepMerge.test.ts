@@ -7,7 +7,7 @@ test('records merge entry by entry, lists are replaced, and an undefined value a
   expect(merged).toStrictEqual({ layout: { icon: 'cup', size: 3 }, buttons: ['yes'], title: undefined });
 });
 
-test('the result shares no list or record with its sources, but keeps instances and symbols', () => {
+test('the result shares no list or record with its sources, but keeps instances; symbols can be keys', () => {
   const token = Symbol('token');
   const service = new Map();
   const source = { list: [{ a: 1 }], service, [token]: { deep: true } };

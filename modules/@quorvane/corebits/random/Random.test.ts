@@ -27,7 +27,8 @@ test('random numbers keep to their bounds and precision, and a uuid to its forma
   expect(random.uuid()).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
 });
 
-test('a weighted choice counts names that are whole numbers first, and never picks weight 0', () => {
+// JavaScript lists keys that are whole numbers before all others.
+test('a weighted choice goes through the names as JavaScript lists them, and never picks weight 0', () => {
   const draw = (weights: Record<string, number>, n: number) => {
     const random = new Random();
     Object.assign(random, { next: () => n });

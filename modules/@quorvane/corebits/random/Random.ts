@@ -7,7 +7,7 @@ const UID_ALPHABET = `0123456789${LETTERS}${LETTERS.toUpperCase()}`;
 export class Random {
   private readonly next: () => number;
 
-  /** Without a seed (or with an empty one) the draws can't be repeated. */
+  /** Without a seed, or with '' or 0, the draws can't be repeated. */
   constructor(seed?: string | number | null) {
     this.next = seed ? seededGenerator(String(seed)) : Math.random;
   }

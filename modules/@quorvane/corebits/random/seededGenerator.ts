@@ -18,6 +18,7 @@ export function seededGenerator(seed: string): () => number {
   return () => {
     let numerator = read(FRACTION_BYTES);
     let denominator = BYTES ** FRACTION_BYTES;
+    // The last byte read. Kept apart, as the sum would have more bits than a number can hold.
     let lowest = 0;
     // Adds bytes until the fraction has the 53 bits that a number can hold, then drops the bits beyond them.
     while (numerator < 2 ** 52) {

@@ -59,6 +59,7 @@ export class URL {
     return `${ensureEndsWith(this.protocol, '://')}${this.hostname}${port}${path}${query}${hash}`;
   }
 
+  /** Returns the address in quotes, so `JSON.stringify` quotes it twice. */
   toJSON(): string {
     return JSON.stringify(this.toString());
   }

@@ -114,7 +114,7 @@ test('without an available provider nothing is loaded', async () => {
   expect(service.hasAd()).toBe(false);
 });
 
-test('the ad SDK on the phone starts once for all providers, and each ad returns its revenue', async () => {
+test('the ad SDK on the phone starts once for all providers, and an ad returns its revenue if there is any', async () => {
   const init = vi.fn(async () => {});
   const loadRewardedAd = vi.fn(async () => {});
   installNativeBridge({ AppLovinMax: { init, loadRewardedAd, showRewardedAd: async () => revenue } });

@@ -2,7 +2,7 @@ import { EventObject } from '@quorvane/corebits';
 import type { AdProvider, ShowResult } from './AdProvider';
 
 export interface AdServiceOptions {
-  /** Seconds to wait before a load. A list gives them by attempt; its last entry repeats. */
+  /** Seconds to wait before a load is tried again. A list gives them in order; its last entry repeats. */
   timeoutLoadAd: number | readonly number[];
   /** Seconds that a loaded ad stays valid; 0 means forever. */
   timeoutExpireAd: number;
@@ -17,12 +17,16 @@ const defaults: AdServiceOptions = { timeoutLoadAd: 30, timeoutExpireAd: 0, hasT
 /** Keeps one ad of one kind ready, shows it on request, and emits events about it. */
 export class AdService extends EventObject {
   static readonly EVENT_AD_START_LOAD = 'adStartLoaded';
+  /** With `{ timeoutLoadAd }`: the seconds that this load has waited before it began. */
   static readonly EVENT_AD_LOADED = 'adLoaded';
   static readonly EVENT_AD_EXPIRED = 'adExpired';
   static readonly EVENT_AD_START_WATCH = 'adStartWatch';
+  /** With the result of `showAd`. */
   static readonly EVENT_AD_WATCHED = 'adWatched';
   static readonly EVENT_AD_FAIL_WATCH = 'adFailWatch';
+  /** `hideAd` has hidden the ad. Not emitted when an ad ends by itself. */
   static readonly EVENT_AD_STOP_WATCH = 'adStopWatch';
+  /** `showAd` was called while no ad was loaded. */
   static readonly EVENT_NO_ADS = 'noAds';
 
   private readonly options: AdServiceOptions;

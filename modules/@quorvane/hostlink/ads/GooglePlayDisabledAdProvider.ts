@@ -6,7 +6,7 @@ interface Options {
   userStorage: { getParam(name: string): unknown };
 }
 
-/** No ads for players who have switched them off. */
+/** No ads while the player's record has `isAdDisabled`. Nothing in the game switches it on. */
 export class GooglePlayDisabledAdProvider extends ProxyAdProvider {
   private readonly userStorage: Options['userStorage'];
 

@@ -6,7 +6,7 @@ interface Options {
   /** Maximum seconds, like `showDelay`. */
   loadDelay: number;
   showDelay: number;
-  /** From 0 to 1. */
+  /** How often showing an ad fails, from 0 to 1. Loading ignores it. */
   errorProbability: number;
 }
 
@@ -18,14 +18,14 @@ export class MockAdProvider extends AdProvider {
 
   constructor(options: Partial<Options> = {}) {
     super();
-    const silent = {
+    const defaults = {
       isAvailable: true,
       adRevenue: undefined,
       loadDelay: 0,
       showDelay: 0,
       errorProbability: 0,
     };
-    this.options = { ...silent, ...options };
+    this.options = { ...defaults, ...options };
   }
 
   override isAvailable(): boolean {

@@ -9,6 +9,7 @@ import {
   ScreenAdProvider,
 } from '.';
 
+// Long after 0, which stands for the time of the last ad if there was none.
 beforeEach(() => void vi.useFakeTimers({ now: 1e9 }));
 afterEach(() => {
   vi.useRealTimers();
@@ -31,7 +32,7 @@ test('the number of ads and the time between them are limited', async () => {
   expect(ads.getShowCount()).toBe(0);
 });
 
-test('players on a computer and players who have switched ads off see no ads', () => {
+test('players on a computer and players whose record disables ads see none', () => {
   const params: Record<string, boolean> = {};
   const userStorage = { getParam: (name: string) => params[name] };
   const device = new DeviceInfo();
@@ -59,7 +60,7 @@ test('the game leaves full screen for an ad and returns even if the ad fails; th
       return this.mode;
     }
     override async setWindowMode(mode: ScreenWindowMode) {
-      // The return to full screen after the second ad fails.
+      // After the second ad, the game can't return to full screen.
       if (modes.length === 3) throw new Error('screen is gone');
       modes.push(mode);
       this.mode = mode;

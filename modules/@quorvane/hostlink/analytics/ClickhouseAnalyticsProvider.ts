@@ -36,7 +36,7 @@ export class ClickhouseAnalyticsProvider implements IAnalyticsProvider {
     this._userId = id;
   }
 
-  /** A list of params is sent as one event per entry. */
+  /** A list of params becomes one event per entry, all in one request. */
   async logEvent(name: string, params: object = {}): Promise<unknown> {
     if (!Array.isArray(params)) return this.post('log', this.eventOf(name, params));
     const events = params.map((item: object) => ({ service: 'log', params: this.eventOf(name, item) }));
@@ -44,7 +44,7 @@ export class ClickhouseAnalyticsProvider implements IAnalyticsProvider {
   }
 
   protected _prefixedName(name: string): string {
-    return `${this._eventPrefix ?? ''}${name}`;
+    return `${this._eventPrefix}${name}`;
   }
 
   private eventOf(name: string, params: object): object {

@@ -1,13 +1,13 @@
 import { ScriptLoader } from '@quorvane/corebits';
 import type { IAnalyticsProvider } from './IAnalyticsProvider';
 
-/** Queues calls until the platform's script has loaded and takes over. */
+/** Queues calls until the platform's script has loaded and takes over. The script expects all fields. */
 interface Pixel {
   (...args: unknown[]): void;
   callMethod?: (...args: unknown[]) => void;
   queue: unknown[][];
   push: Pixel;
-  /** Always true: part of the format that the platform's script expects. */
+  /** Always true, even before the script has loaded. */
   loaded: boolean;
   version: string;
 }
@@ -45,7 +45,7 @@ export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
 
   async setUserId(): Promise<void> {}
 
-  /** The field `_method` chooses between the platform's own events and custom ones. */
+  /** `_method` is "trackCustom" for events that the platform doesn't know; the default is "track". */
   async logEvent(name: string, params: Record<string, unknown> = {}): Promise<void> {
     const { _method: method = 'track', ...others } = params;
     (globalThis as PixelPage).fbq?.(method, name, others);

@@ -25,6 +25,7 @@ export class FirebaseWebAnalyticsProvider implements IAnalyticsProvider {
 
   constructor(
     private readonly config: FirebaseWebConfig = {},
+    /** Kept, but not used. */
     readonly options: object = {},
   ) {}
 

@@ -1,6 +1,6 @@
 /** A destination for the game's analytics events. */
 export interface IAnalyticsProvider {
-  /** A provider that fails here receives no events. */
+  /** `CompositeAnalyticsProvider` sends no events to a provider that fails here. */
   init(...args: unknown[]): Promise<unknown>;
   setUserId(id: string): Promise<unknown>;
   logEvent(name: string, params?: unknown): Promise<unknown>;

@@ -17,7 +17,7 @@ export const DEFAULT_AD_PROVIDER_SOURCE_MAP: Readonly<Record<string, string>> = 
 };
 
 export interface NativeAdjustAnalyticsProviderOptions {
-  /** Purchase events, which have `amount` and `currency`. */
+  /** Tokens of purchase events, which have `amount` and `currency`. */
   revenueEvents?: readonly string[];
   /** Events for ads that have earned money. Their `provider` is a key of the map below. */
   adRevenueEvents?: readonly string[];

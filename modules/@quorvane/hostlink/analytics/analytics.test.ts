@@ -15,29 +15,29 @@ afterEach(() => {
 
 /** A provider that records its calls; the operations in `broken` throw synchronously. */
 function fakeProvider(...broken: string[]) {
-  const heard: unknown[][] = [];
-  const hear = (operation: string) =>
+  const calls: unknown[][] = [];
+  const record = (operation: string) =>
     vi.fn((...args: unknown[]) => {
       if (broken.includes(operation)) throw new Error(`${operation} is broken`);
-      heard.push(args);
+      calls.push(args);
       return Promise.resolve();
     });
-  return { heard, init: hear('init'), setUserId: hear('setUserId'), logEvent: hear('logEvent') };
+  return { calls, init: record('init'), setUserId: record('setUserId'), logEvent: record('logEvent') };
 }
 
 test('an analytics provider that fails to start or to log does not affect the others', async () => {
-  const [first, unable, deaf, last] = [
+  const [first, failsToStart, failsToLog, last] = [
     fakeProvider(),
     fakeProvider('init'),
     fakeProvider('logEvent'),
     fakeProvider(),
   ];
-  const all = new CompositeAnalyticsProvider({ providers: [first, unable, deaf, last] });
+  const all = new CompositeAnalyticsProvider({ providers: [first, failsToStart, failsToLog, last] });
   await all.init('now');
   await all.logEvent('game', { type: 'started' });
-  expect(first.heard).toEqual([['now'], ['game', { type: 'started' }]]);
-  expect(last.heard).toEqual(first.heard);
-  expect(unable.logEvent).not.toHaveBeenCalled();
+  expect(first.calls).toEqual([['now'], ['game', { type: 'started' }]]);
+  expect(last.calls).toEqual(first.calls);
+  expect(failsToStart.logEvent).not.toHaveBeenCalled();
 });
 
 test('a call fails only when every analytics provider fails', async () => {
@@ -75,7 +75,7 @@ test.each([
 ])('for the event "%s" the analytics provider gets %j', async (name, sent) => {
   const provider = fakeProvider();
   await new EventMapperAnalyticsProvider({ provider, events }).logEvent(name, { n: 1 });
-  expect(provider.heard).toEqual(sent);
+  expect(provider.calls).toEqual(sent);
 });
 
 test('purchases and ads reach the attribution service as revenue, all else as events', async () => {

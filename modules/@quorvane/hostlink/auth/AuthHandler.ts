@@ -4,8 +4,10 @@ import type { AuthPayload } from './AuthPayload';
 
 /** Does nothing itself: subclasses override what they need. `AuthService` waits for each method. */
 export class BaseAuthHandler {
+  /** Gets all current sign-ins, not only the new one. */
   async onSignIn(_authorizations: AuthPayload[]): Promise<void> {}
   async onSignOut(_types: string[]): Promise<void> {}
+  /** `AuthService.signUp` has failed, which signs in again as the player did before. */
   async onSignUpFail(): Promise<void> {}
 }
 

@@ -4,7 +4,7 @@ import { AuthPayload } from './AuthPayload';
 /** One way to sign in. The base class signs in without a user id. */
 export class AuthProvider {
   static readonly PROVIDER_TYPE: string = 'unknown';
-  /** Emitted when another user has signed in at the outside service. */
+  /** Another user has signed in at the outside service, which sends its data about that user. */
   static readonly EVENT_AUTH_STATUS_UPDATE = 'authStatusUpdate';
 
   readonly events = new EventEmitter();

@@ -104,6 +104,7 @@ test('a signed-in account is stored and passed to the handler, or the sign-in fa
 });
 
 test('a failed sign-up rejects and emits `signUpFail`, even if the handler fails as well', async () => {
+  // Without the phone, no provider can sign in.
   installNativeBridge();
   class Broken extends BaseAuthHandler {
     override async onSignUpFail(): Promise<void> {

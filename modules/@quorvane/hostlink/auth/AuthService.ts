@@ -20,7 +20,7 @@ export class NoAuthorizedProvidersError extends Error {
 
 /** Signs the player in and out, and holds the current sign-ins: one account of each type. */
 export class AuthService extends EventEmitter {
-  // An operation emits its BEGIN event, then SUCCESS or FAIL, and finally END.
+  // An operation emits its BEGIN event, then SUCCESS or FAIL, and finally END. Their arguments are:
 
   // All four: the provider's type.
   static readonly EVENT_INIT_PROVIDER_BEGIN = 'initProviderBegin';
@@ -110,7 +110,10 @@ export class AuthService extends EventEmitter {
     }
   }
 
-  /** Signs out of one type or of all. An error isn't thrown, but reported by `EVENT_SIGN_OUT_FAIL`. */
+  /**
+   * Signs out of one type or of all. A provider that fails counts as signed out. Other errors aren't thrown,
+   * but reported by `EVENT_SIGN_OUT_FAIL`.
+   */
   async signOut(type?: string): Promise<void> {
     await this.emit(AuthService.EVENT_SIGN_OUT_BEGIN);
     try {

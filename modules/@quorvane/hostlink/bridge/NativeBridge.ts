@@ -34,8 +34,11 @@ export interface NativeBridge {
   };
   Privacy: {
     init(): Promise<void>;
+    /** Asks only if consent is required. */
     requestPrivacyConsent(): Promise<void>;
+    /** Returns a `PrivacyStatus`. */
     getPrivacyStatus(): Promise<{ status: number }>;
+    /** Shows the form even if consent isn't required. */
     showPrivacyConsent(): Promise<void>;
   };
   FirebaseAnalytics: {
@@ -83,7 +86,9 @@ export interface ConfigValue<T> {
 export interface StoreProduct {
   productId: string;
   currencyCode: string;
+  /** As the store writes it: "1,23 €". */
   price: string;
+  /** In millionths of the currency. */
   priceMicros: number;
 }
 

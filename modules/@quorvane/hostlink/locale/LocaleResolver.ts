@@ -35,7 +35,8 @@ export class LocaleResolver {
 }
 
 /**
- * Returns the key with the same language and region or, failing that, the last one with the same language.
+ * Returns the key with the same language and the same region or script or, failing that, the last one with
+ * the same language.
  */
 function closest(keys: readonly string[], locale: string): string | undefined {
   const [language, region] = partsOf(locale);

@@ -49,6 +49,7 @@ export class NativePaymentProvider extends PaymentProvider {
 
   override async purchase(product: Product): Promise<Purchase> {
     const record = await nativeBridge.InAppPurchase.purchase(this.storeId(product.id));
+    // Record and product become the payload, with which the backend confirms the payment.
     return this.purchaseFrom({ ...record, product: product.serialize() });
   }
 

@@ -27,6 +27,7 @@ export class PaymentProvider {
     return new Purchase(this.getType(), product.id);
   }
 
+  /** Whether the purchase was made at this store. Nothing calls it yet. */
   canConsume(purchase: Purchase): boolean {
     return purchase.type === this.getType();
   }

@@ -185,6 +185,7 @@ test('the store decides which products can be bought, and none can be added afte
   }
   const service = open(new SmallStore());
   const ids = () => service.getProducts().map(({ id }) => id);
+  // The service already has "gems".
   service.addProducts([new Product({ id: 'gems' }), new Product({ id: 'wood' })]);
   expect(ids()).toEqual(['gems', 'gold', 'wood']);
   await service.init();

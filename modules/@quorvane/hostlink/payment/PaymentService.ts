@@ -10,7 +10,7 @@ import {
   purchaseKey,
 } from './Purchase';
 
-/** Seconds that the store has to release the last purchase when the player buys the same product again. */
+/** Seconds to wait for the release of the last purchase when the player buys the same product again. */
 const RELEASE_TIMEOUT = 5;
 
 /** Nothing was paid: the store hasn't released the last purchase of the product yet. */
@@ -19,7 +19,7 @@ export class UnreleasedPurchaseError extends Error {}
 /**
  * Sells products for real money: the store takes the money, the handler gives the goods, and then the store
  * releases the purchase in the background. Before the payment, a failing listener stops the purchase;
- * afterwards nothing may keep the goods from the player.
+ * afterwards its error is only logged, so that the player still gets the goods.
  */
 export class PaymentService extends EventObject {
   static readonly EVENT_INIT = 'init';
@@ -35,11 +35,11 @@ export class PaymentService extends EventObject {
   static readonly EVENT_PURCHASE_COMPLETE = 'purchaseComplete';
   /** The payment is done or has failed. */
   static readonly EVENT_PURCHASE_END = 'purchaseEnd';
-  /** The player is about to get the goods. Product, purchase. */
+  /** The player is about to get the goods, or has them from an earlier delivery. Product, purchase. */
   static readonly EVENT_CONSUME_BEGIN = 'consumeBegin';
-  /** The player has the goods. Product, purchase, the handler's result. */
+  /** The player has the goods. Product, purchase, the handler's result if this delivery gave them. */
   static readonly EVENT_CONSUME_COMPLETE = 'consumeComplete';
-  /** The handler is done or has failed. */
+  /** The delivery is done or has failed. */
   static readonly EVENT_CONSUME_END = 'consumeEnd';
 
   private isStarted = false;
@@ -50,7 +50,7 @@ export class PaymentService extends EventObject {
   private readonly running = new Map<string, Promise<void>>();
   /** Releases that the store hasn't answered yet, by `purchaseKey`. */
   private readonly releases = new Map<string, Promise<void>>();
-  /** Keys of purchases that the store was asked to release and hasn't. */
+  /** Keys of purchases whose goods the player has, and whose release is still running or has failed. */
   private readonly unreleased = new Set<string>();
 
   constructor(
@@ -67,7 +67,10 @@ export class PaymentService extends EventObject {
     return this.isOpened;
   }
 
-  /** Whether the store still holds a purchase whose goods the player already has. */
+  /**
+   * Whether the store still holds a purchase whose goods the player already has. After a restart, `sync`
+   * has to find it first.
+   */
   get hasUnreleased(): boolean {
     return this.unreleased.size > 0;
   }
@@ -112,7 +115,10 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Delivers purchases that were paid for but never received. A failed one doesn't hold up the others. */
+  /**
+   * Delivers purchases that were paid for but never received. A failed one doesn't hold up the others, but
+   * makes the call fail at the end.
+   */
   async sync(): Promise<Product[]> {
     const products: Product[] = [];
     const failures: unknown[] = [];
@@ -219,7 +225,10 @@ export class PaymentService extends EventObject {
     }
   }
 
-  /** Runs only once: stores release by product, so a second call would release the next purchase. */
+  /**
+   * Never releases a purchase twice: stores release by product, so the second release would hit the next
+   * purchase.
+   */
   private async release(purchase: Purchase, product: Product): Promise<void> {
     const id = purchaseKey(purchase);
     if (this.finished.has(id)) return;

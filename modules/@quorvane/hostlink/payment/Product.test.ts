@@ -26,7 +26,7 @@ test('a formatter writes the prices that it knows', () => {
   expect([product.price, product.preDiscountPrice]).toEqual(['$5', 'was 5']);
 });
 
-test('a product takes the store’s price, but its texts only on request; a copy has the same price', () => {
+test('a product takes the store’s price, but texts and payload only on request; a copy has the price', () => {
   const store = new Product({ currency: 'EUR', prices: { EUR: '1 €' }, payload: { b: 2 } });
   const own = { title: 'Gems', currency: 'USD', prices: { USD: '$1' }, payload: { a: 1 } };
   const [keeping, taking] = [new Product(own), new Product({ ...own, mergeContent: true })];
@@ -34,7 +34,8 @@ test('a product takes the store’s price, but its texts only on request; a copy
   taking.merge(store);
   expect([keeping.title, keeping.price, keeping.payload]).toEqual(['Gems', '1 €', { a: 1 }]);
   expect([taking.title, taking.payload]).toEqual(['', { a: 1, b: 2 }]);
-  const copy = keeping.clone({ title: 'Few gems', key: null });
+  // Null leaves the currency as it is.
+  const copy = keeping.clone({ title: 'Few gems', currency: null });
   expect([copy.title, copy.price, copy.isAvailable]).toEqual(['Few gems', '1 €', false]);
 });
 

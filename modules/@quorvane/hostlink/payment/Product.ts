@@ -28,7 +28,7 @@ export interface ProductOptions {
   /** The same prices as numbers: { USD: 4.99 }. */
   priceAmounts: Record<string, number>;
   payload: Record<string, unknown>;
-  /** Whether the store's title, description and payload replace the game's own. */
+  /** Whether the store's title and description replace the game's own, and its payload is merged in. */
   mergeContent: boolean;
   /** Whether the store's formatter replaces the game's own. */
   mergePriceFormatter: boolean;
@@ -151,7 +151,7 @@ export class Product {
     options.payload = { ...options.payload, ...other.payload };
   }
 
-  /** Shares the price records with this product, so updates from the store reach both. */
+  /** The copy shares the price records, so it gets the store's later prices, too, but not a new currency. */
   clone(overrides: SomeOptions = {}): Product {
     return new Product(overlay(this.options, overrides));
   }

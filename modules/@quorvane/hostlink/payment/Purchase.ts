@@ -57,8 +57,8 @@ export interface PurchaseLedger {
   /** Resolves when the goods and the ledger will survive a restart. */
   stored(): Promise<void>;
   /**
-   * Resolves when they will survive the loss of the phone, too. That may take until there is a connection, or
-   * forever.
+   * Resolves when the goods and the ledger will survive the loss of the phone, too. That may take until there
+   * is a connection, or forever.
    */
   delivered(): Promise<void>;
   /** Called when the store has released the purchase. */
@@ -85,7 +85,7 @@ export class MemoryPurchaseLedger implements PurchaseLedger {
   }
 }
 
-/** A server's list of purchases. */
+/** A server's list of purchases. `PaymentService` doesn't use it. */
 export class PurchaseService {
   async getPurchases(): Promise<Purchase[]> {
     throw new Error('Not implemented');

@@ -76,7 +76,10 @@ export class CrazyGamesPlatformSDK {
     return this.sdk.user.showAuthPrompt();
   }
 
-  /** Reads who is signed in on the portal, only once unless forced. A known player can be passed in. */
+  /**
+   * Takes the given player or, without one, asks the portal who is signed in. A player that was found earlier
+   * is only replaced with `force`.
+   */
   async initPlayer(userData?: PortalUser | null, force = false): Promise<void> {
     if (this.userData && !force) {
       if (this.debug) console.debug('CrazyGamesPlatformSDK::initPlayer uses the cached user data');

@@ -9,7 +9,7 @@ export interface MicrosoftStartUser {
 
 export interface MicrosoftStartAd {
   instanceId: string;
-  /** Resolves when the player has watched the ad. */
+  /** Resolves when the player has watched the ad. Missing until the ad is shown. */
   showAdsCompletedAsync?: Promise<unknown>;
 }
 
@@ -23,6 +23,7 @@ export interface MicrosoftStartKit {
   scheduleNotificationAsync(notification: {
     title: string;
     description: string;
+    /** The game's own number for this reminder. */
     type: number;
     minDelayInSeconds: number;
   }): Promise<unknown>;

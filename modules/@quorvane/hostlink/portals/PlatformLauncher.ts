@@ -2,7 +2,10 @@
 export class PlatformLauncher {
   async init(): Promise<void> {}
 
-  /** Called when the game is loaded. */
+  /**
+   * Ends the platform's loading screen. Called when the game is loaded, and also earlier if the player has to
+   * see a window.
+   */
   async complete(): Promise<void> {}
 
   /** Whether the game shows its own progress. */

@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('Yandex Games: a banner is requested only when none is shown', async () => {
+test('Yandex Games: a banner is requested only when none is shown; if none comes, the call fails', async () => {
   const status = { stickyAdvIsShowing: true, reason: '' };
   const showBannerAdv = vi.fn(async () => ({ stickyAdvIsShowing: false, reason: 'no fill' }));
   const adv = { getBannerAdvStatus: async () => status, showBannerAdv };
@@ -125,10 +125,12 @@ test('Facebook Instant: the platform shows the progress of the start, then a sho
   expect(loadScript.mock.calls[0]![0]).toMatch(/\/fbinstant\.7\.0\.js$/);
   launcher.setLoadingProgress(0.5);
   expect(kit.setLoadingProgress).toHaveBeenCalledWith(50);
+  // The game can't start yet, so the platform's loading screen stays.
   await expect(launcher.complete()).rejects.toThrow('no network');
   expect(launcher.hasLoadingProgress()).toBe(false);
   await launcher.complete();
   expect([launcher.hasLoadingProgress(), kit.createShortcutAsync.mock.calls.length]).toEqual([true, 1]);
+  // No second shortcut is offered: this launcher leaves out iOS.
   await new HMFacebookInstantLauncher({ skipShortcutForPlatforms: ['IOS'] }).complete();
   expect(kit.canCreateShortcutAsync).toHaveBeenCalledOnce();
 });

@@ -22,7 +22,7 @@ export interface GrowthbookRemoteConfigOptions {
   syncTypeKey?: string;
   userAttributesResolver?: IUserAttributesResolver | null;
   analyticsService?: { logEvent(name: string, data: object): Promise<unknown> } | null;
-  /** How a player's participation in an experiment is reported. */
+  /** The event that reports a player's participation in an experiment, and the names of its two fields. */
   analyticsEventOptions?: { event?: string; map?: { experimentId?: string; variationId?: string } };
 }
 
@@ -65,6 +65,7 @@ export class GrowthbookRemoteConfig implements IRemoteConfig {
     return { key, value: Boolean(this.valueOf(key)) };
   }
 
+  /** Doesn't round, so `getDouble` uses it, too. */
   async getInteger(key: string): Promise<RemoteConfigValue<number>> {
     return { key, value: Number(this.valueOf(key)) };
   }

@@ -1,12 +1,13 @@
 export interface RemoteConfigValue<T = unknown> {
   key: string;
-  /** Missing if the key has no value. */
+  /** Missing if the key has no value; most configs throw an error instead. */
   value?: T;
 }
 
 /** Values that change without a new version of the game. */
 export interface IRemoteConfig {
   init(): Promise<unknown>;
+  /** Gets the current values from the service, unless `init` has done so. */
   fetch(): Promise<unknown>;
   getBoolean(key: string): Promise<RemoteConfigValue>;
   getInteger(key: string): Promise<RemoteConfigValue>;

@@ -42,6 +42,7 @@ test('the last config with a value wins; others may fail or have none', async ()
   expect(await config.getString('group')).toEqual({ key: 'group', value: 'flags' });
   expect((await config.getString('other')).value).toBe('phone');
   expect((await config.getString('lost')).value).toBe('default');
+  // The phone has no JSON values.
   await expect(config.getJSON('other')).rejects.toThrow('Cannot extract remote config value for key: other');
 });
 

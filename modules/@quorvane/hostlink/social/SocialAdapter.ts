@@ -39,6 +39,7 @@ export class SocialAdapter {
     return new AuthPayload();
   }
   async logout(): Promise<void> {}
+  /** Nothing calls it yet. */
   async quit(): Promise<void> {}
 
   async getUserInfo(): Promise<UserInfo> {

@@ -32,7 +32,7 @@ export class SocialRequest {
     this.setData(data);
   }
 
-  /** Only fills in: an empty value leaves its field as it is. */
+  /** Replaces the given fields. An empty value leaves its field as it is. */
   setData(data: Partial<SocialRequestData>): void {
     const filled = Object.entries(data).filter(([field, value]) => value && Object.hasOwn(this.data, field));
     Object.assign(this.data, Object.fromEntries(filled));

@@ -102,7 +102,7 @@ test('an action that can’t be built fails at once and without events', () => {
   expect(log).toEqual([]);
 });
 
-test('a failing action or listener fails the run and leaves nothing running', async () => {
+test('a failing action or “afterAction” listener fails the run and leaves nothing running', async () => {
   table['bad'] = say('bad', { fail: true });
   table['good'] = say('good');
   await expect(manager.run('bad')).rejects.toThrow('failed bad');

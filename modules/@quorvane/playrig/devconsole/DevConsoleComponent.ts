@@ -33,7 +33,7 @@ export class DevConsoleComponent extends Component {
   /** The prefab of a row; its root has a `DevConsoleItemComponent`. */
   _itemPrefab!: Prefab;
   _editbox!: EditBox;
-  /** Shown instead of the rows while a command is working. */
+  /** Shown instead of the rows between `showLoader` and `hideLoader`, which no command calls yet. */
   _loader!: Node;
   _closeButton: Node | null = null;
   /** Title of the row that leads to the menu above: "back" in Russian. */
@@ -133,7 +133,7 @@ export class DevConsoleComponent extends Component {
     this._renderMenu(parentOf(this.#path));
   }
 
-  /** Returns the position that the panel slides to. */
+  /** Returns where the panel slides to, if its anchor is its lower left corner. */
   protected _placeIn({ position, size }: Node): Vec2 {
     return { x: position.x - size.width / 2, y: position.y - size.height / 2 };
   }

@@ -57,6 +57,7 @@ async function open(menu: DevConsoleMenu, isAvailable = true) {
   stage.canvas.addChild(node({ components: [launcher], children: [holder] }));
   launcher.setDevConsole(new DevConsole({ getValue: <T>() => isAvailable as T }, menu));
   stage.tap(holder);
+  // While the panel slides in, another tap has no effect.
   stage.tap(holder);
   await stage.play(0.5);
 }

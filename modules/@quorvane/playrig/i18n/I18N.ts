@@ -6,10 +6,11 @@ import type { TranslationService } from './TranslationService';
 export interface I18NOptions {
   /** Used when the wanted language lacks a text. */
   fallbackLanguage?: string;
+  /** By name: "season" provides the segment `${season}` of a key such as `shop.${season}.title`. */
   providers?: ReadonlyMap<string, TranslationSegmentProvider>;
   parsers?: readonly I18NTemplateParser[];
   random?: Random;
-  /** Finds key segments that a provider chooses; its second group is the provider's name. */
+  /** Matches the segments that a provider chooses; its second group is the provider's name. */
   segmentRegexp?: RegExp;
 }
 
@@ -47,6 +48,7 @@ export class I18N implements TranslationService {
     );
   }
 
+  /** Also true if only the fallback language has the text. */
   isTranslationExist(key: string): boolean {
     return this.find(key, this.defaultLanguage) !== null;
   }

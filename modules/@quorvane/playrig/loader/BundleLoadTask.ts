@@ -8,7 +8,7 @@ export interface BundleLoadOptions {
   assetType?: AssetType;
 }
 
-/** Loads the assets at an address. If the bundle isn't available, the task finishes with an empty list. */
+/** Loads the assets at an address. If that fails, the task finishes with an error and an empty list. */
 export class BundleLoadTask extends LoadTask<Asset[]> {
   static readonly MODE_DIR = 'dir';
   static readonly MODE_FILE = 'file';

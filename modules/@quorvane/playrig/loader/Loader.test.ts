@@ -54,7 +54,7 @@ test('progress combines units and finished tasks, and an error finishes only its
   const done = loader.load();
   a.report(5, 10);
   expect([loader.totalCount, loader.completedCount, loader.progressTasks]).toEqual([11, 5, 0]);
-  // The mean of 5 out of 11 units and 0 out of 2 tasks.
+  // The mean of 5 out of 11 units and 0 out of 2 tasks. Until it reports, "b" counts as one unit.
   expect(loader.progress).toBeCloseTo(5 / 11 / 2);
   await a.finish(new Error('lost'));
   expect([loader.progressTasks, loader.getTasksInProgress(), loader.isComplete]).toEqual([0.5, [b], false]);
@@ -75,9 +75,9 @@ test('progress combines units and finished tasks, and an error finishes only its
     'finish b',
     'complete',
   ]);
-  // Nothing is left, so this ends at once.
+  // Nothing is left, so this ends at once and emits nothing.
   await loader.load();
-  expect(log.at(-1)).toBe('complete');
+  expect(log).toHaveLength(11);
 });
 
 test('a task can add others, which start before it counts as finished', async () => {
@@ -127,11 +127,13 @@ test('a stopped run reports the end of each task, but not its own', async () => 
   loader.stop();
   task.report(1, 2);
   await task.finish();
+  // Progress is only reported with the end of the task: the mean of 1 out of 2 units and 1 out of 1 task.
   expect(log).toEqual(['start a', 'progress 0.75', 'finish a']);
 });
 
 test('a bundle task loads a folder or a file by its address, and nothing from a missing bundle', async () => {
   const window = new Prefab(() => stage.canvas);
+  // The folder "winter" only begins with the name of the folder "win", and isn't loaded with it.
   bundles.setSource(memorySource({ ui: { 'win/a': window, 'win/b': { x: 1 }, 'winter/c': {} } }));
   const names = async (task: BundleLoadTask) => (await task.load()).map((asset: Asset) => asset.name);
   expect(await names(new BundleLoadTask('ui/win'))).toEqual(['a', 'b']);

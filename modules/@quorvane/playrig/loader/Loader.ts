@@ -4,7 +4,10 @@ import { LoadTask } from './LoadTask';
 
 export type LoadErrorCallback = (error: unknown, result: unknown, task: LoadTask) => void;
 
-/** Runs all its tasks at once and reports their combined progress. A failing task never stops the run. */
+/**
+ * Runs all its tasks at the same time and reports their combined progress. A failing task never stops the
+ * run. The game doesn't listen to the events yet.
+ */
 export class Loader extends EventEmitter {
   /** A task starts. The task. */
   static readonly EVENT_START_TASK = 'start';
@@ -14,7 +17,7 @@ export class Loader extends EventEmitter {
   static readonly EVENT_ERROR = 'error';
   /** A task has finished, with or without an error. The task. */
   static readonly EVENT_FINISH_TASK = 'finish';
-  /** All tasks have finished. */
+  /** All tasks have finished. Not emitted after `stop`, or if there were no tasks. */
   static readonly EVENT_COMPLETE = 'complete';
 
   /** All tasks that have started, including finished ones. */
@@ -36,7 +39,7 @@ export class Loader extends EventEmitter {
     return loader.load();
   }
 
-  /** Completes when every task has finished, and never after a stop. */
+  /** Completes when every task has finished: without tasks at once, but never after a stop. */
   load(): Promise<void> {
     this.loadStart = performance.now();
     if (!this.queue.length) return Promise.resolve();
@@ -107,7 +110,8 @@ export class Loader extends EventEmitter {
     try {
       await task.load();
     } catch (error) {
-      // The task had already finished, so this is a listener's error.
+      // The task had already finished, so this is a listener's error. Nobody awaits `run`, so that the error
+      // is reported like any unhandled one.
       if (!this.inProgress.has(task)) throw error;
       task.markFinished();
       this.finish(error, undefined, task);

@@ -2,7 +2,7 @@ export interface MessageData {
   userFrom: string;
   userTo: string;
   type: string;
-  /** As the server sent it. */
+  /** When the message was sent, in the server's own format. */
   updatedAt?: unknown;
 }
 

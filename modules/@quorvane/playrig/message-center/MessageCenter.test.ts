@@ -44,6 +44,7 @@ test('a double tap gives one present', async () => {
 test('when the report to the server fails, only the report is repeated', async () => {
   server.read.mockRejectedValueOnce(new Error('offline'));
   await expect(center.read([center.getMessages()[0]!])).rejects.toThrow('offline');
+  // Fetches the message again, as another object.
   await center.init();
   await center.read([center.getMessages()[0]!]);
   expect([handle.mock.calls.length, server.read.mock.calls.length]).toEqual([1, 2]);
@@ -74,6 +75,7 @@ test('only messages of one type and player form a batch; empty and unknown ones 
   const [anna, , request] = center.getMessages() as [Message, Message, Message];
   await expect(center.read([])).rejects.toThrow('Messages array is empty');
   await expect(center.read([anna, request])).rejects.toThrow('Messages is invalid for request');
+  // Equal to Anna's message, but not the object that was fetched.
   await expect(center.read([gift('anna')])).rejects.toThrow('Not found messages: anna:me:sendEnergy');
   await expect(center.send([gift('anna'), gift('ben')])).rejects.toThrow('Messages is invalid for request');
   const mine = ['anna', 'ben'].map((userTo) => new Message({ userFrom: 'me', userTo, type: 'sendEnergy' }));

@@ -61,13 +61,17 @@ export class MessageCenter {
 
   private async handle(messages: readonly Message[]): Promise<void> {
     const newMessages = messages.filter((message) => !this.handled.has(messageKey(message)));
-    const note = (message: Message): void => void this.handled.add(messageKey(message));
-    if (newMessages.length) await this.handler?.handle(newMessages, note);
-    newMessages.forEach(note);
+    const markHandled = (message: Message): void => void this.handled.add(messageKey(message));
+    if (newMessages.length) await this.handler?.handle(newMessages, markHandled);
+    // A handler that succeeds needn't have reported each message.
+    newMessages.forEach(markHandled);
   }
 }
 
-/** Identifies a message, since fetching it again creates another object. */
+/**
+ * Identifies a message, since fetching it again creates another object. Contains the time, because the same
+ * player may send another one of this type.
+ */
 function messageKey(message: Message): string {
   return `${message.id}:${message.updatedAt}`;
 }

@@ -3,6 +3,7 @@ import type { Message } from './Message';
 export interface MessageRequestData {
   userId: string;
   type: string;
+  /** The receivers of the player's messages, or the senders of those that the player has read. */
   users: string[];
 }
 

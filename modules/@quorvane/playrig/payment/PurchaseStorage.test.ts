@@ -60,6 +60,7 @@ test('after a failed read nothing is overwritten, and the next change works agai
 test('an incomplete purchase is not stored, and the next removal deletes one already there', async () => {
   const { amount: _, ...incomplete } = buy('b');
   await expect(purchases.addPurchase(incomplete as PendingPurchase)).rejects.toThrow('amount');
+  // JSON can't store the `undefined` of `buy`, so null stands for it.
   storage.text = JSON.stringify([{ ...buy('a'), payload: null }, incomplete, 5]);
   expect(await ids()).toEqual(['a']);
   await purchases.removePurchase('x');

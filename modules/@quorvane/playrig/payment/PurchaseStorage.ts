@@ -6,6 +6,7 @@ export interface PendingPurchase {
   /** Unique in the list. */
   transactionId: string;
   currency: string;
+  /** The price paid. */
   amount: number;
   payload: unknown;
   [extra: string]: unknown;
@@ -16,7 +17,10 @@ const FIELDS = ['productId', 'transactionId', 'currency', 'amount', 'payload'] a
 /** The last write to each storage. Every change waits for it, even one by another `PurchaseStorage`. */
 const lastWrites = new WeakMap<DataStorage, Promise<void>>();
 
-/** Keeps pending purchases until each is delivered. They are paid for, so no write may lose one silently. */
+/**
+ * Keeps pending purchases until each is delivered. They are paid for, so no write may lose one silently. Not
+ * used yet: the game's present stores keep such purchases themselves.
+ */
 export class PurchaseStorage {
   private readonly storage: DataStorage;
   private readonly key: string;

@@ -1,7 +1,7 @@
 import type { WindowComponent } from '../ui/window-manager';
 import type { Presenter } from './PresenterManager';
 
-/** Accompanies one window from before it opens until its action closes it. */
+/** Accompanies the window of a `WindowAction` from before it opens until the action closes it. */
 export class WindowPresenter implements Presenter {
   protected _window: WindowComponent | null = null;
 
@@ -9,7 +9,7 @@ export class WindowPresenter implements Presenter {
     this._window = window;
   }
 
-  /** Called when the window is shown. */
+  /** Called when the window is shown, but not if the action has put it in the queue. */
   async run(): Promise<void> {}
 
   /** Called before the window closes. */

@@ -12,6 +12,7 @@ test('a publication has a translated message, and an image address with each val
       }),
       new ImagePublicationResolver({
         map: { win: 'art/{{n}}/{{n}}/{{who}}.png' },
+        // As the second argument of `replace`, "$&" would mean the placeholder itself.
         params: { n: 1, who: '$&' },
       }),
     ],

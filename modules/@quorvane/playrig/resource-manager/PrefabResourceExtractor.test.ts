@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { PrefabResourceExtractor } from './PrefabResourceExtractor';
 
-test('every prefab of a window is found once, outer ones first', () => {
+test('every prefab of a window is found once, and before those nested in its entry', () => {
   const window = {
     layouts: {
       header: { prefab: 'header' },

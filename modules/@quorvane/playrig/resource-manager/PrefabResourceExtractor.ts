@@ -1,7 +1,7 @@
 import { isPlainRecord } from '@quorvane/corebits';
 import { ResourceExtractor } from './ResourceExtractor';
 
-/** Returns every prefab named anywhere in a configuration: each once, outer ones first. */
+/** Returns every prefab that a configuration names: each once, and before those nested in its entry. */
 export class PrefabResourceExtractor<Resource = string> extends ResourceExtractor<Resource> {
   override extract(config: object): Resource[] {
     const found = new Set<Resource>();

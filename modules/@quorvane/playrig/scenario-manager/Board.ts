@@ -9,6 +9,7 @@ export interface BoardEntity {
 export interface BoardCell extends BoardEntity {
   /** Lowest layer first. */
   readonly entities: readonly BoardEntity[];
+  /** Without `layer`, looks on the one where the items are. */
   getEntity(layer?: number): BoardEntity | null;
 }
 

@@ -21,8 +21,8 @@ export class Scenario extends Action {
   }
 
   /**
-   * Called when the enclosing scenario has failed or the scene is gone. A plain scenario still runs to its
-   * end, since it may have to clean up; one that acts on the screen stops.
+   * Called when the enclosing scenario has failed or is ended early, or the scene is gone. A plain scenario
+   * still runs to its end, since it may have to clean up; one that acts on the screen stops.
    */
   cancel(): void {}
 }

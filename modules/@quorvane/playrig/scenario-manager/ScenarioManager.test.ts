@@ -75,6 +75,7 @@ test.each([
   [null, 'Scenario config must be an array: object'],
   ['backdrop', 'Scenario config must be an array: string'],
   [[step('a')], 'Scenario group must be an array: object'],
+  // Every object has a `constructor`, even the table of producers.
   [[[step('a')], [{ type: 'constructor' }]], 'Not found ScenarioProducer: constructor'],
 ])('%j is refused, and the changes of earlier tutorials are undone', async (description, message) => {
   expect(() => create(description)).toThrow(message);
@@ -82,7 +83,7 @@ test.each([
   expect(log).toEqual(['undone']);
 });
 
-test('a preparer replaces the step, and sees the context', async () => {
+test('a preparer replaces the step, and sees the context; an unknown one changes nothing', async () => {
   const prepare = vi.fn((_step: ScenarioStep, context: unknown) => step(`prepared for ${context}`));
   const description = [[step('a', { prepare: { type: 'swap' } }), step('b', { prepare: { type: 'none' } })]];
   await create(description, 'Rosa', { preparers: { swap: { prepare } } }).run();

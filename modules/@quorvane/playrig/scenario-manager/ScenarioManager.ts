@@ -52,15 +52,15 @@ export class ScenarioManager {
   /** `path` names the library scenarios that led here. */
   private assemble(description: unknown, context: unknown, path: readonly string[]): Scenario {
     const steps: Action[] = [];
-    const builder = new ScenarioBuilder();
+    const groups = new ScenarioBuilder();
     for (const group of listOf<unknown>(description, 'Scenario config')) {
       const actions = listOf<ScenarioStep>(group, 'Scenario group').map((step) =>
         this.produce(this.prepare(step, context), context, path),
       );
       steps.push(...actions);
-      builder.addGroup(actions);
+      groups.addGroup(actions);
     }
-    return new SteppedScenario([builder.build()], steps, () => this.undoAll());
+    return new SteppedScenario([groups.build()], steps, () => this.undoAll());
   }
 
   private prepare(step: ScenarioStep, context: unknown): ScenarioStep {

@@ -8,6 +8,9 @@ export class ScenarioProducer {
     return new Scenario();
   }
 
-  /** Called when a scenario has failed: undoes what its steps left for later ones to undo. */
+  /**
+   * Undoes what this producer's steps have left for later ones to undo. Called when a scenario has failed,
+   * can't be created or is ended early.
+   */
   undoAll(): void {}
 }

@@ -1,6 +1,7 @@
 import { reportError } from '@quorvane/stage';
 
 interface Change {
+  /** What was done to the target, such as "highlight". */
   kind: string;
   target: unknown;
   undo: () => unknown;

@@ -36,7 +36,10 @@ export const dialogPrefab = definePrefab(() => {
   });
 });
 
-/** Creates a scene with a kettle, a teapot, a hand and two holders for dialog boxes, "left" and "top". */
+/**
+ * Creates a scene with a kettle, a teapot, a hand and two holders for dialog boxes, "left" and "top". The
+ * kettle stands where "left" is.
+ */
 export function createRoom() {
   const stage: TestStage = createStage();
   const backdrop = new BackdropManager();
@@ -92,7 +95,7 @@ export function createRoom() {
     options,
     box: () => stage.canvas.getComponentInChildren(DialogComponent),
     text: () => stage.canvas.find('left/box/text')?.getComponent(Label)?.string,
-    /** Plays steps and records whether they have ended. */
+    /** Plays steps and records whether they have ended, and the error if they have failed. */
     play(...groups: object[][]) {
       const state = { ended: false, fault: null as unknown };
       manager

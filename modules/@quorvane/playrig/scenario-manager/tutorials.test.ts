@@ -18,7 +18,8 @@ afterEach(() => {
 });
 
 const dialog = { type: 'dialog', holder: 'left', prefab: dialogPrefab, state: 'skip' };
-const takeAll = [
+/** Leaves a change of every kind on the screen. */
+const allChanges = [
   [{ type: 'backdrop', action: 'show' }],
   [
     { type: 'highlight', targets: ['kettle'] },
@@ -48,12 +49,13 @@ it.each([
   ['fails while another step of the group goes on', [[failing, { ...dialog, holder: 'top' }]]],
 ])('a scenario that %s undoes what the previous one has left on the screen', async (_how, groups) => {
   const { stage, play } = room;
-  const first = play(...takeAll);
+  const first = play(...allChanges);
   await stage.play(1.5);
   expect(first).toEqual({ ended: true, fault: null });
   expect(leftovers()).toMatchObject({ isDim: true, isBlocked: true, highlights: 2, hand: true });
   expect(room.box()).not.toBeNull();
 
+  // A scenario that can't be made fails already here.
   try {
     play(...groups);
   } catch {}

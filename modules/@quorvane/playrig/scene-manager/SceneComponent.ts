@@ -2,7 +2,10 @@ import type { PlainRecord } from '@quorvane/corebits';
 import { Component, component, type Node } from '@quorvane/stage';
 import type { SceneHolder } from './SceneHolder';
 
-/** The root component of a scene. `SceneManager` calls its methods and waits for them. */
+/**
+ * The root component of a scene, with the places that configurations refer to. Only this folder's
+ * `SceneManager` calls `init`, `run` and `release`. The game doesn't use it: its scenes begin with `onLoad`.
+ */
 @component('SceneComponent')
 export class SceneComponent extends Component {
   _holders: SceneHolder[] = [];

@@ -4,7 +4,7 @@ import { type LoadTask, SceneLoader } from '../loader';
 import { SceneComponent } from './SceneComponent';
 import type { SceneLoaderStrategyFactory } from './strategies';
 
-/** In the order in which they are emitted. The game doesn't listen to them. */
+/** In the order in which they are emitted. */
 const EVENTS = {
   /** The old scene is about to be released. */
   SCENE_RELEASE: 'scene.release',
@@ -26,7 +26,7 @@ const EVENTS = {
 
 /**
  * Changes scenes step by step. It emits an event for each step and waits for the listeners. A change must not
- * begin before the previous one has ended.
+ * begin before the previous one has ended. The game changes its scenes with `scripts/scene-manager` instead.
  */
 export class SceneManager extends EventEmitter {
   static readonly EVENTS = EVENTS;

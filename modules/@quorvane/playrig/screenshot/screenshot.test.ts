@@ -15,6 +15,7 @@ test('a screenshot has the design size by default, and becomes a data URL that b
   });
   const texture = new ScreenshotRenderer().render(camera, { width: 1, height: 2 });
   const fullSize = new ScreenshotRenderer().render(camera);
+  // Without a target, the camera draws on the screen again.
   expect([fullSize.width, fullSize.height, camera.target]).toEqual([1920, 1080, null]);
 
   const data = new Uint8ClampedArray(8);

@@ -15,7 +15,7 @@ export interface ScratchCardRenderInitOptions {
 }
 
 /** Wide enough to cover the whole pixel from its corner, where the circle is centred. */
-// biome-ignore lint/suspicious/noApproximativeNumericConstant: a measure, not a root
+// biome-ignore lint/suspicious/noApproximativeNumericConstant: nobody sees the difference to √2
 const RADIUS_IN_PIXELS = 1.414;
 
 /** Adds a circle to the mask for every revealed pixel. */

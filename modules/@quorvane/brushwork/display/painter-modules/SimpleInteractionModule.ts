@@ -62,7 +62,10 @@ export class SimpleInteractionModule extends PainterModule {
     if (drag.behavior === DragEvent.BEHAVIOR_DRAW) this.useTool(drag, DragEvent.DRAG);
   }
 
-  /** Uses the tool even after a tap, which never became a stroke. */
+  /**
+   * Uses the tool after every gesture: also after a tap, which never became a stroke, and after one with a
+   * mouse button that doesn't draw.
+   */
   private onDragEnd(drag: DragEvent): void {
     this.useTool(drag, DragEvent.END);
     this.resetResolvers();

@@ -74,9 +74,11 @@ test('a mouse stroke counts once, although the left button also acts as a finger
   input.mouseDown(a.x, a.y);
   input.mouseMove(b.x, b.y);
   input.mouseUp(b.x, b.y);
+  // Unlike a finger, the mouse already draws where it is pressed.
   expect(columns()).toBe(`................${'#'.repeat(14)}`);
   expect(resource.getResource()).toBe(1000 - 2 * CIRCLE);
   expect(events).toEqual(['gestureEnd']);
+  // Fingers work again afterwards.
   stage.tap(pixel(26, 5));
   expect(events).toHaveLength(2);
 });
@@ -122,6 +124,7 @@ test('a failing listener is reported and does not block the next stroke', async 
 
 test('a destroyed picture no longer listens to input', async () => {
   await card();
+  // The event that the mouse has left the page.
   expect(input.events.hasListener('left')).toBe(true);
   picture.destroy();
   expect(input.events.hasListener('left')).toBe(false);
@@ -134,6 +137,7 @@ test('the mask gets a circle for every revealed pixel', async () => {
   const { painter } = await scratchCard({
     width: 30,
     height: 10,
+    // Touches aren't needed here, so the module to test takes the place of theirs.
     interaction: render,
     interactionOptions: { mask, overlay: picture },
   });

@@ -1,7 +1,7 @@
 import { Vector2D } from '../utils/Vector2D';
 
 export interface BrushOptions {
-  /** The brush's pixel that is placed on the target. */
+  /** The brush's pixel that is placed on the target: by default the upper left one, or a pattern's middle. */
   anchor?: Vector2D;
 }
 

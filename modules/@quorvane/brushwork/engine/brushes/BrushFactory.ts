@@ -10,7 +10,7 @@ export interface BrushRecord {
   [option: string]: unknown;
 }
 
-/** "world" covers everything, "pixel" only the target. */
+/** "world" covers everything, if the tool is used without a target. "pixel" covers only the target. */
 export type BrushConfig = 'world' | 'pixel' | BrushRecord;
 
 type BrushClass = new (options: never) => AbstractBrush;

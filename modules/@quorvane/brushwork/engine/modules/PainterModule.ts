@@ -6,7 +6,10 @@ import type { Rectangle } from '../utils/Rectangle';
 export interface PainterModuleOptions {
   /** Maps this module's names for other modules to their keys in the painter. */
   imports?: Readonly<Record<string, string>>;
-  /** When the queue is this long, a new batch replaces the last waiting one. Unset or 0: no limit. */
+  /**
+   * When the queue has this many batches, a new one replaces the last one that waits. Those handled since the
+   * queue was last empty count, too. Unset or 0: no limit.
+   */
   changesHandlingQueueMaxSize?: number;
 }
 
@@ -18,6 +21,7 @@ type Batch = [changes: Changes, isStart: boolean, answer: unknown];
  * `_handleChanges`, for work that takes longer.
  */
 export class PainterModule extends EventEmitter {
+  /** What the module watches over has changed. The module's class decides about the arguments. */
   static readonly EVENT_CHANGE = 'change';
 
   private painter: Painter | null = null;
@@ -118,6 +122,10 @@ export class PainterModule extends EventEmitter {
     return this.run;
   }
 
+  /**
+   * Ignores all later batches. Resolves when the current one has been handled or, without `skipPending`, all
+   * that wait.
+   */
   disable(skipPending = true): Promise<void> {
     if (!this.enabled) return Promise.resolve();
     this.enabled = false;

@@ -1,6 +1,7 @@
 import type { AbstractStore } from './AbstractStore';
 
 export class AbstractStoreFactory {
+  /** If it returns undefined, the painter has no such store. */
   create(
     _width: number,
     _height: number,

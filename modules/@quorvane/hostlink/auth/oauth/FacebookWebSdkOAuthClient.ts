@@ -89,12 +89,13 @@ export class FacebookWebSdkOAuthClient implements OAuthClient {
   }
 
   async getUserInfo(): Promise<UserInfo> {
-    const profile = (await this.api('/me', { fields: 'id,name,picture' })) as Profile | undefined;
-    if (!profile?.name) throw new Error('Invalid profile data');
+    const profile = (await this.api('/me', { fields: 'id,name,picture' })) as Profile;
+    if (!profile.name) throw new Error('Invalid profile data');
     const { id, name, picture } = profile;
     return new UserInfo({ id, name, photo: picture?.data?.url, sex: UserInfo.SEX_NONE });
   }
 
+  /** Lists arrive in the reply's field `data`; a single record is the reply itself. */
   async api(path: string, params: Record<string, unknown> = {}): Promise<unknown> {
     const reply = await answer<Answer>((callback) => kit().api(path, params, callback));
     if (reply.error) throw new FacebookError(reply.error.message, reply.error.code);

@@ -82,6 +82,7 @@ export class GoogleWebSdkOAuthClient implements OAuthClient {
     const profile = auth().currentUser.get().getBasicProfile();
     return new UserInfo({
       id: profile.getId(),
+      // Only the family name, unlike with the other providers.
       name: profile.getFamilyName(),
       photo: profile.getImageUrl(),
       sex: UserInfo.SEX_NONE,

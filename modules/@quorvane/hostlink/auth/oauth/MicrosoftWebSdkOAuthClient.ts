@@ -29,6 +29,7 @@ interface MicrosoftKit {
 interface Options {
   clientId: string;
   redirectUrl: string;
+  /** The address of Microsoft's sign-in service. */
   authority: string;
   sdkUrl?: string;
   /** The parts of a single scope, which are joined with dots: "User.Read". */

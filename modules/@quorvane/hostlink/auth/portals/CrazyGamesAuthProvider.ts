@@ -38,6 +38,7 @@ export class CrazyGamesAuthProvider extends AuthProvider {
     await super.init();
     const report = (error: unknown): void =>
       console.error('Cannot handle the change of player on the portal:', error);
+    // Called in this order: the game's player changes first, then the event reports it.
     this.sdk.addAuthListener((user) => void this.changePlayer(user).catch(report));
     this.sdk.addAuthListener((user) => {
       this.events.emit(AuthProvider.EVENT_AUTH_STATUS_UPDATE, user).catch(report);

@@ -23,6 +23,7 @@ interface Rule {
 
   /** The possible values of an experiment, which the following fields describe. */
   variations?: readonly unknown[];
+  /** The experiment's name in reports, by default the flag's. */
   key?: string;
   weights?: readonly number[];
   ranges?: readonly Range[];
@@ -49,7 +50,7 @@ export class FeatureFlags {
   private attributes: Readonly<Record<string, unknown>> = {};
   private readonly reported = new Set<string>();
 
-  /** `onExposure` is called once for every experiment. */
+  /** `onExposure` is called when the player first gets a certain variation of an experiment. */
   constructor(private readonly onExposure: (experiment: Experiment) => void) {}
 
   setFeatures(features: Features): void {
@@ -60,7 +61,10 @@ export class FeatureFlags {
     this.attributes = { ...attributes };
   }
 
-  /** Null if the flag is unknown, has no value or is in `parentKeys`, the flags that wait for this one. */
+  /**
+   * Null if the flag is unknown, has no value, is switched off by another flag or is in `parentKeys`, the
+   * flags that wait for this one.
+   */
   evaluate(key: string, parentKeys: readonly string[] = []): unknown {
     const feature = Object.hasOwn(this.features, key) ? this.features[key]! : null;
     if (!feature || parentKeys.includes(key)) return null;

@@ -4,6 +4,7 @@ type Wanted = Record<string, unknown>;
 export type Condition = Readonly<Wanted>;
 
 const joins: Record<string, (record: unknown, wanted: never) => boolean> = {
+  // As in the flag service, an empty list holds.
   $or: (record, all: Condition[]) => all.length === 0 || all.some((one) => meets(record, one)),
   $nor: (record, all: Condition[]) => !all.some((one) => meets(record, one)),
   $and: (record, all: Condition[]) => all.every((one) => meets(record, one)),

@@ -8,7 +8,10 @@ export interface ConditionalActionOptions extends ActionOptions {
   action?: Action | null;
 }
 
-/** Checks a condition after the caller's synchronous code, and runs what is configured for the answer. */
+/**
+ * Checks a condition, but only after the synchronous code that follows the call of `run`, and runs what is
+ * configured for the answer.
+ */
 export class ConditionalAction extends Action {
   static readonly CALLER_TRUE = 'true';
   static readonly CALLER_FALSE = 'false';

@@ -1,6 +1,6 @@
 import { Action } from '../Action';
 
-/** Calls a function after the caller's synchronous code. */
+/** Calls a function, but only after the synchronous code that follows the call of `run`. */
 export class FunctionAction extends Action {
   constructor(private readonly func: () => unknown) {
     super();

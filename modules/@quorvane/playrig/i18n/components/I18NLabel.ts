@@ -7,6 +7,7 @@ import { I18NComponent } from './I18NComponent';
 export class I18NLabel extends I18NComponent {
   _key = '';
   _params: PlainRecord = {};
+  /** For the error message. */
   protected readonly _componentName: string = 'Label';
 
   set string(key: string) {

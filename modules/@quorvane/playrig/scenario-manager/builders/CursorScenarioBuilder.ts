@@ -62,6 +62,7 @@ export class CursorScenarioBuilder extends ScreenScenarioBuilder {
     return this.addCall((cursor) => cursor.setDefaultState());
   }
 
+  /** Without `scale`, the hand gets its original one back. */
   setScale(scale?: number): this {
     return this.addCall((cursor) => cursor.setScale(scale));
   }

@@ -36,6 +36,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addAction(item);
   }
 
+  /** Takes effect at once, not when the scenario plays: also for speeches that were added before. */
   setSpeechTranslation(handler: SpeechTranslation | null): this {
     this._translationHandler = handler;
     return this;
@@ -74,7 +75,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
-  /** Sets the first record that waits for a tap. */
+  /** Sets the first record after which the player has to tap. */
   setSpeechStartIndex(index: number): this {
     return this.addCall((box) => box.setSpeechStartIndex(index));
   }
@@ -115,7 +116,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return super.addAction(() => this.removeBox(this.box, options));
   }
 
-  /** Ends the dialog at the holder, if there is one. */
+  /** Removes the dialog box from the holder, if it has one. */
   endTalkAt(holder: unknown, options?: unknown): this {
     return super.addAction(async () => {
       this._holder = this.resolveHolder(holder);
@@ -143,6 +144,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   }
 
   addSpeech(key: string): this {
+    // Skipped speeches count, too.
     super.addAction(() => this.box.setSpeechIndex(this._speechIndex++));
     this.addCall((box) => {
       this.emitEvent(DialogComponent.Events.SPEECH, box);
@@ -195,7 +197,10 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addAction(() => call(this.box));
   }
 
-  /** Stops skipping, so that a skip of the previous dialog in this box doesn't silence this one. */
+  /**
+   * Starts a dialog in the box that `find` returns. Stops skipping, so that a skip of the previous dialog in
+   * this box doesn't silence this one.
+   */
   private addNewDialog(find: () => DialogComponent | null): this {
     return super.addAction(() => {
       this._dialog = find();

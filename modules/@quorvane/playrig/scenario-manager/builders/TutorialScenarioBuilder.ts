@@ -76,7 +76,8 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     return this.addAction(() => {
       for (const node of this._resolve(targets)) {
         this.changes.forget('attached input', node);
-        // After a failure, an open window must take touches again, or the player could never close it.
+        // After a failure, an open window must take touches again, or the player could never close it. Like
+        // all open windows, it is highlighted.
         this._addChange('detached input', node, (layer) => {
           if (layer.getHighlightedNodes().has(node)) layer.attachInput(node);
         });
@@ -138,6 +139,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
 
   protected _highlight(node: Node, options?: HighlightOptions): void {
     const backdrop = this._backdropManager;
+    // An open window is already highlighted, and must stay so after a failure.
     if (!backdrop?.getController()?.getHighlightedNodes().has(node)) {
       this._addChange('highlight', node, (layer) => layer.unhighlight(node));
     }

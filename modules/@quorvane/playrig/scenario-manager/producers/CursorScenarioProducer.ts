@@ -26,6 +26,7 @@ export interface CursorStep extends ScenarioStep {
   duration?: number;
   /** Seconds until it appears. */
   waitDuration?: number;
+  /** If missing, the hand gets its original scale back. */
   scale?: number;
 }
 

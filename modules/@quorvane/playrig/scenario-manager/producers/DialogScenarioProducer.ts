@@ -20,6 +20,7 @@ export interface DialogProducerOptions extends TargetProducerOptions {
 
 /** Lets heroes speak to the player, who taps to go on. */
 export class DialogScenarioProducer extends TargetScenarioProducer {
+  // See `DialogState` for their meaning.
   static readonly STATE_SHOW = 'show';
   static readonly STATE_CLOSE = 'close';
   static readonly STATE_STAY = 'stay';

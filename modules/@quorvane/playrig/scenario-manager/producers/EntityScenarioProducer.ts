@@ -14,6 +14,7 @@ export interface EntityStep extends ScenarioStep {
   world?: boolean;
   /** The key of the world's component that has the grid. */
   grid?: string;
+  /** Selects the entity in this cell, by default on the layer where the items are. */
   cell?: { row: number; col: number; layer?: number };
   /** A query that selects the first match. */
   entity?: object;
@@ -95,7 +96,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
       const old = entity.getComponent(key);
       if (!old) continue;
       const next = this._componentFactory.create(key, options);
-      this.originalsOf(entity).set(key, old);
+      this.replacedIn(entity).set(key, old);
       entity.addComponent(key, next);
     }
     for (const key of Object.keys(removeComponents)) entity.removeComponent(key);
@@ -107,7 +108,7 @@ export class EntityScenarioProducer extends ScenarioProducer {
     for (const [key, component] of memory ?? []) entity.addComponent(key, component);
   }
 
-  private originalsOf(entity: BoardEntity): Map<string, object> {
+  private replacedIn(entity: BoardEntity): Map<string, object> {
     const memory = this._entityComponents.get(entity) ?? new Map<string, object>();
     this._entityComponents.set(entity, memory);
     return memory;

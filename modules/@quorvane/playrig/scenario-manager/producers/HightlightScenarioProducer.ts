@@ -8,6 +8,7 @@ export interface HighlightStep extends ScenarioStep {
   action?: string;
   /** Whether the targets can be touched, too; by default they can. */
   input?: boolean;
+  /** The render group that the targets move into; by default the one that is drawn above the backdrop. */
   group?: RenderGroup;
 }
 

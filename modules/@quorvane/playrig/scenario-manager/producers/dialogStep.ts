@@ -32,7 +32,10 @@ export interface DialogStep extends ScenarioStep {
   dialog?: DialogRecord | readonly DialogRecord[];
   /** The id of the first record to play. */
   dialogBegin?: string;
-  /** The id of the first record that waits for a tap. Those before it pass by themselves. */
+  /**
+   * The id of the first record after which the player has to tap. Between the speeches of one record a tap is
+   * always needed.
+   */
   dialogStart?: string;
   /** The id of the last record to play. */
   dialogEnd?: string;
@@ -55,7 +58,10 @@ export function listOf<T>(value: T | readonly T[] | undefined): readonly T[] {
   return Array.isArray(value) ? value : [value as T];
 }
 
-/** Returns the range of records that a step plays. Unknown ids are ignored. */
+/**
+ * Returns the indexes of the first and the last record that a step plays, and as `start` that of the first
+ * one after which the player has to tap. Unknown ids are ignored.
+ */
 export function rangeOf(
   records: readonly DialogRecord[],
   { dialogBegin, dialogStart, dialogEnd }: DialogStep,

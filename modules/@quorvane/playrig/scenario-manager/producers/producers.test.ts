@@ -60,9 +60,9 @@ describe('backdrop, highlight and input', () => {
 
   it('attaching input to a missing target releases the lock, and the next unlock does nothing', async () => {
     const { stage, backdrop, play } = room;
-    const lock = (target: string) =>
+    const lockExcept = (target: string) =>
       play([{ type: 'input', action: 'lock' }], [{ type: 'input', action: 'attach', targets: [target] }]);
-    lock('lost kettle');
+    lockExcept('lost kettle');
     await stage.play(0);
     expect(backdrop.isEnabled()).toBe(false);
     play([{ type: 'input', action: 'unlock' }]);
@@ -70,8 +70,8 @@ describe('backdrop, highlight and input', () => {
 
     // An open window has locked the screen, too.
     backdrop.enable();
-    lock('kettle');
-    lock('lost kettle');
+    lockExcept('kettle');
+    lockExcept('lost kettle');
     await stage.play(0);
     play([{ type: 'input', action: 'unlock' }]);
     await stage.play(0);
@@ -90,6 +90,7 @@ describe('backdrop, highlight and input', () => {
     const ended = () => [onKettle, anywhere, onNothing].map((state) => state.ended);
     await stage.play(0);
     expect(ended()).toEqual([false, false, true]);
+    // Blocked taps still count as taps anywhere.
     room.backdrop.enable();
     tapAnywhere();
     await stage.play(0);
@@ -229,12 +230,12 @@ describe('dialog', () => {
     expect(state.ended).toBe(true);
   });
 
-  it('shows the emotions of the entry, or else of the speaker, before and after a speech', async () => {
+  it('shows the emotions of the entry, or else of the speaker, during and after a speech', async () => {
     const { stage, play } = room;
     const calls: unknown[] = [];
     for (const name of ['setHeroes', 'setHeroEmotion', 'setEmotion', 'setSpeech'] as const) {
       vi.spyOn(DialogComponent.prototype, name).mockImplementation(
-        async (...args: unknown[]) => void calls.push(args),
+        async (...args: unknown[]) => void calls.push([name, ...args]),
       );
     }
     const prefab = node({ components: [new DialogComponent()] });
@@ -244,21 +245,19 @@ describe('dialog', () => {
     await stage.play(0.5);
     tapAnywhere();
     await stage.play(0);
-    const before = [['rosa', 'happy']];
-    const after = [['rosa', 'calm']];
     expect(calls).toEqual([
       // Before the box appears, and again with the record.
-      [['rosa', 'tom']],
-      [['rosa', 'tom']],
-      ...before,
-      ['happy'],
-      ['A.0'],
-      ['calm'],
-      ...after,
-      ...before,
-      ['sad'],
-      ['A.1'],
-      ...after,
+      ['setHeroes', ['rosa', 'tom']],
+      ['setHeroes', ['rosa', 'tom']],
+      ['setHeroEmotion', 'rosa', 'happy'],
+      ['setEmotion', 'happy'],
+      ['setSpeech', 'A.0'],
+      ['setEmotion', 'calm'],
+      ['setHeroEmotion', 'rosa', 'calm'],
+      ['setHeroEmotion', 'rosa', 'happy'],
+      ['setEmotion', 'sad'],
+      ['setSpeech', 'A.1'],
+      ['setHeroEmotion', 'rosa', 'calm'],
     ]);
   });
 
@@ -280,6 +279,7 @@ describe('dialog', () => {
       box()!.skipAll();
       tapAnywhere();
       await stage.play(0.2);
+      // The skipped speeches are counted, but not shown.
       expect([text(), box()!.speeches.current]).toEqual(['B', 3]);
       // In the state "end", a dialog ends twice: after the last speech and after the last tap.
       expect(received).toEqual(['SHOW', 'SPEECH', 'SPEECH', 'SKIP', 'SKIP']);

@@ -15,7 +15,7 @@ import { isOfType } from './typedTarget';
 /** Limits a target to the cell's own node or to the nodes of the entities in it. */
 export type CellPart = 'cell' | 'entities';
 
-/** Returns the cell's own node, then those of its entities. Entities that aren't drawn have no node. */
+/** Returns the cell's own node, then those of the given entities in it. What isn't drawn has no node. */
 export function nodesOf(
   cell: BoardCell,
   entities: readonly BoardEntity[],
@@ -33,6 +33,7 @@ export interface GridTarget {
   type: 'grid';
   /** The key of the world's component that has the grid. */
   grid: string;
+  /** Selects these cells and all entities in them. */
   cells?: readonly { row: number; col: number }[];
   /** A query that selects the matches and the cells that contain them. */
   entity?: object;
@@ -86,7 +87,10 @@ interface InputHolder {
   currentInput?: { data?: { cell?: BoardCell } } | null;
 }
 
-/** Finds the cell under the player's finger and the entities in it. On a locked board, it finds nothing. */
+/**
+ * Finds the cell of the player's latest touch, which may have ended, and the entities in it. On a locked
+ * board, it finds nothing.
+ */
 export class InputTargetResolver extends ScenarioTargetResolver {
   static readonly TYPE = 'input';
 

@@ -33,6 +33,7 @@ it('the filter "notOverlaps" accepts places that cover no visible highlighted no
     resolve({ type: 'filtering', filter: { type: 'notOverlaps', ...more }, targets: ['left', 'top'] });
   backdrop.enable();
   expect(free()).toEqual(['left', 'top']);
+  // The kettle stands where "left" is.
   backdrop.highlight(things.kettle);
   expect(free()).toEqual(['top']);
   things.teapot.position = things.top.position;

@@ -13,6 +13,7 @@ import { TouchBlocker } from './TouchBlocker';
 export interface HighlightOptions {
   /** Whether the node can be touched, too; by default it can. */
   input?: boolean;
+  /** The render group that the node moves into; by default the one that is drawn above the layer. */
   group?: RenderGroup;
 }
 
@@ -82,6 +83,7 @@ export class BackdropController extends Component {
     this.node.active = true;
   }
 
+  /** Also ends all highlights and detaches all input. */
   disable(): void {
     this.node.active = false;
   }

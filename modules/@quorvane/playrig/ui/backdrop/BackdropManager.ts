@@ -6,16 +6,17 @@ import type { BackdropController, BackdropLook, HighlightOptions } from './Backd
 
 /**
  * Lets several users share one backdrop: the first one switches it on, the last one off. Each call that shows
- * it needs one that hides it. Between two scenes there is no layer, and nothing happens.
+ * it needs one that hides it. Between two scenes there is no layer, and nothing is shown. The game doesn't
+ * listen to the events.
  */
 export class BackdropManager extends FaultTolerantEmitter {
   /** The backdrop is about to appear. */
   static readonly EVENT_SHOW = Symbol('show');
-  /** The backdrop has appeared. */
+  /** The backdrop has appeared. Emitted even if it has been hidden again meanwhile. */
   static readonly EVENT_SHOWN = Symbol('shown');
   /** The backdrop is about to disappear. */
   static readonly EVENT_HIDE = Symbol('hide');
-  /** The backdrop has disappeared. */
+  /** The backdrop has disappeared. Emitted even if it has been shown again meanwhile. */
   static readonly EVENT_HIDDEN = Symbol('hidden');
 
   private controller: BackdropController | null = null;

@@ -1,4 +1,4 @@
-import { type Component, errorHook, make, type Node, node } from '@quorvane/stage';
+import { errorHook, make, type Node, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { WindowComponent } from '../window-manager';
@@ -101,7 +101,7 @@ describe('showing and hiding', () => {
 
   it('the backdrop is as dark as the table says for the window that is shown or highlighted', async () => {
     const party = make(WindowComponent);
-    stage.canvas.addChild(node({ components: [party as Component] }));
+    stage.canvas.addChild(node({ components: [party] }));
     party.initialize('party');
     manager.show(0.1, party);
     await stage.play(0.2);
@@ -133,6 +133,7 @@ describe('touches', () => {
     manager.highlight(left);
     stage.tap(left.children[0]);
     stage.tap(right.children[0]);
+    // Both the start and the end of a blocked touch arrive as a cancellation.
     expect(heard).toEqual(['left touch-start', 'left touch-end', 'right touch-cancel', 'right touch-cancel']);
     heard.length = 0;
     manager.attachInput(right);

@@ -1,6 +1,7 @@
 import { type AnyFunction, EventEmitter, type EventKey } from '@quorvane/corebits';
 import { failWithFirst } from './runInOrder';
 
+/** Takes the place of a listener's result if the listener has failed. */
 class Failure {
   constructor(readonly error: unknown) {}
 }

@@ -63,10 +63,10 @@ export class ButtonControlComponent extends ControlComponent {
   set toggled(on: boolean) {
     if (!this._toggleable) return;
     this._toggled = on;
-    const side = on ? this._toggleEnabled : this._toggleDisabled;
-    this.style = side.style;
-    if (side.icon || !this._keepDefaultIcon) this.icon = side.icon;
-    if (side.label || !this._keepDefaultLabel) this.label = side.label;
+    const look = on ? this._toggleEnabled : this._toggleDisabled;
+    this.style = look.style;
+    if (look.icon || !this._keepDefaultIcon) this.icon = look.icon;
+    if (look.label || !this._keepDefaultLabel) this.label = look.label;
   }
 
   get icon(): string {

@@ -9,6 +9,7 @@ export class ButtonStyle {
   disableButton = false;
   /** The name of the look. */
   style = '';
+  /** The key of the icon. If empty, the icon stays. */
   icon = '';
   /** For the label's outline or its letters, as the button decides. If null, the colour stays. */
   color: Readonly<Color> | null = null;

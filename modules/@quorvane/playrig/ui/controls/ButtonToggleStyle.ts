@@ -6,6 +6,7 @@ export class ButtonToggleStyle {
   constructor(
     /** The name of a `ButtonStyle`. */
     public style = '',
+    /** The key of the icon. */
     public icon = '',
     /** A text key. */
     public label = '',

@@ -2,7 +2,7 @@ import { EventEmitter, type EventKey } from '@quorvane/corebits';
 import { Component, component, type Material, RenderComponent, reportError } from '@quorvane/stage';
 import type { ControlOptions } from './ControlOptions';
 
-/** A control in a window. It accepts the next click only when the last one has been handled. */
+/** A control in a window. It accepts a click only when the previous one has been handled. */
 @component('ControlComponent', { menu: 'UI-Kit/Controls/ControlComponent' })
 export class ControlComponent extends Component {
   _grayscaleOnDisabled = false;

@@ -15,5 +15,6 @@ export interface ButtonOptions extends ControlOptions {
   /** A text key. The game's own buttons also accept a list with the key and its values. */
   label?: string | readonly unknown[];
   icon?: { prefab: Prefab | string; key: string };
+  /** The name of one of the button's looks. */
   style?: string;
 }

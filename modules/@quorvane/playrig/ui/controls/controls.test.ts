@@ -164,8 +164,8 @@ describe('looks', () => {
       _toggleEnabled: new ButtonToggleStyle('green', '', 'play'),
       _toggleDisabled: new ButtonToggleStyle('off', 'star', 'long'),
     });
-    const sides: unknown[] = [];
-    button.events.on('click', (side: boolean) => sides.push(side));
+    const reported: unknown[] = [];
+    button.events.on('click', (isOn: boolean) => reported.push(isOn));
     button.toggled = true;
     stage.tap(button.node);
     await stage.play(0.1);
@@ -174,7 +174,7 @@ describe('looks', () => {
     await stage.play(0.1);
     expect([button.toggled, button.label, button.icon]).toEqual([true, 'Play!', 'star']);
     // The style "off" is disabled, so only the click that leaves it is reported.
-    expect(sides).toEqual([true]);
+    expect(reported).toEqual([true]);
   });
 });
 
@@ -214,6 +214,7 @@ describe('label', () => {
       active: false,
     });
     expect([button.node.width, button.label, button.style]).toEqual([300, 'Play!', 'green']);
+    // The new icon is added to the prefab's own one.
     expect([button._content!.node.children.length, button.node.active]).toEqual([3, false]);
   });
 });

@@ -13,10 +13,13 @@ export class DragEvent extends GestureEvent {
   static readonly START = 'DRAG_START';
   static readonly DRAG = 'DRAG_DRAG';
   static readonly END = 'DRAG_END';
-  /** The pointer moves without a stroke. */
+  /** The mouse moves without a stroke. Carries the engine's own event instead of a `DragEvent`. */
   static readonly MOVE = 'DRAG_MOVE';
+  /** Uses the tool all along the stroke. */
   static readonly BEHAVIOR_DRAW = 'BEHAVIOR_DRAW';
+  /** A stroke with a mouse button that doesn't draw. */
   static readonly BEHAVIOR_MOVE = 'BEHAVIOR_MOVE';
+  /** For two fingers. No handler sets this or the pinch lengths yet. */
   static readonly BEHAVIOR_ZOOM = 'BEHAVIOR_ZOOM';
 
   readonly startLocation: Vec2;

@@ -58,12 +58,13 @@ export class GestureController extends EventObject {
     this.holder = handler;
   }
 
+  /** Also makes all handlers forget the gesture under way. */
   unlock(): void {
     for (const handler of this.handlers) handler.reset();
     this.holder = null;
   }
 
-  /** Returns node units from the node's top left corner, with y down. */
+  /** Converts a world point to node units from the node's top left corner, with y down. */
   convertToFieldCoordinates(location: Vec2): Vector2D {
     if (!this.node) throw new Error('Gesture controller: no node. Use init() first.');
     const { x, y } = this.node.toLocal(location);

@@ -20,6 +20,7 @@ export class MouseDragHandler extends GestureHandler {
   override onMouseDown(event: MouseEvent, location: Vec2): void {
     this.lockController();
     const behavior = this.behaviorOf(event);
+    // A stroke is still there if a second button is pressed, or if the release went unnoticed.
     if (this.drag) this.drag.behavior = behavior;
     else this.drag = new DragEvent({ event, location, behavior });
     reportRejection(this.emitEvent(DragEvent.START, this.drag));

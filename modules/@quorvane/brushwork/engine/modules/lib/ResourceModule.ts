@@ -5,9 +5,13 @@ import type { StateModule } from './StateModule';
 
 /** Watches the points that tools spend. Imports `resource`, `pixelPrice` and `interaction`. */
 export class ResourceModule extends PainterModule {
+  /** The points aren't enough for another pixel. Carries one of the reasons below. */
   static readonly EVENT_OUT_OF_RESOURCE = 'outOfResource';
+  /** A gesture has begun where the tool can't change anything. */
   static readonly OUT_OF_RESOURCE_ON_START = 'outOfResourceOnStart';
+  /** The tool has just changed pixels. */
   static readonly OUT_OF_RESOURCE_ON_MOVE = 'outOfResourceOnMove';
+  /** A gesture has ended. */
   static readonly OUT_OF_RESOURCE_ON_END = 'outOfResourceOnEnd';
 
   private lastSeen: number | null = null;

@@ -35,6 +35,7 @@ test('a save is requested after a number of changes and after a pause, but never
   vi.advanceTimersByTime(9000);
   await prick(painter, 4);
   vi.advanceTimersByTime(5000);
+  // Already revealed, so the pause goes on.
   await prick(painter, 4);
   expect(syncs).toHaveLength(1);
   vi.advanceTimersByTime(5000);

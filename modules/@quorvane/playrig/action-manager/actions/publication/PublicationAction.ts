@@ -11,6 +11,7 @@ export interface PublicationActionOptions extends ActionOptions {
   type: 'share' | 'request';
   /** The publication's key. */
   key: string;
+  /** For the resolvers that put the publication together. */
   shareOptions?: PlainRecord;
   publicationManager: PublicationManager;
   socialService: { getCurrentAdapter(): Sharer | null | undefined };

@@ -14,6 +14,7 @@ export enum WindowCloseType {
 
 /** What happens on an event of the window. */
 export interface WiredEvent {
+  /** Without one, the entry has no effect. */
   event?: EventKey;
   /** The caller's slot to run. */
   caller: EventKey;
@@ -35,8 +36,8 @@ export interface WindowActionOptions extends ActionOptions {
 }
 
 /**
- * Shows a window and runs the configured actions on its events. Completes when the window is shown or, with
- * `queue`, at once.
+ * Shows a window and runs the configured actions on its events. Completes when the window is shown and its
+ * presenter has run or, with `queue`, at once.
  */
 export class WindowAction extends Action {
   protected readonly _windowManager: WindowManager;
@@ -98,6 +99,7 @@ export class WindowAction extends Action {
     );
   }
 
+  /** Doesn't run the presenter, as nothing here waits until the window is shown. */
   async queueWindow(window: WindowComponent): Promise<void> {
     this._windowManager.queue(window);
   }
