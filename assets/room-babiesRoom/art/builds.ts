@@ -397,10 +397,10 @@ export const builds: Builds = {
     prop('sailboat', 0, 2, 18, 34),
     prop('spiral-shell', 56, 2, 18, 28),
   ],
-  gardenSill: ({ main, trim, isOld }) => [
+  gardenSill: ({ trim, isOld }) => [
     block([0, -8, 14], [168, 18, 26], trim, 3),
     ...along(6, 150).map((x, i) =>
-      leaves(x, 4, 18, 15, isOld ? main : green, isOld ? [] : ['#ffffff', '#ffd45e', '#ff9fb0'], i + 2),
+      leaves(x, 4, 18, 15, green, isOld ? [] : ['#ffffff', '#ffd45e', '#ff9fb0'], i + 2),
     ),
   ],
 

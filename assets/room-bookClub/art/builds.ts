@@ -359,9 +359,9 @@ export const builds: Builds = {
   moonPlant: ({ main, trim, accent, isOld }) => [
     drum([0, 0, 0], 17, 34, main, 25),
     drum([0, 30, 0], 27, 5, trim),
-    drum([0, 34, 0], 3, 50, isOld ? main : fresh),
+    drum([0, 34, 0], 3, 50, fresh),
     ...(isOld
-      ? [leaves(0, 70, 4, 20, accent, [], 4)]
+      ? [leaves(0, 70, 4, 20, fresh, [], 4)]
       : [
           leaves(
             0,
@@ -383,7 +383,7 @@ export const builds: Builds = {
           leaves(0, 38 + i * 30, 4 + i, 30 - i * 6, fresh, [accent[1], accent[0], accent[1]], i),
         )),
   ],
-  figPlant: ({ main, trim, accent, isOld }) => [
+  figPlant: ({ main, trim }) => [
     drum([0, 0, 0], 20, 14, main, 25),
     drum([0, 14, 0], 26, 5, trim),
     drum([0, 19, 0], 25, 15, main, 21),
@@ -406,7 +406,7 @@ export const builds: Builds = {
         ]
           .map(([x, y], i) =>
             path('M0 0Q-18 -8 -12 -24Q0 -32 12 -24Q18 -8 0 0Z', {
-              fill: isOld ? accent[2] : i % 2 ? '#62ae62' : '#3c8d5a',
+              fill: i % 2 ? '#62ae62' : '#3c8d5a',
               move: `translate(${x} ${y! + 12}) rotate(${(i - 2.5) * 22})`,
             }),
           )

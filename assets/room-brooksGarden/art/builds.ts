@@ -23,7 +23,6 @@ const water: Paint = ['#d3f3f2', '#8fd3d6', '#58a5b4'];
 
 /** Width of the hedges, which reach from edge to edge of the picture. */
 const WIDE = 1500;
-const greenOf = ({ main, isOld }: Kit, green: Paint = leaf): Paint => (isOld ? main : green);
 
 /** Where the gazebo's columns stand, from left to right. */
 const COLUMNS = [-118, -52, 52, 118];
@@ -139,35 +138,32 @@ export const builds: Builds = {
     prop('frog', 98, 14, -6, 26),
   ],
   archHedge: (kit) => [
-    ...along(25, WIDE).map((x, i) => leaves(x, 4, 0, 46, greenOf(kit), [], i)),
+    ...along(25, WIDE).map((x, i) => leaves(x, 4, 0, 46, leaf, [], i)),
     ...along(25, WIDE).map((x, i) =>
       leaves(
         x + 20,
         44,
         2,
         38,
-        greenOf(kit),
+        leaf,
         kit.isOld || i % 2 ? [] : [kit.accent[0], kit.accent[0], kit.accent[1]],
         i + 3,
       ),
     ),
   ],
   boxHedge: (kit) => [
-    block([0, 0, 0], [WIDE, 84, 40], greenOf(kit, fresh), 9),
-    ...along(11, WIDE).flatMap((x) => [
-      drum([x, 0, 22], 16, 26, kit.main, 21),
-      ball([x, 78, 4], 27, greenOf(kit, fresh)),
-    ]),
+    block([0, 0, 0], [WIDE, 84, 40], fresh, 9),
+    ...along(11, WIDE).flatMap((x) => [drum([x, 0, 22], 16, 26, kit.main, 21), ball([x, 78, 4], 27, fresh)]),
   ],
   ironHedge: (kit) => [
-    ...along(22, WIDE).map((x, i) => leaves(x, 6, -6, 48, greenOf(kit), [], i)),
+    ...along(22, WIDE).map((x, i) => leaves(x, 6, -6, 48, leaf, [], i)),
     ...along(54, WIDE).flatMap((x) => [drum([x, 0, 6], 2, 92, kit.main), ball([x, 90, 6], 4, kit.trim)]),
     ...[18, 78].map((y) => block([0, y, 6], [WIDE, 4, 4], kit.main, 1)),
     ...along(12, WIDE).map((x, i) =>
-      leaves(x, 56, 9, 22, greenOf(kit), kit.isOld ? [] : [kit.accent[0], kit.accent[1], kit.accent[0]], i),
+      leaves(x, 56, 9, 22, leaf, kit.isOld ? [] : [kit.accent[0], kit.accent[1], kit.accent[0]], i),
     ),
   ],
-  reeds: ({ main, isOld }) => [
+  reeds: ({ main }) => [
     drum([0, 0, 0], 26, 12, main, 30),
     ...along(9, 66).map((x, i) =>
       card(
@@ -176,7 +172,7 @@ export const builds: Builds = {
         120,
         () =>
           path(`M0 0Q${x * 0.2} -50 ${x * 0.5} ${-72 - (i % 3) * 16}`, {
-            stroke: isOld ? main[1] : leaf[i % 2 ? 1 : 2],
+            stroke: leaf[i % 2 ? 1 : 2],
             thick: 5,
           }) +
           (i % 2
@@ -452,10 +448,10 @@ export const builds: Builds = {
         280,
         (ink) =>
           path('M0 -268Q36 -150 30 -40Q26 0 0 0Q-26 0 -30 -40Q-36 -150 0 -268Z', {
-            fill: ink.across(...greenOf(kit)),
+            fill: ink.across(...leaf),
           }) +
           path('M-10 -60Q-14 -130 -4 -190M10 -40Q14 -100 8 -150', {
-            stroke: greenOf(kit)[0],
+            stroke: leaf[0],
             thick: 4,
             opacity: 0.6,
           }),
@@ -464,22 +460,20 @@ export const builds: Builds = {
   spirals: (kit) => [
     drum([0, 0, 0], 30, 38, kit.main, 38),
     drum([0, 38, 0], 6, 150, kit.trim),
-    ...[0, 1, 2, 3, 4].map((i) =>
-      ball([(i % 2 ? 1 : -1) * 8, 46 + i * 36, 0], 46 - i * 7, greenOf(kit, fresh), 0.5),
-    ),
+    ...[0, 1, 2, 3, 4].map((i) => ball([(i % 2 ? 1 : -1) * 8, 46 + i * 36, 0], 46 - i * 7, fresh, 0.5)),
     ball([0, 220, 0], 14, kit.isOld ? kit.main : kit.accent),
   ],
   roseTree: (kit) => [
     drum([0, 0, 0], 28, 30, kit.main, 34),
     drum([0, 28, 0], 6, 100, kit.trim),
-    leaves(-30, 100, 0, 44, greenOf(kit), kit.isOld ? [] : [kit.accent[0], kit.accent[1]], 3),
-    leaves(34, 106, 0, 42, greenOf(kit), kit.isOld ? [] : [kit.accent[0], kit.accent[1]], 8),
+    leaves(-30, 100, 0, 44, leaf, kit.isOld ? [] : [kit.accent[0], kit.accent[1]], 3),
+    leaves(34, 106, 0, 42, leaf, kit.isOld ? [] : [kit.accent[0], kit.accent[1]], 8),
     leaves(
       0,
       134,
       4,
       56,
-      greenOf(kit),
+      leaf,
       kit.isOld ? [] : [kit.accent[0], kit.accent[0], kit.accent[1], kit.accent[0]],
       5,
     ),

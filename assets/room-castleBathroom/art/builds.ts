@@ -511,8 +511,5 @@ export const builds: Builds = {
   sweets: (kit) =>
     tray(kit, prop('teapot', -12, 6, 0, 32), prop('cookie', 16, 6, 10, 18), prop('melon', 14, 6, -8, 26)),
   coconuts: (kit) => tray(kit, prop('coconut', -16, 6, 6, 26), prop('tropical-drink', 12, 6, 0, 40)),
-  ivy: ({ main, isOld }) => [
-    drum([0, 0, 0], 20, 34, main, 27),
-    leaves(0, 26, 0, 40, isOld ? main : green, ['#fff', '#ffd0dc'], 4),
-  ],
+  ivy: ({ main }) => [drum([0, 0, 0], 20, 34, main, 27), leaves(0, 26, 0, 40, green, ['#fff', '#ffd0dc'], 4)],
 };

@@ -11,6 +11,7 @@ import {
   type Kit,
   prop,
   type Solid,
+  unfading,
   withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
@@ -22,7 +23,7 @@ const lit: Paint = ['#fff6cf', '#ffe08a', '#f5a94a'];
 const merlons = (x: number, y: number, z: number, width: number, paint: Paint): Solid[] =>
   along(Math.round(width / 32), width).flatMap((dx) => [
     block([x + dx, y, z], [17, 15, 16], paint, 2),
-    block([x + dx, y + 14, z], [19, 5, 18], snow, 2),
+    unfading(block([x + dx, y + 14, z], [19, 5, 18], snow, 2)),
   ]);
 
 const stones = (x: number, y: number, z: number, width: number, height: number, paint: Paint): Solid[] =>
@@ -70,7 +71,7 @@ export const builds: Builds = {
       drum([x, 0, 0], 58, 214, main, 54),
       drum([x, 212, 0], 66, 16, trim),
       drum([x, 228, 0], 62, 88, accent, 3),
-      drum([x, 286, 0], 20, 20, snow, 2),
+      unfading(drum([x, 286, 0], 20, 20, snow, 2)),
       drum([x, 310, 0], 2, 44, trim),
       card([x + 18, 326, 2], 50, 28, () => path('M-16 -24L24 -14L-16 -4Z', { fill: accent[1] })),
       card([x, 120, 58], 26, 50, () =>
@@ -162,7 +163,7 @@ export const builds: Builds = {
     drum([0, 0, 0], 12, 26, trim),
     ...[0, 1, 2].flatMap((i) => [
       drum([0, 24 + i * 48, 0], 62 - i * 14, 62, main, 6),
-      drum([0, 68 + i * 48, 0], 26 - i * 5, 18, snow, 6),
+      unfading(drum([0, 68 + i * 48, 0], 26 - i * 5, 18, snow, 6)),
       ball([18 - i * 12, 32 + i * 48, 48 - i * 12], 6, accent),
     ]),
   ],

@@ -23,8 +23,6 @@ const earth: Paint = ['#a97b58', '#7b5338', '#573826'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 const water: Paint = ['#c9f3f7', '#7fd3e2', '#4ba9c6'];
 
-const plant = ({ isOld, main }: Kit): Paint => (isOld ? main : fresh);
-
 /** Width of the greenhouse. */
 const LONG = 2100;
 /** A low wall along the whole greenhouse. */
@@ -100,7 +98,7 @@ const bed =
     block([0, 32, 0], [114, 2, 34], earth, 1),
     ...along(6, 108).map((x, i) =>
       kit.isOld
-        ? leaves(x, 32, 0, 9, kit.main, [], i)
+        ? leaves(x, 32, 0, 9, fresh, [], i)
         : prop(['carrot', 'leafy-green', 'tomato'][i % 3]!, x, 28, (i % 2) * 8 - 2, 30),
     ),
   ];
@@ -135,14 +133,12 @@ const pergola =
     ...top(kit),
   ];
 
-const garland = (kit: Kit, blooms: readonly string[]): Solid[] =>
+const garland = (_kit: Kit, blooms: readonly string[]): Solid[] =>
   along(13, 1500).flatMap((x, i) => {
     const y = -((i * 37) % 34);
     return [
-      leaves(x, y, 4, 44, plant(kit), blooms, i),
-      ...(i % 2
-        ? [leaves(x + 30, y - 42, 5, 24, kit.isOld ? kit.main : deep, blooms.slice(0, 1), i + 5)]
-        : []),
+      leaves(x, y, 4, 44, fresh, blooms, i),
+      ...(i % 2 ? [leaves(x + 30, y - 42, 5, 24, deep, blooms.slice(0, 1), i + 5)] : []),
     ];
   });
 
@@ -154,7 +150,7 @@ const hanging =
       return [
         drum([x, y + 20, 0], 0.8, -y - 20, kit.trim),
         ...pot(kit, x, y),
-        leaves(x, y + 8, 4, 24, plant(kit), kit.isOld ? [] : [kit.accent[0], kit.accent[1]], i + 2),
+        leaves(x, y + 8, 4, 24, fresh, kit.isOld ? [] : [kit.accent[0], kit.accent[1]], i + 2),
       ];
     });
 
@@ -491,9 +487,9 @@ export const builds: Builds = {
   ],
   bigLeaf: (kit) => [
     drum([0, 0, 0], 16, 30, kit.main, 22),
-    leaves(-16, 26, 0, 26, plant(kit), [], 4),
-    leaves(16, 34, 2, 28, kit.isOld ? kit.main : deep, [], 7),
-    leaves(0, 56, 4, 26, plant(kit), [], 9),
+    leaves(-16, 26, 0, 26, fresh, [], 4),
+    leaves(16, 34, 2, 28, deep, [], 7),
+    leaves(0, 56, 4, 26, fresh, [], 9),
   ],
   flytrap: ({ main, accent, isOld }) => [
     drum([0, 0, 0], 15, 28, main, 20),
@@ -535,9 +531,7 @@ export const builds: Builds = {
   ]),
   orangeTrees: trees(
     ({ main, trim }) => [drum([0, 0, 0], 18, 34, main, 24), drum([0, 28, 0], 24, 6, trim, 25)],
-    (kit) => [
-      leaves(0, 82, 4, 36, plant(kit), kit.isOld ? [] : ['#ffa040', '#ff8a30', '#ffb347', '#ffa040'], 3),
-    ],
+    (kit) => [leaves(0, 82, 4, 36, fresh, kit.isOld ? [] : ['#ffa040', '#ff8a30', '#ffb347', '#ffa040'], 3)],
   ),
   lemonTrees: trees(
     ({ main, trim }) => [
@@ -545,13 +539,13 @@ export const builds: Builds = {
       ...[-1, 1].map((side) => ball([side * 18, 36, 18], 4, trim)),
     ],
     (kit) => [
-      drum([0, 84, 0], 30, 70, kit.isOld ? kit.main : deep, 3),
+      drum([0, 84, 0], 30, 70, deep, 3),
       ...(kit.isOld ? [] : [prop('lemon', -8, 92, 26, 14), prop('lemon', 9, 108, 20, 14)]),
     ],
   ),
   bananaTrees: trees(
     ({ main, accent }) => [drum([0, 0, 0], 22, 36, main, 22), drum([0, 10, 0], 24, 5, accent, 24)],
-    (kit) => (kit.isOld ? [leaves(0, 82, 4, 26, kit.main, [], 3)] : [prop('palm-tree', 0, 62, 6, 84)]),
+    (kit) => (kit.isOld ? [leaves(0, 82, 4, 26, fresh, [], 3)] : [prop('palm-tree', 0, 62, 6, 84)]),
   ),
 
   ivy: () => [

@@ -11,6 +11,7 @@ import {
   type Kit,
   prop,
   type Solid,
+  unfading,
   withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { disc, oval, path } from '#tools/art/ui/draw';
@@ -181,7 +182,7 @@ export const builds: Builds = {
   mailbox: ({ main, trim, accent }) => [
     block([0, 0, 0], [8, 66, 8], trim, 1),
     block([0, 66, 0], [42, 26, 30], main, 9),
-    block([0, 90, 0], [36, 6, 26], snow, 3),
+    unfading(block([0, 90, 0], [36, 6, 26], snow, 3)),
     block([23, 74, 0], [3, 20, 4], accent, 1),
     prop('envelope', 0, 68, 16, 20),
   ],

@@ -185,11 +185,9 @@ export const builds: Builds = {
       block([x, 0, 0], [12, 84, 12], trim, 2),
       block([x, 84, 0], [18, 5, 18], accent, 2),
     ],
-    ({ main, trim, accent, isOld }) => [
+    ({ main, accent, isOld }) => [
       block([0, 0, 0], [116, 24, 28], main, 3),
-      ...along(5, 108).map((x, i) =>
-        leaves(x, 18, 6, 18, isOld ? trim : leaf, isOld ? [] : [accent[0], accent[1]], i),
-      ),
+      ...along(5, 108).map((x, i) => leaves(x, 18, 6, 18, leaf, isOld ? [] : [accent[0], accent[1]], i)),
       block([0, 62, 0], [118, 8, 8], main, 3),
     ],
   ),
@@ -615,6 +613,6 @@ export const builds: Builds = {
     block([0, 0, 0], [48, 40, 44], main, 3),
     block([0, 36, 0], [54, 7, 50], trim, 2),
     drum([0, 42, 0], 4, 46, ['#b57a50', '#8c5535', '#5f3623']),
-    leaves(0, 78, 4, 40, isOld ? trim : leaf, isOld ? [] : [accent[0], accent[1]], 6),
+    leaves(0, 78, 4, 40, leaf, isOld ? [] : [accent[0], accent[1]], 6),
   ],
 };

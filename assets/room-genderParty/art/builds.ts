@@ -56,15 +56,7 @@ const flowerBed =
   (kit) => [
     ...edge(kit),
     ...along(9, 236).map((x, i) =>
-      leaves(
-        x,
-        12,
-        8 + (i % 2) * 8,
-        19,
-        kit.isOld ? kit.main : deep,
-        [half(kit, x)[0], half(kit, x)[1], '#ffffff'],
-        i,
-      ),
+      leaves(x, 12, 8 + (i % 2) * 8, 19, deep, [half(kit, x)[0], half(kit, x)[1], '#ffffff'], i),
     ),
   ];
 
@@ -221,26 +213,18 @@ export const builds: Builds = {
 
   cloudShrubs: (kit) =>
     [-96, -34, 30, 90].map((x, i) =>
-      leaves(
-        x,
-        0,
-        6 + i,
-        42 - (i % 2) * 8,
-        kit.isOld ? kit.main : fresh,
-        kit.isOld ? [] : [kit.main[1], '#ffffff', kit.main[0]],
-        i,
-      ),
+      leaves(x, 0, 6 + i, 42 - (i % 2) * 8, fresh, kit.isOld ? [] : [kit.main[1], '#ffffff', kit.main[0]], i),
     ),
   ballShrubs: (kit) =>
     [-88, -4, 80].flatMap((x, i) => [
       drum([x, 0, 4], 4, 60, ['#b57a50', '#8c5535', '#5f3623']),
       drum([x, 0, 4], 18, 24, kit.isOld ? kit.main : i % 2 ? kit.trim : kit.main, 21),
-      leaves(x, 52, 8, 32, kit.isOld ? kit.main : deep, kit.isOld ? [] : [kit.accent[1], kit.accent[0]], i),
+      leaves(x, 52, 8, 32, deep, kit.isOld ? [] : [kit.accent[1], kit.accent[0]], i),
     ]),
   /** Shrubs cut in the shape of ducks. */
   duckShrubs: (kit) => [
     ...[-80, 4, 84].flatMap((x, i) => [
-      leaves(x, 0, 6 + i, 36, kit.isOld ? kit.main : fresh, [], i),
+      leaves(x, 0, 6 + i, 36, fresh, [], i),
       ...(kit.isOld ? [] : [duck(x, 42, 20 + i, 1.15 - i * 0.15, fresh)]),
     ]),
   ],

@@ -437,9 +437,11 @@ export const builds: Builds = {
   basketPalm: ({ main, accent, isOld }) => [
     drum([0, 0, 0], 22, 34, main, 27),
     drum([0, 14, 0], 26, 6, accent, 27),
-    ...(isOld ? [leaves(0, 32, 4, 20, main, [], 3)] : [prop('palm-tree', 0, 28, 4, 124)]),
+    ...(isOld
+      ? [leaves(0, 32, 4, 20, ['#9fd688', '#62ae62', '#3c7d50'], [], 3)]
+      : [prop('palm-tree', 0, 28, 4, 124)]),
   ],
-  urnPalm: ({ main, trim, accent, isOld }) => [
+  urnPalm: ({ main, trim }) => [
     drum([0, 0, 0], 20, 6, trim),
     drum([0, 6, 0], 9, 12, main, 12),
     drum([0, 18, 0], 14, 30, main, 27),
@@ -448,14 +450,14 @@ export const builds: Builds = {
       [-64, -42, -20, 0, 20, 42, 64]
         .map((turn, i) =>
           path('M0 0Q-13 -46 0 -88Q13 -46 0 0Z', {
-            fill: isOld ? accent[2] : i % 2 ? '#62ae62' : '#3c8d5a',
+            fill: i % 2 ? '#62ae62' : '#3c8d5a',
             move: `rotate(${turn})`,
           }),
         )
         .join(''),
     ),
   ],
-  barrelPalm: ({ main, trim, accent, isOld }) => [
+  barrelPalm: ({ main, trim }) => [
     drum([0, 0, 0], 20, 18, main, 25),
     drum([0, 18, 0], 26, 5, trim),
     drum([0, 23, 0], 25, 17, main, 21),
@@ -464,14 +466,14 @@ export const builds: Builds = {
         .map(
           (turn, i) =>
             path(`M0 0V-${62 + (i % 2) * 16}`, {
-              stroke: isOld ? accent[2] : '#3c7d50',
+              stroke: '#3c7d50',
               thick: 3.4,
               move: `rotate(${turn * 0.7})`,
             }) +
             path(
               `M0 -${48 + (i % 2) * 16}Q-26 -${62 + (i % 2) * 16} 0 -${96 + (i % 2) * 12}Q26 -${62 + (i % 2) * 16} 0 -${48 + (i % 2) * 16}Z`,
               {
-                fill: isOld ? accent[1] : i % 2 ? '#9fd688' : '#62ae62',
+                fill: i % 2 ? '#9fd688' : '#62ae62',
                 move: `rotate(${turn * 0.7})`,
               },
             ),

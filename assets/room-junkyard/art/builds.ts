@@ -102,7 +102,7 @@ const bed =
     ...box(kit),
     ...along(6, 104).map((x, i) =>
       kit.isOld
-        ? leaves(x, 14, 0, 10, kit.main, [], i)
+        ? leaves(x, 14, 0, 10, fresh, [], i)
         : prop(flowers[i % flowers.length]!, x, 14, (i % 2) * 8, 32),
     ),
   ];
@@ -593,19 +593,19 @@ export const builds: Builds = {
     block([4, 56, 0], [66, 15, 15], main, 5),
     block([36, 54, 0], [10, 19, 19], accent, 4),
   ],
-  hedge: ({ main, accent, isOld }) =>
+  hedge: ({ accent, isOld }) =>
     [-44, 0, 44].map((x, i) =>
-      leaves(x, 0, i % 2 ? 6 : 0, 28, isOld ? main : i % 2 ? fresh : deep, isOld ? [] : [accent[0]], i),
+      leaves(x, 0, i % 2 ? 6 : 0, 28, i % 2 ? fresh : deep, isOld ? [] : [accent[0]], i),
     ),
   tyrePots: ({ main, accent, isOld }) =>
     [-40, 0, 40].flatMap((x, i) => [
       drum([x, 0, 0], 19, 17, i % 2 ? accent : main, 20),
-      leaves(x, 13, 2, 20, isOld ? main : fresh, isOld ? [] : ['#fff', '#ffd873'], i),
+      leaves(x, 13, 2, 20, fresh, isOld ? [] : ['#fff', '#ffd873'], i),
     ]),
-  tubBushes: ({ main, trim, isOld }) => [
+  tubBushes: ({ main, trim }) => [
     block([0, 0, 0], [104, 22, 34], main, 8),
     block([0, 18, 0], [110, 5, 38], trim, 2),
-    ...[-32, 0, 32].map((x, i) => leaves(x, 18, 2, 23, isOld ? main : i % 2 ? fresh : deep, [], i)),
+    ...[-32, 0, 32].map((x, i) => leaves(x, 18, 2, 23, i % 2 ? fresh : deep, [], i)),
   ],
   tulipBed: bed(
     ({ main }) =>

@@ -97,7 +97,7 @@ export const things: ThingsArt = {
     width: 300,
     height: 170,
     looks: [
-      old('shelves', 'cabinet', 'shabby'),
+      old('shelves', 'cabinet'),
       piece('shelves', 'cabinet', 'walnut', 'gold', 'mustard'),
       piece('shelves', 'cabinet', 'white', 'honey', 'coral'),
       piece('shelves', 'cabinet', 'teal', 'gold', 'cream'),
@@ -107,7 +107,7 @@ export const things: ThingsArt = {
     width: 280,
     height: 390,
     looks: [
-      old('shelves', 'cubes', 'shabby'),
+      old('shelves', 'cubes'),
       piece('shelves', 'bookcase', 'oak', 'gold', 'teal'),
       piece('shelves', 'ladder', 'white', 'oak', 'rose'),
       piece('shelves', 'cubes', 'mustard', 'gold', 'blue'),
@@ -117,7 +117,7 @@ export const things: ThingsArt = {
     width: 250,
     height: 350,
     looks: [
-      old('aquarium', 'tank', 'shabby'),
+      old('aquarium', 'tank'),
       piece('aquarium', 'tank', 'honey', 'oak', 'rose'),
       piece('aquarium', 'bowl', 'white', 'walnut', 'gold'),
       piece('aquarium', 'column', 'blush', 'white', 'plum'),

@@ -1,7 +1,7 @@
 import { greens, type ThingsArt } from '../../rooms/art/look';
 
 const wood = ['#d69a5c', '#8f5a30'] as const;
-const oldWood = ['#b3a48f', '#74685a'] as const;
+const oldWood = ['#c2a079', '#80603f'] as const;
 const white = ['#fffaf0', '#d9c9b4'] as const;
 
 /** What the player furnishes in the yard. */
@@ -66,7 +66,7 @@ export const things: ThingsArt = {
       {
         shape: 'mailbox',
         kind: 'tunnel',
-        paint: ['#c9c2b4', '#9c9488', '#6d665e'],
+        paint: ['#dba791', '#b97b69', '#7f4c42'],
         post: oldWood,
         isBroken: true,
       },

@@ -55,7 +55,7 @@ export const things: ThingsArt = {
     width: 350,
     height: 270,
     looks: [
-      old('desk', 'drawers', 'shabby'),
+      old('desk', 'drawers'),
       piece('desk', 'drawers', 'oak', 'gold', 'coral'),
       piece('desk', 'trestle', 'white', 'honey', 'sky'),
       piece('desk', 'bureau', 'walnut', 'gold', 'green'),
@@ -97,7 +97,7 @@ export const things: ThingsArt = {
     width: 260,
     height: 250,
     looks: [
-      old('table', 'round', 'shabby'),
+      old('table', 'round'),
       piece('table', 'round', 'honey', 'oak', 'sky'),
       piece('table', 'box', 'walnut', 'walnut', 'coral'),
       piece('table', 'glass', 'sky', 'gold', 'rose'),
@@ -107,7 +107,7 @@ export const things: ThingsArt = {
     width: 280,
     height: 390,
     looks: [
-      old('shelves', 'ladder', 'shabby'),
+      old('shelves', 'ladder'),
       piece('shelves', 'ladder', 'honey', 'oak', 'teal'),
       piece('shelves', 'cubes', 'white', 'gold', 'coral'),
       piece('shelves', 'bookcase', 'walnut', 'gold', 'mustard'),

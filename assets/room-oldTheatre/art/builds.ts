@@ -81,9 +81,7 @@ const curtain =
           drape(-1) +
           drape(1) +
           top +
-          (isOld
-            ? path('M-226 -166l16 26l-12 16M252 -50l-12 24', { stroke: '#3a2430', thick: 5 })
-            : path(starPath(0, -STAGE.height + 26, 5, 17, 8), { fill: accent[0] }))
+          (isOld ? '' : path(starPath(0, -STAGE.height + 26, 5, 17, 8), { fill: accent[0] }))
         );
       }),
     ];

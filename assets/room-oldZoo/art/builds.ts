@@ -319,7 +319,7 @@ export const builds: Builds = {
   bambooGrove: ({ main, trim, isOld }) => [
     drum([0, 0, 0], 34, 14, trim, 38),
     ...[-22, -8, 8, 22].flatMap((x, i) =>
-      [0, 1, 2, 3].map((k) => drum([x, 14 + k * 30, (i % 2) * 8], 4.6, 29, isOld ? main : bamboo)),
+      [0, 1, 2, 3].map((k) => drum([x, 14 + k * 30, (i % 2) * 8], 4.6, 29, bamboo)),
     ),
     ...(isOld
       ? []
@@ -328,16 +328,13 @@ export const builds: Builds = {
   bambooBox: ({ main, trim, accent, isOld }) => [
     block([0, 0, 0], [88, 28, 36], main, 4),
     ...along(5, 84).map((x, i) => block([x, 4, 18], [13, 20, 2], i % 2 ? accent : trim, 3)),
-    ...along(6, 74).map((x, i) => drum([x, 28, 0], 3.6, 84 + (i % 3) * 16, isOld ? main : bamboo)),
+    ...along(6, 74).map((x, i) => drum([x, 28, 0], 3.6, 84 + (i % 3) * 16, bamboo)),
     ...(isOld ? [] : along(4, 80).map((x, i) => leaves(x, 92 + (i % 2) * 16, 6, 19, fresh, [], i))),
   ],
-  bambooGate: ({ main, accent, isOld }) => [
-    ...[-36, 36].flatMap((x) => [
-      drum([x, 0, 0], 7, 130, isOld ? main : bamboo),
-      drum([x, 0, 0], 13, 12, accent),
-    ]),
-    block([0, 120, 0], [108, 9, 9], isOld ? main : bamboo, 4),
-    ...[-18, 0, 18].map((x, i) => drum([x, 0, -6], 4, 100 - i * 8, isOld ? main : bamboo)),
+  bambooGate: ({ accent, isOld }) => [
+    ...[-36, 36].flatMap((x) => [drum([x, 0, 0], 7, 130, bamboo), drum([x, 0, 0], 13, 12, accent)]),
+    block([0, 120, 0], [108, 9, 9], bamboo, 4),
+    ...[-18, 0, 18].map((x, i) => drum([x, 0, -6], 4, 100 - i * 8, bamboo)),
     ...(isOld ? [] : [leaves(-14, 82, 6, 24, fresh, [], 2), leaves(16, 94, 8, 22, deep, [], 4)]),
   ],
   tireSwing: swing(({ accent }) => [
@@ -511,23 +508,15 @@ export const builds: Builds = {
       ],
       218,
     ),
-  roundBushes: ({ main, accent, isOld }) =>
+  roundBushes: ({ accent, isOld }) =>
     [-196, -144, 144, 196].map((x, i) =>
-      leaves(
-        x,
-        0,
-        i % 2 ? 6 : 0,
-        30,
-        isOld ? main : i % 2 ? fresh : deep,
-        isOld ? [] : [accent[0], accent[1]],
-        i,
-      ),
+      leaves(x, 0, i % 2 ? 6 : 0, 30, i % 2 ? fresh : deep, isOld ? [] : [accent[0], accent[1]], i),
     ),
-  animalBushes: ({ main, accent, isOld }) =>
+  animalBushes: ({ accent, isOld }) =>
     [-172, 172].flatMap((x, i) => [
-      leaves(x, 0, 0, 34, isOld ? main : fresh, isOld ? [] : [accent[0]], i),
-      leaves(x - Math.sign(x) * 26, 34, 2, 20, isOld ? main : fresh, [], i + 4),
-      ...[14, 38].map((at) => leaves(x - Math.sign(x) * at, 64, 1, 10, isOld ? main : fresh, [], i)),
+      leaves(x, 0, 0, 34, fresh, isOld ? [] : [accent[0]], i),
+      leaves(x - Math.sign(x) * 26, 34, 2, 20, fresh, [], i + 4),
+      ...[14, 38].map((at) => leaves(x - Math.sign(x) * at, 64, 1, 10, fresh, [], i)),
       ...(isOld
         ? []
         : [
@@ -535,11 +524,11 @@ export const builds: Builds = {
             ball([x - Math.sign(x) * 26, 42, 6], 3.4, accent),
           ]),
     ]),
-  tropicalBushes: ({ main, trim, accent, isOld }) =>
+  tropicalBushes: ({ trim, accent, isOld }) =>
     [-190, -140, 140, 190].flatMap((x, i) => [
       drum([x, 0, 0], 16, 22, trim, 21),
       ...(isOld || i % 2 === 0
-        ? [leaves(x, 22, 0, 24, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1]], i)]
+        ? [leaves(x, 22, 0, 24, fresh, isOld ? [] : [accent[0], accent[1]], i)]
         : [prop('hibiscus', x, 14, 4, 50)]),
     ]),
   domeBooth: booth(({ main, trim }) => [

@@ -81,7 +81,7 @@ export const things: ThingsArt = {
     origin: 'middle',
     zoom: 0.85,
     looks: [
-      old('painting', 'sea', 'shabby'),
+      old('painting', 'sea'),
       piece('painting', 'sea', 'gold', 'oak', 'cream'),
       piece('painting', 'flowers', 'white', 'oak', 'blush'),
       piece('painting', 'cat', 'walnut', 'oak', 'gold'),
@@ -114,7 +114,7 @@ export const things: ThingsArt = {
     height: 390,
     zoom,
     looks: [
-      old('shelves', 'bookcase', 'shabby'),
+      old('shelves', 'bookcase'),
       piece('shelves', 'bookcase', 'teal', 'gold', 'blush'),
       piece('shelves', 'cubes', 'honey', 'gold', 'teal'),
       piece('shelves', 'bookcase', 'mint', 'gold', 'coral'),
@@ -125,7 +125,7 @@ export const things: ThingsArt = {
     height: 390,
     zoom,
     looks: [
-      old('shelves', 'ladder', 'shabby'),
+      old('shelves', 'ladder'),
       piece('shelves', 'ladder', 'gold', 'oak', 'rose'),
       piece('shelves', 'ladder', 'white', 'oak', 'teal'),
       piece('shelves', 'ladder', 'walnut', 'oak', 'sky'),

@@ -7,7 +7,7 @@ export const things: ThingsArt = {
   Facade: {
     ...front,
     looks: [
-      { ...old('facade', 'stucco'), accent: 'shabby' },
+      old('facade', 'stucco'),
       piece('facade', 'stucco', 'peach', 'white', 'rose'),
       piece('facade', 'brick', 'brick', 'cream', 'navy'),
       piece('facade', 'boards', 'sky', 'white', 'teal'),
@@ -16,7 +16,7 @@ export const things: ThingsArt = {
   Windows: {
     ...front,
     looks: [
-      old('facadeWindows', 'shutters', 'shabby'),
+      old('facadeWindows', 'shutters'),
       piece('facadeWindows', 'shutters', 'teal'),
       piece('facadeWindows', 'arched', 'white', 'rose'),
       piece('facadeWindows', 'lattice', 'cream', 'gold', 'mustard'),
@@ -25,7 +25,7 @@ export const things: ThingsArt = {
   Doors: {
     ...front,
     looks: [
-      old('facadeDoor', 'double', 'shabby'),
+      old('facadeDoor', 'double'),
       piece('facadeDoor', 'double', 'teal', 'white', 'mustard'),
       piece('facadeDoor', 'arched', 'walnut', 'cream'),
       piece('facadeDoor', 'glass', 'white', 'gold', 'coral'),
@@ -36,7 +36,7 @@ export const things: ThingsArt = {
     height: 540,
     origin: 'top',
     looks: [
-      old('gardenPath', 'stones', 'faded'),
+      old('gardenPath', 'stones'),
       piece('gardenPath', 'stones', 'cream'),
       piece('gardenPath', 'bricks', 'peach'),
       piece('gardenPath', 'gravel', 'birch', 'white', 'cream'),
@@ -67,7 +67,7 @@ export const things: ThingsArt = {
     width: 290,
     height: 250,
     looks: [
-      old('table', 'round', 'shabby'),
+      old('table', 'round'),
       piece('table', 'iron', 'white', 'steel', 'sky'),
       piece('table', 'cloth', 'cream', 'oak', 'coral'),
       piece('table', 'round', 'honey', 'oak', 'rose'),
@@ -77,7 +77,7 @@ export const things: ThingsArt = {
     width: 190,
     height: 250,
     looks: [
-      old('chair', 'slats', 'shabby'),
+      old('chair', 'slats'),
       piece('chair', 'iron', 'coral', 'white', 'cream'),
       piece('chair', 'woven', 'honey', 'walnut', 'teal'),
       piece('chair', 'slats', 'sage', 'white', 'mustard'),
@@ -90,7 +90,7 @@ export const things: ThingsArt = {
       {
         shape: 'planter',
         kind: 'trough',
-        box: ['#b3a48f', '#74685a'],
+        box: ['#c2a079', '#80603f'],
         leaves: greens.dry,
         blooms: [],
         bloom: 'daisy',

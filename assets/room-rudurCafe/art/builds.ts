@@ -226,7 +226,7 @@ export const builds: Builds = {
     ],
   ),
   woodCounter: counter(
-    ({ main, trim, accent }) => [
+    ({ main, accent }) => [
       ...along(14, 230).map((x, i) =>
         block([x, 4, 29], [15, 80, 2], i % 3 ? main : [main[0], main[0], main[1]], 1),
       ),

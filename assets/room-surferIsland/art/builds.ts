@@ -407,22 +407,20 @@ export const builds: Builds = {
     ...along(5, 56).map((x, i) => leaves(x, 124, i, 15, fresh, [], i)),
   ],
   bananas: ({ main, isOld }) => [
-    ...[-1, 0, 1].map((side) =>
-      crown(side * 34, 56 + (side ? 0 : 66), side ? 4 : 0, 66, isOld ? main : fresh),
-    ),
+    ...[-1, 0, 1].map((side) => crown(side * 34, 56 + (side ? 0 : 66), side ? 4 : 0, 66, fresh)),
     drum([0, 0, 0], 8, 120, main, 6),
     ...(isOld ? [] : [prop('banana', 14, 60, 8, 36)]),
   ],
-  coconutPalm: ({ main, trim, isOld }) => [
+  coconutPalm: ({ trim }) => [
     trunk(0, 26, 190, trim),
-    crown(26, 190, 2, 92, isOld ? main : fresh),
+    crown(26, 190, 2, 92, fresh),
     ...[20, 34].map((x) => ball([x, 170, 5], 8, ['#a9744a', '#7d4f30', '#54331f'])),
   ],
-  hibiscusTree: ({ trim, accent, main, isOld }) => [
+  hibiscusTree: ({ trim, accent, isOld }) => [
     drum([0, 0, 0], 9, 70, trim, 6),
-    leaves(-32, 50, 0, 44, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1], accent[1]], 3),
-    leaves(34, 56, 2, 42, isOld ? main : fresh, isOld ? [] : [accent[1], accent[0], accent[1]], 6),
-    leaves(0, 86, 4, 54, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1], accent[0], accent[1]], 9),
+    leaves(-32, 50, 0, 44, fresh, isOld ? [] : [accent[0], accent[1], accent[1]], 3),
+    leaves(34, 56, 2, 42, fresh, isOld ? [] : [accent[1], accent[0], accent[1]], 6),
+    leaves(0, 86, 4, 54, fresh, isOld ? [] : [accent[0], accent[1], accent[0], accent[1]], 9),
   ],
   salad: ({ main }) => [drum([0, 0, 0], 17, 13, main, 26), prop('green-salad', 0, 4, 4, 34)],
   melon: ({ main }) => [

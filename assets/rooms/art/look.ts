@@ -104,12 +104,13 @@ export const piece = <Shape extends keyof Kinds>(
   accent: PaintName = 'cream',
 ): FurnitureLook => ({ shape, kind, main, trim, accent }) as FurnitureLook;
 
-/** Returns the same piece after many years. */
-export const old = <Shape extends keyof Kinds>(
-  shape: Shape,
-  kind: Kinds[Shape],
-  main: PaintName = 'drab',
-): FurnitureLook => ({ ...piece(shape, kind, main, 'shabby', 'faded'), isOld: true });
+/** Furniture from before the player's time. It has the paints of the first new piece, faded. */
+export type OldPiece = {
+  [Shape in keyof Kinds]: { shape: Shape; kind: Kinds[Shape]; isOld: true };
+}[keyof Kinds];
+
+export const old = <Shape extends keyof Kinds>(shape: Shape, kind: Kinds[Shape]): OldPiece =>
+  ({ shape, kind, isOld: true }) as OldPiece;
 
 /** What a thing looks like: a shape that the art kit knows, and its paints. */
 export type Look =
@@ -149,7 +150,7 @@ export interface ThingArt {
   /** Movable things look smaller at the back of a room, so they are drawn larger. */
   zoom?: number;
   /** The look before the player chooses, then those to choose from. */
-  looks: readonly Look[];
+  looks: readonly [Look | OldPiece, ...Look[]];
 }
 
 /** Keyed by the thing's name, as it appears in the names of its items. */

@@ -1,7 +1,8 @@
 import { COVERING_DETAIL, coverings, HALF_WIDTH } from '#assets/rooms/art/coverings';
-import type { CoveringLook, Look, ThingArt, ThingsArt } from '#assets/rooms/art/look';
+import type { CoveringLook, FurnitureLook, Look, ThingArt, ThingsArt } from '#assets/rooms/art/look';
 import { group, type Ink, type Picture, picture } from '../ui/draw';
 import { drawFurniture } from './furniture';
+import { fade } from './kit/wear';
 import { cat } from './shapes/cat';
 import { floor } from './shapes/floors';
 import { mailbox } from './shapes/mailbox';
@@ -26,7 +27,7 @@ function draw(ink: Ink, look: Look): string {
     case 'mailbox':
       return mailbox(ink, look);
     default:
-      return drawFurniture(ink, look);
+      return look.isOld ? fade(ink, 'dust', (ink) => drawFurniture(ink, look)) : drawFurniture(ink, look);
   }
 }
 
@@ -48,11 +49,18 @@ function coveringPicture(look: CoveringLook): Picture {
   );
 }
 
+/** An old piece of furniture has the paints of the first new one. */
+const looksOf = ({ looks: [former, ...looks] }: ThingArt): Look[] => [
+  'isOld' in former ? ({ ...looks[0], ...former } as FurnitureLook) : former,
+  ...looks,
+];
+
 /** Pictures such as `things/Tree-2`: how each thing was, then what there is to choose from. */
 export const thingPictures = (things: ThingsArt): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(things).flatMap(([name, art]) => {
-      const pictures = 'looks' in art ? art.looks.map((look) => thing(art, look)) : art.map(coveringPicture);
+      const pictures =
+        'looks' in art ? looksOf(art).map((look) => thing(art, look)) : art.map(coveringPicture);
       return pictures.map((drawn, variant) => [`things/${name}-${variant}`, drawn]);
     }),
   );

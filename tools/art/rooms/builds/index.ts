@@ -80,7 +80,7 @@ export function solidsOf(look: BuildLook, own: Builds = {}): Solid[] {
   const [family = '', kind = ''] = look.build.split('/');
   if (family === 'prop') return [prop(kind, 0, 0, 0, 50)];
   const build: Build | undefined = family === 'own' ? own[kind] : (solid as Builds)[look.build];
-  if (build) return build(kit);
+  if (build) return build(kit).filter(({ isLight }) => !isOld || !isLight);
   const {
     height,
     lift = 0,

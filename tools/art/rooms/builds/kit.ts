@@ -7,7 +7,18 @@ import { drawBuild } from '../furniture';
 import { block, card, type Solid } from '../kit/solids';
 import { dice } from '../shapes/scatter';
 
-export { ball, block, card, drum, glow, heaped, moved, type Solid, withoutShadow } from '../kit/solids';
+export {
+  ball,
+  block,
+  card,
+  drum,
+  glow,
+  heaped,
+  moved,
+  type Solid,
+  unfading,
+  withoutShadow,
+} from '../kit/solids';
 
 /**
  * The paints of a build. The middle of its base is (0, 0, 0), with x to the right, y up and z towards the

@@ -209,7 +209,7 @@ export const outdoors = {
   'planter/boxes': ({ main, accent, isOld }) => [
     block([0, 0, 0], [96, 34, 34], main, 4),
     ...[-30, 0, 30].map((x, i) =>
-      leaves(x, 26, 4, 25, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1], accent[0]], i + 2),
+      leaves(x, 26, 4, 25, fresh, isOld ? [] : [accent[0], accent[1], accent[0]], i + 2),
     ),
   ],
   'planter/pots': ({ main, trim, accent, isOld }) =>
@@ -219,7 +219,7 @@ export const outdoors = {
       [2, 18, 20],
     ].flatMap(([x, h, z], i) => [
       drum([x!, 0, z!], h! * 0.42, h!, i % 2 ? trim : main, h! * 0.62),
-      leaves(x!, h! - 6, z! + 2, h! * 0.9, isOld ? main : fresh, isOld ? [] : accent, i + 5),
+      leaves(x!, h! - 6, z! + 2, h! * 0.9, fresh, isOld ? [] : accent, i + 5),
     ]),
   'planter/lavender': ({ main, accent, isOld }) => [
     drum([0, 0, 0], 24, 38, main, 32),

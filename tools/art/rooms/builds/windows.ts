@@ -25,7 +25,7 @@ export const opening = (
 ): Solid => ({
   ...card([0, 0, 2], width, height, (ink) => draw(ink, pane(ink, view, width, height, isArched))),
   spread: Math.max(0.36, width / 1150) * 760,
-  isView: true,
+  isFresh: true,
 });
 
 const frame = ({ width, height }: Glass, paint: Paint, thick = 7): Solid[] => [

@@ -18,8 +18,10 @@ interface Solid {
   roundness?: number;
   /** The radius of a round body's flat upper side. */
   lid?: number;
-  /** The view outside a window, which doesn't fade when the window is old. */
-  isView?: true;
+  /** Doesn't fade on old things. */
+  isFresh?: true;
+  /** A lamp's light, which old lamps don't have. */
+  isLight?: true;
   /** A round body's parts below and above this height. */
   cut?(level: number): [Solid, Solid];
   /** A hoop around the upper end, which is drawn after the solid. */
@@ -218,12 +220,16 @@ export const withoutShadow = (solid: Solid): Solid => ({ ...solid, foot: 1 });
 /** For a drawing that touches the ground with its whole width, such as a heap. */
 export const heaped = (solid: Solid): Solid => ({ ...solid, foot: solid.size[0] * 0.45 });
 
+/** For snow and what is outside a window: it looks the same on old things. */
+export const unfading = (solid: Solid): Solid => ({ ...solid, isFresh: true });
+
 /** A lamp's light. */
 export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
   // Drawn at `at`, but sorted further in front, so that the light covers its lamp.
   at: [at[0], at[1], at[2] + radius / 4],
   size: [1, 1, 1],
   spread: radius,
+  isLight: true,
   draw({ ink, to, scale }) {
     const [x, y] = to(...at);
     return disc(round(x), round(y), round(radius * scale(...at)), {

@@ -1,8 +1,10 @@
+// Makes a thing look years old: its colours fade, and it gets a patch, a crack or the ring of a cup.
+
 import type { BuildLook, Ruin } from '#assets/rooms/art/design';
 import { paints } from '#assets/rooms/art/paints';
 import type { Point } from '#assets/rooms/art/space';
 import { mix } from '../../shapes/pen';
-import { type Ink, path, round } from '../../ui/draw';
+import { group, type Ink, path } from '../../ui/draw';
 import { dice, times } from '../shapes/scatter';
 import { ruins } from './ruins';
 import type { Pen, Solid } from './solids';
@@ -32,6 +34,10 @@ function fadedInk(ink: Ink, ruin: Ruin): Ink {
   return { ...ink, down: fade(down), across: fade(across), slant: fade(slant), round: fade(round) };
 }
 
+/** Draws something in the colours that it has after many years. */
+export const fade = (ink: Ink, ruin: Ruin, draw: (ink: Ink) => string): string =>
+  faded(draw(fadedInk(ink, ruin)), ruin);
+
 /** A flat side of a body. Its origin is the lower left corner. */
 interface Side {
   solid: Solid;
@@ -41,6 +47,7 @@ interface Side {
   at(u: number, v: number): Point;
 }
 
+/** Returns the sides of a body that face the viewer. */
 function sidesOf(solid: Solid, eye: Point): Side[] {
   const {
     at: [x, y, z],
@@ -73,174 +80,197 @@ function sidesOf(solid: Solid, eye: Point): Side[] {
   ];
 }
 
-/** Returns whether no other body hides the place. */
-const isSeen = (point: Point, eye: Point, own: Solid, solids: readonly Solid[]): boolean =>
-  solids.every((other) => {
-    if (other === own) return true;
-    const { at, size } = other;
-    const spans = ([0, 1, 2] as const).map((axis) => {
-      const low = axis === 1 ? at[1] : at[axis] - size[axis] / 2;
-      const distance = eye[axis] - point[axis];
-      const ends = [(low - point[axis]) / distance, (low + size[axis] - point[axis]) / distance];
-      return [Math.min(...ends), Math.max(...ends)] as const;
-    });
-    return Math.max(0.0005, ...spans.map(([from]) => from)) >= Math.min(1, ...spans.map(([, to]) => to));
-  });
-
-interface Mark {
-  /** In centimetres; larger sides get larger marks. */
-  size: readonly [wide: number, high: number];
-  /** Factor for the length on flat tops, which are seen at a low angle. */
-  deep?: number;
-  /** Possible places, as shares of the free width and the free height. */
-  free: readonly [left: number, right: number, low: number, high: number];
-  on(side: Side, thing: string): boolean;
-  /** Drawn from the lower left corner. */
-  draw(line: (d: string) => string, thick: (centimetres: number) => number, accent: string): string;
+/** Returns the area of a side in the picture, where flat tops are low. */
+function areaInPicture({ at, wide, high }: Side, { to }: Pen): number {
+  const [[x0, y0], [x1, y1], [x2, y2]] = [to(...at(0, 0)), to(...at(wide, 0)), to(...at(0, high))];
+  return Math.abs((x1 - x0) * (y2 - y0) - (x2 - x0) * (y1 - y0));
 }
 
-const DARK = '#4a2d2b';
-const PALE = '#f7e6c6';
-const TEA = '#8f5f36';
+/** A pattern on the floor consists of thin bodies on top of each other, none of which hides a mark. */
+const isFlat = ({ at, size }: Solid): boolean => at[1] + size[1] < 5;
 
-/** Kinds of things, recognised by their names. */
-const rug = /carpet|rug|runner|mats?$/i;
-const cloth = /carpet|rug|runner|mats?$|curtain|towel|blanket|flag|tent|clothes|dress/i;
-const seat = /sofa|chair/i;
-const padded = /sofa|chair|bed|pouf|pillow/i;
+/** Returns whether a body is between the viewer and the point. */
+function hides({ at, size }: Solid, point: Point, eye: Point): boolean {
+  const spans = ([0, 1, 2] as const).map((axis) => {
+    const low = axis === 1 ? at[1] : at[axis] - size[axis] / 2;
+    const distance = eye[axis] - point[axis];
+    return [(low - point[axis]) / distance, (low + size[axis] - point[axis]) / distance].sort(
+      (a, b) => a - b,
+    );
+  });
+  // A body that only touches the point doesn't hide it.
+  return Math.max(0.0005, ...spans.map(([from]) => from!)) < Math.min(1, ...spans.map(([, to]) => to!));
+}
 
-/** Upholstery and cloth have rounder edges than wood. */
-const isSoft = ({ solid, isTop }: Side, thing: string) =>
-  padded.test(thing) ? (solid.roundness ?? (isTop ? 9 : 0)) >= 4 : (solid.roundness ?? 0) >= 5;
+/** A kind of damage. A thing has it once at most, on the largest visible side that fits. */
+interface Mark {
+  /** Names of the things that can have it, without their numbers. */
+  things: RegExp;
+  on(side: Side): boolean;
+  /** In centimetres; larger sides get larger marks. */
+  size: readonly [wide: number, high: number];
+  /** Where it can be between the left and the right end of a side, from 0 to 1. */
+  across: readonly [from: number, to: number];
+  /** Where it can be between the lower and the upper end. */
+  up: readonly [from: number, to: number];
+  /** Drawn in centimetres from the lower left corner, with y up. */
+  draw(accent: string): string;
+}
 
-const patch: Mark['draw'] = (line, thick, accent) =>
-  path(line('M1 2L16 1L17 15L0 17Z'), { fill: accent }) +
-  path(line('M5 0L5 3M11 0L11 3M5 15L5 18M12 14L12 17M-1 6L2 6M-1 12L2 12M15 5L18 5M15 11L18 11'), {
+const [DARK, TEA] = ['#381d1c', '#7d4722'];
+
+const patch = (accent: string): string =>
+  path('M1 2L16 1L17 15L0 17Z', { fill: accent, stroke: TEA, thick: 0.5 }) +
+  path('M5 0L5 3M11 0L11 3M5 15L5 18M12 14L12 17M-1 6L2 6M-1 12L2 12M15 5L18 5M15 11L18 11', {
     stroke: TEA,
-    thick: thick(0.9),
+    thick: 0.9,
     opacity: 0.8,
   });
 
-/** A thing has at most one of each kind, on the largest visible side that fits. */
+const cupRing = (): string =>
+  path('M10.6 3.4Q12.5 7 9.8 10Q6 12.8 2.2 10Q-0.8 6 2.2 2Q5.5 -0.4 9.5 2', {
+    stroke: TEA,
+    thick: 1.3,
+    opacity: 0.5,
+  });
+
+const crack = (): string =>
+  path('M8 26L11 19L7 14L11 7L9 0M7 14L2 9', { stroke: DARK, thick: 1.5, opacity: 0.6 });
+
+/** Things that no row names, such as lamps, pictures and machines, only fade. */
 const marks: readonly Mark[] = [
-  // Patches: on the front of seats, on top of other padded things, and on rugs.
   {
+    things: /([Ss]ofa|(?<!Deck)Chair|Armchair|Seat|Pillow)s?$/,
+    // Only upholstery has such round edges.
+    on: ({ isTop, solid }) => !isTop && (solid.roundness ?? 0) >= 4,
     size: [17, 17],
-    free: [0, 1, 0, 1],
-    on: (side, thing) => !side.isTop && seat.test(thing) && isSoft(side, thing),
+    across: [0, 1],
+    up: [0, 1],
     draw: patch,
   },
   {
+    things: /^(Bed|CatBed|Sunbed|DeckChair|Bedding|oldBedding|Cushion|FloorCushion|Ottoman|Stool)s?$/,
+    on: ({ isTop }) => isTop,
     size: [17, 17],
-    deep: 1.7,
-    free: [0, 1, 0, 1],
-    on: (side, thing) => side.isTop && !seat.test(thing) && padded.test(thing) && isSoft(side, thing),
+    across: [0.15, 0.85],
+    up: [0.15, 0.5],
     draw: patch,
   },
   {
+    things: /(Carpet|Rug|Runner|Mat)s?$/,
+    on: ({ isTop }) => isTop,
     size: [17, 17],
-    free: [0.12, 0.3, 0.2, 0.7],
-    on: ({ isTop }, thing) => isTop && rug.test(thing),
+    across: [0.08, 0.25],
+    up: [0.2, 0.7],
     draw: patch,
   },
-  // The ring left by a cup.
   {
+    things: /(Table|Desk|Counter|Bar|Sideboard|Cabinet|LowerSet)s?$/,
+    on: ({ isTop, solid }) => isTop && solid.at[1] > 35 && solid.at[1] < 100,
     size: [13, 13],
-    free: [0.1, 0.9, 0, 0.7],
-    on: ({ isTop, solid }, thing) => isTop && solid.at[1] > 35 && solid.at[1] < 100 && !padded.test(thing),
-    draw: (line, thick) =>
-      path(line('M10.6 3.4Q12.5 7 9.8 10Q6 12.8 2.2 10Q-0.8 6 2.2 2Q5.5 -0.4 9.5 2'), {
-        stroke: TEA,
-        thick: thick(1.3),
-        opacity: 0.5,
-      }),
+    across: [0.1, 0.9],
+    up: [0, 0.7],
+    draw: cupRing,
   },
-  // A crack.
   {
-    size: [10, 26],
-    free: [0.1, 0.9, 1, 1],
-    on: (side, thing) => !isSoft(side, thing) && !cloth.test(thing) && (!side.isTop || side.solid.at[1] < 35),
-    draw: (line, thick) =>
-      path(line('M6 26L9 19L5 14L9 7L7 0M5 14L0 9'), { stroke: DARK, thick: thick(1.5), opacity: 0.6 }),
+    things:
+      /(Table|Desk|Counter|Bar|Sideboard|Cabinet|Cupboard|Chest|Closet|Wardrobe|Fireplace|Pillar|Pedestal|Statue|Plant|Flower|Pot|Vase)s?$/,
+    on: ({ isTop }) => !isTop,
+    size: [14, 26],
+    across: [0.1, 0.9],
+    up: [1, 1],
+    draw: crack,
   },
-  // A cobweb.
   {
-    size: [18, 18],
-    free: [0, 0, 1, 1],
-    on: (side, thing) => !side.isTop && !side.solid.lid && !isSoft(side, thing) && !cloth.test(thing),
-    draw: (line, thick) =>
-      path(line('M0 18L18 17M0 18L14 6M0 18L2 0M9 17.5Q7 13 6 13Q2 11 1 9M16 17Q11 11 11 8.5Q5 7 1.7 3'), {
-        stroke: PALE,
-        thick: thick(0.9),
-        opacity: 0.8,
-      }),
+    things: /(Floor|Path|Platform|Fountain|FountainPartA|FountainBowl)$/,
+    on: ({ isTop, solid }) => isTop && solid.at[1] < 35,
+    size: [14, 26],
+    across: [0.1, 0.9],
+    up: [1, 1],
+    draw: crack,
   },
 ];
 
+/** The lower left corner of a mark on a side, and how much larger than usual it is. */
+interface Place {
+  side: Side;
+  u: number;
+  v: number;
+  zoom: number;
+}
+
+/** Returns random places for a mark on a side, or none if it doesn't fit. */
+function placesOn(side: Side, { size, across, up }: Mark, next: () => number): Place[] {
+  const zoom = Math.min(2, Math.max(0.8, Math.min(side.wide, side.high) / 45));
+  const [freeWidth, freeHeight] = [side.wide - size[0] * zoom, side.high - size[1] * zoom];
+  if (freeWidth < 0 || freeHeight < 0) return [];
+  const within = ([from, to]: readonly [number, number]) => from + next() * (to - from);
+  return times(6, () => ({ side, u: freeWidth * within(across), v: freeHeight * within(up), zoom }));
+}
+
+/** Returns whether no other body hides a mark. Only its upper edge may be under a table top. */
+function isVisible(
+  { side, u, v, zoom }: Place,
+  { size }: Mark,
+  solids: readonly Solid[],
+  eye: Point,
+): boolean {
+  const others = solids.filter((solid) => solid !== side.solid && !isFlat(solid));
+  const points = [
+    [0.5, 0.5],
+    [0, 0],
+    [1, 0],
+    [0, 0.9],
+    [1, 0.9],
+  ].map(([du, dv]) => side.at(u + du! * size[0] * zoom, v + dv! * size[1] * zoom));
+  return points.every((point) => !others.some((other) => hides(other, point, eye)));
+}
+
+/** Lays a drawing onto a side, in perspective. */
+function laidOn({ side, u, v, zoom }: Place, { to }: Pen, drawing: string): string {
+  const [x, y] = to(...side.at(u, v));
+  const axes = [to(...side.at(u + zoom, v)), to(...side.at(u, v + zoom))];
+  const matrix = [...axes.flatMap(([ax, ay]) => [ax - x, ay - y]), x, y].map((value) => value.toFixed(3));
+  return group({ move: `matrix(${matrix.join(' ')})` }, drawing);
+}
+
+/** Draws a thing's marks. Returns each with the body after which it comes, as later ones may hide a part. */
+function marksOn(
+  thing: string,
+  { build, accent }: BuildLook,
+  solids: readonly Solid[],
+  pen: Pen,
+): Map<Solid, string> {
+  const { next } = dice(
+    [...thing, ...build].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99991, 7),
+  );
+  const sides = solids
+    .flatMap((solid) => sidesOf(solid, pen.eye))
+    .sort((a, b) => areaInPicture(b, pen) - areaInPicture(a, pen));
+  const drawn = new Map<Solid, string>();
+  for (const mark of marks.filter(({ things }) => things.test(thing.replace(/\d+$/, '')))) {
+    const place = sides
+      .filter(mark.on)
+      .flatMap((side) => placesOn(side, mark, next))
+      .find((place) => isVisible(place, mark, solids, pen.eye));
+    if (!place) continue;
+    const { solid } = place.side;
+    const last = isFlat(solid) ? solids.findLast(isFlat)! : solid;
+    drawn.set(last, (drawn.get(last) ?? '') + laidOn(place, pen, mark.draw(paints[accent][1])));
+  }
+  return drawn;
+}
+
 /** Draws the bodies of a thing that looks years old. Its name and its build determine where the marks are. */
 export const old =
-  (ruin: Ruin, thing: string, { build, accent }: BuildLook) =>
+  (ruin: Ruin, thing: string, look: BuildLook) =>
   (solids: readonly Solid[], pen: Pen): string => {
-    const { eye, to, scale } = pen;
-    const { next } = dice(
-      [...thing, ...build].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99991, 7),
-    );
-    const isRug = rug.test(thing);
-    /** The area of its rectangle in the picture, where flat tops are low. */
-    const seen = ({ at, wide, high }: Side) => {
-      const [[x0, y0], [x1, y1], [x2, y2]] = [to(...at(0, 0)), to(...at(wide, 0)), to(...at(0, high))];
-      return Math.abs((x1 - x0) * (y2 - y0) - (x2 - x0) * (y1 - y0));
-    };
-    const sides = solids.flatMap((solid) => sidesOf(solid, eye)).sort((a, b) => seen(b) - seen(a));
-    // The pattern of a rug consists of thin bodies on top of each other.
-    const screens = solids.filter(({ size }) => !isRug || size[1] > 5);
-    const worn = new Map<Solid, string>();
-    for (const {
-      size: [w, h],
-      deep = 1,
-      free: [left, right, low, high],
-      on,
-      draw,
-    } of marks)
-      for (const side of sides) {
-        const grown = Math.min(2, Math.max(0.8, Math.min(side.wide, side.high) / 45));
-        const [roomU, roomV] = [side.wide - w * grown, side.high - h * deep * grown];
-        const solid = isRug ? solids.at(-1)! : side.solid;
-        if (roomU < 0 || roomV < 0 || worn.has(solid) || !on(side, thing)) continue;
-        const spot = times(
-          6,
-          () => [roomU * (left + next() * (right - left)), roomV * (low + next() * (high - low))] as const,
-        ).find(([u, v]) =>
-          [
-            [0.5, 0.5],
-            [0, 0],
-            [1, 0],
-            [0, 0.9],
-            [1, 0.9],
-          ].every(([du, dv]) =>
-            isSeen(side.at(u + du! * w * grown, v + dv! * h * deep * grown), eye, side.solid, screens),
-          ),
-        );
-        if (!spot) continue;
-        const [u, v] = spot;
-        const place = (_: string, du: string, dv: string) =>
-          to(...side.at(u + Number(du) * grown, v + Number(dv) * deep * grown))
-            .map(round)
-            .join(' ');
-        worn.set(
-          solid,
-          draw(
-            (d) => d.replaceAll(/(-?[\d.]+) (-?[\d.]+)/g, place),
-            (centimetres) => round(centimetres * grown * scale(...side.at(u, v))),
-            faded(paints[accent][1], ruin),
-          ),
-        );
-        break;
-      }
-    const ink = fadedInk(pen.ink, ruin);
+    const drawnMarks = marksOn(thing, look, solids, pen);
     return solids
       .map((solid) =>
-        solid.isView ? solid.draw(pen) : faded(solid.draw({ ...pen, ink }), ruin) + (worn.get(solid) ?? ''),
+        solid.isFresh
+          ? solid.draw(pen)
+          : fade(pen.ink, ruin, (ink) => solid.draw({ ...pen, ink }) + (drawnMarks.get(solid) ?? '')),
       )
       .join('');
   };
