@@ -182,7 +182,7 @@ describe('strikethrough', () => {
     expect(drawings()).toMatchObject([lineOf(110)]);
     label.string = '1234567';
     expect(drawings()).toMatchObject([lineOf(150)]);
-    // Both values are too large, and are limited.
+    // Both values are out of range, and are limited.
     line.strikethroughThickness = 0.5;
     line.verticalOffset = -1;
     expect([line.strikethroughThickness, line.verticalOffset]).toEqual([0.3, -0.5]);

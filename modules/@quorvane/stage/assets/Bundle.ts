@@ -110,7 +110,10 @@ export class Bundle {
     return all.filter((path) => !type || mayMatch(this.index.get(path)!.type, type));
   }
 
-  /** Returns the address of the asset and those of everything that it needs, as far as known. */
+  /**
+   * Returns the address of the asset and those of everything that it needs, as far as known. What assets of
+   * other bundles need in turn isn't included.
+   */
   dependencies(path: string): string[] {
     if (!this.index.has(path)) return [];
     const found = new Set([`${this.name}/${path}`]);

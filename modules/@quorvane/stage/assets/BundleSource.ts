@@ -7,7 +7,7 @@ export interface BundleEntry {
   load(preset?: DownloadPreset): Promise<Asset>;
   /** Makes the asset immediately, if nothing has to be downloaded. */
   make?(): Asset;
-  /** Addresses of the assets that must be loaded with it. */
+  /** Addresses of the assets that must be loaded with it. If missing, prefabs are built to find them out. */
   readonly dependencies?: readonly string[];
 }
 

@@ -47,7 +47,7 @@ export class DownloadWatchdog {
     clearTimeout(this.timer);
   }
 
-  /** Must be called when bytes have arrived. */
+  /** Must be called when bytes have arrived, except for those that `readWhole` reads. */
   hear(): void {
     lastBytes.any = performance.now();
     if (!this.isForLater) lastBytes.urgent = lastBytes.any;

@@ -56,7 +56,7 @@ export function defineScene(build: () => Scene): SceneAsset {
   return new SceneAsset(build);
 }
 
-/** Returns an independent tree without a parent. None of its code runs before it joins the stage. */
+/** Returns an independent tree without a parent. Its components do nothing before it joins the stage. */
 export function instantiate(original: Prefab | Node): Node {
   return original instanceof Node ? cloneNode(original) : original.build();
 }

@@ -6,7 +6,7 @@ import { viewer } from './viewer';
 /** Milliseconds before a sheet that the server doesn't know is requested again. */
 const RETRY_DELAY = 60_000;
 
-/** An image with many pictures. It is fetched when one of them is first shown, not when it is loaded. */
+/** An image with many pictures. Loading them doesn't fetch its file; the first one that is shown does. */
 export class Sheet extends Texture {
   private file: Promise<Blob> | null = null;
   private refusedUntil = 0;

@@ -65,7 +65,7 @@ export class Atlas extends Asset {
     return this.cache;
   }
 
-  /** In stored order. */
+  /** In the order in which the constructor got them. */
   frames(): SpriteFrame[] {
     return [...this.byName.values()];
   }

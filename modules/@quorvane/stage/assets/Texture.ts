@@ -2,7 +2,7 @@ import { Asset } from './Asset';
 
 export type TextureImage = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
 
-/** A picture in memory. Without a screen it has a size, but no image. */
+/** A picture. Only its size is known without a screen; sheets and render textures never have an `image`. */
 export class Texture extends Asset {
   /** The picture as a data URL that a page can show, if one was made. */
   dataURL = '';

@@ -33,6 +33,7 @@ export interface ArtSheet {
 
 /** `index.json` of a bundle's generated art. It names sheets and sound files, and contains small records. */
 export interface ArtIndex {
+  /** The sheets. The class `Atlas` is something else: a folder of pictures. */
   atlases?: ArtSheet[];
   sounds?: Record<string, string | SoundPart>;
   /** The start and end, in seconds, of the part that a sound repeats. */

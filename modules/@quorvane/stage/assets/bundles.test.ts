@@ -53,6 +53,7 @@ test('look-ups find what is loaded and never load', async () => {
   expect(() => getAssetFrom('art/items/tea/pot')).toThrow(
     'Resource "items/tea/pot" in bundle "art" not found',
   );
+  // The cup is no prefab.
   expect(() => instantiateFrom('art/items/cup')).toThrow('not found');
   expect(await loadAsset('art/items/cup')).toBe(cup);
 });
@@ -88,6 +89,7 @@ test('a prefab comes with everything that it and the prefabs within it show', as
   const shop = instantiateFrom('windows/shop');
   const shown = shop.getComponentInChildren(TestPicture)!;
   expect(shown.frame).toBe(getAsset('art/items/cup'));
+  // No component loads before its tree joins the stage.
   expect([shown.loads, shop.parent]).toEqual([0, null]);
   expect(windows.dependencies('shop').sort()).toEqual(['art/items/cup', 'windows/card', 'windows/shop']);
   expect(instantiate(shop).getComponentInChildren(TestPicture)).not.toBe(shown);

@@ -2,6 +2,7 @@ import { onReset } from '../frame';
 import { NotFoundError } from './BundleSource';
 import { isCodeGone } from './codeOnDemand';
 
+/** What a download is for. Scenes and the bundles' file lists come first, preloads last. */
 export type DownloadPreset = 'default' | 'scene' | 'bundle' | 'preload';
 
 export interface DownloadLimits {
@@ -55,7 +56,7 @@ onReset(() => {
   current = noDownloads();
 });
 
-/** Whether anything requested has neither arrived nor failed. */
+/** Whether a request is under way. Downloads that wait for their turn or their next try don't count. */
 export const isDownloading = (): boolean => current.underWay > 0;
 
 /** Milliseconds between two checks while waiting. */
@@ -63,11 +64,11 @@ const CHECK_INTERVAL = 250;
 /** Milliseconds until a failing connection counts as lost. */
 const CONNECTION_TIMEOUT = 4000;
 
-/** Whether nothing requested has arrived for a while. */
+/** Whether downloads have been failing for a while, and none has succeeded meanwhile. */
 export const isConnectionLost = (): boolean =>
   current.failing > 0 && Date.now() - current.failingSince >= CONNECTION_TIMEOUT;
 
-/** For optional work: resolves when it is done or when the connection is lost. */
+/** For optional work: resolves when it is done or when the connection is lost. Fails if the work does. */
 export async function untilConnectionLost(work: Promise<unknown>): Promise<void> {
   let isOver = false;
   const ended = work.finally(() => {

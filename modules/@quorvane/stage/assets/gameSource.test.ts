@@ -19,7 +19,7 @@ const art: ArtIndex = {
       width: 256,
       height: 128,
       bytes: 900,
-      frames: { 'web/10': cup, 'web/2': cup, 'web/1': cup, cup },
+      frames: { 'steam/10': cup, 'steam/2': cup, 'steam/1': cup, cup },
     },
   ],
   sounds: { 'sounds/ding': 'ding.mp3' },
@@ -57,7 +57,7 @@ test('pictures know their place on the sheet, and share its texture', async () =
     originalSize: { width: 50, height: 60 },
     texture: { width: 256, height: 128, url: '/art/kitchen/0.png' },
   });
-  expect((await loadAsset(SpriteFrame, 'kitchen/web/1')).texture).toBe(frame.texture);
+  expect((await loadAsset(SpriteFrame, 'kitchen/steam/1')).texture).toBe(frame.texture);
 });
 
 test('the sheets that a prefab needs can be fetched before the prefab is shown', async () => {
@@ -141,8 +141,8 @@ test('a prefab whose needs are in the index is not built before it is used', asy
 
 test('a folder of pictures is also an atlas, sorted by the numbers in their names', async () => {
   open();
-  const web = await loadAsset(Atlas, 'kitchen/web');
-  expect(web.frames().map((frame) => frame.name)).toEqual(['1', '2', '10']);
+  const steam = await loadAsset(Atlas, 'kitchen/steam');
+  expect(steam.frames().map((frame) => frame.name)).toEqual(['1', '2', '10']);
 });
 
 test('the index has sounds, data and skeletons, and a skeleton is loaded with its pictures', async () => {

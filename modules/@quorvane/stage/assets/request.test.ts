@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { request } from './request';
 
 /** Behaves like a browser's `XMLHttpRequest`. */
-class Line {
-  static last: Line;
+class FakeRequest {
+  static last: FakeRequest;
   status = 0;
   response = new ArrayBuffer();
   onprogress = () => {};
@@ -14,14 +14,14 @@ class Line {
   getResponseHeader = () => 'image/webp';
   abort = () => this.onabort();
   send = () => {
-    Line.last = this;
+    FakeRequest.last = this;
   };
 }
 
 const onPart = vi.fn();
 let giveUp: AbortController;
 beforeEach(() => {
-  vi.stubGlobal('XMLHttpRequest', Line);
+  vi.stubGlobal('XMLHttpRequest', FakeRequest);
   giveUp = new AbortController();
   onPart.mockClear();
 });
@@ -34,9 +34,9 @@ test.each([
   [404, false],
 ])('an answer with the status %i contains the whole file, and its `ok` is %s', async (status, ok) => {
   const answer = ask();
-  Line.last.onprogress();
-  Object.assign(Line.last, { status, response: new TextEncoder().encode('cup').buffer });
-  Line.last.onload();
+  FakeRequest.last.onprogress();
+  Object.assign(FakeRequest.last, { status, response: new TextEncoder().encode('cup').buffer });
+  FakeRequest.last.onload();
   expect(await answer).toMatchObject({ ok, status, body: null });
   const file = await (await answer).blob();
   expect([file.type, await file.text()]).toEqual(['image/webp', 'cup']);
@@ -45,7 +45,7 @@ test.each([
 
 test('a request fails when the connection is lost, and when it is aborted', async () => {
   const lost = ask();
-  Line.last.onerror();
+  FakeRequest.last.onerror();
   await expect(lost).rejects.toThrow('/art/cup.webp');
   const unwanted = ask();
   giveUp.abort(new Error('Timed out: no data received'));

@@ -5,7 +5,7 @@ export const MAX_EFFECT_DELAY = 0.5;
 
 /** A sound that is being played. */
 export interface Voice {
-  /** Seconds into the clip. */
+  /** Seconds into the clip. Only right at normal speed, which music always has. */
   readonly position: number;
   /** From 0 to 1, effective immediately. */
   setVolume(volume: number): void;
@@ -15,7 +15,10 @@ export interface Voice {
 export interface HowToPlay {
   volume: number;
   loop: boolean;
-  /** Seconds into the clip at which to start; by default its beginning. */
+  /**
+   * Seconds into the clip at which to start. By default, a loop starts with the part that repeats, and other
+   * clips with their first audible sound.
+   */
   from?: number;
   /** 1 is as recorded; more is higher and shorter. */
   speed?: number;
@@ -23,7 +26,7 @@ export interface HowToPlay {
 
 /** What plays the clips: the browser, or a test that records them. */
 export interface AudioOutput {
-  /** `ended` is called when a clip that doesn't loop is over, or can't be played. */
+  /** `ended` is called when the clip is over or can't be played; `stop` may call it, too. */
   play(clip: AudioClip, options: HowToPlay, ended: () => void): Voice;
   /** Prepares a clip that is needed soon, so that it can start immediately. */
   prepare(clip: AudioClip): void;

@@ -71,8 +71,8 @@ export class WebAudioOutput implements AudioOutput {
   }
 
   prepare(clip: AudioClip): void {
-    // Clips that loop are too long to be kept decoded. If decoding fails now, it is tried again, and its
-    // error reported, when the clip is played.
+    // A clip without data would be downloaded, and clips that loop are too long to be kept decoded. If
+    // decoding fails now, it is tried again, and its error reported, when the clip is played.
     if (clip.data && !clip.loop) Promise.resolve(this.decode(clip)).catch(() => {});
   }
 

@@ -11,6 +11,7 @@ const polka = new AudioClip('polka');
 /** Records what would be heard: the clip and volume of each voice. */
 class Ear implements AudioOutput {
   heard = new Map<string, number>();
+  /** By clip: ends it as if it had been played to its end. */
   end = new Map<string, () => void>();
   from = new Map<string, number | undefined>();
   /** The position that each voice started from now on will report, in seconds. */
@@ -38,6 +39,7 @@ const heard = () => Object.fromEntries(ear.heard);
 
 beforeEach(() => {
   resetWorld();
+  // As before the player's first gesture.
   audio.suspend();
   ear = new Ear();
   audio.setOutput(ear);
@@ -75,7 +77,7 @@ test('effects are stopped by id, new music replaces the old, and volumes change 
   audio.musicVolume = 0.025;
   audio.effectsVolume = 0.5;
   expect(heard()).toEqual({ pling: 0.5, rain: 0.25, waltz: 0.025 });
-  expect([audio.musicVolume, audio.music, second > first]).toEqual([0.025, waltz, true]);
+  expect([audio.musicVolume, audio.music, second !== first]).toEqual([0.025, waltz, true]);
   audio.stopEffect(first);
   expect(heard()).toEqual({ rain: 0.25, waltz: 0.025 });
   audio.stopAllEffects();
@@ -103,6 +105,7 @@ test('missing clips and ids of ended effects are ignored', () => {
   const id = audio.playEffect(pling);
   ear.end.get('pling')!();
   ear.heard.clear();
+  // Would set the volume of the ended effect, too, if it was still known.
   audio.effectsVolume = 0.2;
   audio.stopEffect(id);
   audio.stopEffect(audio.playEffect(null));

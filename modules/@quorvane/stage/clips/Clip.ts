@@ -16,11 +16,11 @@ export interface ClipLine {
 }
 
 interface ClipShape {
-  /** Seconds of one pass. */
+  /** Seconds of one pass at speed 1. */
   length: number;
   /** Plays until it is stopped. */
   loop?: boolean;
-  /** Speed factor; 1 is the clip's own pace. */
+  /** 2 plays the clip twice as fast. */
   speed?: number;
   lines?: readonly ClipLine[];
 }

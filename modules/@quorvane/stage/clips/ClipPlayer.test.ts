@@ -22,6 +22,7 @@ const APPEAR = new Clip('appear', {
         [0.5, true],
       ],
     },
+    // Ignored, as the card has no such node.
     { node: 'missing', field: 'x', keys: [[0, 1]] },
   ],
 });

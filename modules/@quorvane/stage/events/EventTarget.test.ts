@@ -84,13 +84,13 @@ test('listeners of a destroyed owner are no longer called', () => {
 });
 
 test('a listener added with both `on` and `once` is called every time, whichever came first', () => {
-  const once = hear('first once');
-  target.once('go', once).on('go', once);
-  const lasting = hear('first lasting');
-  target.on('go', lasting).once('go', lasting);
+  const onceThenOn = hear('once, on');
+  target.once('go', onceThenOn).on('go', onceThenOn);
+  const onThenOnce = hear('on, once');
+  target.on('go', onThenOnce).once('go', onThenOnce);
   target.emit('go');
   target.emit('go');
-  expect(heard).toEqual(['first once', 'first lasting', 'first once', 'first lasting']);
+  expect(heard).toEqual(['once, on', 'on, once', 'once, on', 'on, once']);
 });
 
 test('listeners of destroyed owners do not pile up under an event that never comes', () => {
@@ -106,6 +106,7 @@ test('listeners of destroyed owners do not pile up under an event that never com
   isValid = false;
   target.on('rare', hear('new scene'));
   validityChecks = 0;
+  // Would check the old owner again if its listener was still there.
   target.emit('rare');
   expect([validityChecks, heard]).toEqual([0, ['new scene']]);
 });

@@ -4,6 +4,7 @@ import { type AnyHandler, EventTarget } from './EventTarget';
  * The arguments of each event. Other files add theirs: `declare module '@quorvane/stage' { interface
  * GlobalEventMap { .. } }`.
  */
+// Without `extends`, the formatter would make this a type, to which nothing can be added.
 export interface GlobalEventMap extends Record<never, never> {}
 
 export type EventArguments<Name extends string> = Name extends keyof GlobalEventMap

@@ -9,6 +9,7 @@ export enum Phase {
   /** Also clips and particles. */
   Skeletons,
   Layouts,
+  /** For what needs the final positions of this frame. */
   AfterUpdate,
   Draw,
 }

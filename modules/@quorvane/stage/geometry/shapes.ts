@@ -40,7 +40,7 @@ export function rectUnion(a: Rect, b: Rect): Rect {
   };
 }
 
-/** Returns the area that both cover. Its size is 0 if they don't meet. */
+/** Returns the area that both cover. Its width or height is 0 if they don't meet. */
 export function rectIntersection(a: Rect, b: Rect): Rect {
   const x = Math.max(a.x, b.x);
   const y = Math.max(a.y, b.y);

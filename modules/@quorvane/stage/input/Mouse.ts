@@ -12,6 +12,7 @@ export type CursorShape = 'pointer' | 'auto';
 export const PointerEvent = {
   /** The mouse went off the drawing surface. */
   LEFT: 'left',
+  /** The page must show another cursor, whose `CursorShape` is the argument. */
   CURSOR_CHANGED: 'cursor-changed',
 } as const;
 

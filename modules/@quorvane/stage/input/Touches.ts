@@ -12,7 +12,7 @@ interface Touch {
   last: Vec2;
   /** Null once no node gets this touch any more; the finger still blocks others. */
   target: Node | null;
-  /** The pressed node was destroyed, so its ancestors get the rest. */
+  /** The pressed node was destroyed, so its ancestors get the rest, wherever the finger is lifted. */
   inherited: boolean;
   /** Whether the touch was passed to another node, such as a list that scrolls. */
   isPassed: boolean;
@@ -31,7 +31,7 @@ const REACTION_TIME = 0.5;
 /** Seconds between taps. A player who taps faster than this still hasn't looked. */
 const RAPID_TAP_INTERVAL = 0.35;
 
-/** Handles one finger at a time. The pressed node gets all its events until it is lifted. */
+/** Handles one finger at a time. The pressed node gets the finger's events until it is lifted. */
 export class Touches {
   private touch: Touch | null = null;
   private taps: Tap[] = [];

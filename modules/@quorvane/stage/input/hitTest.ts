@@ -18,7 +18,7 @@ export function setHitFilter(next: HitFilter): HitFilter {
   return former;
 }
 
-/** Returns "Canvas", which gets the input that no other node takes. */
+/** Returns "Canvas", which gets the input that no other node takes, or null while it is hidden or paused. */
 export function canvasOf(root: Node): Node | null {
   const canvas = root.child('Canvas');
   return canvas?.isLive && !canvas.inputPaused ? canvas : null;

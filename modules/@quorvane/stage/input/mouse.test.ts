@@ -13,6 +13,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
+/** A 100 × 100 box that writes down its mouse events. `x` counts from the middle of the stage, at 500. */
 function box(name: string, x: number): Node {
   const made = node({ name, x, width: 100, height: 100 });
   for (const kind of MOUSE_KINDS) {

@@ -59,7 +59,7 @@ test('what a later render group draws on top is hit first', () => {
   expect(takeLog()).toBe('window start, window end');
 });
 
-test('the pressed node gets the rest of the touch, also under another parent', () => {
+test('the pressed node gets the rest of the touch, even under another parent; a release elsewhere is a cancel', () => {
   const dragged = box('dragged');
   stage.canvas.addChild(dragged).addChild(box('other', { x: 300 }));
   const finger = stage.touch(dragged).move({ x: 800, y: 500 });

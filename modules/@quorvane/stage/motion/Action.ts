@@ -28,6 +28,7 @@ export interface RunContext {
   readonly isAwake: boolean;
   /** Has another value in each frame. */
   readonly turn: number;
+  /** Ends the whole action, whatever steps are left. */
   finish(): void;
 }
 

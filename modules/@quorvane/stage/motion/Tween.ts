@@ -16,7 +16,7 @@ export type Movable<T> = {
 
 export interface TweenOptions {
   easing?: EasingName | Easing;
-  /** Called after each change with the progress of the step. */
+  /** Called after each change with the eased progress of the step. */
   onChange?: (share: number) => void;
 }
 

@@ -26,7 +26,7 @@ const SHAPES: [string, m.Easing, number, number][] = [
   ['easeOutInExpo', m.easings.easeOutInExpo, 0.25, 0.5 - 1 / 64],
   ['elasticOut(1)', m.elasticOut(1), 0.5, 1 + 1 / 32],
   ['elasticIn(1)', m.elasticIn(1), 0.5, -1 / 32],
-  ['elasticOut(2)', m.elasticOut(2), 1, 1],
+  ['elasticOut(2)', m.elasticOut(2), 0.25, 0.875],
   ['bounceOut', m.easings.bounceOut, 1 / 2.75, 1],
   ['easeInRate(3)', m.easeInRate(3), 0.5, 0.125],
 ];

@@ -39,7 +39,10 @@ const elastic =
   (t) =>
     -(2 ** (10 * (t - 1))) * Math.sin((2 * Math.PI * (1 - t - period / 4)) / period);
 
-/** Four falls, each from a quarter of the previous height. */
+/**
+ * Four falls, each from a quarter of the previous height. They take 2.75 units of time: 1 for the first fall,
+ * then 1, 0.5 and 0.25 for going up and down again.
+ */
 const bounceFall: Family = (t) => {
   const unit = t * 2.75;
   if (unit < 1) return unit * unit;
@@ -62,6 +65,7 @@ export const easings = {
   backIn: exact(back),
   backOut: out(back),
   backInOut: inOut(back),
+  // `easeIn` and `easeOut` are other names for `quadIn` and `quadOut`.
   easeIn: easeInRate(2),
   easeOut: easeOutRate(2),
   quadIn: easeInRate(2),

@@ -22,35 +22,35 @@ function realFields(target: object, field: string): readonly string[] {
 }
 
 /** Which mover may set a field. All movers that have claimed the field share this record. */
-interface Place {
+interface Ownership {
   owner: Mover | null;
 }
 
-const places = new WeakMap<object, Map<string, Place>>();
+const ownerships = new WeakMap<object, Map<string, Ownership>>();
 
 /** Gives the field to a new owner: of two movers that set its value, the later one wins. */
-function claim(target: object, field: string, owner: Mover): Place {
-  const fields = places.get(target) ?? new Map<string, Place>();
-  const place = fields.get(field) ?? { owner };
-  place.owner = owner;
-  places.set(target, fields.set(field, place));
-  return place;
+function claim(target: object, field: string, owner: Mover): Ownership {
+  const fields = ownerships.get(target) ?? new Map<string, Ownership>();
+  const ownership = fields.get(field) ?? { owner };
+  ownership.owner = owner;
+  ownerships.set(target, fields.set(field, ownership));
+  return ownership;
 }
 
 /** Moves a field along a path from its current value, until a later mover takes the field over. */
 export class Absolute implements Mover {
-  private readonly place: Place;
+  private readonly ownership: Ownership;
 
   constructor(
     private readonly target: object,
     private readonly field: string,
     private readonly path: Path,
   ) {
-    this.place = claim(target, field, this);
+    this.ownership = claim(target, field, this);
   }
 
   moveTo(share: number): void {
-    if (this.place.owner === this) (this.target as Fields)[this.field] = this.path(share);
+    if (this.ownership.owner === this) (this.target as Fields)[this.field] = this.path(share);
   }
 }
 
@@ -79,7 +79,7 @@ export class Relative implements Mover {
 
 /** Moves several numbers that can only be set together, such as a colour. */
 class AbsoluteRecord implements Mover {
-  private readonly place: Place;
+  private readonly ownership: Ownership;
   private readonly from: Fields;
 
   constructor(
@@ -89,11 +89,11 @@ class AbsoluteRecord implements Mover {
     private readonly adds: boolean,
   ) {
     this.from = { ...(target as Record<string, Fields>)[field] };
-    this.place = claim(target, field, this);
+    this.ownership = claim(target, field, this);
   }
 
   moveTo(share: number): void {
-    if (this.place.owner !== this) return;
+    if (this.ownership.owner !== this) return;
     const value: Fields = { ...this.from };
     for (const [part, to] of Object.entries(this.to)) {
       const from = this.from[part] ?? 0;
@@ -115,8 +115,8 @@ function moverBy(target: object, field: string, by: number): Mover {
 /** Sets a field immediately. A mover that owned the field loses it. */
 export function setField(target: object, field: string, value: unknown): void {
   for (const real of realFields(target, field)) {
-    const place = places.get(target)?.get(real);
-    if (place) place.owner = null;
+    const ownership = ownerships.get(target)?.get(real);
+    if (ownership) ownership.owner = null;
   }
   Reflect.set(target, field, value);
 }

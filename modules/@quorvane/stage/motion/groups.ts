@@ -40,6 +40,7 @@ class SequenceRun implements Run {
         loose && (isLast || stepTime < 0),
       );
       if (!isDone || running.isOver) return false;
+      // `at` stays on the last step, as an easing may still go back.
       if (isLast) return true;
     }
     return true;
@@ -121,11 +122,6 @@ class EndlessRun implements Run {
       this.start = takesTime ? this.start + action.duration : time;
     }
   }
-}
-
-/** `next` after `action`. */
-export function append(action: Action, next: Action): Action {
-  return sequence(action, next);
 }
 
 /** Applies an easing to the whole action, even to a group. An endless action is eased pass by pass. */

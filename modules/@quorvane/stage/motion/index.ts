@@ -1,7 +1,7 @@
 export type { Action, ActionTag } from './Action';
 export * from './actions';
 export * from './easings';
-export { append, ease, forever, parallel, repeat, sequence, tagged } from './groups';
+export { ease, forever, parallel, repeat, sequence, tagged } from './groups';
 export type { Curve, Key, Keys } from './keys';
 export * from './moves';
 export { tweenTicker } from './running';

@@ -64,7 +64,10 @@ export class Timeline<V = number> {
     return this.mix(from[1], to[1], share);
   }
 
-  /** Returns whether the value stays the same from one time to the other. */
+  /**
+   * Returns whether the value stays the same from one time to the other. The whole way to a key with another
+   * value counts as a change, even if the value only jumps at its end.
+   */
   isConstant(from: number, to: number): boolean {
     const { keys } = this;
     let last = keys[this.at][0] > from ? 0 : this.at;

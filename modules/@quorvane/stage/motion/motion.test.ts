@@ -209,6 +209,7 @@ describe('the end', () => {
     void m.run(star, m.parallel(m.sequence(m.delay(0.1), ...steps), m.progress(1, after)), 7);
     m.tween(star).delay(0.2).call(after).tag(7).start();
     stage.advance(0.05, 0.05);
+    // `progress` has called it once so far.
     after.mockClear();
     stage.advance(1, 0.05);
     expect(after).not.toHaveBeenCalled();
@@ -236,6 +237,7 @@ describe('the end', () => {
     const ended = m.run(star, m.sequence(m.call(fail), m.progress(0.5, fail), m.moveBy(0, { x: 1, y: 0 })));
     stage.advance(1);
     forget();
+    // One for `call` and one for `progress`, which would call back in every frame.
     expect(faults).toHaveLength(2);
     expect(star.x).toBe(1);
     expect(await isKept(ended)).toBe(true);

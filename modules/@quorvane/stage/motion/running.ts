@@ -8,7 +8,7 @@ let turn = 0;
 export class Running implements RunContext {
   isOver = false;
   isPaused = false;
-  /** Whether it has left its group until its node is live again. */
+  /** Whether it has left its `ActionGroup` until its node is live again. */
   isSuspended = false;
   readonly ended: Promise<void>;
   private time = 0;
@@ -53,6 +53,7 @@ export class Running implements RunContext {
 
   advance(dt: number): void {
     if (this.isOver || this.isPaused || !this.isAwake) return;
+    // Outside a frame, `tweenTicker.advance` also moves what the last frame started.
     if (isInFrame() && this.startFrame === frameNumber()) return;
     // A component can be destroyed without its node.
     if (this.target instanceof Component && !this.target.isValid) {

@@ -30,7 +30,7 @@ export function once(act: (target: object, finish: () => void) => void): Action 
 /** A motion over time. Its start values are read when its turn comes. */
 export function motion(
   duration: number,
-  open: (target: object) => readonly Mover[],
+  makeMovers: (target: object) => readonly Mover[],
   onChange?: (share: number) => void,
 ): Action {
   return {
@@ -42,7 +42,7 @@ export function motion(
         const isInstant = duration <= EPSILON;
         if (!movers) {
           if (!isInstant && !running.isAwake) return false;
-          movers = open(target);
+          movers = makeMovers(target);
           // Nothing has changed yet that `onChange` could report.
           if (!isInstant && time <= 0) return false;
         }

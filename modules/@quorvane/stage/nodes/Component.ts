@@ -42,7 +42,10 @@ export abstract class Component {
     return (this.$life & Life.DESTROYED) === 0 && this.node?.isValid !== false;
   }
 
-  /** Calls back every `interval` seconds, `count` times in all; the first time after `delay` if given. */
+  /**
+   * Calls back every `interval` seconds, `count` times in all; the first time after `delay` if given. If the
+   * callback is already scheduled, only its interval changes.
+   */
   schedule(callback: (dt: number) => void, interval = 0, count = Number.POSITIVE_INFINITY, delay = 0): void {
     setTimer(this, callback, interval, count, delay || interval);
   }

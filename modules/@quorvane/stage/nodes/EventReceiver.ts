@@ -8,7 +8,10 @@ import { Placement } from './Placement';
 /** How a node receives its own events, and touch and mouse events on their way through the tree. */
 export abstract class EventReceiver extends Placement {
   abstract get children(): readonly EventReceiver[];
-  /** While set, nothing behind this node gets touches or mouse events. */
+  /**
+   * While set, nothing behind this node gets touches or mouse events, and its ancestors only get them with
+   * `capture`.
+   */
   blocksInput = false;
   readonly inputPaused: boolean = false;
   private captures: EventTarget | null = null;
@@ -70,7 +73,10 @@ export abstract class EventReceiver extends Placement {
     else super.emit(key, event);
   }
 
-  /** The node itself no longer gets touches and mouse events; its children still do. */
+  /**
+   * The node itself no longer gets touches and mouse events. Its children still do; with `withDescendants`,
+   * only those that are added later.
+   */
   pauseInput(withDescendants = false): void {
     this.setInputPaused(true, withDescendants);
   }

@@ -99,6 +99,7 @@ export class Node extends EventReceiver {
     while (top.parent) top = top.parent;
     return top.isScene ? (top as Scene) : null;
   }
+  /** Overridden by `Scene`, which can't be imported here, as it extends this class. */
   protected get isScene(): boolean {
     return false;
   }
@@ -149,6 +150,7 @@ export class Node extends EventReceiver {
     (this as Mutable<Node>).parent = parent;
     parent?.kids.insert(this, parent.indexFor(this, index));
     if (parent) markChanged(parent, Change.CHILDREN);
+    // The renderer must not take it for a node that has only moved.
     markChanged(this, Change.CHILDREN);
   }
 
@@ -290,7 +292,7 @@ export class Node extends EventReceiver {
     return 'default';
   }
 
-  /** Returns the box around this node and its active children, as far as they are visible. */
+  /** Returns the box around this node and all active nodes below it, without what `clipsChildren` hides. */
   worldBoundingBox(): Rect {
     const { tx, ty } = this.worldMatrix();
     return this.shownBox() ?? { x: tx, y: ty, width: 0, height: 0 };

@@ -288,6 +288,7 @@ export abstract class Placement extends EventTarget {
     const matrix = identity();
     this.writeLocal(matrix, this.sx || 1, this.sy || 1);
     if (this.parent) multiplyInto(matrix, this.parent.invertibleMatrix(), matrix);
+    // Tilted axes can still coincide. Then only the position counts.
     return isInvertible(matrix) ? matrix : { ...identity(), tx: matrix.tx, ty: matrix.ty };
   }
 }

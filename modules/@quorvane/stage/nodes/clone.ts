@@ -32,7 +32,8 @@ const NODE_FIELDS = [
 
 /**
  * Copies a whole tree with its current fields, but without parent, listeners, schedules and actions.
- * References within the tree point into the copy; everything else is shared.
+ * References within the tree point into the copy. Lists, maps and other plain data are copied, too; the rest,
+ * such as assets, is shared.
  */
 export function cloneNode(node: Node): Node {
   const copies = new Map<unknown, unknown>();

@@ -89,7 +89,7 @@ test('a node may switch itself or a child off while it loads', () => {
     [child],
   );
   const hidesItself: Node = diary(
-    'hidden',
+    'hidesItself',
     {
       load: () => {
         hidesItself.active = false;
@@ -100,9 +100,11 @@ test('a node may switch itself or a child off while it loads', () => {
   hidesItself.attach(make(Diary, { label: 'beside' }));
   stage.canvas.addChild(hidesChild).addChild(hidesItself);
   stage.advance(0);
-  expect(takeLog()).toBe('hidesChild:load hidesChild:enable hidden:load hidesChild:start hidesChild:update');
+  expect(takeLog()).toBe(
+    'hidesChild:load hidesChild:enable hidesItself:load hidesChild:start hidesChild:update',
+  );
   hidesItself.active = true;
-  expect(takeLog()).toBe('beside:load hidden:enable beside:enable deep:load deep:enable');
+  expect(takeLog()).toBe('beside:load hidesItself:enable beside:enable deep:load deep:enable');
 });
 
 test('a node that is switched on and off again within a frame loads, but does not start', () => {
@@ -167,6 +169,7 @@ test('`destroy` ends a whole tree within the call, children first, and nothing i
   list.destroy();
   child.active = false;
   stage.advance(0.1);
+  // Code that still holds a destroyed component can read its node and the node's parent.
   expect([takeLog(), part.node.name, child.parent?.name]).toEqual(['', 'child', 'list']);
 });
 

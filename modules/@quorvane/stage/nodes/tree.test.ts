@@ -69,7 +69,7 @@ test('nodes and components are found below a node, inactive ones too', () => {
   stage.destroy();
 });
 
-test('references within a copied tree point into the copy, and everything else is shared', () => {
+test('references within a copied tree point into the copy; other nodes and assets are shared', () => {
   @record
   class Link {
     constructor(public to: Node | null = null) {}

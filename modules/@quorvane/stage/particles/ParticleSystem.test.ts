@@ -38,6 +38,7 @@ test('particles already in the air stay behind when the node or its parent moves
   const after = torch.toWorld(spark);
   expect(after.x).toBeCloseTo(before.x);
   expect(after.y).toBeCloseTo(before.y + 10);
+  // At scale 0, the particles' places can't be computed. That must not spoil them for later.
   torch.scale = 0;
   stage.advance(0.1, 0.1);
   expect(spark.x).not.toBeNaN();
@@ -63,7 +64,6 @@ test('no particles appear after a stop or the end of the duration, and a restart
 });
 
 test('an emitter without particles does not cause the scene to be drawn again', () => {
-  sparks.restart();
   sparks.emissionRate = 0;
   takeChanges();
   stage.advance(1);

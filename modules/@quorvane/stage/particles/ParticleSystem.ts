@@ -161,15 +161,15 @@ export class ParticleSystem extends RenderComponent {
     const particle = this.#spare.pop() ?? newParticle();
     const heading = (spread(this.direction, this.directionSpread) * Math.PI) / 180;
     const speed = spread(this.speed, this.speedSpread);
-    const size = spread(0, this.sizeSpread);
+    const sizeDeviation = spread(0, this.sizeSpread);
     particle.x = spread(0, this.areaSpread.x);
     particle.y = spread(0, this.areaSpread.y);
     particle.speedX = Math.cos(heading) * speed;
     particle.speedY = Math.sin(heading) * speed;
     particle.angle = spread(this.startAngle, this.startAngleSpread);
     particle.spin = spread(this.spin, this.spinSpread);
-    particle.startSize = Math.max(0, this.startSize + size);
-    particle.endSize = Math.max(0, this.endSize + size);
+    particle.startSize = Math.max(0, this.startSize + sizeDeviation);
+    particle.endSize = Math.max(0, this.endSize + sizeDeviation);
     particle.lifetime = Math.max(0, spread(this.lifetime, this.lifetimeSpread));
     particle.age = 0;
     this.paint(particle);

@@ -17,7 +17,7 @@ export class Mirror {
   /** Has another value in each update, so that no view is compared twice in one. */
   private round = 0;
 
-  /** Returns whether any of the changes is visible. */
+  /** Applies the changes of these nodes. Returns whether the scene may look different now. */
   follow(scene: Node | null, changes: readonly Node[]): boolean {
     this.round++;
     let isVisible = false;
@@ -112,7 +112,10 @@ export class Mirror {
     this.arrange(view, true);
   }
 
-  /** Gives a view its node's children in order. Inactive ones that were never shown have no view. */
+  /**
+   * Gives a view its node's children in order. Inactive ones that were never shown have no view. Without
+   * `compareAll`, children that already have a view are only put in their places.
+   */
   private arrange(view: NodeView, compareAll: boolean): void {
     const { children } = view.node;
     this.layers.noteMove();

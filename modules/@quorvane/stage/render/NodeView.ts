@@ -52,7 +52,7 @@ export class NodeView extends ViewContainer {
     this.allowChildren = true;
   }
 
-  /** Takes a node's matrix, whose y points up. */
+  /** Takes a node's matrix, whose y points up. PixiJS then moves this view and everything below it. */
   placeAt(matrix: Readonly<Matrix>): void {
     this.take(matrix);
     this._onUpdate();
@@ -60,6 +60,7 @@ export class NodeView extends ViewContainer {
 
   /** Like `placeAt`, for a view that has only moved. `carry` must be called afterwards. */
   moveTo(matrix: Readonly<Matrix>): void {
+    // A convoy that this view leads goes on, but it has left its place in those of its ancestors.
     if (this.parent instanceof NodeView) this.parent.disbandConvoys();
     this.take(matrix);
     this.hasMoved = true;
@@ -123,6 +124,7 @@ export class NodeView extends ViewContainer {
   }
 
   override collectRenderablesSimple(set: InstructionSet, renderer: Renderer, layer: RenderLayer): void {
+    // With a mask, `collectRenderablesWithEffects` has already added them.
     if (this.isSimple) this.addParts(set, renderer);
     const { children } = this;
     for (let i = 0; i < children.length; i++) children[i].collectRenderables(set, renderer, layer);

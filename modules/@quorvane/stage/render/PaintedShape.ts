@@ -2,7 +2,10 @@ import { ImageSource, Sprite, Texture } from 'pixi.js';
 import { view } from '../view';
 import type { Graphics, Shape } from '../widgets';
 
-/** The shape of a `drawn` mask. It only grows, like a scratched surface, so each stroke is painted once. */
+/**
+ * The shape of a `drawn` mask. Until it is cleared it only grows, like a scratched surface, so each stroke is
+ * painted once.
+ */
 export class PaintedShape {
   readonly sprite = new Sprite();
   private readonly canvas = document.createElement('canvas');

@@ -26,7 +26,7 @@ export interface RendererOptions {
 
 extensions.add(NodePipe, grayBatcher, sheetUploader);
 
-/** Milliseconds that a picture stays on the graphics card when nobody sees it. */
+/** Milliseconds that a picture nobody sees stays on the graphics card, unless memory runs short before. */
 const MAX_IDLE_TIME = 5 * 60_000;
 
 /** Draws the running scene whenever something in it has changed. */
@@ -35,7 +35,8 @@ export class Renderer {
   drawn = 0;
   private readonly mirror = new Mirror();
   private readonly screen = new Screen(this.mirror.root);
-  private readonly place = new Matrix();
+  /** From the world, whose origin is the screen's lower left corner, to pixels from the upper left. */
+  private readonly toPixels = new Matrix();
   private readonly ending = new AbortController();
   private readonly stops: (() => void)[] = [];
   /** Whether the whole screen has to be redrawn. */
@@ -90,8 +91,8 @@ export class Renderer {
     retryMissingSheets();
     Ticker.system.update();
     const { height } = view.viewport;
-    this.place.set(view.scaleX, 0, 0, view.scaleY, 0, height);
-    this.pixi.render({ container: this.screen, transform: this.place, clear: false });
+    this.toPixels.set(view.scaleX, 0, 0, view.scaleY, 0, height);
+    this.pixi.render({ container: this.screen, transform: this.toPixels, clear: false });
     if (!this.screen.isSkipped) this.drawn++;
     freeMemory(this.pixi.gc.now);
   }
@@ -151,6 +152,7 @@ export class Renderer {
   private takePicture({ groups }: Camera, texture: RenderTexture): void {
     if (this.pixi.context.isLost) return;
     const { root, layers } = this.mirror;
+    // `draw` won't be told of these changes again.
     this.isStale = this.mirror.follow(director.scene, takeChanges()) || this.isStale;
     layers.withOnly(groups, () => renderToTexture(this.pixi, root, texture));
   }

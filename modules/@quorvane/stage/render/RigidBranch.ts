@@ -2,7 +2,7 @@ import type { Batcher, Matrix } from 'pixi.js';
 import { type Part, VERTEX_SIZE } from './batch/Part';
 import type { DirtyRegion } from './DirtyRegion';
 
-/** A run of corners in a batch. */
+/** A run of corners in a batch. `start` and `end` are indices in its attribute buffer. */
 interface Row {
   readonly batcher: Batcher;
   readonly start: number;

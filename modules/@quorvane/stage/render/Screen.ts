@@ -7,7 +7,7 @@ import type { World } from './World';
 
 /** Draws the world over its last picture, and only where it has changed. */
 export class Screen extends RenderContainer {
-  /** Whether this frame wasn't drawn: slight movements are only drawn in every second one. */
+  /** Whether this frame wasn't drawn: slight changes are only drawn in every second one. */
   isSkipped = false;
   private readonly blurred: BlurredWorld;
 

@@ -65,7 +65,7 @@ export class SheetSource extends TextureSource {
     else empty.add(this);
   }
 
-  /** Brings the sheet to the card, even before anything shows it. */
+  /** Brings the sheet to the card, even before anything shows it. Resolves even if that fails. */
   bring(): Promise<void> {
     if (this.isLoaded) return Promise.resolve();
     this.coming ??= this.come();
@@ -139,19 +139,19 @@ export function retryMissingSheets(): void {
 export function sendSheets(pixi: WebGLRenderer): boolean {
   const now = performance.now();
   const end = now + sendingTime.next(now);
-  let isNew = needsRetry;
+  let needsDrawing = needsRetry;
   needsRetry = false;
-  if (deliveries.length === 0) return isNew;
+  if (deliveries.length === 0) return needsDrawing;
   do {
     const delivery = deliveries[0]!;
     sendStrip(pixi, delivery);
     if (delivery.sent < delivery.strips.length) continue;
     deliveries.shift();
     replaceTexture(pixi, delivery);
-    isNew = true;
+    needsDrawing = true;
   } while (deliveries.length > 0 && performance.now() < end);
   pixi.texture.resetState();
-  return isNew;
+  return needsDrawing;
 }
 
 /** When the graphics card has lost everything, sheets that were partly sent start again. */

@@ -34,6 +34,7 @@ async function unpack({ id, file, width, height, strip }: DecodeRequest): Promis
 function premultiply(bytes: Uint8ClampedArray): void {
   for (let i = 0; i < bytes.length; i += 4) {
     const alpha = bytes[i + 3]!;
+    // A canvas stores transparent pixels without colour.
     if (alpha === 255 || alpha === 0) continue;
     for (let channel = i; channel < i + 3; channel++) bytes[channel] = (bytes[channel]! * alpha) / 255;
   }

@@ -45,8 +45,9 @@ function matchComponents(view: NodeView): void {
     const picture = pictures.get(part) ?? pictureOf(part, view);
     if (!picture) continue;
     count++;
-    if (!pictures.has(part)) newPictures ??= new Map();
-    newPictures?.set(part, picture);
+    if (pictures.has(part)) continue;
+    newPictures ??= new Map();
+    newPictures.set(part, picture);
   }
   if (newPictures || count < pictures.size) view.pictures = inOrder(view, newPictures);
   if (mask !== (view.masking?.mask ?? null)) {

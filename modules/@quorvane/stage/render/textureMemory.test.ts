@@ -7,7 +7,7 @@ import { addSheet, freeMemory, removeSheet } from './textureMemory';
  */
 function sheetsOnCard(ages: Readonly<Record<string, number>>) {
   const now = 1e6;
-  const left: string[] = [];
+  const unloaded: string[] = [];
   const sheets = Object.entries(ages).map(([name, age]) => {
     const sheet = {
       name,
@@ -15,7 +15,7 @@ function sheetsOnCard(ages: Readonly<Record<string, number>>) {
       pixelHeight: 2048,
       _gcLastUsed: now - age * 1000,
       unload() {
-        left.push(name);
+        unloaded.push(name);
         removeSheet(sheet);
       },
     };
@@ -23,10 +23,10 @@ function sheetsOnCard(ages: Readonly<Record<string, number>>) {
     return sheet;
   });
   return {
-    left,
+    /** Returns the names of the sheets that this unloads, in order. */
     drawFrame() {
       freeMemory(now);
-      return left.splice(0);
+      return unloaded.splice(0);
     },
     clear: () => sheets.forEach(removeSheet),
   };

@@ -35,6 +35,7 @@ export async function prepareSheet(sheet: Sheet): Promise<void> {
   if (source instanceof SheetSource) await source.bring();
 }
 
+/** Returns null if the frame's texture has no image. */
 export function textureOf(frame: SpriteFrame): Texture | null {
   const cached = textures.get(frame);
   if (cached) return cached;

@@ -2,6 +2,7 @@ import { reportError } from '../frame';
 import type { Scene } from './Scene';
 
 export type SceneProgress = (finished: number, total: number) => void;
+/** `error` is null after a success; `scene` is null after a failure, and if it was only loaded ahead. */
 export type SceneDone = (error: unknown, scene: Scene | null) => void;
 
 /** Loads a scene's assets and returns a function that builds its tree. */

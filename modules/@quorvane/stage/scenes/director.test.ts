@@ -15,15 +15,11 @@ afterEach(() => stage.destroy());
 
 class Diary extends Component {
   name = '';
-  updates = 0;
   override onLoad() {
     log.push(`${this.name} load in ${director.scene?.name}`);
   }
   override onDisable() {
     log.push(`${this.name} disable`);
-  }
-  override update() {
-    this.updates++;
   }
   override onDestroy() {
     log.push(`${this.name} destroy in ${director.scene?.name}`);

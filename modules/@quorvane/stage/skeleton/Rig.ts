@@ -45,6 +45,7 @@ export class Rig {
   readonly slots: readonly RigSlot[];
   /** The set-up pose: all bones, then all slots. */
   readonly numbers: readonly number[];
+  /** The name of each slot's picture in the set-up pose; null: none. */
   readonly pictures: readonly (string | null)[];
   private readonly bones: ReadonlyMap<string, number>;
   private readonly slotIndices: ReadonlyMap<string, number>;

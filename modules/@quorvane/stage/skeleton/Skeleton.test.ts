@@ -68,15 +68,15 @@ const WAITER: SkeletonFile = {
 };
 
 let stage: TestStage;
-let home: Node;
+let waiterNode: Node;
 let waiter: Skeleton;
 let heard: string[];
 
 beforeEach(() => {
   stage = createStage();
   waiter = make(Skeleton, { skeletonData: new SkeletonData(WAITER) });
-  home = node({ components: [waiter] });
-  stage.canvas.addChild(home);
+  waiterNode = node({ components: [waiter] });
+  stage.canvas.addChild(waiterNode);
   heard = [];
   waiter.onComplete = (entry) => heard.push(entry.animationName);
   waiter.onEvent = (_entry, event) => heard.push(`${event.name} ${event.int}`);
@@ -125,15 +125,15 @@ describe('playing', () => {
 
   test('listeners may start animations, replace themselves or destroy the skeleton', () => {
     waiter.onComplete = () => {
-      waiter.onComplete = () => home.destroy();
+      waiter.onComplete = () => waiterNode.destroy();
       waiter.setAnimation(0, 'snap');
       waiter.setAnimation(1, 'still');
     };
     waiter.setAnimation(0, 'still');
     stage.advance(1);
-    expect([home.isValid, waiter.animation]).toEqual([true, 'snap']);
+    expect([waiterNode.isValid, waiter.animation]).toEqual([true, 'snap']);
     stage.advance(0);
-    expect(home.isValid).toBe(false);
+    expect(waiterNode.isValid).toBe(false);
     // The destroyed skeleton causes no errors later.
     stage.advance(2);
   });
@@ -154,6 +154,7 @@ describe('playing', () => {
     const entry = waiter.setAnimation(0, 'still');
     expect([waiter.setAnimation(0, 'dance'), waiter.addAnimation(0, 'dance')]).toEqual([null, null]);
     expect([waiter.getCurrent(), waiter.hasAnimation('dance')]).toEqual([entry, false]);
+    // Without data, a skeleton knows no names.
     expect(make(Skeleton).setAnimation(0, 'still')).toBeNull();
   });
 
@@ -162,7 +163,7 @@ describe('playing', () => {
     ['runs at double speed if the skeleton has a time scale of 2', () => (waiter.timeScale = 2), 1],
     ['stands still if the skeleton has a time scale of 0', () => (waiter.timeScale = 0), 0],
     ['stands still while the skeleton is paused', () => (waiter.paused = true), 0],
-    ['stands still while the node is inactive', () => (home.active = false), 0],
+    ['stands still while the node is inactive', () => (waiterNode.active = false), 0],
   ])('an animation %s', (_name, act, position) => {
     const entry = waiter.setAnimation(0, 'still')!;
     act(entry);
@@ -171,8 +172,8 @@ describe('playing', () => {
   });
 
   test('an animation also plays on a node that was just switched off and on', () => {
-    home.active = false;
-    home.active = true;
+    waiterNode.active = false;
+    waiterNode.active = true;
     waiter.setAnimation(0, 'still');
     stage.advance(1);
     expect(heard).toEqual(['still']);
@@ -200,7 +201,7 @@ describe('the default animation', () => {
   test('plays after new skeleton data; a copy keeps the animation and skin, but not the listener', () => {
     waiter.setAnimation(0, 'raise', true);
     waiter.setSkin('party');
-    const copy = cloneNode(home).getComponent(Skeleton)!;
+    const copy = cloneNode(waiterNode).getComponent(Skeleton)!;
     waiter.skeletonData = new SkeletonData({ animations: { idle: { length: 1 } } });
     waiter.defaultAnimation = 'idle';
     stage.canvas.addChild(copy.node);
@@ -256,7 +257,7 @@ describe('the pose', () => {
     const isDrawn = (): boolean => {
       takeChanges();
       stage.advance(1.5);
-      return takeChanges().some((one) => one === home && (one.changed & Change.CONTENT) !== 0);
+      return takeChanges().some((one) => one === waiterNode && (one.changed & Change.CONTENT) !== 0);
     };
     waiter.setAnimation(0, 'still', true);
     expect(isDrawn()).toBe(false);
@@ -276,11 +277,11 @@ describe('the pose', () => {
 
 test('a skeleton with faulty data reports one error and does not hold up the others', () => {
   const faulty = new SkeletonData({ animations: { idle: { length: 1, bones: { wing: { x: [[0, 1]] } } } } });
-  const sound = new SkeletonData({ animations: { idle: { length: 0.1 } } });
+  const valid = new SkeletonData({ animations: { idle: { length: 0.1 } } });
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
   let passes = 0;
-  for (const skeletonData of [faulty, sound]) {
+  for (const skeletonData of [faulty, valid]) {
     const skeleton = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
     skeleton.onComplete = () => passes++;
     stage.canvas.addChild(node({ components: [skeleton] }));
@@ -296,12 +297,13 @@ test('a calm animation is drawn in every third frame, one with pauses only while
     let frames = 0;
     for (let frame = 0; frame < 60; frame++) {
       stage.advance(1 / 60);
-      if (takeChanges().some((changed) => changed === home)) frames++;
+      if (takeChanges().some((changed) => changed === waiterNode)) frames++;
     }
     return frames;
   };
   expect(drawn('raise')).toBeGreaterThan(55);
   expect(Math.abs(drawn('breathe') - 20)).toBeLessThan(3);
   expect(Math.abs(drawn('hop') - 13)).toBeLessThan(3);
+  // The frame in which the hop came to rest was drawn, too.
   expect(slot('sleeve').matrix.ty).toBeCloseTo(0);
 });

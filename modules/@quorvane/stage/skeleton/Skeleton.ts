@@ -34,7 +34,7 @@ export class Skeleton extends RenderComponent {
 
   @watched skeletonData: SkeletonData | null = null;
   @watched defaultSkin = '';
-  /** Plays in a loop from the next frame on, unless something else is played before. */
+  /** Plays from the next frame on, unless something else is played before. Loops unless `loop` is off. */
   @watched defaultAnimation = '';
   timeScale = 1;
   paused = false;
@@ -47,7 +47,7 @@ export class Skeleton extends RenderComponent {
   $playing: Playing | null = null;
   /** Whether `animation` and `defaultAnimation` loop. */
   $loops = true;
-  /** Whether nothing has been requested on track 0 yet. */
+  /** Whether the default animation may begin. Whatever plays or is cleared on track 0 rules it out. */
   $isUntouched = true;
   /** The seconds of `setMix`, by the names of both animations. */
   $mixes = new Map<string, number>();
@@ -59,7 +59,7 @@ export class Skeleton extends RenderComponent {
       this.#pose = null;
     }
     if (field === 'defaultSkin') this.$skin = '';
-    // Lets the default animation begin, unless something else is playing.
+    // Lets the default animation begin, unless something else is playing. `enabled` counts as a field, too.
     else this.$isUntouched = !this.$playing;
     this.#isStale = true;
     this.redraw();
@@ -105,7 +105,10 @@ export class Skeleton extends RenderComponent {
     return entry;
   }
 
-  /** Plays after what is on the track, `delay` seconds after the end of a pass. */
+  /**
+   * Plays after what is on the track, `delay` seconds after the end of a pass. On an empty track it begins
+   * at once, whatever the delay.
+   */
   addAnimation(track: number, name: string, loop = false, delay = 0): TrackEntry | null {
     // What was set as `animation` only begins in the next frame, but it comes first.
     if (track === 0 && this.$playing && !this.getCurrent(0)) this.resumePlaying();
@@ -202,7 +205,7 @@ export class Skeleton extends RenderComponent {
     this.$isUntouched = false;
   }
 
-  /** A copy plays what its original played. */
+  /** Starts what was set as `animation` or, in a copy, what the original played. */
   private resumePlaying(): void {
     const { name, loop, isDone } = this.$playing!;
     const entry = this.setAnimation(0, name, loop);

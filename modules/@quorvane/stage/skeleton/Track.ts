@@ -54,6 +54,7 @@ export class Track {
     if (!next.isCounting || next.wait > EPSILON) return;
     this.queue.shift();
     this.take(next.entry);
+    // A negative `wait` is the time by which the new entry is late. It catches up.
     this.advance(Math.max(0, -next.wait), tell);
   }
 

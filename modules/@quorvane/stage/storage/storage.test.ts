@@ -22,5 +22,6 @@ test('a text that does not fit is refused, and the old one stays', () => {
   storage.set('save', 'old');
   expect(() => storage.set('save', 'x'.repeat(17))).toThrow('There is no room left to store "save"');
   expect(storage.get('save')).toBe('old');
+  // With its key, this text has exactly 20 characters.
   storage.set('save', 'x'.repeat(16));
 });

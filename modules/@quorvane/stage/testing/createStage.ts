@@ -47,7 +47,7 @@ export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
   director.runScene(scene);
   const run = (dt: number): void => {
     // What a test has left running would play in the next one's world.
-    if (stage !== present) throw new Error('This stage was replaced by a later createStage()');
+    if (stage !== present) throw new Error('This stage was destroyed, or replaced by a later createStage()');
     director.advance(dt);
   };
   const stage: TestStage = {

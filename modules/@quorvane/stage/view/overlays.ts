@@ -63,8 +63,11 @@ export function openWebFrame(web: WebView): () => void {
   return keepOver(frame, web.node, () => {});
 }
 
-/** Keeps an element of the page over a node's box. `changed` gets the page's units per unit of the node. */
-function keepOver(element: HTMLElement, node: Node, changed: (scale: number) => void): () => void {
+/**
+ * Keeps an element of the page over a node's box. `onPlaced` is called in every frame, with the page's units
+ * per unit of the node. Returns a function that removes the element.
+ */
+function keepOver(element: HTMLElement, node: Node, onPlaced: (scale: number) => void): () => void {
   element.style.position = 'fixed';
   element.style.boxSizing = 'border-box';
   const place = (): void => {
@@ -72,12 +75,13 @@ function keepOver(element: HTMLElement, node: Node, changed: (scale: number) => 
     const box = node.ownBox();
     const low = node.toWorld(box);
     const high = node.toWorld({ x: box.x + box.width, y: box.y + box.height });
+    // The page's units per design unit.
     const unit = view.scaleX / view.pixelRatio;
     element.style.left = `${Math.min(low.x, high.x) * unit}px`;
     element.style.top = `${view.frameSize.height - Math.max(low.y, high.y) * unit}px`;
     element.style.width = `${Math.abs(high.x - low.x) * unit}px`;
     element.style.height = `${Math.abs(high.y - low.y) * unit}px`;
-    changed(box.height > 0 ? (Math.abs(high.y - low.y) / box.height) * unit : unit);
+    onPlaced(box.height > 0 ? (Math.abs(high.y - low.y) / box.height) * unit : unit);
   };
   place();
   document.body.append(element);

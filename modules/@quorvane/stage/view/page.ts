@@ -61,7 +61,10 @@ function notchProbe(): HTMLElement {
   return probe;
 }
 
-/** Uses the wider side for both, because a phone that is turned over doesn't report it. */
+/**
+ * Uses the wider side for both: turning the phone by half a circle moves the notch to the other side, but the
+ * page isn't told.
+ */
 function notchOf(probe: HTMLElement): number {
   const { paddingLeft, paddingRight } = getComputedStyle(probe);
   return Math.max(Number.parseFloat(paddingLeft) || 0, Number.parseFloat(paddingRight) || 0);

@@ -22,13 +22,14 @@ test.each([
 });
 
 test('resize listeners find the new size until they are removed; a window without size calls none', () => {
-  const widths: number[] = [];
-  const stop = view.onResize(() => widths.push(stage.canvas.width));
+  const heights: number[] = [];
+  const stop = view.onResize(() => heights.push(stage.canvas.height));
+  // A square page shows the design width of 1920, and is as high.
   view.setFrame(1080, 1080);
   view.setFrame(0, 0);
   stop();
   view.setFrame(1920, 1080);
-  expect(widths).toEqual([1920]);
+  expect(heights).toEqual([1920]);
 });
 
 const chrome = 'AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0 Safari/537.36';

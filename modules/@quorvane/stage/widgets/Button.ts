@@ -37,8 +37,8 @@ export class Button extends Component {
   /** No `BUTTON_PRESSED`: the listeners choose the sound of a press themselves. */
   silent = false;
   /**
-   * For a button that spends or takes away something: it ignores the second of two quick taps if the first
-   * one was for something else.
+   * For a button that spends or takes away something: it ignores taps that quickly follow one in the same
+   * place that was meant for something else.
    */
   careful = false;
   /** Called in this order; each gets the touch event and its stored data. */

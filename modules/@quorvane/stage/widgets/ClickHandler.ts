@@ -1,11 +1,12 @@
 import { reportError } from '../frame';
-import { componentName, type Node, record } from '../nodes';
+import { type Node, record } from '../nodes';
 
 /** A call that a prefab stores: a method of a component on some node. */
 export class ClickHandler {
   target: Node | null = null;
   /** The component's registered name. */
   component = '';
+  /** The method's name. */
   handler = '';
   /** Passed to the method as its last argument. */
   data = '';
@@ -19,9 +20,7 @@ export class ClickHandler {
     const part = this.target.getComponent(this.component);
     const method: unknown = part && Reflect.get(part, this.handler);
     if (typeof method !== 'function') {
-      throw new Error(
-        `"${this.target.name}" has no ${componentName(this.component)}.${this.handler} to call`,
-      );
+      throw new Error(`"${this.target.name}" has no ${this.component}.${this.handler} to call`);
     }
     method.call(part, ...args, this.data);
   }

@@ -5,6 +5,7 @@ import { onJoined, watched } from './fields';
 import { Label } from './Label';
 import { pageParts } from './pageParts';
 
+/** Emitted on the box's node, with the box; `CHANGED` also passes the new text. */
 export const EditEvent = {
   BEGAN: 'editing-began',
   CHANGED: 'editing-changed',

@@ -21,28 +21,29 @@ export class Graphics extends RenderComponent {
   strokeColor: Readonly<Color> = BLACK;
   /** Only grows until `clear`, so what has been painted once need not be painted again. */
   readonly drawings: Drawing[] = [];
-  /** Counts the calls of `clear`: after a change, painting starts from nothing. */
+  /** Increases when `clear` removes drawings: painting then starts from nothing. */
   generation = 0;
   /** The shapes for the next `fill` or `stroke`. */
-  $path: Shape[] = [];
-  $line: { kind: 'line'; points: Vec2[]; closed: boolean } | null = null;
+  private path: Shape[] = [];
+  /** The line that `lineTo` continues. */
+  private line: { kind: 'line'; points: Vec2[]; closed: boolean } | null = null;
 
   moveTo(x: number, y: number): this {
-    this.$line = { kind: 'line', points: [{ x, y }], closed: false };
-    this.$path.push(this.$line);
+    this.line = { kind: 'line', points: [{ x, y }], closed: false };
+    this.path.push(this.line);
     return this;
   }
 
   lineTo(x: number, y: number): this {
-    if (!this.$line) return this.moveTo(x, y);
-    this.$line.points.push({ x, y });
+    if (!this.line) return this.moveTo(x, y);
+    this.line.points.push({ x, y });
     return this;
   }
 
   /** Back to where the line began. */
   close(): this {
-    if (this.$line) this.$line.closed = true;
-    this.$line = null;
+    if (this.line) this.line.closed = true;
+    this.line = null;
     return this;
   }
 
@@ -93,15 +94,15 @@ export class Graphics extends RenderComponent {
   }
 
   private add(shape: Shape): this {
-    this.$line = null;
-    this.$path.push(shape);
+    this.line = null;
+    this.path.push(shape);
     return this;
   }
 
   private takePath(): Shape[] {
-    const shapes = this.$path;
-    this.$path = [];
-    this.$line = null;
+    const shapes = this.path;
+    this.path = [];
+    this.line = null;
     return shapes;
   }
 }

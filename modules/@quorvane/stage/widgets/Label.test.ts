@@ -53,7 +53,7 @@ test.each([
   expect(text.node.size).toEqual({ width, height });
 });
 
-test('a shrunk label grows again with its box, but not beyond its own size', () => {
+test('a shrunk text grows again with its box, up to the font size that is set', () => {
   const text = label({ string: 'teapot', overflow: 'shrink' }, 30, 50);
   expect(text.actualFontSize).toBe(10);
   text.node.width = 500;
@@ -64,7 +64,7 @@ test.each([
   [200, 'One two. Three four five.', ['One two.', 'Three four five.']],
   // Even if that makes the text wider.
   [200, 'No room! Merge something', ['No room!', 'Merge something']],
-  // A short paragraph next to a long one gets even lines, too.
+  // Each sentence gets even lines by itself: as wide as the first one, the second would end with one word.
   [
     200,
     'One two three four. Five six seven nine ten.',
@@ -73,6 +73,7 @@ test.each([
   [200, 'One two three four five.\n\nSix.', ['One two three', 'four five.', '', 'Six.']],
   // A break after "Oh!" would be too uneven.
   [200, 'Oh! One two three four.', ['Oh! One two', 'three four.']],
+  // The same in Japanese: too uneven after the first sentence here, even enough in the next row.
   [120, '上へ。同じものが新しいものに！', ['上へ。同じものが', '新しいものに！']],
   [120, '置いていった。同じものをふたつ！', ['置いていった。', '同じものをふたつ！']],
 ])('at width %i, even lines end with a sentence unless that is too uneven: %s', (width, string, lines) => {

@@ -10,7 +10,7 @@ const OWN_EVENTS = [NodeEvent.CHILDREN_REORDERED, NodeEvent.SIZE_CHANGED, NodeEv
 const CHILD_EVENTS = [NodeEvent.SIZE_CHANGED, NodeEvent.ANCHOR_CHANGED, NodeEvent.ACTIVE_CHANGED];
 
 /**
- * Lines up its node's active children, whatever their scale. Changes only mark it: it runs once at
+ * Lines up its node's active children by their unscaled sizes. Changes only mark it: it runs once at
  * the frame's layout step, so callers can change a text and then listen for the new size.
  */
 @component('Layout')

@@ -85,6 +85,7 @@ test('a blocker keeps touches from what lies below, not from its own node and it
   stage.canvas.on(NodeEvent.TOUCH_START, () => heard.push('canvas'));
   stage.canvas.addChild(wall);
   expect(isHit(0, 0)).toBe(false);
+  // On its way back up, the touch ends at the wall, so that the canvas only hears it on the way down.
   expect(heard).toEqual(['canvas capture', 'child', 'wall']);
   // The wall blocks touches even if nothing in it listens.
   wall.off(NodeEvent.TOUCH_START).removeAllChildren();

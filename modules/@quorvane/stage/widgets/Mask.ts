@@ -9,8 +9,8 @@ import { inEllipse } from './shapes';
 export type MaskType = 'rect' | 'ellipse' | 'drawn';
 
 /**
- * Shows its node's children only within a shape: the node's box, the ellipse in it, or what is filled on
- * `graphics`. Hidden parts get no touches.
+ * Shows its node's children only within a shape: the node's box, the ellipse in it, or what is painted on
+ * `graphics`. Hidden parts get no touches; for that, only filled shapes on `graphics` count.
  */
 @component('Mask')
 export class Mask extends Component {
@@ -37,6 +37,7 @@ export class Mask extends Component {
   }
 
   override onEnable(): void {
+    // A copied mask gets its fields without this call.
     this.fieldChanged();
   }
   override onDestroy(): void {

@@ -18,6 +18,7 @@ export class ProgressBar extends Component {
   @watched totalLength = 0;
 
   override onEnable(): void {
+    // The bar may have got its node later than this component.
     this.fieldChanged();
   }
 

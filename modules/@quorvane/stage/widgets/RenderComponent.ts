@@ -4,6 +4,7 @@ export type Material = 'normal' | 'gray';
 
 /** The base of all components that draw their node's own picture. */
 export abstract class RenderComponent extends Component {
+  /** The value of `material`. A `#material` would not be copied with the node. */
   $material: Material = 'normal';
 
   get material(): Material {
@@ -29,6 +30,7 @@ export abstract class RenderComponent extends Component {
     this.fieldChanged('enabled');
   }
 
+  /** Called with the name of a field that has changed: `enabled`, or one that a subclass watches. */
   fieldChanged(_field: string): void {
     this.redraw();
   }

@@ -32,7 +32,7 @@ test.each([
   expect(runs.map((run) => run.color)).toEqual(colors);
 });
 
-test('a detached rich text has the size of its laid-out lines', () => {
+test('a detached rich text is as wide as `maxWidth` and as high as its lines', () => {
   const text = richText({ string: 'one <color =#ff0000>two</color> three', maxWidth: 75 });
   expect(text.pieces.map((piece) => piece.string)).toEqual(['one ', 'two', 'three']);
   expect(text.node.size).toEqual({ width: 75, height: 50 });

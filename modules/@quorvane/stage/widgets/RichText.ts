@@ -19,7 +19,7 @@ export class RichText extends RenderComponent {
   @watched bold = false;
   @watched font: Font | string | null = null;
   @watched align: TextAlign = 'left';
-  /** The width at which lines are broken; 0 means no limit. */
+  /** The width at which lines are broken, and then also the node's; 0 means no limit. */
   @watched maxWidth = 0;
   /** Where `<img>` finds its pictures. */
   @watched atlas: Atlas | null = null;

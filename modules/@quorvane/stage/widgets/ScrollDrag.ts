@@ -5,8 +5,9 @@ import type { Node } from '../nodes';
 /** What a drag needs to know about its list. */
 export interface Scrollable {
   readonly node: Node;
+  /** The node through which the content is seen. */
   readonly view: Node;
-  /** How far it is scrolled. */
+  /** How far it is scrolled: x to the right, y down. */
   readonly scrolled: Vec2;
   /** Whether there is anything to scroll along the axis. */
   canScroll(axis: 'x' | 'y'): boolean;

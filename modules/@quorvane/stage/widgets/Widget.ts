@@ -23,8 +23,8 @@ export class Widget extends Component {
   @watched horizontalCenterInPercent = false;
   @watched verticalCenterInPercent = false;
   /**
-   * When to align: in every frame, when the parent's size has changed, or when enabled. Changed offsets
-   * always count.
+   * When to align, besides when the widget is enabled or an offset changes: in every frame, when the parent's
+   * size has changed, or never.
    */
   mode: WidgetMode = 'resize';
   #changed = true;
@@ -114,11 +114,13 @@ interface Alignment {
   start: number | null;
   end: number | null;
   center: number | null;
+  /** What an offset of 1 stands for: one unit, or the parent's whole length. */
   startUnit: number;
   endUnit: number;
   centerUnit: number;
-  /** The parent's length, and the node's present one within it. */
+  /** The parent's length. */
   room: number;
+  /** The node's present length within the parent. */
   length: number;
 }
 

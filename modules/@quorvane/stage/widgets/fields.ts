@@ -33,6 +33,7 @@ export function onJoined<T extends Component>(type: { prototype: T }, joined: (p
     configurable: true,
     get: () => null,
     set(this: T, node: Node | null) {
+      // The constructor sets null.
       if (!node) return;
       Object.defineProperty(this, 'node', {
         value: node,

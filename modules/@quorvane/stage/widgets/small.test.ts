@@ -62,8 +62,8 @@ test.each([
 
 test('a filled progress bar shows its picture up to the progress, as a share of `totalLength`', () => {
   const bar = make(Sprite, { type: 'filled', fillType: 'radial' });
-  node({ components: [bar, make(ProgressBar, { bar, mode: 'filled', totalLength: 0.5, progress: 0.5 })] });
-  expect(bar.fillRange).toBe(0.25);
+  node({ components: [bar, make(ProgressBar, { bar, mode: 'filled', totalLength: 0.5, progress: 0.8 })] });
+  expect(bar.fillRange).toBe(0.4);
 });
 
 test('a camera draws nothing until its node is active, and `renderTo` leaves its target as it was', () => {

@@ -38,7 +38,7 @@ export class CursorComponent extends Component {
   private _movePath: readonly (readonly Node[])[] = [];
   /** The path that is shown now. The nodes it leads to may still be moving. */
   #shownPath: readonly (readonly Node[])[] = [];
-  /** How many stops the hand has passed; a fraction is its progress towards the next one. */
+  /** The hand's place on the path: 0 is the first stop, 1.5 is halfway between the second and the third. */
   #passed = 0;
   private _hideOnTouchStart = false;
   /** Hidden only because the player drags. */
@@ -91,10 +91,11 @@ export class CursorComponent extends Component {
       this.#scheduledShow = null;
       if (isThere(this._movePath)) this.#appear(animate, duration);
     };
+    // Timers that are set while the node is inactive run all the same.
     this.scheduleOnce(this.#scheduledShow, waitDuration);
   }
 
-  /** Starts only after the caller's synchronous code has finished. */
+  /** Starts only after the caller's synchronous code, so it also cancels a `show` called right after it. */
   async hide(animate = true): Promise<void> {
     await Promise.resolve();
     // Otherwise the end of a drag would show the hand again.
@@ -115,6 +116,7 @@ export class CursorComponent extends Component {
     this.#inputTargets = targets;
   }
 
+  /** If false, a hand that moves along a path does so only once, and is invisible after that. */
   setRepeatForever(flag: boolean): void {
     this._repeatForever = flag;
   }
@@ -170,6 +172,7 @@ export class CursorComponent extends Component {
   #travel(legs: number): void {
     const round = sequence(
       call(() => this.#stand(0)),
+      // Brings the hand back in later rounds; `#appear` shows it in the first one.
       ease(fadeIn(this._fadeDuration), 'easeInExpo'),
       ease(
         progress(legs * this._moveDuration, (share) => this.#stand(share * legs)),
@@ -178,7 +181,6 @@ export class CursorComponent extends Component {
       ease(fadeOut(this._fadeDuration), 'easeInExpo'),
       delay(this._waitDuration),
     );
-    stopAction(this.node, CursorComponent.MOVE_ACTION_TAG);
     void run(this.node, this._repeatForever ? forever(round) : round, CursorComponent.MOVE_ACTION_TAG);
   }
 

@@ -6,6 +6,7 @@ import { CursorComponent } from './CursorComponent';
 export class SpineCursorComponent extends CursorComponent {
   _spine: Skeleton | null = null;
   _defaultState = '';
+  /** The animation that plays from the next time the hand is shown. */
   private _state = '';
 
   override setState(name: string): void {

@@ -28,19 +28,20 @@ const place = () => {
 };
 
 describe('showing', () => {
-  it('begins after a delay, and only the last call counts', async () => {
+  it('begins after a delay and ends after the given time, and only the last call counts', async () => {
     expect(hand.node.active).toBe(false);
     await hand.show(true, 0, 0.2);
     await hand.show(false, 1);
     await stage.play(0.45);
     expect(hand.node.active).toBe(false);
     await stage.play(0.1);
+    // Without a path, the hand appears where it is.
     expect([hand.node.opacity, hand.node.x]).toEqual([255, 7]);
     await stage.play(1.2);
     expect(hand.node.active).toBe(false);
   });
 
-  it('places the hand in the middle of a group of nodes', async () => {
+  it('places the hand in the middle of a group of nodes, and ignores groups without nodes', async () => {
     hand.setMovePath([[cup, plate], []]);
     await hand.show(false, 0, 0);
     await stage.play(1);
@@ -57,7 +58,7 @@ describe('showing', () => {
       await stage.play(0.05);
       expect(place()).toEqual([100, 50]);
     }
-    // The hand is on its way to the plate, which moves now.
+    // The plate moves before the hand gets there.
     plate.y = 90;
     await stage.play(1.08);
     expect(place()).toEqual([300, 90]);
@@ -87,6 +88,7 @@ describe('showing', () => {
     hand.setRepeatForever(false);
     await hand.show(true, 0, 0);
     await stage.play(3);
+    // Its only round ends with a fade.
     expect([place(), hand.node.active, hand.node.opacity]).toEqual([[300, 50], true, 0]);
   });
 
@@ -145,6 +147,7 @@ describe('touches on the target of the hand', () => {
     expect(isSeen()).toBe(false);
     await stage.play(0.2);
     expect(isSeen()).toBe(true);
+    // `hide` also cancels the return after a drag.
     stage.touch(cup).move(plate).release();
     await hand.hide();
     await stage.play(1);

@@ -3,11 +3,11 @@ import { Component, component, type Node, NodeEvent, tween } from '@quorvane/sta
 interface SpeechIndexes {
   /** The first record that is played. */
   begin: number;
-  /** The first record that waits for a tap. */
+  /** Records before this one don't wait for a tap after their last speech. */
   start: number;
   /** The last record that is played. */
   end: number;
-  /** The current speech, counted from `begin`. A record can have several. */
+  /** `begin` for the first speech, one more for each later one. A record can have several speeches. */
   current: number;
 }
 
@@ -37,9 +37,11 @@ export class DialogComponent extends Component {
   #isShown = false;
   readonly #speeches: SpeechIndexes = { begin: 0, start: 0, end: 0, current: 0 };
 
+  /** The `id` of the tutorial step. Only for listeners of the events, like `options`. */
   get id(): unknown {
     return this.#id;
   }
+  /** The `options` of the record that is played, or of the last one that had any. */
   get options(): unknown {
     return this.#options;
   }
@@ -61,12 +63,15 @@ export class DialogComponent extends Component {
     this.skipSpeech();
   }
 
-  /** Called before the next dialog in this box, which the player hasn't skipped. */
+  /** Forgets that the player has skipped a dialog, so that the next one in this box is played. */
   stopSkipping(): void {
     this.#isSkipAll = false;
   }
 
-  /** Does nothing if the box is already shown. Anything but a number means the usual time. */
+  /**
+   * Fades the box in, unless it is shown already; the caller activates its node. Anything but a number means
+   * the usual time.
+   */
   async show(seconds: unknown = APPEAR_SECONDS): Promise<void> {
     if (this.#isShown) return;
     this.#isShown = true;
@@ -85,7 +90,7 @@ export class DialogComponent extends Component {
   /** Called before a step's first speech. */
   async begin(): Promise<void> {}
 
-  /** Called after a step's last speech; see `DialogState`. */
+  /** Called after a step's last speech, but not in state "stay"; in state "end" again after the last tap. */
   async end(): Promise<void> {}
 
   async setId(id: unknown): Promise<void> {
@@ -125,6 +130,7 @@ export class DialogComponent extends Component {
   /** Resolves when the whole text is visible. */
   async setSpeech(_text: string): Promise<void> {}
 
+  /** Called with "show" when the box has appeared, and with the step's `DialogState` after its speeches. */
   async setState(_state: string): Promise<void> {}
 
   /** Speeds up the current speech. */

@@ -29,7 +29,7 @@ export class SingleViewDialogComponent extends DialogComponent {
   _canvasAsButtonNext = true;
   /** Seconds in which `_buttonNext` disappears. */
   _toggleButtonDuration = 0.2;
-  /** For subclasses that animate the box; not used here. */
+  /** This and `_showDuration` are for subclasses that animate the box. None does yet. */
   _hideDuration = 1;
   _showDuration = 1;
 
@@ -79,6 +79,7 @@ export class SingleViewDialogComponent extends DialogComponent {
   }
 
   #showNext(next: Node): void {
+    // The promise of a stopped action never resolves, so the wait for it is ended here.
     stopAllActions(next);
     this.#endWaits();
     next.scale = 1;

@@ -55,6 +55,7 @@ const ended = async (work: Promise<unknown>, seconds = 0) => {
 
 it('shows only the current speaker, and passes emotions on to the heroes', async () => {
   const feelings = figures.map((figure) => vi.spyOn(figure.getComponent(SpeakerComponent)!, 'setEmotion'));
+  // Nobody speaks yet, so this reaches nobody.
   await box.setEmotion('happy');
   await box.setSpeaker('tom');
   await box.setSpeaker('rosa');
@@ -72,21 +73,23 @@ it('types a speech, faster after a tap anywhere', async () => {
   stage.tap({ x: 5, y: 5 });
   await stage.play(0.2);
   expect(read('speech')).toBe(speech);
-  // A tap between two speeches has no effect.
+  // A tap between two speeches doesn't speed up the second one.
   stage.tap({ x: 5, y: 5 });
-  expect(await ended(box.setSpeech('Hi'), 0.3)).toBe(true);
+  const second = box.setSpeech('Hello');
+  expect(await ended(second, 0.3)).toBe(false);
+  expect(await ended(second, 0.3)).toBe(true);
 });
 
-it('shrinks the next button while it can’t be used, and ends the wait when the state changes', async () => {
+it('state "skip" shrinks the next button; "show" brings it back and ends the wait for the shrinking', async () => {
   expect(await ended(box.setState('skip'), 0.3)).toBe(true);
   expect([next.scale, next.opacity]).toEqual([0, 0]);
-  const cut = box.setState('skip');
+  const shrinking = box.setState('skip');
   await box.setState('show');
-  expect(await ended(cut, 0.3)).toBe(true);
+  expect(await ended(shrinking, 0.3)).toBe(true);
   expect([next.scale, next.opacity]).toEqual([1, 255]);
 });
 
-it('ends the wait for a speech when the box is hidden', async () => {
+it('nobody waits for the speech or the button of a hidden box', async () => {
   const speech = box.setSpeech('Hello');
   await box.hide();
   expect(await ended(speech)).toBe(true);

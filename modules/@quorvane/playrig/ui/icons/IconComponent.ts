@@ -48,7 +48,7 @@ export class IconComponent extends Component {
     this.node.setSize(size, size);
   }
 
-  /** Turns the icon itself into a shadow of this material and colour, or back. */
+  /** Turns the sprite on this node into a shadow of itself, with this material and colour, or back. */
   setShadow(
     on: boolean,
     { material = null, color = null }: { material?: Material | null; color?: ShadowColor | null } = {},

@@ -13,7 +13,7 @@ import {
 const EDGES = ['top', 'right', 'bottom', 'left'] as const;
 type Edge = (typeof EDGES)[number];
 
-/** Pins a copy of a list item to the edge of the list once the item has scrolled past it. */
+/** Pins a copy of a list item to the edge of the list as soon as the item itself is partly out of sight. */
 @component('ScrollViewStickyItemComponent', { menu: 'UI-Kit/ScrollView/ScrollViewStickyItemComponent' })
 export class ScrollViewStickyItemComponent extends Component {
   _scrollView: ScrollView | null = null;
@@ -75,7 +75,7 @@ function worldBox(node: Node): Rect {
   return transformRect(node.worldMatrix(), node.ownBox());
 }
 
-/** Returns the edge of the area that the item has crossed, or null if the item is wholly inside. */
+/** Returns the edge of the area that the item crosses or has crossed, or null if it is wholly inside. */
 function edgeBehind(item: Rect, area: Rect): Edge | null {
   if (item.y + item.height > area.y + area.height) return 'top';
   if (item.x + item.width > area.x + area.width) return 'right';

@@ -12,9 +12,12 @@ export class TypableTextComponent extends Component {
   _typeDelay = 0.05;
   /** After a skip, each step types this many times as many characters; 0 shows the rest in one step. */
   _skipTypeStepMultiplier = 2;
-  /** An invisible label of the same size that shrinks its text, to find the final font size in advance. */
+  /** An invisible label of the same size that shrinks its text, to find font size and lines in advance. */
   _measurer: Label | null = null;
-  /** Keeps the size of the label's node; what doesn't fit is cut off. */
+  /**
+   * Whether the label's node keeps its size, and what doesn't fit is cut off. Applied by the setter, and with
+   * a measurer whenever a text begins.
+   */
   _saveOriginSize = true;
   /** Characters in a step. */
   _typeStep = 1;
@@ -25,7 +28,7 @@ export class TypableTextComponent extends Component {
   #step = 1;
   /** Seconds until the next step. */
   #wait = 0;
-  /** They resolve the promises that `type` has returned. */
+  /** Functions that resolve the promises which `type` has returned. */
   #waiting: (() => void)[] = [];
   /** The label's font size and line height before the measurer shrank them, and after. */
   #unshrunk: LetterSize | null = null;
@@ -43,7 +46,10 @@ export class TypableTextComponent extends Component {
     return this.node?.getComponent(Label) ?? null;
   }
 
-  /** Resolves when the text is fully shown, or when the component is destroyed before that. */
+  /**
+   * Resolves when the text is fully shown, or when the component is destroyed before that. If another text
+   * replaces it, that one is awaited.
+   */
   type(text: string): Promise<void> {
     const label = this.#label;
     if (!label || !this.isValid) return Promise.resolve();
@@ -109,6 +115,7 @@ export class TypableTextComponent extends Component {
     if (!measurer) return;
     if (this._saveOriginSize) label.overflow = 'clamp';
     // Each text starts from the label's own font size, or one long speech would make all later ones small.
+    // That is what the label has now, unless it is still shrunk for the text before.
     const { fontSize, lineHeight } = label;
     const untouched = this.#shrunk?.fontSize === fontSize && this.#shrunk.lineHeight === lineHeight;
     this.#unshrunk = (untouched && this.#unshrunk) || { fontSize, lineHeight };
@@ -128,5 +135,5 @@ export class TypableTextComponent extends Component {
   }
 }
 
-/** A tolerance, because sums of frame times miss round numbers slightly. */
+/** A tolerance, because sums of frame times and shrunk line heights miss round numbers slightly. */
 const EPSILON = 1e-9;

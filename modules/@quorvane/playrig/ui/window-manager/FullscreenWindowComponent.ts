@@ -13,10 +13,12 @@ const ALIGNMENTS = {
 /** A window as large as the screen. It fades in and out instead of growing and shrinking. */
 @component('FullscreenWindowComponent', { menu: 'UI-Kit/WindowManager/FullscreenWindowComponent' })
 export class FullscreenWindowComponent extends WindowComponent {
+  /** Places the window's content; the option `align` changes it. */
   _bodyWidget: Widget | null = null;
   _bodyLayouts: Layout[] = [];
   #stopFollowing: (() => void) | null = null;
 
+  /** Doesn't call the base class, which only notes the scale to grow to. */
   override onLoad(): void {
     this._resizeWindow();
     this.#stopFollowing = view.onResize(() => this._resizeWindow());

@@ -24,7 +24,7 @@ import { type AudioEffectsPlayer, type LayoutOptions, nameOf, type WindowOptions
 /** The root component of a window, with named places for layouts and events for what the player does. */
 @component('WindowComponent', { menu: 'UI-Kit/WindowManager/WindowComponent' })
 export class WindowComponent extends Component {
-  /** The player asks to close the window. The code that opened it has to do so. */
+  /** The window should be closed, mostly because the player asks for it. The code that opened it does so. */
   static readonly EVENT_CLOSE = 1;
   /** The window is about to appear. */
   static readonly EVENT_SHOW = 2;
@@ -34,9 +34,9 @@ export class WindowComponent extends Component {
   static readonly EVENT_HIDE = 4;
   /** The window has disappeared. */
   static readonly EVENT_HIDDEN = 5;
-  /** A touch ended while the window is shown. */
+  /** A touch ended while the window is shown, and nothing in the window, such as a button, stopped it. */
   static readonly EVENT_TOUCH_END = 'touchEnd';
-  /** The window is removed without the player asking, along with everything that it still offers. */
+  /** The game closes all windows at once. `EVENT_CLOSE` doesn't come then, so waits for it end here. */
   static readonly EVENT_DISMISS = 'dismiss';
   /** The window is destroyed and will never appear again. */
   static readonly EVENT_DESTROY = 'destroy';

@@ -138,7 +138,7 @@ describe('when something fails', () => {
     }
   }
 
-  it('a listener’s fault reaches the caller, and the window and the other listeners go on', async () => {
+  it('the first fault of a listener reaches the caller, later ones are reported, and all else goes on', async () => {
     const heard: string[] = [];
     manager.on('show', () => {
       throw new Error('deaf');
@@ -159,6 +159,7 @@ describe('when something fails', () => {
     const opening = expect(manager.open([broken, aWindow('b')])).rejects.toThrow('can’t show');
     expect(await after(2)).toEqual([
       'openWindows broken',
+      // Both events are emitted even if showing fails.
       ...shown('broken'),
       ...hidden('broken'),
       ...shown('b'),
@@ -188,6 +189,7 @@ describe('when something fails', () => {
     a.node.destroy();
     b.node.destroy();
     manager.close(a);
+    // Both events are emitted even if there is nothing to show.
     expect(await after(2)).toEqual([...shown('b'), 'close a', ...shown('c'), 'close b']);
     c.node.destroy();
     manager.close(c);
@@ -207,7 +209,7 @@ describe('when something fails', () => {
 });
 
 describe('a new scene', () => {
-  it('forgets the windows of the old scene, and ends every wait for them', async () => {
+  it('forgets the windows of the old scene, and waits for none that never appeared', async () => {
     // Like an animation that the end of its scene has cut off.
     manager.on('show', () => new Promise(() => {}));
     manager.open(aWindow('a'));
@@ -230,7 +232,7 @@ describe('a new scene', () => {
     expect(late.isValid).toBe(false);
   });
 
-  it('does not end the wait for windows that are still being closed', async () => {
+  it('still waits for windows that were on screen, until the caller has closed them', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
     manager.open(a);
     manager.open(b);

@@ -39,7 +39,7 @@ export class WindowManager extends FaultTolerantEmitter {
   static readonly EVENT_SHOW = 'show';
   /** A window has appeared; the window. */
   static readonly EVENT_SHOWN = 'shown';
-  /** A window is about to disappear, covered or closed; the window. */
+  /** A window is about to disappear, covered or closed, or is closed before it ever appeared; the window. */
   static readonly EVENT_HIDE = 'hide';
   /** A window has disappeared; the window. */
   static readonly EVENT_HIDDEN = 'hidden';
@@ -66,6 +66,7 @@ export class WindowManager extends FaultTolerantEmitter {
   private chain: Promise<void> = Promise.resolve();
   /** What `close` returned for each window that it was called for. */
   private readonly closing = new WeakMap<WindowComponent, Promise<void>>();
+  /** Functions that resolve the promises which `whenClosed` has returned. */
   private closedResolvers: (() => void)[] = [];
 
   constructor(options: WindowManagerOptions | WindowFactory) {
@@ -99,6 +100,7 @@ export class WindowManager extends FaultTolerantEmitter {
 
   /** The new window is neither in the stack nor shown, and the caller owns it until it is opened. */
   async create(key: string, options?: WindowOptions): Promise<WindowComponent> {
+    // Windows that the caller opens right after this call count as open.
     await Promise.resolve();
     this.announce(WindowManager.EVENT_CREATE_WINDOWS);
     await this.load(key, options, (loader) => this.tell(WindowManager.EVENT_PRELOAD, loader));
@@ -173,7 +175,10 @@ export class WindowManager extends FaultTolerantEmitter {
     void Promise.all(ends).then(() => releaseAll(resolvers));
   }
 
-  /** Resolves when no window is open any more, even if a scene change removed them without closing them. */
+  /**
+   * Resolves when no window is open any more, even if a scene change removed them without closing them; at
+   * once if the last one is already disappearing.
+   */
   whenClosed(): Promise<void> {
     if (this.windows.length === 0) return Promise.resolve();
     return new Promise((resolve) => this.closedResolvers.push(resolve));

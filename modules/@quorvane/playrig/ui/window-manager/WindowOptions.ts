@@ -9,7 +9,7 @@ export interface AudioEffectsPlayer {
 export interface LayoutOptions extends PlainRecord {
   /** Without one, the entry creates nothing. */
   prefab?: Prefab | string;
-  /** False hides the holder. */
+  /** False hides the holder that the layout goes into. */
   active?: boolean;
   /** Whether to show each of the layout's named nodes. */
   nodes?: Readonly<Record<string, boolean>>;

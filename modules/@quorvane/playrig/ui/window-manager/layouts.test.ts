@@ -88,7 +88,7 @@ function aWindow(): { window: WindowComponent; body: Node; close: Node } {
 }
 
 describe('a window', () => {
-  it('takes its options, puts its layouts into their places, and warns of those that have none', () => {
+  it('takes its options, puts its layouts into their places, and warns if a place or a layout is missing', () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { window, body, close } = aWindow();
     window.initialize('shop', {

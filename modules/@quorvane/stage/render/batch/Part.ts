@@ -88,7 +88,10 @@ export abstract class Part {
     damage.add(left, top, right, bottom);
   }
 
-  /** Returns whether it looks almost the same as in the batch. */
+  /**
+   * Returns whether its place and opacity are almost the same as in the batch. Another texture or colour in
+   * the same place may be drawn a frame late, too.
+   */
   isAlike(): boolean {
     const { uint32View } = this._batcher.attributeBuffer;
     const fade = (this.color >>> 24) - (uint32View[this._attributeStart + 4] >>> 24);

@@ -15,8 +15,8 @@ void main() {
 }`;
 
 /**
- * Each of the four samples lies between pixels, so that together they average nine or sixteen of them with a
- * tent filter.
+ * With a reach of half a pixel, the four samples lie between pixels and together average nine of them, the
+ * middle one most.
  */
 const fragment = `
 in vec2 vPlace;
@@ -50,7 +50,7 @@ export class BlurPass {
   ) {
     this.look.uniforms.uIsTurned = Number(isOnScreen);
     const resources = { uTexture: source, uSampler: source.style, look: this.look };
-    this.shader = Shader.from({ gl: { vertex, fragment, name: 'pane' }, resources });
+    this.shader = Shader.from({ gl: { vertex, fragment, name: 'blur' }, resources });
   }
 
   draw({ encoder }: WebGLRenderer, strength: number): void {

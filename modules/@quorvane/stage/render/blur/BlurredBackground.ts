@@ -14,7 +14,8 @@ export class BlurredBackground {
   private readonly soft = createTarget();
   private readonly softening = new BlurPass(this.sharp.source, 0.5, false);
   private readonly enlarging = new BlurPass(this.soft.source, 0.5, true);
-  private readonly place = new Matrix();
+  /** From the world, whose origin is the screen's lower left corner, to the small picture's pixels. */
+  private readonly toPixels = new Matrix();
   /** Whether it has to be redrawn completely before it is shown. */
   isStale = true;
   private isSupported: boolean | null = null;
@@ -37,7 +38,7 @@ export class BlurredBackground {
     renderTarget.push({ target: this.sharp, clear: false });
     this.isSupported ??= gl.checkFramebufferStatus(gl.FRAMEBUFFER) === gl.FRAMEBUFFER_COMPLETE;
     if (this.isSupported) {
-      globalUniforms.push({ worldTransformMatrix: this.place, worldColor: 0xffffffff });
+      globalUniforms.push({ worldTransformMatrix: this.toPixels, worldColor: 0xffffffff });
       if (!isWhole) this.limitTo(pixi, pieces);
       renderTarget.clear(undefined, true, pixi.background.colorRgba);
       paint();
@@ -57,14 +58,14 @@ export class BlurredBackground {
   }
 
   destroy(): void {
-    for (const pane of [this.softening, this.enlarging]) pane.destroy();
+    for (const pass of [this.softening, this.enlarging]) pass.destroy();
     for (const target of [this.sharp, this.soft]) target.destroy(true);
   }
 
   private fit(): void {
     const { width, height } = view.visibleSize;
     const [columns, rows] = [Math.ceil(width / PIXEL_WIDTH), Math.ceil(height / PIXEL_WIDTH)];
-    this.place.set(columns / width, 0, 0, rows / height, 0, rows);
+    this.toPixels.set(columns / width, 0, 0, rows / height, 0, rows);
     if (columns === this.sharp.width && rows === this.sharp.height) return;
     for (const target of [this.sharp, this.soft]) target.resize(columns, rows);
     this.isStale = true;
@@ -72,7 +73,7 @@ export class BlurredBackground {
 
   /** Sets one limit for all pieces: at this size, drawing too much costs less than drawing twice. */
   private limitTo({ gl }: WebGLRenderer, pieces: readonly Piece[]): void {
-    const { a, d, ty } = this.place;
+    const { a, d, ty } = this.toPixels;
     const all = new Piece(pieces[0]!.left, pieces[0]!.top, pieces[0]!.right, pieces[0]!.bottom);
     for (const { left, top, right, bottom } of pieces) all.grow(left, top, right, bottom);
     // One pixel makes up for rounding, the other one for the softening, which carries everything further.

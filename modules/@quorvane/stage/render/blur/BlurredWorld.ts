@@ -6,8 +6,8 @@ import { BlurMark } from './BlurPicture';
 import { BlurredBackground, SPREAD } from './BlurredBackground';
 
 /**
- * Share of the screen. Movements in a smaller area are only drawn in every second frame, which nobody notices
- * through a blur.
+ * Share of the screen. Changes in a smaller area below a full blur are only drawn in every second frame,
+ * which nobody notices.
  */
 const MINOR_AREA = 0.25;
 

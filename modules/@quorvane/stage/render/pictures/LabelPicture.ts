@@ -8,7 +8,7 @@ import { textScale } from './textScale';
 
 export class LabelPicture implements Picture {
   parts: readonly Part[] = NO_PARTS;
-  private readonly sheet: TextQuad;
+  private readonly lettering: TextQuad;
   /** Always the same list, because another one would rebuild the batch. */
   private readonly shown: readonly Part[];
 
@@ -16,12 +16,12 @@ export class LabelPicture implements Picture {
     private readonly label: Label,
     container: Container,
   ) {
-    this.sheet = new TextQuad(container);
-    this.shown = [this.sheet.quad];
+    this.lettering = new TextQuad(container);
+    this.shown = [this.lettering.quad];
   }
 
   update(): void {
-    const { label, sheet } = this;
+    const { label, lettering } = this;
     const { node } = label;
     const lines = label.lines.filter(({ text }) => text.trim() !== '');
     this.parts = lines.length > 0 ? this.shown : NO_PARTS;
@@ -31,7 +31,7 @@ export class LabelPicture implements Picture {
     const { r, g, b } = node.color;
     // White letters can take any tint without being redrawn; an outline must keep its own colour.
     const color = outline ? { r, g, b } : WHITE;
-    sheet.write({
+    lettering.write({
       letters: lines.map((line) => ({ ...line, color, outline, underline: label.underline })),
       family: label.fontFamily,
       size: label.actualFontSize,
@@ -39,11 +39,11 @@ export class LabelPicture implements Picture {
       scale: textScale(node),
       clip: label.overflow === 'clamp' ? node.ownBox() : null,
     });
-    sheet.quad.tint = outline ? 0xffffff : toTint(r, g, b);
-    sheet.quad.batcherName = label.material === 'gray' ? 'gray' : 'default';
+    lettering.quad.tint = outline ? 0xffffff : toTint(r, g, b);
+    lettering.quad.batcherName = label.material === 'gray' ? 'gray' : 'default';
   }
 
   destroy(): void {
-    this.sheet.destroy();
+    this.lettering.destroy();
   }
 }

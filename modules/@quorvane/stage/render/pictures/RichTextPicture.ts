@@ -10,20 +10,20 @@ import { textScale } from './textScale';
 
 export class RichTextPicture implements Picture {
   parts: readonly Part[] = NO_PARTS;
-  private readonly sheet: TextQuad;
+  private readonly lettering: TextQuad;
 
   constructor(
     private readonly text: RichText,
     private readonly container: Container,
   ) {
-    this.sheet = new TextQuad(container);
+    this.lettering = new TextQuad(container);
   }
 
   update(): void {
-    const { text, sheet } = this;
+    const { text, lettering } = this;
     const words = text.pieces.filter((piece) => !piece.frame && piece.string.trim() !== '');
     if (words.length > 0) {
-      sheet.write({
+      lettering.write({
         letters: words.map(({ string, x, y, width, color, outline }) => {
           return { text: string, x, y, width, color: color ?? text.node.color, outline, underline: false };
         }),
@@ -35,11 +35,11 @@ export class RichTextPicture implements Picture {
       });
     }
     const pictures = text.pieces.flatMap((piece) => this.pictureOf(piece) ?? []);
-    this.parts = words.length > 0 ? [sheet.quad, ...pictures] : pictures;
+    this.parts = words.length > 0 ? [lettering.quad, ...pictures] : pictures;
   }
 
   destroy(): void {
-    this.sheet.destroy();
+    this.lettering.destroy();
   }
 
   private pictureOf({ frame, box }: RichTextPiece): Quad | null {

@@ -106,10 +106,11 @@ export class TextQuad {
   }
 }
 
-/** Returns the area that letters may cover, y down, with room for those that reach beyond their width. */
+/** Returns the area that letters may cover, y down, with room for those that reach beyond their box. */
 function areaOf({ letters, size }: Writing): Rect {
   let [left, top, right, bottom] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, -Infinity, -Infinity];
   for (const { x, y, width, outline } of letters) {
+    // 2 units more keep soft edges from being cut off.
     const margin = (outline?.width ?? 0) + 2;
     left = Math.min(left, x - size * 0.2 - margin);
     right = Math.max(right, x + width + size * 0.2 + margin);

@@ -48,8 +48,9 @@ test('tiles begin in the lower left corner and end where the box does', () => {
     [10, 40, 50, 75],
     [-60, -40, 0],
   ]);
-  // The cut row shows the lower half of the picture.
-  expect(Math.min(...mesh.uvs.filter((_, i) => i % 2 === 1))).toBeCloseTo(0.6);
+  // The upper row is cut: it begins in the middle of the picture, which is at 80 of the texture's 100 pixels.
+  const topCorner = mesh.positions.findIndex((y, i) => i % 2 === 1 && Math.round(y) === -60);
+  expect(mesh.uvs[topCorner]).toBeCloseTo(0.8);
 });
 
 test.each([

@@ -18,7 +18,7 @@ export interface Filling {
   center: Readonly<Vec2>;
 }
 
-/** A section of the picture in pixels, and the section of the node's box that shows it. */
+/** The section of a picture between the pixels `from` and `to` is shown between `at` and `end` in a box. */
 interface Span {
   from: number;
   to: number;
@@ -65,6 +65,7 @@ export function tiledMesh(frame: SpriteFrame, box: Readonly<Rect>): Mesh {
   const stored = storedSize(frame);
   const columns = tiles(originalSize.width, box.width, offset.x, stored.width);
   const fromBelow = originalSize.height - offset.y - stored.height;
+  // Counted from below, then turned over: everything else here counts downwards.
   const rows = tiles(originalSize.height, box.height, fromBelow, stored.height).map(
     ({ from, to, at, end }) => ({
       from: originalSize.height - to,

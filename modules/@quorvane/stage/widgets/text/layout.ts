@@ -14,7 +14,7 @@ export interface TextRequest {
   lineHeight: number;
   wrap: boolean;
   overflow: Overflow;
-  /** Lines of a wrapped text become about equally long: no word is left alone on the last one. */
+  /** Makes wrapped lines about equally long, or ends one with a sentence. `clamp` ignores it. */
   even: boolean;
   /** The node's size; a side of 0 sets no limit. */
   box: Size;
@@ -51,6 +51,7 @@ function block(
   const style = { ...request.style, size };
   const widthOf = (text: string): number => textWidth(text, style);
   const { lines, splitWord, splitPhrase } = wrapText(request.text, maxWidth, widthOf);
+  // In proportion to the font size. A size of 0 would give NaN.
   const lineHeight = (request.lineHeight * size) / request.style.size || request.lineHeight;
   const measured = lines.map((text) => ({ text, width: widthOf(text) }));
   const width = measured.reduce((widest, line) => Math.max(widest, line.width), 0);
@@ -64,7 +65,10 @@ function block(
 /** How much wider a text may become so that a line can end with a sentence. */
 const WIDEST_SENTENCE = 1.4;
 
-/** Returns the narrowest layout with as many lines as `wide`, preferably with a break after a sentence. */
+/**
+ * Returns the narrowest layout with as many lines as `wide`, preferably with a break after a sentence; or
+ * `wide` itself if the lines needn't be even.
+ */
 function balanced(request: TextRequest, wide: TextBlock): TextBlock {
   if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
   const even = narrowest(request, wide);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Component } from '../components/Component';
+import { LAYER_FLOOR } from '../entities/Entity';
 import { boardFrom } from '../testing';
 import { CellComparer } from './CellComparer';
 
@@ -17,7 +18,7 @@ const group = (id: number) => ({ components: { group: { id } } });
 test.each([
   ['byType', 'cup cup', true],
   ['byType', 'cup box', false],
-  // Only the default layer is compared, and rugs lie on the floor.
+  // Only the default layer is compared.
   ['byType', 'rug rug', false],
   ['byGroup', 'red crimson', true],
   ['byGroup', 'red none', false],
@@ -25,7 +26,7 @@ test.each([
   ['byGroup', 'none none', false],
   ['isTrue', '. box', true],
 ])('%s of "%s" is %s', (name, text, expected) => {
-  const entities = { rug: { layer: 3 }, red: group(1), crimson: group(1), none: group(0) };
+  const entities = { rug: { layer: LAYER_FLOOR }, red: group(1), crimson: group(1), none: group(0) };
   const board = boardFrom(text, { entities, components: { group: Group } });
   expect(CellComparer.compare(name, board.cell(0, 0), board.cell(0, 1))).toBe(expected);
   // An entity doesn't match itself.

@@ -2,6 +2,7 @@ import type { Component } from '../components/Component';
 import type { Cell } from '../entities/Cell';
 import { type ComponentKey, ComponentKeys } from '../keys';
 
+/** A game's own component; the engine has no class for it. */
 const GROUP: ComponentKey<Component & { readonly id?: number | string }> = ComponentKeys.group;
 
 /** Named tests of whether two cells count as alike. */

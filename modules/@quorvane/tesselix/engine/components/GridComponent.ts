@@ -5,6 +5,7 @@ import { Component } from './Component';
 export interface SavedCell {
   row: number;
   col: number;
+  /** The cell's own: `STATE_ENABLED` or `STATE_DISABLED`. */
   state: number;
   entity: SavedEntity;
 }

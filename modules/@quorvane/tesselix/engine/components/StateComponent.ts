@@ -23,11 +23,11 @@ export class StateComponent extends Component {
 
   /** Appends to the list under the key. If `data` is a list, its elements are added one by one. */
   pushState({ type, data }: State): void {
-    const state = this.getState<unknown[]>(type as StateKey<unknown[]>, []);
-    if (state) state.data = state.data.concat(data);
+    const state = this.getState<unknown[]>(type as StateKey<unknown[]>, [])!;
+    state.data = state.data.concat(data);
   }
 
-  /** If there is no such state, it is created with `initial`, unless that is null. */
+  /** If there is no such state, it is created with `initial`, unless that is falsy. */
   getState<Data>(type: StateKey<Data>, initial: Data | null = null): State<Data> | null {
     const state = this._states.get(type) as State<Data> | undefined;
     if (state || !initial) return state ?? null;

@@ -9,7 +9,7 @@ test('a value stays within its bounds, and the sum of its modifiers is rounded',
     return component.getValue();
   });
   expect(stored).toEqual([5, 0, 1]);
-  component.modifiers.push({ getValue: () => 0.4 }, { getValue: () => 0.4 });
+  component.modifiers.push({ getValue: () => 0.3 }, { getValue: () => 0.3 });
   expect([component.getValue(), component.getNormalizeValue()]).toEqual([2, 0.4]);
   expect(new ValueComponent().getNormalizeValue()).toBe(0);
 });

@@ -16,7 +16,7 @@ export interface RenderOptions {
   decorators?: string[];
 }
 
-/** Links an entity to its view node. An entity without one is invisible. */
+/** Links an entity to its view node. An entity without this component is invisible. */
 export class RenderComponent<Node extends ViewNode = ViewNode> extends Component {
   static override readonly KEY: ComponentKey<RenderComponent> = ComponentKeys.render;
 

@@ -11,6 +11,7 @@ export interface CellOptions {
 
 /** A place on a grid with one slot per layer. It is empty if its slot on the default layer is empty. */
 export class Cell extends Entity {
+  // The constants above, for code that only has the class.
   static readonly STATE_DISABLED = STATE_DISABLED;
   static readonly STATE_ENABLED = STATE_ENABLED;
 

@@ -5,6 +5,7 @@ import type { ComponentKey } from '../keys';
 // biome-ignore lint/complexity/noBannedTypes: abstract and concrete classes alike are looked up
 export type ClassOf<Type> = Function & { readonly prototype: Type };
 
+// The slots of a cell. A higher layer lies above a lower one.
 export const LAYER_FLOOR = 3;
 export const LAYER_LOWER = 4;
 export const LAYER_DEFAULT = 5;
@@ -19,6 +20,7 @@ export interface SavedEntity {
 
 /** Something on a board: a type, and components that say what it is and can do. */
 export class Entity extends EventObject {
+  // The constants above, for code that only has the class.
   static readonly LAYER_FLOOR = LAYER_FLOOR;
   static readonly LAYER_LOWER = LAYER_LOWER;
   static readonly LAYER_DEFAULT = LAYER_DEFAULT;

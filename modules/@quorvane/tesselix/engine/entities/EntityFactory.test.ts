@@ -40,6 +40,7 @@ test('a template key adds the components of its template, with options from its 
     boxed: { box: { size: 1 }, lock: { type: 'box' } },
     priced: (price: number) => ({ lock: { price } }),
   };
+  // No template is called `unknown`, so that value is ignored.
   const factory = build({ gift: { boxed: true, unknown: 4 }, shop: { priced: 9 } }, templates);
   expect(optionsOf(factory.create('gift'), 'box')).toEqual({ size: 1 });
   expect(optionsOf(factory.create('shop'), 'lock')).toEqual({ price: 9 });
@@ -56,6 +57,7 @@ test('an id is given, generated or left out', () => {
 });
 
 test('an error names what the configuration lacks', () => {
+  // A name that every object inherits is no type.
   expect(() => build().create('constructor')).toThrow("Can't create Entity by type: constructor");
   const factory = build({ cup: { components: { wings: {} } } });
   expect(() => factory.create('cup')).toThrow("Not found component by type 'wings'");

@@ -79,6 +79,7 @@ test('the saved grid lists every entity of every cell, lowest layer first', () =
     [1, 1, 'cup'],
   ]);
   expect(saved.cells[0].entity.components).toEqual({});
+  // `tap` has nothing to save.
   expect(saved.cells[2].entity).toEqual({
     id: board.at(1, 1).id,
     type: 'cup',

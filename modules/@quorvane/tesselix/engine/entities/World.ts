@@ -42,7 +42,7 @@ export class World extends Entity {
     this.getEnabledComponent(STATE)?.pushState(new State<unknown>(type, data));
   }
 
-  /** If there is no such state, it is created with `initial`, unless that is null. */
+  /** If there is no such state, it is created with `initial`, unless that is falsy. */
   getState<Data>(type: StateKey<Data>, initial: Data | null = null): State<Data> | null {
     return this.getEnabledComponent(STATE)?.getState(type, initial) ?? null;
   }

@@ -5,7 +5,10 @@ import type { Options } from '../models/records';
 
 const missing = (member: string): Error => new Error(`${member} not implemented`);
 
-/** A number of entities of certain types that must be cleared from the board. */
+/**
+ * A number of entities of certain types that must be cleared from the board. Members that a subclass doesn't
+ * define throw when they are used.
+ */
 export abstract class Goal {
   /** What the goal belongs to: the world, or an entity on the grid. */
   collector: Entity | null = null;
@@ -115,6 +118,6 @@ export interface GoalRecord {
 /** Creates goals. Each game has its own kinds. */
 export abstract class GoalCreator {
   create(_type?: string, _options?: Options): Goal {
-    throw new Error("Method 'create' not implemented");
+    throw missing("Method 'create'");
   }
 }
