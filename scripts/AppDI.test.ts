@@ -43,8 +43,8 @@ function failuresOf(keys: readonly string[], make: (key: string) => unknown): st
 const PAYS_NOTHING = /Fail|Status/;
 
 /**
- * Returns the events through which an action pays. If nothing listens to one, the reward counts as paid and
- * nobody gets it.
+ * Returns the slots whose follow-up actions pay an action's reward. If one is empty, the reward counts as
+ * paid and nobody gets it.
  */
 const payingSlots = (action: Action): EventKey[] =>
   Object.entries(action.constructor)
@@ -58,7 +58,7 @@ test('everything that is registered can be made, with all that it refers to', ()
   expect(failuresOf(keys, (key) => AppDI.create(key))).toEqual([]);
 });
 
-test('every action can be made with the options of a run', () => {
+test('every action can be made, has somebody to pay its rewards, and opens a window that exists', () => {
   const factory = AppDI.create<ObjectFactory>('ActionFactory');
   // Album windows need a running season.
   const games = AppDI.create<EventGameManager>('EventGameManager');
@@ -91,7 +91,8 @@ test('every dice board has a task that shows its rules, for which its lessons wa
   expect(infoTasks.filter((id) => !tasks.getTaskById(id))).toEqual([]);
 });
 
-test('the store build overrides the defaults, and older objects override those of the container', () => {
+test('the store build overrides the defaults, and older objects and the container know each other', () => {
+  // There is one adapter for the whole game.
   expect(AppDI.create<object>('UserAdapter')).toBe(AppDI.create('UserAdapter'));
   for (const key of Object.keys(LocalDIConfig) as (keyof typeof LocalDIConfig)[]) {
     expect(AppDI.getConfig(key), key).toBe(LocalDIConfig[key]);

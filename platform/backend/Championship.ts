@@ -2,6 +2,7 @@ import type { Database } from './Database';
 import { rivalsOf } from './rivals';
 
 interface Entry {
+  /** The number of the championship, counted since 1970. */
   period: number;
   name: string;
   score: number;
@@ -29,8 +30,8 @@ const PERIOD_LENGTH = 4 * DAY;
 const startOf = (period: number): number => period * PERIOD_LENGTH;
 
 /**
- * Championships follow each other without a pause. A player enters the current one with his first request,
- * and the next one once he has seen how his own ended.
+ * Championships follow each other without a pause. A player's first `sync` enters him for the current one.
+ * When he has seen how it ended, he enters the one that runs by then.
  */
 export class Championship {
   constructor(

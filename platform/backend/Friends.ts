@@ -59,8 +59,8 @@ export class Friends {
 
   async read(playerId: string, type: string, users: readonly string[]): Promise<void> {
     const today = await this.loadToday(playerId);
-    const letters = today.unread(type).filter((neighbour) => users.includes(neighbour));
-    await note(this.database, playerId, letters, readingOf(type), today.day);
+    const writers = today.unread(type).filter((neighbour) => users.includes(neighbour));
+    await note(this.database, playerId, writers, readingOf(type), today.day);
   }
 
   /** Sorted by level, the highest first. The player appears under one of his own accounts. */
@@ -105,7 +105,7 @@ class Today {
     return this.deeds.filter((one) => one.deed === deed).map(({ neighbour }) => neighbour);
   }
 
-  /** Neighbours whose letter of that type is still unread. */
+  /** Neighbours whose message of that type is still unread. */
   unread(type: string): string[] {
     return this.writers(type).filter((id) => !this.done(readingOf(type)).includes(id));
   }
@@ -126,7 +126,8 @@ function limitsOf(today: Today, types: readonly string[], users: readonly string
     [SEND_ENERGY, (user) => !today.done(SEND_ENERGY).includes(user)],
     // Neighbours who have already sent energy aren't asked for it.
     [REQUEST_ENERGY, (user) => !today.writers(SEND_ENERGY).includes(user)],
-    // Allowed until the present is marked as read: a game that was closed before that asks again.
+    // Sent when the player takes a present, and allowed until that is marked as read: a game that was closed
+    // in between sends it again.
     [RECEIVE_ENERGY, (user) => today.unread(SEND_ENERGY).includes(user)],
   ]);
   const known = users.filter((user) => neighbours.some(({ id }) => id === user));

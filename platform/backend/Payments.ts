@@ -54,6 +54,7 @@ export class Payments {
        ON CONFLICT DO NOTHING`,
       [transaction, userId, productId, product.price, product.currency],
     );
+    // Nothing here changes `state`. Any other value, set by hand, stops the purchase from being handed over.
     const [payment] = await this.database.query<Payment>(
       `SELECT transaction AS "paymentId", $2 AS "userId", product AS "productId", amount, currency
        FROM payments WHERE transaction = $1 AND product = $3 AND state = 'paid'

@@ -35,7 +35,9 @@ const MAX_RECORDS = 5;
 const MAX_LOADED = 2 * MAX_RECORDS;
 /** Accounts of one record. A player who clears his cookies brings a new device each time. */
 const MAX_ACCOUNTS = 1000;
+/** The error code for too many records. */
 const TOO_MANY = codes.USER_VALIDATE_ERROR_CODE;
+/** The HTTP status for a record that is too long. */
 const TOO_LARGE = 413;
 /** PostgreSQL's error code when a record is longer than the table allows. */
 const CHECK_VIOLATION = '23514';

@@ -50,7 +50,7 @@ class Visitor {
   private loggedAt = -MINUTE;
   /** When `left` was last refilled. */
   private at = performance.now();
-  /** Below zero after a large answer, whose length nobody knows beforehand. */
+  /** Bytes. Below zero after a large answer, whose length nobody knows beforehand. */
   private left: number;
 
   constructor(

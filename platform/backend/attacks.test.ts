@@ -55,6 +55,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
       } as RequestInit);
       const answer = JSON.parse((await reply.text()) || 'null');
       token = answer?.token ?? token;
+      // The championship answers with lists, which only `answer` shows as they are.
       return { ...answer, answer, status: reply.status };
     };
     const post = (path: string, body: unknown = {}) => send('POST', path, JSON.stringify(body));
@@ -127,6 +128,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
 
   test('a save with huge numbers is refused, and one with tiny remainders is accepted', async () => {
     const anna = await player();
+    // Only the first number is tiny enough to become 0. The third is still allowed, and the last is a text.
     const resources = { 1: 5e-324, 2: 2.8e-14, 3: -1e25, name: '1e-40' };
     expect(await anna.save({ resources })).toBe(200);
     expect(await anna.save({ resources: { 1: 1e300 } })).toBe(400);
@@ -146,7 +148,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(await save(3, `[${'[8],'.repeat(30_000)}0]`)).toBe(200);
   });
 
-  // The clocks of other processes can't be stopped.
+  // Limits recover with time, so the clock stands still. Those of other processes can't be stopped.
   test.runIf(!url)(
     'an address may send many saves of finished games, but only a few oversized ones',
     async () => {
@@ -216,7 +218,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await anna.post(`championship/participants?${me}`, { ...claim, name: 'Anna' });
     expect((await own()).score).toBeLessThan(10_000);
 
-    // The entry goes with the player.
+    // The entry is deleted together with the player.
     await anna.post(`v2/users/${anna.id}/delete`);
     const entries = 'SELECT FROM championship_entries WHERE player = $1';
     expect(await backend.database.query(entries, [anna.id])).toEqual([]);
@@ -268,7 +270,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const another = await player();
     const binding = { action: 'bind', authData: anna.account };
     expect((await another.post(`v2/users/${another.id}/bind`, binding)).status).toBe(400);
-    expect((await anna.load()).length).toBeLessThan(10);
+    // The most that one account may lead to: the player's own record and four of the strangers'.
+    expect(await anna.load()).toHaveLength(5);
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
   });
 
@@ -278,7 +281,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const { id } = await players.create(newSignIn(), [google], {});
     const addMany = `INSERT INTO accounts SELECT 'device', $1 || number, $1 FROM generate_series(1, 1200) AS number`;
     const signIn = { ...newSignIn(), accounts: [google] };
-    const stillKnown = async (device: Account) => {
+    /** Returns the number of his accounts, and the records that the Google account and the device lead to. */
+    const accountsWith = async (device: Account) => {
       const known = await backend.database.query('SELECT FROM accounts WHERE player = $1', [id]);
       const found = [await players.load([google]), await players.load([device])];
       return [known.length, ...found.map((records) => records.map((one) => one.id))];
@@ -287,12 +291,12 @@ describe.each(databases)('on the $name database', ({ url }) => {
     await backend.database.query(addMany, [id]);
     const today = newAccount();
     await players.bind(signIn, id, today);
-    expect(await stillKnown(today)).toEqual([1000, [id], [id]]);
+    expect(await accountsWith(today)).toEqual([1000, [id], [id]]);
     // Tomorrow he plays on a new device for a while before he signs in.
     const tomorrow = newAccount();
     await players.create(newSignIn(), [tomorrow], { createdAt: 1 });
     await players.merge(signIn, id, [tomorrow, google]);
-    expect(await stillKnown(tomorrow)).toEqual([1000, [id], [id]]);
+    expect(await accountsWith(tomorrow)).toEqual([1000, [id], [id]]);
   });
 
   test('a request for more records than a small machine can hold is refused', async () => {
@@ -323,7 +327,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
     expect(JSON.stringify(rows).length).toBeLessThan(5000);
   });
 
-  test('malformed requests are refused, and do no harm', async () => {
+  test('malformed requests are refused and logged, and do no harm', async () => {
     const anna = await player();
     const deep = `{"rooms":${'['.repeat(8000)}${']'.repeat(8000)}}`;
     expect((await anna.send('PUT', `v2/users/${anna.id}/save`, deep)).status).toBe(400);
@@ -377,6 +381,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   ])('a new %s does not reset the limit for requests', async (_what, addressOf) => {
     const stranger = somebody();
     const flood = Array.from({ length: 60 }, (_, count) => {
+      // From 1024 to 1083. As networks these share the first two digits, by which a household is known.
       stranger.travel(addressOf(count + 1024));
       return stranger.send('POST', 'v2/users/load', ofUnknownLength('[]'));
     });
@@ -431,6 +436,7 @@ test('only two large answers are made at a time, and small ones go first', async
   const large = [2, 3, 4, 5, 6, 7, 8, 9].map((address) => ask('/large', address));
   const another = ask('/small', 10);
   await isBegun(2);
+  // Long enough for a large one to begin if it didn't wait.
   await pause(20);
   expect(begun).toEqual(['small', 'small']);
   for (const end of ends.splice(0)) end();

@@ -15,7 +15,10 @@ const { DATABASE_URL } = process.env;
 const PROCESSES = 2;
 const SECRET = 'known to all processes of a test';
 
-/** Starts a backend for tests: on the built-in database, or on a server with processes that take turns. */
+/**
+ * Starts a backend for tests, with the built-in database. If there is the address of a PostgreSQL server, two
+ * processes share that, and each use of `url` leads to the other one.
+ */
 export async function testBackend(databaseUrl = DATABASE_URL) {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
   const lines: string[] = [];
@@ -69,7 +72,7 @@ async function onServer(databaseUrl: string, folder: string, log: Log, secret: s
   };
 }
 
-/** Starts a process as `npm run backend` does. */
+/** Starts a backend as `npm run backend` does. It ends with the tests, even if they are killed. */
 export function spawnBackend(databaseUrl: string, errors: 'inherit' | 'pipe' = 'inherit', secret = SECRET) {
   const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: secret };
   const args = ['--import', 'tsx', '--import', './tools/run/endWithStarter.mjs', 'platform/backend/main.ts'];

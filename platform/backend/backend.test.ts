@@ -69,7 +69,7 @@ const code = (failure: number) => expect.objectContaining({ success: false, code
 
 test('a record survives a restart of the backend, and only a newer save overwrites it', async () => {
   const record = await newPlayer([anna], { createdAt: 1, params: { level: 1 }, resources: { 1: 5 } });
-  // A name cut in the middle of an emoji.
+  // A name with half an emoji and a zero character, which the database can't store.
   const params = { level: 2, name: 'Anna \ud83d\0' };
   await game().save([anna], new UserData(record.id, { _updateCount: 1, params }));
   await backend.restart();
@@ -92,26 +92,26 @@ test('creating a record again after a lost answer makes no second record', async
 });
 
 test('a player can’t reach another player’s record, whatever path or token he sends', async () => {
-  const own = await newPlayer([anna], { params: { level: 9 } });
+  const annas = await newPlayer([anna], { params: { level: 9 } });
   playerToken.forget();
   await newPlayer([ben], {});
   const change = { _updateCount: 50, params: {} };
   for (const [id, failure] of [
-    [own.id, NO_ACCESS],
+    [annas.id, NO_ACCESS],
     ['../users/secret', INVALID_ID],
     ['..%2f..%2fsecret', INVALID_ID],
     ['__proto__', INVALID_ID],
   ] as const) {
     await expect(game().save([ben], new UserData(id, change))).rejects.toEqual(code(failure));
   }
-  await expect(game().delete(own)).rejects.toEqual(code(NO_ACCESS));
-  await expect(game().merge([ben], own.id)).rejects.toEqual(code(NO_ACCESS));
+  await expect(game().delete(annas)).rejects.toEqual(code(NO_ACCESS));
+  await expect(game().merge([ben], annas.id)).rejects.toEqual(code(NO_ACCESS));
 
   // Forged tokens: one without a signature, and one with a wrong one.
-  const claims = btoa(JSON.stringify({ jti: 'x', accounts: [anna], known: { [own.id]: 1 }, exp: 9e9 }));
+  const claims = btoa(JSON.stringify({ jti: 'x', accounts: [anna], known: { [annas.id]: 1 }, exp: 9e9 }));
   for (const token of [`${btoa('{"alg":"none"}')}.${claims}.`, `${btoa('{"alg":"HS256"}')}.${claims}.AAAA`]) {
     playerToken.takeFrom({ token });
-    await expect(game().save([anna], new UserData(own.id, change))).rejects.toEqual(code(NO_ACCESS));
+    await expect(game().save([anna], new UserData(annas.id, change))).rejects.toEqual(code(NO_ACCESS));
   }
   expect(await stored(anna)).toMatchObject([{ params: { level: 9 } }]);
 });
@@ -136,6 +136,7 @@ test('after a merge all accounts lead to one record, and both records are delete
   const purchase = { userId: other.id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };
   const pay = (userId: string) => ask('POST', '/payments/google-play/confirm', { ...purchase, userId });
   await pay(other.id);
+  // Signs in with both accounts.
   await game().load([anna, ben]);
   const merged = await game().merge([anna, ben], main.id);
   expect(merged).toMatchObject({ _id: main.id, mergedIds: [other.id], params: { level: 9 } });
@@ -144,8 +145,7 @@ test('after a merge all accounts lead to one record, and both records are delete
   expect(await pay(main.id)).toMatchObject({ userId: main.id });
 
   // The backend keeps the list of merged records itself, whatever a game sends.
-  const forgetful = new UserData(main.id, { _updateCount: 1, mergedIds: [], params: {} });
-  forgetful.set('mergedIds', ['x']);
+  const forgetful = new UserData(main.id, { _updateCount: 1, mergedIds: ['x'], params: {} });
   await game().save([], forgetful);
   expect(await stored(ben)).toMatchObject([{ _id: main.id, mergedIds: [other.id] }]);
   await game().delete(main);
@@ -221,6 +221,7 @@ test('a game is told when its record was merged into another one or deleted', as
   const [a, b] = [phoneOf(anna), phoneOf(ben)];
   await a.start();
   await b.start();
+  // Signs in with both accounts.
   await game().load([anna, ben]);
   await game().merge([anna, ben], main.id);
   expect(await b.save(other.id, { _updateCount: 1 })).toBe(CONFLICT);
@@ -318,6 +319,7 @@ test('a gift stays among the player’s messages until he takes it', async () =>
       { type: 'reward' },
     ]);
   }
+  // Signs in as Anna again, after the stranger.
   await game().load([anna]);
   const messages = `/users/${record.id}/support-messages`;
   await ask('POST', `${messages}/${encodeURIComponent(taken)}/process`, {});

@@ -29,12 +29,13 @@ async function answer(message) {
     return;
   }
   // Streamed, because the database would otherwise keep all answers it has ever given.
+  // Each part is only valid during the call, so it is copied.
   const parts = [];
   await database.execProtocolRawStream(message, { onRawData: (part) => parts.push(part.slice()) });
   const reply = Buffer.concat(parts);
   parentPort.postMessage(reply);
-  // A PostgreSQL server also stops after a panic, for example on a full disk. The next start restores all
-  // confirmed data.
+  // A PostgreSQL server also stops after a panic, for example on a full disk. This ends only the thread. The
+  // next start restores all confirmed data.
   if (holdsPanic(reply)) process.exit();
 }
 

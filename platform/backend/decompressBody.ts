@@ -11,8 +11,8 @@ const TOO_LARGE = 413;
 const unpackGzip = promisify(gunzip);
 
 /**
- * Unpacks what a game has packed. A few bytes can hide gigabytes, so the length that they claim is paid for
- * first, and nothing beyond it is unpacked.
+ * Unpacks what a game has packed. A few bytes can hide gigabytes, so `pay` first charges the sender for the
+ * length that they claim, or refuses if he has used up his limit. Nothing beyond that length is unpacked.
  */
 export async function decompressBody(
   body: Buffer,

@@ -113,7 +113,7 @@ test('a player can’t send more presents than allowed, or read the messages of 
   await expect(friends.requestMessages()).rejects.toMatchObject({ status: 400 });
 });
 
-test('the next day brings new presents', async () => {
+test('the next day brings new presents, and the daily limit begins anew', async () => {
   const { id } = await newPlayer(1);
   let now = Date.UTC(2026, 4, 1, 23);
   const friends = new Friends(backend.database, () => now);

@@ -1,6 +1,6 @@
 const ERROR = 'E'.charCodeAt(0);
 
-/** Returns whether the answer reports a panic. Each message in it begins with a type and its length. */
+/** Returns whether the database's answer reports a panic. Each message in it begins with type and length. */
 export function holdsPanic(answer) {
   const bytes = Buffer.from(answer.buffer, answer.byteOffset, answer.length);
   for (let at = 0; at < bytes.length; ) {

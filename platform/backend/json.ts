@@ -51,7 +51,8 @@ function withoutLongNumber(_key: string, value: unknown): unknown {
 export function toJsonb(value: unknown): string {
   const json = JSON.stringify(value);
   const short = MAYBE_LONG.test(json) ? JSON.stringify(value, withoutLongNumber) : json;
-  // `.` skips the other escapes: the `u0000` after an escaped backslash is ordinary text.
+  // `JSON.stringify` never escapes whole emojis, only halves. `.` skips the other escapes: the `u0000` after
+  // an escaped backslash is ordinary text.
   return short.replace(/\\(u0000|ud[89a-f]..|.)/g, (written, code: string) =>
     code.length > 1 ? '\\ufffd' : written,
   );

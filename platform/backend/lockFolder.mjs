@@ -52,8 +52,8 @@ async function isHeld(path) {
     const socket = connect(path, () => done(null)).once('error', ({ code }) => done(code));
     socket.once('connect', () => socket.destroy());
   });
-  const isLeft = failure === 'ECONNREFUSED' || failure === 'ENOENT';
+  const isUnanswered = failure === 'ECONNREFUSED' || failure === 'ENOENT';
   // A new socket may not answer yet. Its process will look for others later, and find ours.
-  if (isLeft && Date.now() - since > MINUTE) rmSync(path, { force: true });
-  return !isLeft;
+  if (isUnanswered && Date.now() - since > MINUTE) rmSync(path, { force: true });
+  return !isUnanswered;
 }

@@ -64,6 +64,7 @@ async function start(
     offers.push(mergeData.map(({ resources }) => resources![1]!));
     if (choose) await manager.merge(choose(mergeData));
   };
+  /** The connection to the backend. While it is down, requests fail; once it is dead, they never end. */
   const line: { state: 'up' | 'down' | 'dead' } = { state: isOffline ? 'down' : 'up' };
   const client = new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
   const ask = <T>(question: () => Promise<BackendResponse<T>>): Promise<BackendResponse<T>> => {
@@ -228,7 +229,8 @@ async function twoDevices() {
 }
 
 test.each([
-  // Each time, the copy that the player keeps has fewer saves than the other.
+  // The coins in the copy that the player keeps, and the hours on the phone. With two hours on the tablet,
+  // the kept copy has fewer saves than the other each time.
   ['what was bought on the phone', 900, 1],
   ['what was played on the tablet', 50, 3],
 ])('after playing apart on two devices, the player keeps %s and is asked once', async (_, kept, hours) => {

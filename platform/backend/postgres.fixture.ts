@@ -23,7 +23,7 @@ function findPrograms(): string | undefined {
   return folders.find((folder) => existsSync(join(folder, 'initdb')));
 }
 
-/** Starts a PostgreSQL server for one test. Returns null where the machine has no such program. */
+/** Starts a PostgreSQL server for one test file. Returns null where the machine has no such program. */
 export async function startPostgres() {
   const programs = findPrograms();
   if (!programs) return null;
@@ -64,7 +64,7 @@ export async function openProxy(url: string) {
   let isSilent = false;
   /** Part of the statement whose answer gets lost, or '' for none. */
   let lastWords = '';
-  const line = createServer((near) => {
+  const proxy = createServer((near) => {
     const far = connect(Number(port), hostname);
     if (isSilent) silent.add(near);
     near.on('data', (data) => {
@@ -84,10 +84,10 @@ export async function openProxy(url: string) {
     };
     for (const end of [near, far]) ends.add(end.on('error', () => {}).on('close', hangUp));
   });
-  line.listen(0, '127.0.0.1');
-  await once(line, 'listening');
+  proxy.listen(0, '127.0.0.1');
+  await once(proxy, 'listening');
   const own = new URL(url);
-  own.port = String((line.address() as { port: number }).port);
+  own.port = String((proxy.address() as { port: number }).port);
   return {
     url: own.href,
     fallSilent() {
@@ -104,8 +104,8 @@ export async function openProxy(url: string) {
     },
     async close() {
       for (const end of ends) end.destroy();
-      line.close();
-      await once(line, 'close');
+      proxy.close();
+      await once(proxy, 'close');
     },
   };
 }

@@ -42,15 +42,15 @@ function chance(...words: readonly (string | number)[]): number {
 
 /**
  * Returns a player's rivals in the championship with the number `period`. `elapsed` tells how much of it is
- * over: 0 at the beginning, 1 at the end. Nothing about the rivals is stored, as their scores follow from the
- * time. They keep about the player's own pace, so that the first place is hard to win and the last one hard
- * to get.
+ * over: 0 at the beginning, 1 at the end. `lastScore` is what the player had at the end of his previous one,
+ * or 0. Nothing about the rivals is stored, as their scores follow from the time. They keep about the
+ * player's own pace, so that the first place is hard to win and the last one hard to get.
  */
 export function rivalsOf(player: string, period: number, elapsed: number, lastScore: number): Rival[] {
   const baseScore = Math.max(lastScore, NEWCOMER_SCORE);
   return NAMES.map((name, index) => {
     const key = [player, period, name] as const;
-    // About four are faster than the player was in his last championship, the others are slower.
+    // About four end above `baseScore`, the others below.
     const strength = 0.1 + 1.25 * ((index + chance(...key)) / NAMES.length) ** 1.4;
     const efforts = Array.from({ length: SLOTS }, (_, slot) => {
       const effort = chance(...key, slot);

@@ -34,7 +34,10 @@ const { USER_NOT_FOUND_ERROR_CODE, INVALID_USER_BIND_ACTION_ERROR_CODE } = Backe
 const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
 
-/** Returns the sign-in of the request, or refuses with the status that makes the game sign in again. */
+/**
+ * Returns the sign-in of the request, which counts towards the limit of its game. Without a valid token it is
+ * refused with the status that makes the game sign in again.
+ */
 async function authenticate(
   { signIns, traffic }: Pick<Services, 'signIns' | 'traffic'>,
   request: FastifyRequest,

@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-test('the built page is served compressed and cached for long, and no file beside it is served', async () => {
+test('the game is served compressed, its scripts are cached for long, and no file beside its folder is served', async () => {
   const page = join(folder, 'page');
   mkdirSync(join(page, 'assets'), { recursive: true });
   writeFileSync(join(folder, 'secret'), 'SECRET');
@@ -71,7 +71,7 @@ describe('the id of a device', () => {
   const own = { 'sec-fetch-site': 'same-origin' };
   const id = 'a1-b2';
 
-  test('is kept where no script can read it', async () => {
+  test('is kept in a cookie that no script can read, until it is deleted', async () => {
     const { headers } = await ask('PUT', { ...own, 'x-forwarded-proto': 'https' }, { id });
     expect(headers['set-cookie']).toBe(`deviceId=${id}; Max-Age=31536000; HttpOnly; SameSite=Strict; Secure`);
     expect((await ask('PUT', own, { id })).headers['set-cookie']).not.toContain('Secure');
@@ -107,7 +107,9 @@ test('backends that share a database need a shared secret, and a short one is re
 });
 
 describe('a running backend', () => {
+  /** Milliseconds that the backend waits for a client. */
   const PATIENCE = 1000;
+  /** Bytes. */
   const LARGE = 32_000_000;
   let home: string;
   let backend: RunningBackend;

@@ -18,24 +18,24 @@ const PATIENCE = 1000;
 
 describe.skipIf(!server)('when the connection to the database can fall silent', () => {
   let folder: string;
-  let line: Awaited<ReturnType<typeof openProxy>>;
+  let proxy: Awaited<ReturnType<typeof openProxy>>;
   let backend: RunningBackend;
-  /** Connects to the server directly, not through `line`. */
+  /** Connects to the server directly, not through `proxy`. */
   let direct: pg.Client;
 
   beforeAll(async () => {
     folder = mkdtempSync(join(tmpdir(), 'backend-'));
     direct = new pg.Client(server!.url);
     await direct.connect();
-    line = await openProxy(server!.url);
+    proxy = await openProxy(server!.url);
     const secret = 'known to nobody but this one test';
     // The backend gives its database a third of its own timeout.
-    const options = { databaseUrl: line.url, secret, timeout: 3 * PATIENCE, log: () => {} };
+    const options = { databaseUrl: proxy.url, secret, timeout: 3 * PATIENCE, log: () => {} };
     backend = await startBackend({ folder, ...options });
   });
   afterAll(async () => {
     await backend.close();
-    await line.close();
+    await proxy.close();
     await direct.end();
     rmSync(folder, { recursive: true });
   });
@@ -79,34 +79,34 @@ describe.skipIf(!server)('when the connection to the database can fall silent', 
   test('all requests fail while it is silent, and succeed as soon as it works again', async () => {
     const anna = somebody();
     await anna.join();
-    line.fallSilent();
+    proxy.fallSilent();
     const requests = Array.from({ length: 30 }, () => anna.post('v2/users/load', [anna.account]));
     const joining = Array.from({ length: 50 }, () => somebody()).map((one) =>
       one.post('v2/users/create', one.game),
     );
     const answers = await Promise.all([...requests, ...joining]);
     expect(new Set(answers.map(({ status }) => status))).toEqual(new Set([500]));
-    line.mend();
+    proxy.mend();
     expect((await anna.insist('v2/users/load', [anna.account])).payload).toHaveLength(1);
     await somebody().join();
   });
 
   test('a request repeated after a lost answer does not join, pay or send twice', async () => {
     const anna = somebody();
-    line.loseAnswerTo('COMMIT');
+    proxy.loseAnswerTo('COMMIT');
     expect((await anna.post('v2/users/create', anna.game)).status).toBe(500);
     const id = await anna.join();
     expect((await anna.insist('v2/users/load', [anna.account])).payload).toHaveLength(1);
 
     const payload = { userId: id, productId: 'hardcurrencyoffer1', transactionId: id };
-    line.loseAnswerTo('INSERT INTO payments');
+    proxy.loseAnswerTo('INSERT INTO payments');
     expect((await anna.post('v1/payments/google-play/confirm', { payload })).status).toBe(500);
     expect(await count('payments', id)).toBe(1);
     expect((await anna.insist('v1/payments/google-play/confirm', { payload })).status).toBe(200);
     expect(await count('payments', id)).toBe(1);
 
     const letter = { payload: { type: 'sendEnergy', users: [neighbours[0]!.id] } };
-    line.loseAnswerTo('COMMIT');
+    proxy.loseAnswerTo('COMMIT');
     expect((await anna.post(`v1/users/${id}/messages/send`, letter)).status).toBe(500);
     await anna.insist(`v1/users/${id}/messages/send`, letter);
     expect(await count('neighbourly', id)).toBe(1);

@@ -26,7 +26,7 @@ export interface BackendOptions {
   port?: number;
   /** Without it only this machine can reach the backend. */
   host?: string;
-  /** Where the built-in database keeps the records. Keep it out of any repository. */
+  /** Holds the built-in database and, unless it is given, the secret. Keep it out of any repository. */
   folder: string;
   /** Address of a PostgreSQL server, which any number of backends may share. */
   databaseUrl?: string;
@@ -38,9 +38,12 @@ export interface BackendOptions {
   pageBuilt?: Promise<void>;
   /** Addresses of proxies that pass on the client's address. Those on this machine are trusted anyway. */
   proxies?: readonly string[];
-  /** Milliseconds in which a request must arrive completely, and so must its answer. */
+  /** Milliseconds in which a request must arrive completely, and so must its answer if that isn't a file. */
   timeout?: number;
-  /** Gets a line for each refusal, each slow request and each answer that didn't arrive. */
+  /**
+   * Gets a line for each refusal, each slow request and each answer that didn't arrive. Of refusals for too
+   * many requests, it gets only one a minute from each sender.
+   */
   log?: (line: string) => void;
 }
 
@@ -113,7 +116,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   }
   await app.register(
     async (api) => {
-      // Only saves arrive packed. The page's text files are already there as packed copies.
+      // Packs the answers. Of the requests, only saves arrive packed, and the parser in `prepareApi` unpacks
+      // them. The page's text files are already there as packed copies.
       await api.register(compress, { globalDecompression: false });
       await prepareApi(api, services.traffic, timeout, log);
       // Added before `watch`, which then limits this check, too: it costs a database query.
@@ -160,6 +164,7 @@ async function prepareApi(
   // The development server's pages have another port. Pages of other hosts can't read the answers.
   await api.register(cors, { origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/, maxAge: 600 });
 
+  // Refuses bodies with keys such as `__proto__`, which could change other objects.
   const parse = promisify(api.getDefaultJsonParser('error', 'error'));
   api.addContentTypeParser(
     'application/json',
@@ -192,7 +197,7 @@ async function prepareApi(
 function refusalFrom(error: FastifyError): Refusal {
   if (error instanceof Refusal) return error;
   const { statusCode: status = 500, validation } = error;
-  // Malformed accounts have an error code of their own.
+  // Malformed accounts have an error code of their own. The wrong or missing field tells that it is one.
   const isAccount = validation?.some(({ instancePath, params }) =>
     /\/(type|userId)$/.test(`${instancePath}/${params['missingProperty'] ?? ''}`.replace(/\/$/, '')),
   );

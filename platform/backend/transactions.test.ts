@@ -108,6 +108,7 @@ describe.each([
       let tries = 0;
       let late: Promise<unknown> = Promise.resolve();
       await databases[0]!.transaction(async ({ query }) => {
+        // Reads what the other transaction is about to change.
         await query('SELECT FROM accounts');
         if (++tries === 1) {
           await somebody().create(1);

@@ -6,7 +6,7 @@ const statuses: Record<NotificationPermission, NotificationStatus> = {
   denied: NotificationStatus.Denied,
 };
 
-/** Milliseconds. Timers can't wait any longer. */
+/** Milliseconds. Timers can't wait any longer, so later reminders are left out. */
 const MAX_DELAY = 2 ** 31 - 1;
 
 const timers = new Map<number, ReturnType<typeof setTimeout>>();

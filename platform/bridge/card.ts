@@ -11,7 +11,7 @@ interface Card {
 
 /** A small window of the page, over the game. */
 export interface OpenCard {
-  /** True when the player agreed, and false however else the card was closed. */
+  /** True when the player agreed or `close(true)` was called, and false however else the card was closed. */
   answer: Promise<boolean>;
   setText(text: string): void;
   close(agreed: boolean): void;

@@ -5,7 +5,7 @@ import { recall, remember } from './memory';
 /** Milliseconds that the player waits for the backend to recognise him. */
 const TIMEOUT = 4000;
 const DEVICE_ID_KEY = 'deviceId';
-/** Used until the backend has confirmed that it knows no older id. */
+/** For the id that is used until the backend has confirmed that it knows no older one. */
 const PROVISIONAL_KEY = 'provisionalDeviceId';
 
 /** Asks the backend, which keeps the id in a cookie. That lasts longer than what a page stores by itself. */
@@ -57,10 +57,14 @@ async function findId(): Promise<string> {
 
 let finding: Promise<string> | null = null;
 
-/** Can't be guessed, and only the backend may learn it: whoever knows the id can play as this player. */
+/**
+ * Returns an id that can't be guessed. Only the backend may learn it: whoever knows the id can play as this
+ * player.
+ */
 export function deviceId(): Promise<string> {
   finding ??= findId();
   return finding;
 }
 
+/** Deletes the cookie. What the browser stores has been cleared before, together with the player's record. */
 export const forgetDeviceId = (): Promise<unknown> => ask('DELETE').catch(warn);

@@ -29,6 +29,7 @@ export class Neighbourhood extends SocialAdapter {
     return this.friends.map((friend) => new UserInfo(friend));
   }
 
+  /** Only returns whom to write to: the game then sends the message itself through the backend. */
   override async sendRequest(_request: SocialRequest, { ids }: { ids: string[] }): Promise<string[]> {
     return ids;
   }

@@ -76,6 +76,7 @@ function isMouse({ pointerType }: PointerEvent): boolean {
   return pointerType === 'mouse';
 }
 
+/** Returns 0, as for the left button, also for extra ones such as "back". */
 function buttonOf({ button }: MouseEvent): MouseButton {
   return button === 1 || button === 2 ? button : 0;
 }

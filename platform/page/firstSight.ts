@@ -4,7 +4,7 @@ import { languages } from '../../scripts/configs/general/languages.ts';
 import { pageTextKeys } from './pageTexts.ts';
 import { watchStart } from './watchStart.ts';
 
-/** Puts the pictures into the page that it shows first. `tools/art/firstSight.ts` makes them. */
+/** Writes into the page the pictures that it shows first. `tools/art/firstSight.ts` makes them. */
 export const firstSight: Plugin = {
   name: 'first-sight',
   transformIndexHtml: {
@@ -47,7 +47,8 @@ export const pageNotices: Plugin = {
           // The body may not have come yet.
           return document.documentElement.appendChild(line);
         };`;
-      // An old browser understands only the first script, which tells the player that it is too old.
+      // `index.html` calls the functions. They are in two scripts, as an old browser may not understand
+      // `watchStart` but must still be able to say that it is too old.
       const scripts = [script, watchStart].map((one) => `<script>${one}</script>`).join('');
       return page.replace('<meta charset="utf-8" />', (charset) => charset + scripts);
     },

@@ -2,22 +2,22 @@ import { system, tabFlags } from '@quorvane/stage';
 
 /** Set in the tab as long as the game is visible. */
 const PLAYING = 'playing';
-/** Set in the tab once the game has ended while it was visible. */
+/** Set in the tab once the phone has ended the game while it was visible, or kept its graphics card. */
 const KILLED = 'killed';
 
 /**
- * Phones end a page that takes more memory than they have, and silently open it again. Such a tab has to get
- * along with less from then on.
+ * Returns whether the game has to get along with less memory in this tab, and starts noting what tells this
+ * to the next start. Phones end a page that takes more than they have, and silently open it again.
  */
 export function wasKilled(): boolean {
   if (tabFlags.has(PLAYING)) tabFlags.add(KILLED);
-  const noteSight = (): void => {
+  const noteVisibility = (): void => {
     // A hidden page may be ended whatever its size.
     if (document.visibilityState === 'visible') tabFlags.add(PLAYING);
     else tabFlags.remove(PLAYING);
   };
-  noteSight();
-  document.addEventListener('visibilitychange', noteSight);
+  noteVisibility();
+  document.addEventListener('visibilitychange', noteVisibility);
   addEventListener('pagehide', () => tabFlags.remove(PLAYING));
   return tabFlags.has(KILLED);
 }

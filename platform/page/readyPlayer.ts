@@ -173,7 +173,10 @@ class TabRecord extends BaseUserAdapter {
   async delivered() {}
 }
 
-/** Lets this tab play as a new ready player. It must be called before the game starts. */
+/**
+ * Lets this tab play as a ready player, and go on with the same one whenever it opens the same address again.
+ * It must be called before the game starts.
+ */
 export function beReady(room: string, options: PlayerOptions): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`Unknown room "${room}"`);
   const player = readyPlayer(rooms[room as keyof typeof rooms], options);

@@ -29,6 +29,7 @@ export const retryImports: Plugin = {
           const expression = isSmall ? `retryOnce(${first},${retry})` : `${first}.catch(${retry})`;
           return `${expression}.catch(error=>tellIfGone(error,\`/${file}\`))`;
         });
+        // As text, a function is its source code.
         chunk.code = [chunk.code, ...used].join('\n');
       }
     },

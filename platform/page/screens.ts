@@ -20,6 +20,10 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
     goTo('merge');
     await play();
   },
+  /**
+   * `room` names the room, `step` is where its story continues, `done` is the number of finished tasks. With
+   * `calm`, the player never reaches the next level, so that no event interrupts.
+   */
   async room(query) {
     const { beReady } = await import('./readyPlayer');
     const step = query.get('step');

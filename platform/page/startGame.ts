@@ -38,7 +38,7 @@ export function followLanguage(): void {
   });
 }
 
-/** Starts the game. From then on the scenes lead the player through it. */
+/** Starts the game, which the scenes then lead the player through. The soak test does so without a page. */
 export async function startGame(): Promise<void> {
   applyEngineSettings();
   installBrowserBridge();

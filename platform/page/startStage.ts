@@ -28,7 +28,7 @@ export async function startStage(): Promise<Renderer> {
   return renderer;
 }
 
-/** Browsers allow sound only from within a gesture: a mouse press, or the release of a finger. */
+/** Browsers allow sound only from within a gesture: a mouse or key press, or the release of a finger. */
 function unlockAudio(): void {
   let isAllowed = false;
   for (const gesture of ['mousedown', 'pointerup', 'touchend', 'keydown']) {

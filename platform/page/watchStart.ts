@@ -13,19 +13,19 @@ declare global {
 
 /**
  * Reloads the page when a file of code doesn't arrive, and tells the player. Until the game's code is there,
- * nothing else could do this; later the game itself uses it. The build writes this function into the page, so
- * it can use nothing else from outside.
+ * nothing else could do this; later the game itself restarts with `beginAnew`. The build writes this function
+ * into the page, so apart from `pageNotice` it can use nothing from outside.
  */
 export function watchStart(): void {
   /** Milliseconds. */
-  const [SECOND, PAUSE, PATIENCE, MINUTE] = [1000, 2000, 5000, 60_000];
+  const [SECOND, RETRY_DELAY, ANSWER_TIMEOUT, MINUTE] = [1000, 2000, 5000, 60_000];
   /** After this many tries, code that can't be read wasn't cut off: the fault is in the code itself. */
   const MOST_CUTS = 4;
   let isLeaving = false;
   let isFetching = false;
 
   const ask = (file: string, init?: RequestInit): Promise<boolean> =>
-    fetch(file, { ...init, signal: AbortSignal.timeout(PATIENCE) }).then(
+    fetch(file, { ...init, signal: AbortSignal.timeout(ANSWER_TIMEOUT) }).then(
       ({ ok, body }) => {
         // The page loads the content itself when it restarts.
         body?.cancel();
@@ -49,7 +49,7 @@ export function watchStart(): void {
     if (isConnectionLost) {
       pageNotice('noConnectionYet');
       do {
-        await new Promise((resolve) => setTimeout(resolve, PAUSE));
+        await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
         // Hanging requests block the connections that the next try needs.
         window.stop();
       } while (!(await ask('/', { method: 'HEAD', cache: 'no-store' })));
@@ -61,8 +61,8 @@ export function watchStart(): void {
 
   /**
    * Changes and returns a number that the tab keeps from one start to the next: "patience" is the minutes to
-   * wait for another file, "cuts" the number of starts, including this one, since code was last complete.
-   * Where the tab can't store anything, both are 10, so that the page doesn't keep restarting.
+   * wait for another file, "cuts" is 1 more than the number of starts with unreadable code since the code was
+   * last complete. Where the tab can't store anything, both are 10, so that the page doesn't keep restarting.
    */
   const count = (what: 'patience' | 'cuts', change = (known: number) => known): number => {
     try {
@@ -93,13 +93,16 @@ export function watchStart(): void {
     ({ target, error, filename }) => {
       const isModule = target instanceof HTMLScriptElement && target.type === 'module';
       if (isModule && isOurs(target.src)) window.beginAnew!(true);
-      // In this case none of the page's first code runs, and nothing else would notice.
+      // The page's first code was cut off. None of it runs, so nothing else would notice.
       if (error instanceof SyntaxError && isOurs(filename)) window.fetchAnew?.();
     },
     true,
   );
 
-  /** Milliseconds without another file. As the connection may be slow, each start allows more time. */
+  /**
+   * Milliseconds without another file before the page restarts. As the connection may be slow, the next start
+   * then waits a minute longer.
+   */
   const longest = count('patience') * MINUTE;
   let lastResponse = performance.now();
   let lastCheck = lastResponse;

@@ -48,6 +48,7 @@ function startTracker() {
 
 test('playing time adds up, and a long pause begins a new session', () => {
   const { after, adWatchTracker } = startTracker();
+  // Starting the tracker has begun the session: its start is recorded, and its ads are counted from 0.
   expect(after(5000)).toEqual({
     totalGameTime: 6000,
     sessionNumber: 4,

@@ -3,7 +3,7 @@
 import type { ActivityRecord } from '../user/UserRecord';
 import type { ActivityContext, ActivityHandler } from './ActivityHandler';
 
-/** Counts sessions. */
+/** Counts sessions that begin after a pause. `ActivityUserManagerHandler` counts each start of the game. */
 export class SessionActivityHandler implements ActivityHandler {
   private readonly ttl: number;
 

@@ -1,6 +1,6 @@
 import { AdBlockDetector } from './AdBlockDetector';
 
-/** Milliseconds; the game's start waits for the answer. */
+/** Milliseconds; no ads are loaded before there is an answer. */
 const TIMEOUT = 5000;
 
 /** Requests an address that ad blockers block. */
@@ -20,7 +20,8 @@ export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
       await fetch(this.url, { method: this.httpMethod, mode: 'no-cors', signal });
       return false;
     } catch (error) {
-      // A blocked request fails with a plain error. Timeouts and errors with a `type` have other causes.
+      // A blocked request fails with a plain error. Timeouts have other causes, and so have errors with a
+      // `type`, which only replacements for the browser's `fetch` throw.
       return !signal.aborted && !(error instanceof Object && 'type' in error);
     }
   }

@@ -27,7 +27,7 @@ const userStorage = {
 const event = async (...args: unknown[]) => void reported.push(args);
 const onMusic = (...args: unknown[]) => void music.push(args);
 
-async function open(options: ConstructorParameters<typeof MockAdProvider>[0] = {}) {
+async function prepare(options: ConstructorParameters<typeof MockAdProvider>[0] = {}) {
   const adService = new AdService(new RewardedAds(options));
   const tracker = new AdWatchTracker({ userStorage, userStorageParam: 'ads' });
   await tracker.init(adService);
@@ -55,7 +55,7 @@ afterEach(() => {
 });
 
 test('a watched ad is counted and reported with its revenue, and the music is off meanwhile', async () => {
-  const { controller, tracker } = await open({ adRevenue: new AdRevenue(earned) });
+  const { controller, tracker } = await prepare({ adRevenue: new AdRevenue(earned) });
   await controller.showAd(placement, { itemId: 3 });
   const ad = { provider: 'rewarded', placement, data: { itemId: 3 } };
   expect(reported).toEqual([
@@ -73,7 +73,7 @@ test('a watched ad is counted and reported with its revenue, and the music is of
 });
 
 test('nothing is reported when a condition refuses the ad or none is loaded', async () => {
-  const { controller, adService } = await open();
+  const { controller, adService } = await prepare();
   await controller.showAd({ main: 'sceneChanged' }, 'board-game');
   expect([reported, adService.hasAd()]).toEqual([[], true]);
   // This shows the only ad that is loaded.
@@ -83,7 +83,7 @@ test('nothing is reported when a condition refuses the ad or none is loaded', as
 });
 
 test('an ad that was closed too early fails, and the music comes back', async () => {
-  const { controller } = await open({ errorProbability: 1 });
+  const { controller } = await prepare({ errorProbability: 1 });
   await expect(controller.showAd(placement)).rejects.toThrow('show ad error');
   expect(music.map(([isMuted]) => isMuted)).toEqual([true, false]);
   // Music that the player has switched off himself stays off.
@@ -94,7 +94,7 @@ test('an ad that was closed too early fails, and the music comes back', async ()
 });
 
 test('asking twice at once plays one ad, with the music off until it ends', async () => {
-  const { controller } = await open({ showDelay: 30 });
+  const { controller } = await prepare({ showDelay: 30 });
   const shows = Promise.allSettled([controller.showAd(placement), controller.showAd(placement)]);
   await vi.advanceTimersByTimeAsync(0);
   expect(music.map(([isMuted]) => isMuted)).toEqual([true, true]);
@@ -104,7 +104,7 @@ test('asking twice at once plays one ad, with the music off until it ends', asyn
 });
 
 test('a failure after the ad does not cost the player the reward', async () => {
-  const { controller, handlers } = await open();
+  const { controller, handlers } = await prepare();
   vi.spyOn(handlers[0]!, 'afterWatch').mockRejectedValue(new Error('no sound'));
   await controller.showAd(placement);
   expect(reported).toHaveLength(2);

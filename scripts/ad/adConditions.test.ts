@@ -18,7 +18,11 @@ test.each([
   ['allowed by one in an "any" group', new AnyMetaAdCondition({ conditions: { a: no, b: yes } }), true],
   ['allowed by an empty "all" group', new CompositeMetaAdCondition({ conditions: {} }), true],
   ['refused by one in an "all" group', new CompositeMetaAdCondition({ conditions: [yes, no] }), false],
-  ['allowed for the expected `value`', new CheckDataAdCondition({ value: 'main', values: ['merge'] }), true],
+  [
+    'allowed by `value`, which wins over `values`',
+    new CheckDataAdCondition({ value: 'main', values: ['merge'] }),
+    true,
+  ],
   ['refused if `values` is empty', new CheckDataAdCondition({ values: [] }), false],
   ['allowed at other placements', new CheckDataAdCondition({ placements: ['elsewhere'], values: [] }), true],
   ['refused by `defaultResult`', new CheckDataAdCondition({ placements: [], defaultResult: false }), false],

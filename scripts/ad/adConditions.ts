@@ -93,8 +93,12 @@ interface ActionExecutedInWindowAdOptions extends AdConditionOptions {
   excludeWindows?: readonly string[];
 }
 
-/** Allows an ad if one of `targetActions` ran in the windows that were open last. */
+/**
+ * Allows an ad if one of `targetActions` ran in one of the windows that were open last. `excludeWindows`
+ * don't count.
+ */
 export class ActionExecutedInWindowAdCondition extends AdCondition<ActionExecutedInWindowAdOptions> {
+  /** Returns the key of such a window. It is reported with the ad. */
   getTargetWindow(): string | undefined {
     const { windowsActionsTracker, targetActions, excludeWindows = [] } = this.options;
     return targetActions

@@ -18,7 +18,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Returns what is reported for a player. Without `stored`, the player isn't loaded yet. */
+/** Starts the service. `log` returns what it reports. Without `stored`, the player isn't loaded yet. */
 async function reportsOf(stored?: SavedData) {
   const userStorage = stored ? (await openRecord(stored)).record : new UserStorage();
   const sent: Payload[] = [];
@@ -51,12 +51,14 @@ async function reportsOf(stored?: SavedData) {
   return { service, userStorage, activityTracker, log };
 }
 
+/** The highest event count. After it, counting begins again at 0. */
+const LAST_COUNT = 2 ** 32 - 2;
 const done = { completed: true, rewarded: true };
 const player: SavedData = {
   id: 'anna',
   createdAtServer: 77,
   resources: { 4: 12 },
-  params: { currentRoomConfigId: 1, isPaidUser: 1, analyticsEventCount: 2 ** 32 - 2 },
+  params: { currentRoomConfigId: 1, isPaidUser: 1, analyticsEventCount: LAST_COUNT },
   rooms: { r: { uid: 'r', configId: 1, tasks: { 1: done, 2: done, 3: { completed: true }, 4: {} } } },
   mergeGames: {
     main: { tasks: { current: 'studio', collections: { studio: { group: 3, completedCount: 8 } } } } as never,
@@ -85,7 +87,7 @@ test('an event carries the player, the progress and the platform', async () => {
     metaTaskId: 3,
   });
   expect(data['appVersion']).toMatch(/^\d/);
-  expect(extraData).toMatchObject({ activity, userCreatedAt: 77, eventCount: 2 ** 32 - 2 });
+  expect(extraData).toMatchObject({ activity, userCreatedAt: 77, eventCount: LAST_COUNT });
   expect(userStorage.getParam('analyticsEventCount')).toBe(0);
   expect((await log({}, { userCreatedAt: 5 })).extraData).toMatchObject({ userCreatedAt: 5, eventCount: 0 });
 });

@@ -20,6 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+/** With a promise, the events are taken, but the answer comes only when it resolves. */
 type Answer = 'yes' | 'no' | Promise<void>;
 
 /** Starts one run of the game, with an endpoint that records the names of the events it receives. */
@@ -66,10 +67,12 @@ test('an event that could not be sent is sent by the next run, once', async () =
   const first = await startRun();
   first.endpoint.answer = 'no';
   await first.log('a', 'b');
+  // The first event's chunk is locked while it is sent, so the second event gets its own.
   expect(stored()).toEqual({
     [`hm_analytics.${START + 1}`]: '{"event":"a","data":{}}',
     [`hm_analytics.${START + 1}.1`]: '{"event":"b","data":{}}',
   });
+  // An empty chunk is only deleted.
   storage.set('hm_analytics.7', '');
   // Belongs to another program, so it must stay.
   storage.set('hm_analytics_other.1', 'not ours');

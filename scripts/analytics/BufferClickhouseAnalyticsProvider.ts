@@ -56,7 +56,7 @@ export class BufferClickhouseAnalyticsProvider extends ClickhouseAnalyticsProvid
     this._flush();
   }
 
-  /** Completes when the event is kept; it is sent later. */
+  /** Completes when the event is stored, and sends it later. If the device can't store it, it is lost. */
   override async logEvent(name: string, data: object): Promise<void> {
     if (!this.storage.isLoaded()) return;
     const text = JSON.stringify(this._createEvent(name, data));

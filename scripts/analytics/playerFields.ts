@@ -21,7 +21,7 @@ function orderFields(player: UserStorage, mergeFieldKey: string): object {
   return { mergeFieldKey, mergeTasksKey, mergeTasksGroup, mergeTasksCompletedInGroup };
 }
 
-/** Returns 1 if no task is open. */
+/** Returns the room's first saved task that isn't both done and paid, or 1 if there is none. */
 function firstOpenTask({ configId, tasks = {} }: RoomState): number {
   const ids = Object.keys(config.meta.roomsConfig[configId]?.tasks ?? {}).map(Number);
   const isOpen = (id: number): boolean =>

@@ -49,6 +49,7 @@ export abstract class BaseNodeAnimation implements NodeAnimation {
     return tween(this._target);
   }
 
+  /** Returns the factor that stretches a motion written for `baseDuration` to `duration`. */
   protected _calculateTimescale(baseDuration: number, duration: number): number {
     return duration / baseDuration;
   }

@@ -18,7 +18,7 @@ import { type NodeAnimation, playTween } from './NodeAnimation';
 
 export interface RewardFlyOptions {
   rewardNode?: Node | null;
-  /** Without a target there is no flight. */
+  /** Without a target, the reward is destroyed at once. */
   flyTo?: Node | false | null;
   /** Flies in a high curve. */
   jump?: boolean;

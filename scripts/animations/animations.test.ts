@@ -62,7 +62,11 @@ describe('single motions', () => {
       { scaleX: 2, scaleY: 3 },
     ],
     ['turn', (targetNode) => new RotationAnimation({ targetNode, duration, angle: 90 }), { angle: 90 }],
-    ['grow', (targetNode) => new HeightToAnimation({ targetNode, duration, height: 9 }), { height: 9 }],
+    [
+      'change height',
+      (targetNode) => new HeightToAnimation({ targetNode, duration, height: 9 }),
+      { height: 9 },
+    ],
     [
       'move by an offset',
       (targetNode) => new RelativeMoveAnimation({ targetNode, duration, x: 5 }),
@@ -168,7 +172,7 @@ describe('effects', () => {
     const end = fall.run();
     expect(star.parent).toBe(floor);
     const left = star.anchorX === 0 ? 0 : -100;
-    // The new parent is twice as large.
+    // Its size isn't kept: the new parent is twice as large.
     star.scale = 0.75;
     expect(star.toWorld({ x: left, y: 0 }).x).toBeCloseTo(corner.x);
     expect(crumb.toWorld({ x: 0, y: 0 }).y).toBeCloseTo(place.y);

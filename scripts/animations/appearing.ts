@@ -29,7 +29,9 @@ export class ShowAnimationHM implements NodeAnimation {
   }
 }
 
+/** Seconds: the sum of the times in `BOUNCES`. */
 const BASE_DURATION = 1.9;
+/** How much too large the node is at first. */
 const START = 0.4;
 /** Changes of the scale and how long they take. Together with `START` they add up to 0. */
 const BOUNCES: readonly [change: number, time: number, easing: EasingName][] = [

@@ -5,6 +5,7 @@ import { type NodeAnimation, playTween } from './NodeAnimation';
 
 interface DelayOptions {
   targetNode?: Node | null;
+  /** Seconds. */
   duration: number;
   /** The motion can be stopped by this tag. */
   tag?: ActionTag;

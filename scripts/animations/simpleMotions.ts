@@ -1,4 +1,4 @@
-// Animations that change one thing about a node: its place, size, angle or opacity.
+// Animations that change one thing about a node: its place, size, angle or opacity. Durations are in seconds.
 
 import type { ActionTag, Easing, EasingName, Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from './NodeAnimation';

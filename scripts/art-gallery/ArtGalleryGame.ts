@@ -162,6 +162,7 @@ export class ArtGalleryGame extends EventEmitter {
   private _listen(): void {
     this._progress.on(ProgressModule.EVENT_SYNC, () => this.emit(ArtGalleryGame.EVENT_SYNC_PROGRESS));
     this._progress.subscribeToChanges((_progress: number, isComplete: boolean) => {
+      // No later save is needed: the scene saves a finished picture itself, as its last reward is due.
       if (isComplete) this.stop().catch(reportError);
       return this.emit(ArtGalleryGame.EVENT_PROGRESS_CHANGE);
     });

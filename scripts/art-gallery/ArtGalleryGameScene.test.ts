@@ -75,7 +75,6 @@ let ran: string[];
 
 beforeEach(() => {
   stage = createStage({ width: 1000, height: 1000 });
-  stage.scene.name = 'art-gallery';
   gallery = new Gallery();
   purse = { [POINTS]: 100 };
   ran = [];
@@ -187,6 +186,7 @@ test('the exact price of a picture finishes it, and then the next one follows', 
   await gallery.consume(1);
   await stage.play(1);
   expect([gallery.index, gallery.computed.progress, circles(mask)]).toEqual([1, 0, 0]);
+  // The old picture has faded out. The new one would be shown with its image, which it lacks here.
   expect(scene._interactionNode.opacity).toBe(0);
   stage.tap(pixel(4, 5));
   await stage.play(0.1);

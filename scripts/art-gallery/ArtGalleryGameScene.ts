@@ -3,7 +3,6 @@ import { type CursorComponent, SceneComponent } from '@quorvane/playrig';
 import {
   bundles,
   component,
-  director,
   globalEvents,
   type Mask,
   type Node,
@@ -223,7 +222,7 @@ export class ArtGalleryGameScene extends SceneComponent {
   private _moveOnWhenComplete(): void {
     const event = this._event;
     // Moving on twice would skip a picture.
-    if (this._isMovingOn || !this._isShowing) return;
+    if (this._isMovingOn) return;
     if (!event.isCurrentPaintingComplete() || event.isLastPainting()) return;
     this._isMovingOn = true;
     this._transitionToNextPainting()
@@ -231,10 +230,6 @@ export class ArtGalleryGameScene extends SceneComponent {
       .finally(() => {
         this._isMovingOn = false;
       });
-  }
-
-  private get _isShowing(): boolean {
-    return director.scene?.name === SceneName.ArtGallery;
   }
 
   private async _transitionToNextPainting(): Promise<void> {

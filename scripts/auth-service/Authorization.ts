@@ -14,5 +14,6 @@ export interface Authorization {
 export interface SignInService {
   getAuthorizations(): Authorization[];
   signIn(type: string): Promise<Authorization>;
+  /** Signs out of all accounts if no type is given. */
   signOut(type?: string): Promise<unknown>;
 }

@@ -7,6 +7,7 @@ import type { Authorization } from './Authorization';
 export class SessionAuthProvider {
   static readonly PROVIDER_TYPE = 'session';
 
+  /** Emits nothing. `AuthService` expects it of every provider, as well as `init`. */
   readonly events = new EventEmitter();
   /** The key under which the device stores the player's id. */
   private readonly storageKey: string;

@@ -11,7 +11,10 @@ export interface BackendStatus {
 export interface BackendRequesterOptions {
   /** Ends with "/". */
   backendUrl: string;
-  /** Milliseconds. Without a limit, a half-dead connection could delay the game's start for minutes. */
+  /**
+   * Milliseconds; 30,000 if left out. With no limit at all, a half-dead connection could delay the game's
+   * start for minutes.
+   */
   timeout?: number;
 }
 

@@ -18,6 +18,7 @@ interface Seen {
 
 let server: Server;
 let seen: Seen[];
+/** What the server answers to every request. Null leaves them unanswered. */
 let reply: { status?: number; text: string } | null;
 const secret = 'between us';
 

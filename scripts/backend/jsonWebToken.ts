@@ -17,7 +17,7 @@ export async function signToken(payload: unknown, secret: string): Promise<strin
   return `${header}.${claims}.${encode(new Uint8Array(signature))}`;
 }
 
-/** Returns null if the token is malformed or somebody else signed it. */
+/** Returns null if the token is malformed, if it was signed with another secret, or if `secret` is empty. */
 export async function readToken(token: string, secret: string): Promise<TokenClaims | null> {
   const [header, claims, signature] = token.split('.');
   if (!header || !claims || !signature) return null;

@@ -7,7 +7,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { EXPERT, type OpenBoard, openBoard } from './board.fixture';
 
 const {
-  autumnBoardGameDiceRoll: DICE,
+  autumnBoardGameDiceRoll: THROWS,
   autumnBoardGamePassPoint: POINTS,
   autumnBoardGamePremiumPlayer: PREMIUM,
   energy: ENERGY,
@@ -37,7 +37,7 @@ const stateOf = (board: OpenBoard) => ({
   points: board.amountOf(POINTS),
   energy: board.amountOf(ENERGY),
   items: board.amountOf(ITEMS),
-  dice: board.amountOf(DICE),
+  throws: board.amountOf(THROWS),
 });
 
 test('the player earns points, builds, is sent back, and is paid for passing the start', async () => {
@@ -45,18 +45,18 @@ test('the player earns points, builds, is sent back, and is paid for passing the
   const log: string[] = [];
   for (const dice of [[3, 3], [1], [4, 4], [6, 6], [4, 4]]) {
     await board.roll(...dice);
-    const { place, farm, points, dice: left } = stateOf(board);
-    log.push(`${place}: farm ${farm}, ${points} points, ${left} dice`);
+    const { place, farm, points, throws } = stateOf(board);
+    log.push(`${place}: farm ${farm}, ${points} points, ${throws} throws left`);
   }
   expect(log).toEqual([
-    '7: farm 0, 10 points, 49 dice',
+    '7: farm 0, 10 points, 49 throws left',
     // The building pays instead of the cell.
-    '8: farm 1, 10 points, 48 dice',
+    '8: farm 1, 10 points, 48 throws left',
     // Two cells back from 16.
-    '14: farm 1, 20 points, 47 dice',
+    '14: farm 1, 20 points, 47 throws left',
     // Likewise from 26.
-    '24: farm 1, 30 points, 46 dice',
-    '32: farm 1, 40 points, 45 dice',
+    '24: farm 1, 30 points, 46 throws left',
+    '32: farm 1, 40 points, 45 throws left',
   ]);
   await board.roll(2);
   // 12 points for passing the start, 10 for the cell.
@@ -81,7 +81,7 @@ test.each([
 test('a player who closes the game at the building’s window is paid when he returns', async () => {
   const board = await enter();
   // The window appears and stays open.
-  board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = ({
+  board.standIns[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = ({
     callbacks,
   }: {
     callbacks: [{ callback(): void }];
@@ -96,24 +96,24 @@ test('a player who closes the game at the building’s window is paid when he re
 
 test('an unpaid reward stays due, and the next press pays it without a new throw', async () => {
   const board = await enter();
-  const pay = board.plays[ACTIONS.GIVE_REWARD];
+  const pay = board.standIns[ACTIONS.GIVE_REWARD];
   const faults: unknown[] = [];
   const unhook = errorHook.on((error) => faults.push(error));
-  board.plays[ACTIONS.GIVE_REWARD] = () => Promise.reject(new Error('offline'));
+  board.standIns[ACTIONS.GIVE_REWARD] = () => Promise.reject(new Error('offline'));
   board.game.doMove([{ type: 'left', value: 6 }]);
   await board.stage.play(10, 0.05);
   expect([board.amountOf(POINTS), board.backdrop.uses, board.game.isLocked]).toEqual([0, 0, false]);
-  board.plays[ACTIONS.GIVE_REWARD] = pay;
+  board.standIns[ACTIONS.GIVE_REWARD] = pay;
   board.game.doMove();
   await board.rest();
-  expect(stateOf(board)).toMatchObject({ place: '7', points: 10, dice: 49 });
+  expect(stateOf(board)).toMatchObject({ place: '7', points: 10, throws: 49 });
   expect(faults).toEqual([new Error('offline')]);
   unhook();
 });
 
 test('the premium piece earns the usual reward where a cell has none for it', async () => {
   const { boardGame } = DefaultBoardGameEventGameConfig;
-  const board = await enter({ ...EXPERT, resources: { [DICE]: 50, [PREMIUM]: 1 } }, { boardGame });
+  const board = await enter({ ...EXPERT, resources: { [THROWS]: 50, [PREMIUM]: 1 } }, { boardGame });
   // On this board, the second cell gives energy.
   const before = board.amountOf(ENERGY);
   await board.roll(1);
@@ -122,7 +122,7 @@ test('the premium piece earns the usual reward where a cell has none for it', as
 
 test('a building pays even if its window does not open', async () => {
   const board = await enter();
-  board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = () => {};
+  board.standIns[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = () => {};
   await board.roll(3, 4);
   expect(stateOf(board)).toMatchObject({ farm: 1, items: 2 });
 });
@@ -135,51 +135,51 @@ test('the cell of a finished building gives its own points', async () => {
   expect(stateOf(board)).toMatchObject({ place: '8', farm: 3, points: 3 * 12 + 15 });
 });
 
-test('a free throw costs nothing, even without dice, and then more dice are offered', async () => {
-  const board = await enter({ ...EXPERT, resources: { [DICE]: 1 } });
+test('a free throw costs nothing, even if none is left; the next press only offers more throws', async () => {
+  const board = await enter({ ...EXPERT, resources: { [THROWS]: 1 } });
   // Leads to cell 19, which gives a free throw.
   await board.roll(18);
-  expect(board.amountOf(DICE)).toBe(0);
+  expect(board.amountOf(THROWS)).toBe(0);
   expect(board.place).not.toBe('19');
   board.game.doMove();
   await board.rest();
   expect(board.ran).toContain(ACTIONS.SHOW_AUTUMN_BOARD_GAME_OFFER);
 });
 
-test('the multiplier unlocks at ten dice, and never costs more dice than the player has', async () => {
-  const board = await enter({ ...EXPERT, resources: { [DICE]: 9 } });
+test('the multiplier unlocks at ten throws, and never costs more than the player has', async () => {
+  const board = await enter({ ...EXPERT, resources: { [THROWS]: 9 } });
   const press = async () => {
     board.game.changeMultiplier();
     await board.rest();
   };
   await press();
   await board.roll(1);
-  expect([board.amountOf(DICE), board.amountOf(POINTS)]).toEqual([8, 10]);
-  board.record.setResource(DICE, 21);
+  expect([board.amountOf(THROWS), board.amountOf(POINTS)]).toEqual([8, 10]);
+  board.record.setResource(THROWS, 21);
   board.game.updateMultiplier();
   await board.rest();
   await press();
   await board.roll(1);
-  expect([board.amountOf(DICE), board.amountOf(POINTS)]).toEqual([11, 110]);
+  expect([board.amountOf(THROWS), board.amountOf(POINTS)]).toEqual([11, 110]);
   await board.roll(1);
   // One throw is left, so the next one isn't multiplied.
   await board.roll(3);
-  expect([board.place, board.amountOf(DICE), board.amountOf(POINTS)]).toEqual(['7', 0, 220]);
+  expect([board.place, board.amountOf(THROWS), board.amountOf(POINTS)]).toEqual(['7', 0, 220]);
 });
 
-test('the multiplier falls when the player no longer has enough dice', async () => {
-  const board = await enter({ ...EXPERT, resources: { [DICE]: 20 } });
+test('the multiplier falls when the player no longer has enough throws', async () => {
+  const board = await enter({ ...EXPERT, resources: { [THROWS]: 20 } });
   board.game.updateMultiplier();
   await board.rest();
   board.game.changeMultiplier();
   await board.rest();
-  board.record.setResource(DICE, 2);
+  board.record.setResource(THROWS, 2);
   await board.roll(1);
-  expect([board.amountOf(DICE), board.amountOf(POINTS)]).toEqual([1, 10]);
+  expect([board.amountOf(THROWS), board.amountOf(POINTS)]).toEqual([1, 10]);
 });
 
 test('a player with the premium piece gets its skin, and cells pay more', async () => {
-  const board = await enter({ ...EXPERT, resources: { [DICE]: 5, [PREMIUM]: 1 } });
+  const board = await enter({ ...EXPERT, resources: { [THROWS]: 5, [PREMIUM]: 1 } });
   await board.roll(1);
   expect(board.amountOf(POINTS)).toBe(12);
   expect(board.eventGame.getState().entities).toMatchObject({
@@ -187,7 +187,7 @@ test('a player with the premium piece gets its skin, and cells pay more', async 
   });
 });
 
-test('during a move no more dice are taken, and leaving the scene unlocks the input', async () => {
+test('presses during a move are ignored, and leaving the scene unlocks the input', async () => {
   const keys: unknown[] = [];
   const board = await enter();
   globalEvents.on('hotKeys:setDisabled', (isOff) => keys.push(isOff), board);
@@ -195,7 +195,7 @@ test('during a move no more dice are taken, and leaving the scene unlocks the in
   await board.stage.play(0.2);
   board.game.doMove();
   board.game.toggleSkipPlayerAnimation();
-  expect([board.amountOf(DICE), board.backdrop.uses]).toEqual([49, 1]);
+  expect([board.amountOf(THROWS), board.backdrop.uses]).toEqual([49, 1]);
   board.game.release();
   await board.stage.play(5, 0.05);
   expect([board.backdrop.uses, board.game.isLocked, keys.at(-1)]).toEqual([0, false, false]);

@@ -70,7 +70,7 @@ const syncStates: StateKey[] = [
   TutorialSystem.STATE_COMPLETE_TUTORIAL,
 ];
 
-/** One running dice board. A move is a chain of rule runs, each starting when the last has been shown. */
+/** One running dice board. A move is a chain of rule runs, each starting when the previous one has been shown. */
 export class BoardGame extends Engine {
   private readonly _world: World;
   private readonly _screen = new ScreenLock(service('BackdropManager'));
@@ -177,10 +177,12 @@ export class BoardGame extends Engine {
     else this._input(BoardGameDiceRollInputHandler.INPUT_TYPE, { moves, validate, multiplier });
   }
 
+  /** Unlocks the choice of a multiplier if the player has enough throws now, and updates its button. */
   updateMultiplier(): void {
     this._input(BoardGameDiceMultiplierSyncInputHandler.INPUT_TYPE);
   }
 
+  /** Switches to the next multiplier that the player can pay for, or back to the first. */
   changeMultiplier(): void {
     this._input(BoardGameDiceMultiplierChangeInputHandler.INPUT_TYPE);
   }
@@ -189,6 +191,7 @@ export class BoardGame extends Engine {
     this._input(BoardGameSkipPlayerAnimationToggleInputHandler.INPUT_TYPE);
   }
 
+  /** Called when all windows are closed: the player may have bought the premium piece, or throws. */
   syncSkins(): void {
     this._input(SkinsSystemInputHandler.INPUT_TYPE);
   }

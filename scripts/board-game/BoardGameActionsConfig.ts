@@ -57,6 +57,7 @@ export const BoardGameActionsConfig = {
   [A.SHOW_BOARD_GAME_INFO_WINDOW]: show(W.BOARD_GAME_INFO),
   [A.SHOW_BOARD_GAME_START_WINDOW]: show(W.BOARD_GAME_START_WINDOW),
   [A.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW]: show(W.BOARD_GAME_NOT_FIRST_START_WINDOW),
+  // Nothing runs this one: `end` opens the same window itself when there is nothing to pay.
   [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: show(W.BOARD_GAME_END, opensDuring.checks),
   [A.SHOW_BOARD_GAME_END_WINDOW]: end(E.BOARD_GAME_BATTLE_PASS),
   [A.SHOW_SPRING_BOARD_GAME_END_WINDOW]: end(E.SPRING_BOARD_GAME_BATTLE_PASS),

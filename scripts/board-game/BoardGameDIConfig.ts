@@ -12,7 +12,7 @@ const present = (path: string, prefab: string) =>
     items: [{ prefab }],
   });
 
-/** The event being played, and what fills its scene. The season's prefabs come before the common ones. */
+/** The event being played, and what fills its scene. Prefabs of the season replace common ones by name. */
 export const BoardGameDIConfig = {
   BoardEventGameContext: DI.singleton(EventGameContext),
   BoardGamePrefabFactory: DI.instance(BundleResolverPrefabFactory, {

@@ -39,8 +39,8 @@ export class BoardGameScene extends SceneComponent {
   private _event: DiceBoardEvent | null = null;
   /** Null until everything that the board needs is in the scene. */
   private _game: BoardGame | null = null;
+  /** Returns to the player's current room, once a move and its rewards are finished and no window is open. */
   private readonly _leave = (): void => {
-    // Waits until a move and its rewards are finished.
     if ((this._game && !this._game.isAtRest) || globals[GameFlags.WINDOW_IS_OPEN]) {
       this.scheduleOnce(this._leave, CHECK_INTERVAL);
       return;
@@ -136,12 +136,15 @@ export class BoardGameScene extends SceneComponent {
       if (!this.isValid) return;
       game.resume();
     }
-    // The last throw may still be under way.
+    // The player may have left the board during a move, which now goes on.
     while (this.isValid && !game.isAtRest) await pauseWith(this, CHECK_INTERVAL);
     if (this.isValid) await this._offerThrows(eventGame);
   }
 
-  /** Offers throws once per run of the game, to a player who has none left. */
+  /**
+   * Offers throws to a player who has none left, but only when the board is opened for the first time since
+   * the game was started.
+   */
   private async _offerThrows(event: DiceBoardEvent): Promise<void> {
     if (event.sceneOpened) return;
     const { eventToShowOffer, firstTutorial, showEventOfferWindowAction } = event.getConfig();
@@ -161,7 +164,7 @@ export class BoardGameScene extends SceneComponent {
 
   private _onResource({ resourceId }: { resourceId?: number } = {}): void {
     if (resourceId === this._event?.getConfig().battlePassResource) {
-      // The points may be enough for the next level of the pass.
+      // Starts the scene's checks: the points may be enough for the next level of the pass.
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     }
     this._updateMultiplier();

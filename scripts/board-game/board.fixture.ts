@@ -23,7 +23,7 @@ import { findEntity, PLAYER } from './engine/graph/EntityRepositoryComponent';
 import { VertexLinkComponent } from './engine/graph/links';
 import { GraphViewComponent, GraphViewVertex } from './engine/presentation/views/GraphViewComponent';
 
-const { autumnBoardGameDiceRoll: DICE, autumnBoardGamePassPoint: POINTS } = resourcesEnum;
+const { autumnBoardGameDiceRoll: THROWS, autumnBoardGamePassPoint: POINTS } = resourcesEnum;
 
 /** A player who has completed all lessons, so that none of them holds up a move. */
 export const EXPERT: SavedData = {
@@ -36,7 +36,7 @@ export const EXPERT: SavedData = {
       'building',
     ],
   },
-  resources: { [DICE]: 50 },
+  resources: { [THROWS]: 50 },
 };
 
 interface BuildingWindow {
@@ -53,7 +53,7 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
   const { userStorage, services } = player;
   const ran: string[] = [];
   /** Stand-ins for the actions. A test may replace them. */
-  const plays: Record<string, (options: never) => unknown> = {
+  const standIns: Record<string, (options: never) => unknown> = {
     async [ACTIONS.GIVE_REWARD]({ reward = [], onPaid }: GiveRewardActionOptions) {
       for (const { type, amount } of reward) userStorage.giveResource(type, amount, {}, false);
       await onPaid?.();
@@ -63,16 +63,17 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
         for (const one of callbacks) if (one.event === event) one.callback();
       };
       tell(WindowComponent.EVENT_SHOW);
-      await plays[ACTIONS.GIVE_REWARD]({ reward, onPaid } as never);
+      await standIns[ACTIONS.GIVE_REWARD]({ reward, onPaid } as never);
       tell(WindowComponent.EVENT_HIDDEN);
     },
   };
+  /** Blocks the player's input while `uses` is above 0. */
   const backdrop = { uses: 0 };
   Object.assign(services, {
     ActionManager: {
       async run(key: string, options: object = {}) {
         ran.push(key);
-        await plays[key]?.(options as never);
+        await standIns[key]?.(options as never);
       },
     },
     BackdropManager: {
@@ -104,7 +105,7 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
   );
   const entities = node({ name: 'entities' });
   const graphView = make(GraphViewComponent, { _entities: entities, _vertices: slots });
-  const children = [...slots.flatMap((slot) => slot.node as Node), entities];
+  const children = [...slots.map((slot) => slot.node as Node), entities];
   stage.canvas.addChild(node({ components: [graphView], children }));
   const game = new BoardGame({
     eventGame,
@@ -125,7 +126,7 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
     game,
     eventGame,
     ran,
-    plays,
+    standIns,
     backdrop,
     get place(): string | undefined {
       return piece().getEnabledComponentByClass(VertexLinkComponent)?.vertexId;

@@ -127,7 +127,7 @@ function createOffers(
   });
 }
 
-const surroundings = {
+const dependencies = {
   storageAdapter: DI.cfg('EventGameStorageAdapter'),
   taskStorageAdapter: DI.cfg('TaskGameStorageAdapter'),
   actionManager: DI.cfg('ActionManager'),
@@ -137,7 +137,7 @@ const surroundings = {
 /** Each season and its offers, for the game's list of timed events. */
 export const collectionGameEvents: readonly InstanceBuilderDI[] = Object.values(cardSeasons).flatMap(
   (season) => [
-    DI.closure((around: Dependencies) => createSeason(season, around), surroundings),
-    DI.closure((around: Dependencies) => createOffers(season, around), surroundings),
+    DI.closure((services: Dependencies) => createSeason(season, services), dependencies),
+    DI.closure((services: Dependencies) => createOffers(season, services), dependencies),
   ],
 );

@@ -88,7 +88,7 @@ function tasksOf(season: CardSeason): InstanceBuilderDI[] {
 
 const { winter2025, travel2025, hobby2025, halloween } = cardSeasons;
 
-/** The scripted scenes of the card seasons, for the game's list of them. */
+/** The scripted scenes of all card seasons, for the game's list of them. They are checked in this order. */
 export const CollectionGameTaskConfig: readonly InstanceBuilderDI[] = [
   winter2025,
   travel2025,

@@ -31,7 +31,7 @@ export class PackStrategy {
   }
 }
 
-/** Every pack holds the same cards. */
+/** Every pack holds the same cards. Not used at present. */
 export class MockPackStrategy implements Pick<PackStrategy, 'getCards'> {
   constructor(private readonly cards: CollectionEventGameCard[]) {}
 

@@ -108,6 +108,7 @@ export class CollectionEventGameProgress {
   isComplete(): boolean {
     return this.collectedCount === this.totalCount;
   }
+  /** Whether the player can take the reward now. */
   hasReward(): boolean {
     return this.isComplete() && !this.rewardReceived;
   }
@@ -129,6 +130,7 @@ export class CollectionEventGameProgress {
   getNextPrestigeReward(): readonly RewardRecord[] {
     return this.prestigeRewards.nextPrestigeReward ?? [];
   }
+  /** What the player gets for restarting the album. */
   getPrestigeStartReward(): readonly RewardRecord[] {
     return this.prestigeRewards.prestigeStartReward ?? [];
   }

@@ -141,10 +141,10 @@ test('packs are left out of the rewards when no season is active', async () => {
     collectionEventGamesGetter: { get: () => [season] },
     mergeHelper: { getMergeItemName: (id) => (id === mergeItemsEnum['card-set-1'] ? 'card-set-1' : 'cup-1') },
   });
-  const rewards = travel2025.prestigeStart.slice(0, 1);
-  expect(filter.handle({ type: 'Raw' }, rewards)).toEqual(rewards);
+  const packs = travel2025.prestigeStart.slice(0, 1);
+  expect(filter.handle({ type: 'Raw' }, packs)).toEqual(packs);
   season.isActive = false;
-  expect(filter.handle({ type: 'Raw' }, rewards)).toEqual([]);
+  expect(filter.handle({ type: 'Raw' }, packs)).toEqual([]);
 });
 
 test('unpaid rewards and unopened packs are paid at the end of the season, once', async () => {

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { type ApiVersion, requester } from '#scripts/backend/requester';
 
-/** The backend's data about the player or a friend. The id on the platform is under the platform's key. */
+/** The backend's data about the player or a friend. `_deviceId` or the like holds the id on the platform. */
 export interface PlayerSummary {
   _id: string;
   resources?: Record<number, number>;

@@ -1,6 +1,6 @@
 /** Events that only actions send, on the stage's `globalEvents`. */
 export const ActionEvents = {
-  /** The animation of given rewards is over, and the interface is as it was before. */
+  /** Given rewards have landed, and the counters shown for them are hidden again if that was wanted. */
   REWARDS_GIVEN: 'giveRewardAnimationEnd',
   /** The player has received the reward for a level of a timed event: `{ eventName }`. Nothing listens. */
   EVENT_LEVEL_PAID: 'action:eventLevelUpReceived',

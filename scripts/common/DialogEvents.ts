@@ -36,7 +36,7 @@ export const DialogEvents = {
 
 export interface DialogRequest {
   dialogName: string;
-  /** Called once: when the dialog is over, or at once when there is nothing to say. */
+  /** Called once: when the dialog is over, or at once if it is empty or was played in this scene before. */
   cb?: () => void;
   /** Gets the index of the row to which a tap has led. */
   stepCb?: (step: number) => void;

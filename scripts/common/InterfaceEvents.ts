@@ -4,11 +4,11 @@ export const InterfaceEvents = {
   HIDE: 'interface:hide',
   /** Shows items of the interface: a `ShowRequest`, or all without one. */
   SHOW: 'interface:show',
-  /** Whether items of the interface are drawn above the backdrop. */
+  /** Whether items of the interface are drawn above windows, and their ids; without ids, all. */
   HIGHLIGHT: 'interface:highlight',
   /** True while something flies to the counters, false when it has arrived. */
   PAUSE_COUNTERS: 'interface:resources:pauseUpdate',
-  /** Counters and indicators may need to refresh. */
+  /** A counter shows a new amount, so the marks for what the player can afford may have to change. */
   RESOURCES_UPDATED: 'resources:updated',
   /** Whether the game ignores hot keys from now on. */
   HOT_KEYS_DISABLED: 'hotKeys:setDisabled',

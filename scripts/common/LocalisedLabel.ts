@@ -9,6 +9,7 @@ export type LabelText = TextKey | '' | readonly [key: TextKey | '', ...values: u
 export interface LocalisedLabel extends Component {
   /** `filling`: the values for the text's placeholders, then the name of its entry in `localeSettings`. */
   setString<Key extends TextKey | ''>(key: Key, ...filling: Filling<Key>): void;
+  /** Replaces the values and keeps the text. */
   setFormatData(values: unknown): void;
   setStringFromConfig(text: LabelText): void;
 }

@@ -4,7 +4,10 @@ import type { RewardRecord } from '../configs/general/rewardRecord';
 
 export type { RewardRecord } from '../configs/general/rewardRecord';
 
-/** How some tables write rewards: amounts by resource name or id, and a name for each piece of an item. */
+/**
+ * How some tables write rewards: amounts by resource name or id, and a name for each piece of an item.
+ * `{ energy: 5, mergeItems: ['ruby-1', 'ruby-1'] }` is 5 energy and two small rubies.
+ */
 export interface FlatReward {
   [resource: string]: number | readonly string[] | undefined;
   mergeItems?: readonly string[];

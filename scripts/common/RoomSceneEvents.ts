@@ -1,6 +1,6 @@
 /** What the room scene and its surroundings tell each other, on `globalEvents`. See also `RoomEvents`. */
 export const RoomSceneEvents = {
-  /** The room scene's `roomManagerMetaComponent` has loaded; it is the argument. Nothing listens. */
+  /** The room scene's `roomManagerMetaComponent` has loaded; it is the argument. */
   MANAGER_LOADED: 'roomManager:loaded',
   /** The checks of what is due in the room have ended, or were broken off. */
   STATE_UPDATED: 'roomManager:stateUpdated',
@@ -28,6 +28,7 @@ export const RoomSceneEvents = {
   START_SNOWBALL_FIGHT: 'tutorial:startSnowBallFight',
   /** Callback that gets the registry of task markers. Not sent yet. */
   MARKERS_CONTEXT: 'itemsMarkers:context',
+  /** Shakes the icon of the button that leads to the merge board. */
   WIGGLE_PLAY_BUTTON: 'playMerge:wiggleIcon',
 } as const;
 

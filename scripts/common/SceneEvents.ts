@@ -6,7 +6,7 @@ export const SceneEvents = {
   SCENE_BUILT: 'onSceneBuilt',
   /** The new scene is complete, and the curtain about to open. */
   FADE_OUT_START: 'onFadeOutStart',
-  /** The curtain is gone, and the new scene can be seen. */
+  /** The curtain is gone, so the new scene can be seen. Also sent for "preloader", whose curtain stays. */
   FADE_OUT_END: 'onFadeOutEnd',
   /** Once per run: the first playable scene is there. */
   GAME_LOADED: 'gameLoaded',
@@ -17,6 +17,6 @@ export const SceneEvents = {
   /** The percentages between which the loading bar of the scene "loader" moves. */
   PROGRESS: 'progress',
   RESIZED: 'game:resized',
-  /** Seconds since the last frame. */
+  /** A frame begins: seconds since the last one. Nothing listens. */
   FRAME_UPDATE: 'game:frameUpdate',
 } as const;

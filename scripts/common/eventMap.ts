@@ -111,6 +111,7 @@ declare module '@quorvane/stage' {
     [InterfaceEvents.META_TASK_INFO_SHOWN]: [];
     [InterfaceEvents.STUDIO_NAME]: [];
     [InterfaceEvents.LANGUAGES_READY]: [];
+    /** Nothing listens. */
     languageFontsLoaded: [fonts: unknown];
 
     [HudEvents.BLUR]: [isOn: boolean];

@@ -17,6 +17,6 @@ export async function sheetsComplete(textures: Textures): Promise<void> {
 export const sheetsReady = (textures: Textures): Promise<void> =>
   Promise.race([sheetsComplete(textures), pause(TIMEOUT)]);
 
-/** Waits until everything in the node can be drawn at once. */
+/** Waits until everything in the node can be drawn at once, or the connection proves too slow. */
 export const picturesReady = (node: Node): Promise<void> =>
   sheetsReady(node.getComponentsInChildren(Sprite).map(({ spriteFrame }) => spriteFrame?.texture));

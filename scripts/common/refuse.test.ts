@@ -63,5 +63,6 @@ test.each([
   expect(Math.abs(bubble.y) + bubble.height / 2).toBeLessThanOrEqual(540);
   const tail = bubble.child('tail')!;
   expect(Math.sign(tail.y)).toBe(side === 'above' ? -1 : 1);
-  expect(Math.abs(bubble.x + tail.x - x)).toBeLessThan(120);
+  // The item reaches 60 to each side.
+  expect(Math.abs(bubble.x + tail.x - x)).toBeLessThan(60);
 });

@@ -16,7 +16,7 @@ interface Place {
   key: string;
 }
 
-/** Finds where a value is stored. Keys may contain dots: a missing segment is joined with the next ones. */
+/** Finds where a value is stored. Keys may contain dots: a segment that leads nowhere joins the next one. */
 function locate(root: unknown, path: string[]): Place | undefined {
   if (!isRecord(root)) return undefined;
   let key = '';
@@ -37,8 +37,8 @@ export function getByPath(root: unknown, path: Path, defaultValue?: unknown): un
 }
 
 /**
- * Strings, lists and records count only if there is something in them; flags, numbers, dates, functions and
- * null always do.
+ * Empty strings and lists don't count, nor do records in which no value counts. All else does, even false, 0
+ * and null.
  */
 function counts(value: unknown): boolean {
   if (value === undefined) return false;
@@ -70,7 +70,7 @@ export function setByPath(
   else holder[key] = value;
 }
 
-/** Creates the records along the path, but only if there is a value to put into them. */
+/** Creates the records along the path, if need be in place of other values. With no `value`, does nothing. */
 function create(root: Record<string, unknown>, path: string[], value: unknown): Place | undefined {
   const key = path.at(-1);
   if (key === undefined || value === undefined) return undefined;

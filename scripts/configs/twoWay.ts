@@ -1,6 +1,6 @@
 type Value = string | number;
 
-/** A table that also maps values back to keys. `Object.keys` and the like don't list the reverse entries. */
+/** A table that also maps values back to keys. `for…in` lists the reverse entries, `Object.keys` doesn't. */
 export type TwoWay<T extends Record<string, Value>> = Readonly<T> &
   Readonly<Record<Value, Value | undefined>>;
 

@@ -34,6 +34,7 @@ export class ConfigConfiguratorCondition implements ConfiguratorCondition {
 export interface RemoteConfigStorageConditionOptions {
   remoteConfigStorage: Pick<RemoteConfigStorage, 'getConfig'>;
   key: string;
+  /** By default true. */
   value?: unknown;
 }
 

@@ -68,7 +68,7 @@ test('only the patch for the player’s test group applies, and none if there is
   expect(choose(All, 'a', 'c')).toEqual({ config: { entities: { pot: 1 } }, used: false });
 });
 
-test('the player’s settings override remote values, and only known paths are written', async () => {
+test('the player’s settings override remote values; only known records get new keys', async () => {
   const record = { shop: { limit: 5 } };
   const config = {
     has: (path: string) => hasByPath(record, path),

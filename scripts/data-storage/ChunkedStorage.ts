@@ -81,12 +81,13 @@ export class ChunkedStorage extends EventEmitter {
     try {
       return await this.write(chunk, change);
     } finally {
+      // Empty chunks aren't kept, such as a new one that could not be written.
       if (!chunk.data) this.chunks.delete(key);
       this.unlockChunks([key]);
     }
   }
 
-  /** In the order of the keys. */
+  /** Returns the texts in the order of the keys, without those of missing chunks. */
   async readChunks(keys: readonly string[]): Promise<string[]> {
     return keys.flatMap((key) => {
       const chunk = this.chunks.get(key);

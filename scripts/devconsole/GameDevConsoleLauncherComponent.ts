@@ -3,7 +3,7 @@ import { DevConsoleLauncherComponent } from '@quorvane/playrig/devconsole';
 import { component } from '@quorvane/stage';
 import { service } from '../common/services';
 
-/** Shows the panel over the whole scene. */
+/** Puts the console's button into a scene. The button opens the panel over the whole scene. */
 @component('GameDevConsoleLauncherComponent')
 export class GameDevConsoleLauncherComponent extends DevConsoleLauncherComponent {
   /** True where there is no settings button to hand over the console. */

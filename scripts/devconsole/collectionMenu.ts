@@ -24,11 +24,11 @@ function reset(name: string, eventName: string): DevConsoleItem {
   return item(name, new ResetEventDevConsoleCommand({ eventGameGetter }));
 }
 
-/** Commands for the running season. */
+/** Commands for the card event: for the running season, and to reset single seasons. */
 export function collectionMenu(): DevConsoleItem {
   const request = { group: EventGroup.Collection, isActive: true };
   const running = {
-    // All events of the group are seasons.
+    // All events of the group are of this class.
     eventGameGetter: new EventGameGetter({ di: AppDI, request }) as Getter<readonly unknown[]> as Getter<
       readonly CollectionEventGame[]
     >,

@@ -24,15 +24,15 @@ export const createDevConsoleMenu = (): DevConsoleMenu => ({
   globals: {
     title: "For the browser's console",
     items: [
-      publish('userStorage', 'userStorage', userStorage),
-      publish('metaHelper', 'metaHelper', metaHelper),
-      publish('config', 'config', config),
+      publish('userStorage', userStorage),
+      publish('metaHelper', metaHelper),
+      publish('config', config),
     ],
   },
   info: { title: 'About this game', items: new InfoGameDevConsoleMenu({ userStorage }) },
 });
 
-const publish = (title: string, key: string, object: unknown): DevConsoleItem => ({
-  title,
+const publish = (key: string, object: unknown): DevConsoleItem => ({
+  title: key,
   command: new SetObjectInWindowDevConsoleCommand({ key, object }),
 });

@@ -27,7 +27,11 @@ import { saveMenu } from './playerMenus';
 
 let player: Awaited<ReturnType<typeof openPlayer>>;
 beforeEach(async () => {
-  player = await openPlayer({ _updateCount: 4, auth: [{ type: 'device', status: 1, id: 'phone' }] });
+  player = await openPlayer({
+    id: 'anna',
+    _updateCount: 4,
+    auth: [{ type: 'device', status: 1, id: 'phone' }],
+  });
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -54,6 +58,7 @@ test.each([
 test('an input that is not a number is refused and changes nothing', async () => {
   const { userStorage } = player;
   const give = new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' });
+  // "No number recognised".
   await expect(type(give, 'many')).rejects.toThrow('Не удалось распознать число');
   expect(userStorage.getResources()).toEqual({});
 });
@@ -106,6 +111,7 @@ function openEvent() {
     actionManager: { run: async () => {} },
   });
   const eventGameManager = new EventGameManager({ events: [event] });
+  // No console is open, so the commands have none to close.
   services['DevConsoleState'] = { component: null };
   return { event, eventGameManager, endCondition };
 }

@@ -1,3 +1,5 @@
+// Console menus that show present values, so they are made anew each time they are opened.
+
 import {
   type DevConsoleMenu,
   DevConsoleMenuGenerator,
@@ -49,7 +51,7 @@ export class InfoGameDevConsoleMenu extends DevConsoleMenuGenerator {
   }
 }
 
-/** Shows how often an offer was bought. */
+/** Shows how often an offer was bought, and changes that number. */
 export class AdsOfferDevConsoleMenu extends DevConsoleMenuGenerator {
   constructor(private readonly options: Player & { offerId: string }) {
     super();
@@ -59,7 +61,7 @@ export class AdsOfferDevConsoleMenu extends DevConsoleMenuGenerator {
     const state = shopManagerComponent.getInstance()?.getOfferStateById(this.options.offerId);
     if (!state) return {};
     const { data } = state;
-    const count = (next: (amount: number) => number) =>
+    const setCount = (next: (typed: number) => number) =>
       new InputCallbackDevConsoleCommand({
         callback: (text) => {
           data.purchasedCount = next(numberOf(text));
@@ -69,10 +71,10 @@ export class AdsOfferDevConsoleMenu extends DevConsoleMenuGenerator {
     return {
       maxPurchasedCount: { title: `Max purchased count: ${data.maxPurchaseCount}` },
       purchasedCount: { title: `Current purchased count: ${data.purchasedCount}` },
-      setPurchasedCount: { title: 'Set purchased count', command: count((amount) => amount) },
+      setPurchasedCount: { title: 'Set purchased count', command: setCount((typed) => typed) },
       addPurchasedCount: {
         title: 'Add purchased count',
-        command: count((amount) => (data.purchasedCount ?? 0) + amount),
+        command: setCount((typed) => (data.purchasedCount ?? 0) + typed),
       },
     };
   }
@@ -87,7 +89,7 @@ export function sizeText(letters: number): string {
 
 const keyOf = (what: string): string => `controls-category-analytics-buffer-${what}`;
 
-/** Shows the events that are waiting to be uploaded. */
+/** Shows the events that are waiting to be uploaded, and commands to test their upload. */
 export class AnalyticsBufferMenu extends DevConsoleMenuGenerator {
   constructor(private readonly provider: BufferClickhouseAnalyticsProvider) {
     super();

@@ -32,6 +32,7 @@ export const playerMenu = (): DevConsoleMenu => ({
       placeholder: 'Which level?',
     }),
   },
+  // Brings tasks such as "earn money" forward without giving any.
   tasks: {
     title: 'Count money as earned, for tasks',
     command: new InputAddUserStorageParamDevConsoleCommand({

@@ -76,6 +76,7 @@ function enter([name, roomId]: [string, number]): [string, DevConsoleItem] {
   const command = new ActionDevConsoleCommand({
     actionManager: service('ActionManager'),
     action: ACTIONS.OPEN_ROOM,
+    // Despite its name, the option takes any room.
     options: { eventRoomId: roomId },
     actionBefore() {
       const room = userStorage.getRoomByConfigId(roomId) || userStorage.addRoom(roomId);

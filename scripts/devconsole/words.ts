@@ -8,6 +8,7 @@ const words: Readonly<Record<string, string>> = {
   'controls-sysLang': 'System language',
   'controls-sysLangCode': 'System language code',
   'controls-category-collection-game': 'Card collection',
+  // "3*2|7" is card 3 twice, and card 7. The number before a colon is the pack.
   'controls-category-collection-game-collect-cards': 'Collect cards: "all" or 3*2|7',
   'controls-category-collection-game-collect-pack': 'Draw a pack: card-set-1 to card-set-5',
   'controls-category-collection-game-collect-custom-pack': 'Open a pack with cards: 3:1*2|15',

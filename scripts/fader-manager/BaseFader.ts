@@ -31,7 +31,7 @@ export class BaseFader extends Component {
     throw new Error('Method not implemented.');
   }
 
-  /** Called when a fade begins before the last one has ended. Ends the waits of the interrupted fade. */
+  /** Called when a fade begins before the last one has ended, or repeats it. Ends the waits of that fade. */
   onRequireStopAnimations(): void {
     this.#interrupt();
   }
@@ -41,6 +41,7 @@ export class BaseFader extends Component {
   }
 
   reset(): void {}
+  /** For a scene whose real progress nothing reports: fills `percent` of the bar in that time. */
   startFakeProgress(_percent: number, _milliseconds: number): void {}
   stopFakeProgress(): void {}
 

@@ -127,7 +127,7 @@ test('the pictures are removed after the fade-out, and the next scene change has
   }
 });
 
-test('the curtain covers the whole screen again when the phone is turned during a fade', async () => {
+test('the curtain covers the whole screen again when the window is resized during a fade', async () => {
   curtain.node.attach(make(Widget, { left: 0, right: 0, top: 0, bottom: 0 }));
   await curtain.prepare(look());
   for (const [move, height] of [
@@ -180,6 +180,7 @@ test('the curtain tells the player when it is waiting for the connection', async
   curtain._loadingText = { setString: (key) => lines.push(key) };
   const loading = gameSource({ fetch }).index('room');
   await stage.play(0.1);
+  // A connection that has been failing for some seconds counts as lost.
   vi.setSystemTime(Date.now() + 5000);
   await stage.play(0.1);
   expect(lines).toEqual(['waitingForConnection']);

@@ -23,7 +23,10 @@ import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import type { FaderManagerController } from './FaderManagerController';
 import { startDots, stopDots } from './loadingDots';
 
-/** Seconds to wait after each fade, so that the curtain doesn't flicker when a scene loads quickly. */
+/**
+ * Seconds to wait after each fade. The curtain stays up for at least this time, or it would flicker when a
+ * scene loads quickly. After it has gone, it still keeps touches from the scene for as long.
+ */
 const HOLD = 0.5;
 /** Seconds of a fade without animation. */
 const AT_ONCE = 0.001;
@@ -59,6 +62,7 @@ export class CrossSceneFader extends BaseFader {
   _dotsAnimateTime = 0.8;
   _dotsSymbol = '.';
   _dotsCount = 3;
+  /** Holds the loading text and the progress bar. */
   _infoLayout: Node | null = null;
   _loadingLabel: Label | null = null;
   _loadingDotsLabel: Label | null = null;
@@ -75,6 +79,7 @@ export class CrossSceneFader extends BaseFader {
   _loadingLabelOutlineSize = 2;
   _version: Node | null = null;
   _logo: Logo | null = null;
+  /** The age rating, for stores that demand one. */
   _ageRatingSamsung: Node | null = null;
 
   @Inject('FaderManager') private readonly _faderManager!: FaderManagerController;
@@ -116,6 +121,7 @@ export class CrossSceneFader extends BaseFader {
     this.#undress();
     this.#percent = '';
     if (this.#showsPercent) this.#showPercent('0');
+    // Without the percentage, the label never changes. No scene change asks for that at present.
     else this._progressBarLabel?.setString('progressValue', [0, 100]);
     this.#look = look;
     for (const [i, item] of [background, foreground, foregroundShadow].entries()) {
@@ -224,6 +230,7 @@ export class CrossSceneFader extends BaseFader {
     this.#progress.stopFakeProgress();
   }
 
+  /** Until the curtain has gone, `callback` gets what the bar shows, from 0 to 1, in every frame. */
   setCallbackProgress(callback: (progress: number) => void): void {
     this.#tellProgress = callback;
   }

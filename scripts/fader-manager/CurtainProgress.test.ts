@@ -28,7 +28,7 @@ test('a report without a target changes nothing', () => {
   expect(settle()).toBe(0);
 });
 
-test('fake progress fills its share of the bar, and real progress the rest', () => {
+test('fake progress never fills more than its share of the bar, and real progress the rest', () => {
   progress.startFakeProgress(0.6);
   progress.report({ current: 1, target: 2 });
   expect(settle()).toBe(0.2);

@@ -19,6 +19,7 @@ export type FaderContentType = FaderAvailableResourceType & {
 export interface FaderConfigContentType {
   background?: FaderContentType;
   foreground?: FaderContentType;
+  /** Lies between the other two. */
   foregroundShadow?: FaderContentType;
 }
 

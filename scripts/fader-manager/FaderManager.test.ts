@@ -57,6 +57,7 @@ test('the look is that of the caller, else of the scene, else of the room, or el
   await go('board-game');
   await go('merge', { faderConfigOverride: 'default' });
   await go('merge', { faderConfigOverride: 'nonsense' });
+  // The one room without a look of its own.
   room = rooms.richladyBedroom;
   await go('main');
   expect(shown()).toEqual(['room 0', 'scene board-game', 'default ', 'room 0', 'default ']);

@@ -124,6 +124,7 @@ export class FaderManagerController {
 
   /** Returns the most specific look that fits. */
   lookFor({ sceneName, faderConfigOverride }: ILoadSceneOptions): FaderConfigType {
+    // Only the default look can be requested: the conditions of all others also have a value.
     const requestedType = faderConfigOverride as FaderShowCondition['type'] | undefined;
     return (
       (requestedType && findLook(requestedType)) ??
@@ -136,6 +137,7 @@ export class FaderManagerController {
 
   /** Events only change the curtain's look on the way to and from the merge board. */
   private lookOfEvents(sceneName: string): FaderConfigType | undefined {
+    // The first two both name the scene that the player leaves.
     const scenes: unknown[] = [director.scene?.name, globals.prevScene, sceneName];
     if (!scenes.includes(SceneName.Merge) || !this.eventGameManager.inited) return undefined;
     const looks = this.eventGameManager

@@ -3,7 +3,9 @@ import type { FaderConfigType, FaderContentType } from './FaderConfigType';
 
 export interface FaderRoomEntry {
   roomId: number;
+  /** The people in front: a picture in `images/foreground/characters`. */
   icon?: string;
+  /** A picture in `images`. If omitted, the background is plain. */
   background?: string;
   backgroundColor?: string;
   /** An empty string means none. */

@@ -58,8 +58,6 @@ beforeEach(() => {
     getMergeItemView: vi.fn(() => null),
     loadMergeItemsViews: vi.fn(done),
     loadMetaTaskIconViews: vi.fn(done),
-    hash: vi.fn(),
-    setAnimationSpeed: vi.fn(),
   };
   getTable = vi.fn((_path, answer) => answer(false, [{ Dialog_ID: 1 }]));
   game = openGame({
@@ -168,6 +166,7 @@ test('room and sounds are fetched ahead, and a failed download is repeated when 
   vi.mocked(roomHelper.fetchRoom!).mockRejectedValueOnce(new Error('offline'));
   await game.di.create<GameLoaderController>('GameLoader').fetchAhead();
   expect(roomHelper.fetchRoom!.mock.calls).toEqual([[STUDIO]]);
+  // The sound's file is there, but can't be played until its loading step.
   expect(bundles.get('resources')!.has('sounds/ogg/buttonClick')).toBe(false);
   await go('main', true);
   expect(loadedRooms()).toEqual([STUDIO]);
@@ -225,13 +224,14 @@ test('the next window is built while the player is idle, and not during a dialog
     return new Node();
   });
   const entry = { type: Prefab, load: async () => tasks, dependencies: [] };
-  const scene = { type: Prefab, load: async () => definePrefab(() => new Node()), dependencies: [] };
+  const blank = { type: Prefab, load: async () => definePrefab(() => new Node()), dependencies: [] };
   const index = new Map([
     [WINDOWS.META_TASKS as string, entry],
-    ['scenes/merge', scene],
-    ['ui/windows/close', scene],
-    ['ui/skeletons/arrivalAnim', scene],
-    [boardPlaces[YARD]!, scene],
+    // All else that is loaded ahead.
+    ['scenes/merge', blank],
+    ['ui/windows/close', blank],
+    ['ui/skeletons/arrivalAnim', blank],
+    [boardPlaces[YARD]!, blank],
   ]);
   bundles.setSource({ index: async () => index });
   nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];

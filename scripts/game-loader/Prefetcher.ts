@@ -28,7 +28,7 @@ const windowRequest = (windowKey: WindowId): AssetsManagerRequest => ({
   options: { windowKey },
 });
 
-/** Its sheet has the frames, headings and buttons of all windows. */
+/** The close button: its sheet has the frames, headings and buttons of all windows. */
 const windowFrames: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/windows/close' } };
 /** The effect where a coin lands. */
 const landing: AssetsManagerRequest = { options: { bundle: 'resources', path: 'ui/skeletons/arrivalAnim' } };
@@ -57,7 +57,7 @@ export class Prefetcher {
 
   constructor(private readonly context: GameLoaderContext) {}
 
-  /** True when everything for the scene is ready. */
+  /** Whether all that the scene needs has been loaded ahead. Only the merge board ever is. */
   isReady(scene: SceneName): boolean {
     return this.ready.has(scene);
   }
@@ -95,12 +95,14 @@ export class Prefetcher {
     const curtain = Object.values(this.faderManager.lookFor({ sceneName: SceneName.Merge }).content);
     const place = boardPlaces[roomId];
     const preview = { strategy: AssetsManagerRoomPreviewStrategy.KEY, options: { roomId } };
+    // All windows need the frames, and the board's button to the room shows its picture.
     await this.fetch([windowFrames, preview], isWanted);
     await prepareQuietly(await this.fetch([landing], isWanted), isWanted);
     const next: readonly AssetsManagerRequest[] = [
       ...curtain.filter(Boolean).map(requestFor),
       windowRequest(WINDOWS.META_TASKS),
       { options: { bundle: 'resources', path: config.meta.taskIconPath, isDir: true } },
+      // Marks on the board's items, such as webs.
       { options: { bundle: 'resources', path: 'ui/decorators', isDir: true } },
       { options: { bundle: 'resources', path: `scenes/${SceneName.Merge}` } },
       ...(place ? [{ options: { bundle: 'resources', path: place } }] : []),
@@ -137,7 +139,7 @@ export class Prefetcher {
     }
   }
 
-  /** Builds what is loaded while the player is idle and its pictures are still arriving. */
+  /** Builds loaded windows and scenes ahead, whenever the player is idle. The caller goes on meanwhile. */
   private build(requests: readonly AssetsManagerRequest[], isWanted: () => boolean): void {
     const untilIdle = async (): Promise<boolean> => {
       do await pause(STEP_DELAY);

@@ -2,14 +2,14 @@ import { system } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { changeToNewVersion } from './newVersion';
 
-const notes = new Map<string, string>();
+const sessionItems = new Map<string, string>();
 const pageOf = (version: string) => ({ querySelector: () => ({ getAttribute: () => version }) });
 const never = () => new Promise<void>(() => {});
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  notes.clear();
+  sessionItems.clear();
   vi.stubGlobal('document', pageOf('old.js'));
   vi.stubGlobal('location', { pathname: '/' });
   vi.stubGlobal('fetch', async () => ({ text: async () => 'new.js' }));
@@ -20,8 +20,8 @@ beforeEach(() => {
     },
   );
   const sessionStorage = {
-    getItem: (key: string) => notes.get(key) ?? null,
-    setItem: (key: string, value: string) => void notes.set(key, value),
+    getItem: (key: string) => sessionItems.get(key) ?? null,
+    setItem: (key: string, value: string) => void sessionItems.set(key, value),
   };
   vi.stubGlobal('window', { sessionStorage });
 });

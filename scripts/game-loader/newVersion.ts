@@ -3,7 +3,7 @@ import { system } from '@quorvane/stage';
 import { pause } from '../common/waits';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 
-/** Milliseconds to wait for the server's answer, and for the page to unload. */
+/** Milliseconds to wait for the server's answer, for the save, and for the page to unload. */
 const TIMEOUT = 5000;
 
 type SaveStorage = Pick<UserStorage, 'saved' | 'delivered'>;

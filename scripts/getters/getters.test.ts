@@ -130,6 +130,7 @@ describe('prefabs of a bundle', () => {
       defaultPrefab: 'any',
     });
     const names = [plain.create('coin'), plain.create('star'), own.create('coin'), own.create('star')];
+    // Without a default prefab, the substitute is an empty node.
     expect(names.map(({ name }) => name)).toEqual(['old', 'Node', 'new', 'any']);
     expect(() => new BundlePrefabFactory({ bundles: [{ bundle: 'lost', path: '' }] })).toThrow('"lost"');
   });

@@ -33,7 +33,7 @@ export class CurrentWindowNodeGetter implements Getter<Node> {
   }
 }
 
-/** Finds the first component of a kind in the present scene. */
+/** Finds the first component of a kind in the present scene, hidden or not. Returns null without one. */
 export class SceneComponentResolver<T extends Component> {
   constructor(private readonly type: AbstractComponentClass<T>) {}
 
@@ -42,7 +42,7 @@ export class SceneComponentResolver<T extends Component> {
   }
 }
 
-/** Finds the one component of a kind that the scene must have, hidden or not. */
+/** Like `SceneComponentResolver`, but throws if there is none. */
 export class UniversalComponentResolver<T extends Component> {
   private readonly component: AbstractComponentClass<T>;
 

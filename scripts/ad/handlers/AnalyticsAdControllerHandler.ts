@@ -30,6 +30,7 @@ export class AnalyticsAdControllerHandler extends AdControllerHandler {
   }
 
   private report(type: string, placement: AdPlacement, provider: AdProvider, data: unknown): void {
+    // Types are like "AppLovinMax:rewarded" or "mock". If there is a format, it is reported as the provider.
     const [platform, format] = provider.getType().split(':');
     const { watchCount } = this.adWatchTracker;
     this.send('game:ad', { type, provider: format ?? platform, placement, watchCount, data });

@@ -1,6 +1,7 @@
 import type { Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from '#scripts/animations/NodeAnimation';
 
+/** Pops up a reward in the window that shows the finished picture. */
 export class ArtGalleryRewardPopAnimation implements NodeAnimation {
   constructor(private readonly _options: { targetNode?: Node | null }) {}
 

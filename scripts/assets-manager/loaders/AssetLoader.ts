@@ -5,7 +5,10 @@ import { type Asset, reportError, type Sheet } from '@quorvane/stage';
 export abstract class AssetLoader extends EventEmitter {
   /** Emitted with the progress in whole percent, the completed count, the total count and the loader. */
   static readonly EVENT_PROGRESS = 'progress';
-  /** Emitted with false, or with the error that made a group fail, and with the assets and the loader. */
+  /**
+   * Emitted with false, or with the error that made a group fail, and with the assets and the loader. The
+   * game doesn't listen to this.
+   */
   static readonly EVENT_COMPLETED = 'completed';
 
   private ownTotal = 1;
@@ -39,10 +42,10 @@ export abstract class AssetLoader extends EventEmitter {
   }
 
   abstract has(): boolean;
-  /** The assets that are already loaded. */
+  /** Returns the assets that are already loaded. Throws while one of their bundles isn't open. */
   abstract get(): Asset[];
   abstract load(): Promise<Asset[]>;
-  /** Fetches the files without creating assets from them. */
+  /** Downloads the assets so that a later `load` is quick. Until then `has` and `get` don't find them. */
   abstract preload(): Promise<unknown[]>;
   /** The sheets that hold the pictures of the loaded assets. */
   abstract sheets(): Promise<Sheet[]>;

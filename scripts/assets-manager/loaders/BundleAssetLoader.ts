@@ -18,7 +18,7 @@ export class BundleAssetLoader extends AssetLoader {
     super(options.description);
   }
 
-  /** Counted on demand: counting takes longer than checking that everything is there. */
+  /** Counted on demand: most loaders are only asked whether everything is there, which is quicker. */
   override get totalCount(): number {
     if (!this.isCounted) this.setCounts(0, this.countFiles() || super.totalCount);
     return super.totalCount;

@@ -17,9 +17,9 @@ export interface CharacterRequest {
   type: string;
   /** The character's number among the dialog characters. */
   character: number;
-  /** All emotions if left out. */
+  /** For busts. All emotions if left out. */
   emotion?: string;
-  /** 0 means all icons. */
+  /** The number of an icon. All icons if it is 0 or left out. */
   index?: number;
   /** For icons that only an event has. */
   eventName?: string;

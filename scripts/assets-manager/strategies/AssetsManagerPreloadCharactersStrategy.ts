@@ -25,10 +25,10 @@ interface PreloadCharactersOptions extends CharactersPlace {
   roomsPreloadConfig: Readonly<Record<string, CharactersPreload>>;
   /** By event name. */
   eventsPreloadConfig: Readonly<Record<string, CharactersPreload>>;
-  /** By room id. */
+  /** The character that the journal shows for each room, by room id. */
   journalCharactersConfig: Readonly<Record<string, CharacterLook>>;
   journalPreloadCondition: { check(): boolean };
-  /** By room id. */
+  /** The character in the window that offers a room's pack, by room id. */
   roomPackCharactersConfig: Readonly<Record<string, CharacterLook>>;
   roomOffersModule: Pick<RoomOffersModule, 'getRoomPackWindowContent'>;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
@@ -36,7 +36,7 @@ interface PreloadCharactersOptions extends CharactersPlace {
 }
 
 export interface PreloadRequest {
-  /** Includes what the player hasn't reached yet. */
+  /** Includes the pictures for the journal, even if the player can't open it soon. */
   preload?: boolean;
   description?: string;
 }

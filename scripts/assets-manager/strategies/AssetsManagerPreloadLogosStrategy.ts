@@ -9,6 +9,7 @@ export interface LogoConfig {
   defaultPrefab: string;
 }
 
+/** The game's logos in all languages. */
 export class AssetsManagerPreloadLogosStrategy extends AssetsManagerStrategy {
   static readonly KEY = 'preload-logos';
   private readonly logoConfig: LogoConfig;

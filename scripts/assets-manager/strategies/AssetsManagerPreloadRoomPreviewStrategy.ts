@@ -6,10 +6,11 @@ import {
 } from './AssetsManagerRoomPreviewStrategy';
 
 interface PreloadRoomPreviewOptions extends RoomPreviewOptions {
+  /** True when the player may soon open the journal, which shows the rooms. */
   condition: { check(): boolean };
 }
 
-/** The pictures of all rooms, once the player can browse them. */
+/** The pictures of all rooms, once the condition is met or if the request asks for them anyway. */
 export class AssetsManagerPreloadRoomPreviewStrategy extends AssetsManagerRoomPreviewStrategy {
   static override readonly KEY = 'preload-room-preview';
   private readonly condition: { check(): boolean };

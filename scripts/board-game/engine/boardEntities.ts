@@ -42,6 +42,7 @@ export const entityClasses = { world: World, graph: SimpleOrientedGraph, vertex:
 const effect = BoardGameCellEffectComponent as ComponentClass;
 
 export const componentClasses: Readonly<Record<string, ComponentClass>> = {
+  // The world has its link to the ring under "graph", each place under "graphLink".
   graph: GraphLinkComponent,
   graphLink: GraphLinkComponent,
   vertexLink: VertexLinkComponent,
@@ -112,6 +113,7 @@ function effectsOf(cell: CellType): { [Type in CellEffectType]?: object } {
   const { giveRewardWhenPassing, giveRewardWhenEnding, giveRandomMergeItemWhenEnding, addMoves } = cell;
   const reward = giveRewardWhenPassing ?? giveRewardWhenEnding;
   return {
+    // One of these two shows the step: the second for steps forward if the player has chosen to skip hops.
     ...define('moveToCell', {}, true),
     ...define('skipToCell', {}, true),
     ...(reward && define('giveReward', { reward }, Boolean(giveRewardWhenPassing))),
@@ -127,6 +129,7 @@ function effectsOf(cell: CellType): { [Type in CellEffectType]?: object } {
   };
 }
 
+/** Turns the ids of merge items into rewards. The keys are multipliers, such as "x10". */
 const asRewards = (items: Readonly<Record<string, readonly number[]>>): Record<string, CellReward[]> =>
   Object.fromEntries(
     Object.entries(items).map(([key, ids]) => [
@@ -171,7 +174,7 @@ export interface InitialState {
   tutorial: { key: string; isComplete: boolean };
 }
 
-/** Returns the state of a board on which nobody has played. */
+/** Returns the state of a board before the first throw. Lessons stay completed from earlier events. */
 export function initialStateOf(
   { field, buildings }: SeasonBoard,
   completedTutorials: readonly string[],

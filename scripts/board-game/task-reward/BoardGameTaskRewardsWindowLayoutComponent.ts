@@ -28,7 +28,7 @@ const DELAYS = { building: 0.27, text: 1.07, reward: 1.27, footer: 1.5 };
 const STEP = 0.2;
 const STAR = { delay: 0.8, seconds: 0.4 };
 
-/** Shows the new building, its stars and its reward, one after the other. */
+/** Shows the new building, its stars and its reward, one by one. Other layouts share its menu entry. */
 @component('BoardGameTaskRewardsWindowLayoutComponent', { menu: 'Windows/ManyTabsWindowLayoutComponent' })
 export class BoardGameTaskRewardsWindowLayoutComponent extends RewardsWindowLayoutComponent {
   _header: Node | null = null;
@@ -43,6 +43,7 @@ export class BoardGameTaskRewardsWindowLayoutComponent extends RewardsWindowLayo
     const { stars, view } = content;
     if (view) this._building?.addChild(view);
     const footer = this.window?.getLayout('footer')?.node;
+    // The prefab has hidden all other parts.
     if (footer) Object.assign(footer, { opacity: 0, scale: 0 });
     appear(this._header, 0);
     appear(this._building, DELAYS.building);

@@ -57,6 +57,7 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
         rewardSource: REWARD_SOURCE,
         onPaid,
         rewardNodesToCanvas: true,
+        // When the window closes, the interface is shown anyway.
         hideInterface: false,
       });
     } finally {

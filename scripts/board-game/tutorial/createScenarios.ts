@@ -43,7 +43,7 @@ export interface ScenarioOptions {
   translate(key: string): string;
 }
 
-/** Defines what lessons can point at and do. The first resolver that knows a target decides. */
+/** Defines what lessons can point at and do. The first resolver that finds a target's node decides. */
 export function createScenarios(options: ScenarioOptions): ScenarioGameActionBuilder {
   const { world, backdropManager, windowManager } = options;
   const targetResolver = new CompositeTargetResolver([

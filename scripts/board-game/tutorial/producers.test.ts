@@ -25,7 +25,7 @@ function point({ open = PASS as { key: string } | null, reward = node() as Node 
   return { windows, reward, hasEnded };
 }
 
-test('a lesson that points at a reward ends with a tap on it, or when its window closes', async () => {
+test('a step that waits for a tap on a reward ends with that tap, or when the window closes', async () => {
   const touched = point();
   expect(await touched.hasEnded()).toBe(false);
   touched.reward!.emit(NodeEvent.TOUCH_END);
@@ -38,7 +38,7 @@ test('a lesson that points at a reward ends with a tap on it, or when its window
   expect(await closed.hasEnded()).toBe(true);
 });
 
-test('a lesson ends at once when its reward or its window is missing', async () => {
+test('the step ends at once when the reward or the window is missing', async () => {
   expect(await point({ open: null }).hasEnded()).toBe(true);
   expect(await point({ reward: null }).hasEnded()).toBe(true);
 });

@@ -17,7 +17,7 @@ export interface MoveOptions {
   /** Seconds. */
   duration?: number;
   easing?: EasingName | Easing;
-  /** Vanishes as it arrives. */
+  /** Whether it vanishes as it arrives; true by default. */
   fadeOut?: boolean;
   /** Factor by which it grows on the way; null keeps its size. */
   scaleMiddle?: number | null;

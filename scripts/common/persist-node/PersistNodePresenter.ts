@@ -18,7 +18,7 @@ export class PersistNodePresenter extends EventObject {
     this.config = config;
   }
 
-  /** True when everything in the configuration is in place. */
+  /** True when everything in the configuration is in place, apart from prefabs that don't exist. */
   get isReady(): boolean {
     return this.isEverythingPlaced;
   }

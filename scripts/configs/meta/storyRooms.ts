@@ -1,10 +1,7 @@
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import type { HouseKey } from './rooms';
 
-/**
- * The chapters of the story: their rooms in the order in which they open, each with its house. The task lists
- * get more expensive in the same order.
- */
+/** The chapters of the story: their rooms in the order in which they open, each with its house. */
 export const chapters = [
   {
     officeFrontYard: 'office',

@@ -1,6 +1,7 @@
 import type { RoomTasks } from '../meta/roomRecord';
 import { furnish, gift, work } from './taskRows';
 
+// In the action ids, `makeover2` is Rudur's makeover, not the second room of the other one.
 export const makeoverRudurRoom1MetaTasksConfig: RoomTasks = {
   tasks: {
     1: work(

@@ -47,6 +47,7 @@ describe.each(lists)('%s', (_, { tasks }) => {
         expect(task.spawnPoint, task.name).toBeUndefined();
         continue;
       }
+      // Both are offered together, under the same title.
       expect(new Set(same.map(({ tasksGroupId, name }) => `${tasksGroupId} ${name}`)).size).toBe(1);
       expect(same.map(({ spawnPoint }) => spawnPoint?.at(-1))).toEqual(['1', '2']);
     }

@@ -12,25 +12,27 @@ interface Row {
   icon: Icon;
 }
 
-/**
- * In an event's room, a task requires that the event's level, `eventLevel`, is at least `price`. The level
- * isn't spent.
- */
+/** For tasks in the room of a timed event. */
 interface AtLevel {
+  /** The event level from which the task can be done. It isn't spent. */
   price: number;
+  /** The resource that counts the event's levels. */
   eventLevel: ResourceName;
 }
 
 interface FurnishRow extends Row, Partial<AtLevel> {
+  /** The kind of furniture to choose from. `group1` and so on mean something else in each room. */
   items: keyof typeof itemGroups;
   /** Where the item is put when two tasks ask for the same group. */
   spawnPoint?: string;
 }
 
 interface WorkRow extends Row {
+  /** What the task costs. With `eventLevel`, the event level from which it can be done, which isn't spent. */
   price: number;
-  /** Money if left out. */
+  /** What it is paid with: money if left out. */
   resource?: ResourceName;
+  /** For tasks in the room of a timed event: the resource that counts the event's levels. */
   eventLevel?: ResourceName;
   /**
    * The event "actionTasks:" + `actionId` makes the room play the task's scene. If left out, the task only
@@ -39,17 +41,22 @@ interface WorkRow extends Row {
   actionId?: string;
   /** Plays the scene with this name in `storyScenes`, instead of an `actionId`. */
   actionName?: string;
-  /** The characters cheer when the room has changed. */
+  /** The characters cheer when the room has changed. No effect if `actionId` plays a scene of its own. */
   cheers?: true;
 }
 
+/** Experience as a reward. */
 export const xp = (amount: number): RewardRecord => pay('experiencePoint', amount);
+/** An item for the merge board as a reward. */
 export const gift = payItem;
 
 const atLevel = (price: number, eventLevel: ResourceName) =>
   ({ price, resource: resourcesEnum[eventLevel], notSpending: true }) as const;
 
-/** A task to place a piece of furniture. */
+/**
+ * A task to place a piece of furniture. `name` is the text key of its title. Without a `price`, the furniture
+ * has its own.
+ */
 export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
   const { group, icon, items, price, eventLevel, spawnPoint } = row;
   return {
@@ -64,7 +71,7 @@ export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord
   };
 }
 
-/** A task that runs a scene: cleaning, building, a talk. */
+/** A task that runs a scene: cleaning, building, a talk. `name` is the text key of its title. */
 export function work(name: TextKey, row: WorkRow, ...rewards: RewardRecord[]): MetaTask {
   const { group, icon, price, eventLevel, resource = 'money', actionName, cheers = false } = row;
   return {

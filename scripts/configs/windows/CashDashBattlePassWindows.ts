@@ -44,7 +44,7 @@ const ticketCard = pass('window-pack/card', {
   // The window's ribbon already shows the title.
   hideTitle: true,
   layout: pass('window-pack/items-2', {
-    // After a purchase, the `animatedItem` flies away: itself, not a copy, and merge items like all others.
+    // After a purchase, the `animatedItem` itself flies away, not a copy, and merge items like the rest.
     duplicateAnimatedReward: false,
     alwaysUseResourceAnimation: true,
     item: pass('window-pack/item-default'),

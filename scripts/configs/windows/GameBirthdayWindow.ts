@@ -9,6 +9,7 @@ export const GameBirthdayWindow = {
       content: layout('game-birthday/content', {
         letterContent: 'hmHBGiftContent',
         rewardSpacing: 32,
+        // The place of a reward in the row. `item` shows the reward.
         rewardTarget: layout('game-birthday/window-pack/reward-target', { size: 128 }),
         item: layout('game-birthday/window-pack/item'),
       }),

@@ -36,6 +36,7 @@ const connectAccount: GameWindow = {
   },
 };
 
+/** The button for one step of deleting the saved game: the warning, the code to type, and the result. */
 const resetStep = (key: string, label: TextKey, event: string, style: string) =>
   controls({ [key]: button(label, event, { style }) });
 

@@ -7,6 +7,7 @@ import { button, controls, layout, seasonFrame, type WindowRows } from './parts'
 import { offerGroup, sale, saleInColour } from './shopParts';
 import { mustBeAnswered } from './templates';
 
+/** A level's rewards are shown by the first layout that has room for all of them. */
 const rewardIcons = {
   resourceLayouts: [
     layout('battle-pass/common/single-resource', { maxItems: 1, resource: passReward }),
@@ -88,7 +89,7 @@ type PassSeason = WindowKey extends infer Key
   : never;
 type SeasonKey<Name extends PassSeason> = Extract<WindowKey, `${Name}_BATTLE_PASS_${string}`>;
 
-/** All seasons have the same windows, with texts of their own. */
+/** All seasons have the same windows, in colours and mostly with texts of their own. */
 function season<Name extends PassSeason>(
   name: Name,
   subject: Extract<keyof typeof seasons, `${string}BattlePass`>,
@@ -140,7 +141,7 @@ export const battlePassWindows = {
   SUMMER_BOARD_GAME_BATTLE_PASS_OFFER: {
     parent: 'summerBoardGameBattlePassOfferTemplate',
     width: 1000,
-    layouts: { ...sale('boardGamePass').layouts, header: { title: 'boardGamePassTitle' } },
+    layouts: sale('boardGamePass').layouts,
   },
   AUTUMN_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('orange'),
   WINTER_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('blue'),

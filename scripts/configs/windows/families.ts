@@ -25,7 +25,7 @@ const eventWindow = (season: Season, layouts: GameWindow['layouts'], isOver = fa
 
 const words = (emblem: Season, text: TextKey) => layout('event/words', { text, emblem });
 
-/** Explains how an event is played, or announces that it begins. */
+/** A text about an event: how it is played, that it begins, or that the player has completed it. */
 export function eventPage(season: With<'InfoText'>): GameWindow;
 export function eventPage(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function eventPage(season: Season, text = `${season}InfoText` as TextKey, footer = okay): GameWindow {
@@ -41,7 +41,7 @@ export const entrance = (season: With<'StartText'>, label: TextKey): GameWindow 
 const endedEventWindow = (season: Season, content: Part, footer = okay) =>
   eventWindow(season, { content, footer }, true);
 
-/** Tells the player that an event has ended, when there are no more rewards to give. */
+/** Only tells the player that an event has ended. Any rewards that are left have a window of their own. */
 export function over(season: With<'EndText'>): GameWindow;
 export function over(season: Season, text: TextKey, footer?: Part): GameWindow;
 export function over(season: Season, text = `${season}EndText` as TextKey, footer = okay): GameWindow {
@@ -148,7 +148,7 @@ export const intro = (subject: Introduced): GameWindow =>
 /** The last reward, with a second button for telling friends about it. */
 export const win = (subject: With<'WinText', With<'Title'>>) =>
   withPlace(subject, completion(subject, 'win', `${subject}WinText`));
-/** For an event that ended before the player had finished it. Leads back to the player's former room. */
+/** For an event that ended before the player had finished it. Leads out of the event's room, if any. */
 export const fail = (subject: With<'FailText', Titled>) => completion(subject, 'fail', `${subject}FailText`);
 
 /** Shows how far the player has come in the event, and what comes next. */

@@ -47,9 +47,11 @@ export const makeoverWindows = {
   MAKEOVER_STATUS: status('makeover'),
   MAKEOVER_COMPLETED: seriesDone('makeover'),
   MAKEOVER_LEVEL: level('makeover'),
+  // Opens the second episode.
   MAKEOVER_INTRO: opening('makeover'),
   MAKEOVER_1_INTRO: opening('makeover'),
   MAKEOVER_3_INTRO: opening('makeover'),
+  // Ends the first two episodes of both series.
   MAKEOVER_WIN: episodeWon('makeover'),
   MAKEOVER_3_WIN: episodeWon('makeover'),
   MAKEOVER_FAIL: fail('makeover'),

@@ -56,9 +56,10 @@ export const largeResource = layout('awards/gift');
 /** The player's rubies, for windows in which they can be spent. */
 export const purse = layout('common/purse');
 
+/** Doravi beside the window. Her animation is "idle", "happy" or "sad". */
 export const character = (animation = 'idle') => layout('common/character', { animation });
 
-/** The room's owner, beside a celebration. */
+/** Stands beside a celebration: the `character` in the options, or else the room's owner. */
 export const host = (options: Part = {}) => layout('common/host', options);
 
 export const roomPicture = layout('common/room-preview');

@@ -23,7 +23,7 @@ export const windowsByRoom = {
   [rooms.captainJetty]: ids('CAPTAIN_JETTY_CHAPTER_COMPLETE', 'CAPTAIN_JETTY_CHAPTER_NEXT'),
 };
 
-/** Loaded in advance while the event is on. */
+/** Loaded in advance while the event is on. Its other windows load when they open. */
 export const windowsByEvent = {
   [EventNames.OFFICE_PARTY]: ids(
     'OFFICE_PARTY_INFO',
@@ -228,6 +228,7 @@ export const windowsByEvent = {
     'WINTER_BOARD_GAME_BATTLE_PASS_MAIN',
     'WINTER_BOARD_GAME_BATTLE_PASS_OFFER',
   ),
+  // The first two episodes end with the same window as those of the other makeover.
   [EventNames.MAKEOVER_RUDUR_1]: ids(
     'MAKEOVER_RUDUR_1_INTRO',
     'MAKEOVER_WIN',

@@ -22,6 +22,7 @@ const priceButton = button('', undefined, {
 const taskOptions: Part = {
   resource: layout('meta-tasks/reward'),
   button: priceButton,
+  // For tasks that cost nothing.
   completeButton: { ...priceButton, label: 'start' },
 };
 
@@ -33,6 +34,7 @@ const tasks: GameWindow = {
     content: layout('meta-tasks/content', {
       resource,
       roomImage: roomPicture,
+      // The look of the rows: usually, for a single task, and for more tasks than fit without scrolling.
       task: layout('meta-tasks/task', taskOptions),
       onlyTask: layout('meta-tasks/only-task', taskOptions),
       oneOfMany: layout('meta-tasks/one-of-many', taskOptions),

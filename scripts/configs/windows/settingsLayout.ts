@@ -28,6 +28,7 @@ export const settingsLayout = layout('settings/content', {
     byPlatform: {
       'google-play': {
         exitButtonActive: true,
+        // Only hides the button that switches full screen on and off.
         forceDisableFullScreen: true,
         // The game uses the phone's account from the start, and there is no other.
         connectButtonActive: false,

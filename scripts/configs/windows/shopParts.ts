@@ -11,16 +11,17 @@ const dropsButton = layout('shop/drops-button', {
   bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
 });
 
-const card = (size: 'small' | 'large', items: string, price: Part, look = 'card') =>
+const card = (size: 'small' | 'large', items: string, priceButton: Part, look = 'card') =>
   layout(`shop/offer-cards/${size}/${look}`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
+      // On single things. Some windows use the card's own button instead, which follows below.
       dropsButton,
       collectionItemsDropsButton: layout('shop/drops-button', { bubble: layout('shop/pack-bubble') }),
     }),
     dropsButton,
-    buyButton: price,
+    buyButton: priceButton,
     buyButtonStyles,
   });
 

@@ -35,7 +35,8 @@ function allowUntil(
   event: EventGame,
   slots: readonly Slot[],
 ): void {
-  // The event's own properties hide the getters of its class. An earlier command has already added them.
+  // The conditions are getters of the event's class, which the properties added here hide. If there are any,
+  // an earlier command is still waiting.
   if (slots.some((slot) => Object.hasOwn(event, slot))) return;
   for (const slot of slots) {
     Object.defineProperty(event, slot, { value: new MockMetaCondition(true), configurable: true });
@@ -98,6 +99,7 @@ export class EndEventDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
+/** Resets events as if they had not begun. With `userStorage`, also the player's levels and points. */
 export class ResetEventDevConsoleCommand extends DevConsoleCommand {
   constructor(
     private readonly options: { eventGameGetter: Getter<readonly EventGame[]>; userStorage?: UserStorage },

@@ -39,7 +39,7 @@ export class InputSetResourceDevConsoleCommand extends InputDevConsoleCommand {
   }
 }
 
-/** The rewards up to the new level count as received. */
+/** Sets the player's level. The rewards up to it count as received. */
 export class InputSetLevelDevConsoleCommand extends InputSetResourceDevConsoleCommand {
   constructor(protected override readonly options: ResourceOptions & { config: typeof gameConfig }) {
     super(options);
@@ -56,6 +56,7 @@ export class InputSetLevelDevConsoleCommand extends InputSetResourceDevConsoleCo
     userStorage.setResource(resourcesEnum.experienceLevel, level, false);
     userStorage.removeParam('needExperiencePointsForNextLevel');
     userStorage.removeParam('experiencePointsBeforeNewLevel');
+    // Stores both again, so that the points for the next level count from now on.
     userStorage.checkExperienceLevel();
     const received = userStorage.getParam<Record<number, boolean>>(name)!;
     for (let number = 1; number <= level; number++) received[number] = true;
@@ -67,7 +68,7 @@ export class GiveResourceDevConsoleCommand extends DevConsoleCommand {
     private readonly options: Player & {
       resource: ResourceName;
       amount?: number;
-      /** The player's parameter that holds the amount. */
+      /** The player's parameter that holds the amount, instead of `amount`. */
       storageParameter?: string;
     },
   ) {

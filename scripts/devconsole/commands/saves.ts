@@ -50,6 +50,7 @@ function readRecord(stored: unknown, player: UserStorage): SavedData {
   Object.assign(reader.data, stored);
   const version = Number(reader.getParam('lastMigrationNumber') ?? 0);
   if (version > dataVersion) throw new Error('This saved game is from a newer version');
+  // A record of a new player has no version yet, and nothing to convert.
   if (version > 0 && migrate(reader, version) === 'too old') throw new Error('This saved game is too old');
   reader.setParam('lastMigrationNumber', dataVersion, false);
   return reader.data;
@@ -57,7 +58,12 @@ function readRecord(stored: unknown, player: UserStorage): SavedData {
 
 /** Replaces the player's record with another one. The sign-in stays as it is. */
 export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
-  constructor(private readonly options: Player & { testProgress?: boolean }) {
+  constructor(
+    private readonly options: Player & {
+      /** Loads the record of `testProgress` instead of asking for a file. */
+      testProgress?: boolean;
+    },
+  ) {
     super();
   }
 
@@ -75,6 +81,7 @@ export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
     const { data } = userStorage;
     const { id, auth = [], _updateCount = 0 } = data;
     for (const name of Object.keys(data)) delete data[name];
+    // Replacing the record counts as the player's next save.
     Object.assign(data, record, { id, auth: [...auth], _updateCount: _updateCount + 1 });
     await userStorage.saved();
   }

@@ -7,6 +7,7 @@ import { LoadingState } from '../LoadingState';
 
 const PROGRESS_KEY = 'gameLoaderRoomStateProgress';
 const CURRENT_ROOM = 'currentRoomConfigId';
+/** The room that was loaded last, and is released before the next one is loaded. */
 const LAST_ROOM = 'lastRoomConfigId';
 
 /**

@@ -21,7 +21,7 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
   [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump dices moveBack'),
 };
 
-/** Tunes are long, and would hold up everything else. */
+/** Whether a sound is music. Those files are long, and would hold up everything else. */
 export const isTune = (name: string): boolean => (tuneNames as readonly string[]).includes(name);
 
 /** Includes the room's music, which plays from the first touch on. */

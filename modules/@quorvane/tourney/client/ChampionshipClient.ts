@@ -12,7 +12,7 @@ export interface ChampionshipResult {
 
 export interface ChampionshipData<Time = Date> {
   status: Schedule<Time>;
-  /** Only present for players who take part. */
+  /** The player's entry, if there is one. `qualified` is true once the game has confirmed it. */
   profile?: { qualified?: boolean } | null;
   /** Set from the end of the championship until the player has confirmed the result. */
   result?: ChampionshipResult | null;
@@ -27,7 +27,7 @@ export class ChampionshipClient {
     this.participants = new Participants(server);
   }
 
-  /** Returns the state of the player's championship. `data` is further data about the player. */
+  /** Sends data about the player, and returns the state of the player's championship. */
   async syncData(userId: string, name: string, avatar: string, data: object): Promise<ChampionshipData> {
     const body = { name, avatar, data };
     const reply = (await this.server.post('syncData', { userId }, body)) as ChampionshipData<string | number>;

@@ -74,6 +74,7 @@ export class BoardGameCellEffect {
     return this._isApplied;
   }
 
+  /** Only marks the effect as done: what it does is part of its animation. */
   apply(): void {
     this._isApplied = true;
   }

@@ -23,6 +23,7 @@ export interface DiceRollRequest {
   moves?: readonly Die[];
   /** How many dice are thrown if `moves` is left out. */
   dices?: number;
+  /** What the throw costs; if left out, the player's choice. Cells pay by that choice in any case. */
   multiplier?: number;
   /** False allows a throw even when none is left. */
   validate?: boolean;

@@ -36,6 +36,7 @@ export class EntityRepositoryComponent extends Component {
   }
 }
 
+/** The type of the piece that the player moves. */
 export const PLAYER = 'player';
 
 export const findEntity = (world: World, type: string): Entity | null =>

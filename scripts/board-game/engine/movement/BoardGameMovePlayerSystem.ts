@@ -19,6 +19,7 @@ interface MoveRequest {
   /** Steps to add. */
   moves: number;
   movesComponentName?: MovesType;
+  /** The multiplier of the throw. Nothing reads it. */
   multiplier?: number;
 }
 

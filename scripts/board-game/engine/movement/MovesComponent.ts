@@ -1,6 +1,10 @@
-import { Component, type ComponentKey, type Entity } from '@quorvane/tesselix/engine';
+import { Component, type Entity } from '@quorvane/tesselix/engine';
 
 export type MovesType = 'forwardMoves' | 'backwardMoves';
+/**
+ * Stages of a step: it has started, the piece has moved, the cell's effects have been applied. "default" is
+ * between steps.
+ */
 export type MovesStatus = 'default' | 'started' | 'moved' | 'processed';
 
 export interface SavedMoves {
@@ -13,7 +17,7 @@ export interface SavedMoves {
 
 /** How many steps the piece still has to go in one direction, and how far the current one has come. */
 export class MovesComponent extends Component {
-  static override readonly KEY: ComponentKey<MovesComponent> = 'forwardMoves';
+  /** `MovesStatus` as constants. The game itself uses the plain words. */
   static readonly Status = {
     Default: 'default',
     Started: 'started',

@@ -149,6 +149,7 @@ export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {
       parent.siblingIndex = SIBLING_INDEX.rolling;
       const { type, value } = moves[index];
       const roll = new SpineAnimation(view.getSpine(), {
+        // Such as "l_3": the left die shows three.
         animationName: `${type[0]}_${value}`,
         skin: multiplier === 1 ? 'standart' : 'gold',
       });

@@ -63,11 +63,11 @@ const stagePrefabs = {
 /** Defines how cells, buildings and the piece look. The tables refer to these decorators by name. */
 export function createEntityRenderer(factory: PrefabFactory): EntityRenderer {
   const prefab = (name: string) => new PrefabRenderDecorator({ factory, prefab: name });
-  const plate = (name: string, spritePathResolver: SpritePathResolver) =>
+  const sprite = (name: string, spritePathResolver: SpritePathResolver) =>
     new SpritePrefabRenderDecorator({ factory, prefab: name, bundle, spritePathResolver });
   const entityDecorators: Readonly<Record<string, EntityRenderDecorator>> = {
-    'cell-start': plate('cell-start', new DirectSpritePathResolver(`${CELLS}/start`)),
-    'cell-building': plate('cell-building', new DirectSpritePathResolver(`${CELLS}/building`)),
+    'cell-start': sprite('cell-start', new DirectSpritePathResolver(`${CELLS}/start`)),
+    'cell-building': sprite('cell-building', new DirectSpritePathResolver(`${CELLS}/building`)),
     'cell-default': new BoardGameCellRenderDecorator({
       factory,
       prefab: 'cell-default',
@@ -75,7 +75,7 @@ export function createEntityRenderer(factory: PrefabFactory): EntityRenderer {
       spinePathResolver: new DirectSpritePathResolver('board-game/spines/cells/Steps'),
       skins: cellSkins,
     }),
-    'cell-experience': plate(
+    'cell-experience': sprite(
       'cell-experience',
       new EntityTypeMapSpritePathResolver({
         basePath: CELLS,

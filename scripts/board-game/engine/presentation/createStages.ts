@@ -126,6 +126,7 @@ export function createStages(options: StageOptions): GameActionPipeline {
     ],
     [on(STATE_CHANGED, lock)],
     [on(STATE_CHANGED, new ChangePlayersSkinAnimationBuilder(onBoard))],
+    // Starts the looped animations of the new skin.
     [on(STATE_CHANGED, dress)],
     [on(STATE_CHANGED, unlock)],
     [on(LOAD, dress)],
@@ -140,6 +141,7 @@ export function createStages(options: StageOptions): GameActionPipeline {
     [
       on(BoardGameDiceRollSystem.STATE_DICE_ROLL, lock),
       on(BoardGameCellEffectSystem.STATE_PROCESS, lock),
+      // If the piece moves on, the next cell locks the board again.
       on(BoardGameCellEffectSystem.STATE_PROCESS_END, unlock),
     ],
     [
@@ -161,7 +163,7 @@ export function createStages(options: StageOptions): GameActionPipeline {
   ];
 }
 
-/** Creates the animations for what a cell does. Each of them is reported to analytics. */
+/** Creates the animations for what a cell does, and reports them: of a move, only the last hop. */
 function createCreators(options: StageOptions, player: PlayerResolvers): CellEffectCreators {
   const { world, sdks } = options;
   const onBoard = { ...options, ...player };

@@ -46,7 +46,7 @@ function loaded<Type extends Asset>(name: string, path: string, type: AssetType<
   return bundle?.get(path, type) ?? null;
 }
 
-/** Shows a skeleton from a bundle on the view. Returns null when one of them is missing. */
+/** Shows a skeleton from a bundle on the node's view. Returns null when either is missing. */
 function showSkeleton(node: Node, bundle: string, path: string): Skeleton | null {
   const data = loaded(bundle, path, SkeletonData);
   const spine = node.getComponent(SpineEntityViewComponent)?.getSpine();
@@ -54,6 +54,7 @@ function showSkeleton(node: Node, bundle: string, path: string): Skeleton | null
     spine.skeletonData = data;
     return spine;
   }
+  // The message has a fixed form, with the path twice.
   console.warn(`View not found: ${path}, ${path}`);
   return null;
 }

@@ -17,7 +17,7 @@ interface SavedSkins {
   ownedSkins: readonly string[];
 }
 
-/** The skin that an entity wears, and those that it owns. */
+/** The skin that an entity wears, and all that the player owned when it was put on. */
 export class SkinsComponent extends Component {
   static override readonly KEY: ComponentKey<SkinsComponent> = 'skins';
 

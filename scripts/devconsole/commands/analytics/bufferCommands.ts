@@ -11,6 +11,7 @@ export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends 
   constructor(
     private readonly options: InputOptions & {
       provider: BufferClickhouseAnalyticsProvider;
+      /** If false, the event gets a name that the statistics don't know. */
       isValid: boolean;
     },
   ) {

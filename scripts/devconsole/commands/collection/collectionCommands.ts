@@ -12,6 +12,7 @@ const showPack = (eventGame: CollectionEventGame, collectPackResult: CollectPack
 const cardsOf = (eventGame: CollectionEventGame, ids: readonly string[]) =>
   ids.map((id) => eventGame.getRepository().getCard(id));
 
+/** Takes "all", or the cards' ids: "3*2|7" is card 3 twice, and card 7. */
 export class CollectCardsCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
   protected _onInput(text: string): void {
     const event = this._getEventGame();
@@ -24,7 +25,7 @@ export class CollectCardsCollectionEventGameDevConsoleCommand extends EventGameG
   }
 }
 
-/** Opens a pack as if it came from the merge board. */
+/** Opens a pack as if it came from the merge board. Takes the name of its item, such as "card-set-1". */
 export class CollectPackCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
   protected async _onInput(text: string): Promise<void> {
     const event = this._getEventGame();
@@ -32,7 +33,7 @@ export class CollectPackCollectionEventGameDevConsoleCommand extends EventGameGe
   }
 }
 
-/** "3:1*2|15" is the third pack with the first card twice, and the fifteenth. */
+/** "3:1*2|15" is pack 3 with card 1 twice, and card 15. */
 export class CollectCustomPackCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
   protected async _onInput(text: string): Promise<void> {
     const event = this._getEventGame();

@@ -11,7 +11,7 @@ import {
 import { type DialogBackdrop, DialogEvents, type MaskArea } from '../../../common/DialogEvents';
 import { dialogManager } from './dialogManager';
 
-/** From this opacity on, the scene behind counts as covered. */
+/** From this opacity on, the scene behind counts as covered. The cover gets no darker. */
 const COVERED = 96;
 /**
  * Opacities that the layers aim at: the background's, the cover's, and that of both when they go. They lie
@@ -154,7 +154,10 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     this.mask?.offOwner(this);
   }
 
-  /** Only acts if something else changes the opacity: `appear` and `disappear` set it at once. */
+  /**
+   * The background only fades if something else changes its opacity: `appear` and `disappear` set it at once.
+   * The border of the hole has the same one.
+   */
   private fadeBackground(dt: number): void {
     const { background } = this;
     if (!background) return;

@@ -124,7 +124,7 @@ export class Portraits {
     }
   }
 
-  /** Moves the portraits. Returns true when all of them are in place. */
+  /** Moves the portraits. Returns true when all have arrived, in place or outside. */
   slide(dt: number): boolean {
     for (const portrait of this.all) {
       const { node, isUsed } = portrait;

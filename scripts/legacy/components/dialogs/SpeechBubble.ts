@@ -43,6 +43,7 @@ export class SpeechBubble {
     field.opacity = 255;
     for (const part of [field, bubble]) part.setSize(width || this.width, height || this.height);
     const label = text?.getLabel();
+    // Wrapped text leaves a margin.
     if (label instanceof RichText && label.maxWidth) label.maxWidth = 0.9 * field.width;
     // A smaller bubble stands at one side of the usual one: 0 is left, 1 right, 2 bottom, 3 top.
     const [x, y] = [(this.width - bubble.width) / 2, (this.height - bubble.height) / 2];

@@ -3,7 +3,7 @@ const LETTERS_PER_STEP = 2;
 
 const isHighSurrogate = (unit: number): boolean => unit >= 0xd800 && unit <= 0xdbff;
 
-/** A line of speech that appears letter by letter. */
+/** A line of speech that appears a few letters at a time. */
 export class TypedLine {
   /** Letters that are still to come. */
   private left: number;

@@ -103,8 +103,8 @@ export class dialogManager extends Component {
       { color: this.colorOn, scale: this.scaleOn },
       { color: this.colorOff, scale: this.scaleOff },
     );
-    const { textField: field, dialogBubble: sheet, text } = this;
-    this.#bubble = new SpeechBubble({ field, bubble: sheet, text, pause: 1 / this.lettersPerSecond });
+    const { textField: field, dialogBubble: bubble, text } = this;
+    this.#bubble = new SpeechBubble({ field, bubble, text, pause: 1 / this.lettersPerSecond });
     this.#plates = [new NamePlate(this.nameLeft), new NamePlate(this.nameRight)];
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
   }
@@ -126,7 +126,10 @@ export class dialogManager extends Component {
     if (this.tapHint) this.tapHint.active = this.#takesTaps && this.state === State.TextEndShown;
   }
 
-  /** Plays one dialog at a time. Later requests wait for their turn, and each caller is told of the end. */
+  /**
+   * Plays one dialog at a time. Later requests wait for their turn, and each caller is told of the end. A
+   * dialog that has no lines or was played before ends at once.
+   */
   executeDialog(request: DialogRequest): void {
     if (this.#request) {
       this.#waiting.push(request);

@@ -1,12 +1,12 @@
 type Tokens<Name extends string> = { readonly [key in Name]: symbol };
 
-/** One symbol for each name, described by its owner: "MergeSystem.STATE_MERGE". */
+/** One symbol for each name. Its description, "MergeSystem.STATE_MERGE", only helps while debugging. */
 const tokens = <Name extends string>(owner: string, ...names: Name[]): Tokens<Name> =>
   Object.fromEntries(names.map((name) => [name, Symbol(`${owner}.${name}`)])) as Tokens<Name>;
 
 /**
- * The system keys, state keys, input types and refusal codes of the whole engine, grouped by the class that
- * exposes them as statics. They are defined in the lowest layer, so that rules can refer to each other's
+ * The system keys, state keys, input types and validators' codes of the whole engine, grouped by the class
+ * that exposes them as statics. They are defined in the lowest layer, so that rules can refer to each other's
  * states. Those that are texts must stay so: analytics and the tables of renderers name some of them.
  */
 export const SystemKeys = {

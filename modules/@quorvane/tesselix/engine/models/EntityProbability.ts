@@ -1,8 +1,12 @@
 import type { Options } from './records';
 
 export interface EntityProbabilityOptions {
-  /** If missing, there is no limit. */
+  /**
+   * How many are left. If missing, an `EntityProbability` has no limit, but `createRandomEntity` never draws
+   * a plain entry.
+   */
   amount?: number | null;
+  /** Weight in the draw, 1 if missing. */
   probability?: number;
   options?: Options;
 }
@@ -10,7 +14,7 @@ export interface EntityProbabilityOptions {
 /** Maps entity types to their entries in a weighted table. */
 export type ProbabilityTable<Entry = EntityProbabilityOptions> = Record<string, Entry>;
 
-/** An entry of a weighted table: how many are left, how likely they are, and their creation options. */
+/** An entry of a weighted table: how many are left, their weight, and their creation options. */
 export class EntityProbability {
   amount: number;
   probability: number;

@@ -5,7 +5,10 @@ import { Vector2D } from './Vector2D';
 /** A table read as `matrix[row][col]`. */
 export type Matrix<Slot> = Slot[][];
 
-/** An order for visiting cells: lines along the first direction, each one step further in the second. */
+/**
+ * An order for visiting cells: lines along the first direction, each one step further in the second. If the
+ * second is zero, there is only one line.
+ */
 export class MatrixIterator {
   constructor(
     readonly begin: Vector2D = Vector2D.ZERO,
@@ -44,6 +47,7 @@ const DROPS = [
   { direction: LEFT, fromEnd: true, dirs: [DOWN, RIGHT] },
 ];
 
+/** Fails for anything but the four directions, also for a missing one. */
 const find = <Line extends { direction: Vector2D }>(lines: readonly Line[], direction: Vector2D): Line => {
   const line = direction && lines.find((each) => each.direction.isEqual(direction));
   if (!line) throw new Error(`Not found Array2DIterator for direction: ${direction}`);
@@ -62,6 +66,7 @@ export class MatrixIteratorFactory {
   }
 
   static createInverseMoveIterator(direction: Vector2D, grid: Size): MatrixIterator {
+    // `find` reports a wrong direction as it was given, not inverted.
     return MatrixIteratorFactory.createMoveIterator(find(MOVES, direction).direction.inverse(), grid);
   }
 

@@ -2,6 +2,7 @@ import type { Options } from './records';
 
 /** The player's resources as the rules see them. The attributes tell where a change comes from. */
 export class ResourceAdapter {
+  /** Whether the player has any of it. */
   has(_type: number): boolean {
     return false;
   }

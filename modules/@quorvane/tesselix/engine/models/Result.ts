@@ -9,6 +9,7 @@ export interface ResultPattern {
 export class Result {
   readonly patterns: ResultPattern[] = [];
 
+  /** The last pattern names the chunk: patterns are tried from the weakest to the strongest. */
   get type(): string {
     return this.patterns.at(-1)?.type ?? '';
   }

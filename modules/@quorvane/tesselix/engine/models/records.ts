@@ -24,11 +24,15 @@ export interface DestroyRecord extends EntityRecord {
   cell?: Cell | null;
 }
 
-/** Asks a generator to emit or to fill up; `trigger` is the key of the component that was triggered. */
+/**
+ * Asks a generator to emit, or to fill or empty its accumulator. `trigger` is the key of the component that
+ * was triggered.
+ */
 export interface EmitData extends PlaceRecord {
   trigger: string;
 }
 
+/** `code` is the validator's `VALIDATE_SUCCESS`, or names the refusal. `data` gives its details. */
 export interface ValidationResult {
   code: string | symbol;
   data: Options;

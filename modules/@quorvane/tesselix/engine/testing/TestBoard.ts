@@ -133,7 +133,10 @@ export class TestBoard {
     return this.input({ type: Input.TYPE_DROP, data: { ...data, cell: this.cell(toRow, toCol) } });
   }
 
-  /** Returns what the last run wrote under the key: the record that was set, or the list that was pushed. */
+  /**
+   * Returns what the last run wrote under the key: the record that was set, or the list that was pushed. If
+   * several passes did so, the last one counts.
+   */
   state<Data>(key: StateKey<Data>): Data | null {
     const pass = this._recorder.passes.findLast((each) => each.has(key));
     return (pass?.get(key) as Data | undefined) ?? null;

@@ -55,6 +55,7 @@ export interface AnimationResolverOptions {
 
 /** Finds the key under which an entity's prefab stores an animation. */
 export class AnimationResolver {
+  /** Sets up the node of a new view. The engine asks for no other type; those below are for games. */
   static readonly TYPE_STATIC = 'static';
   static readonly TYPE_IDLE = 'idle';
   static readonly TYPE_EXPLODE = 'explode';

@@ -48,9 +48,9 @@ export class AnimationItem {
   _idle = false;
   /** Whether it can interrupt the current animation. */
   _overrideCurrent = true;
-  /** The shortest pause before each run of an idle animation, in seconds. */
+  /** The shortest time from one start of an idle animation to the next, in seconds. */
   _delayFrom = 0;
-  /** The longest pause, in seconds. Without any pause, the animation loops. */
+  /** The longest such time, in seconds. If both are 0, the animation loops. */
   _delayTo = 0;
   _key = '';
   _targetNode: Node | null = null;

@@ -86,6 +86,7 @@ export class ClipAnimationItem extends SubAnimationItem {
 
   private _prepare(node: Node): void {
     const player = ensureComponent(node, ClipPlayer);
+    // The clip may change the picture.
     ensureComponent(node, Sprite);
     // Adding it again would stop it.
     if (this._clip && player.getState(this._clip.name)?.clip !== this._clip) player.addClip(this._clip);

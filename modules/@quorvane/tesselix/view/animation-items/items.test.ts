@@ -201,9 +201,10 @@ test('a skeleton entry sets up a bare node, and its animation and skin can be ch
   item.apply(still);
   expect(still.getComponent(Skeleton)).toMatchObject({ defaultSkin: 'party', defaultAnimation: 'jump' });
   expect(still.getComponent(Skeleton)!.getCurrent(1)).toBeNull();
-  const follower = new SpineAnimationItem();
-  follower.targetNode = still;
-  expect(follower.skeletonData).toBe(skeletonData);
+  // An entry without a skeleton takes the one of its node.
+  const bare = new SpineAnimationItem();
+  bare.targetNode = still;
+  expect(bare.skeletonData).toBe(skeletonData);
 });
 
 test.each([

@@ -6,7 +6,10 @@ import { reportError } from '@quorvane/stage';
 /** Seconds. Nothing on a board takes this long, except what waits for the player. */
 const TIMEOUT = 30;
 
-/** An effect that takes time. Other animations wait for it, so every one has to end. */
+/**
+ * An effect that takes time. Other animations wait for it, so every one has to end. Those of the engine emit
+ * no events.
+ */
 export class Animation extends EventEmitter {
   /** Ends the animation. A field instead of a method, so that it can be passed as a callback. */
   protected readonly _resolve: () => void;
@@ -31,12 +34,12 @@ export class Animation extends EventEmitter {
     return this._end;
   }
 
-  /** Whether it still drives its target. */
+  /** Whether it still drives its target. Most kinds can't tell, and always say so. */
   get active(): boolean {
     return true;
   }
 
-  /** Whether it only fills pauses. If false, an `IdleAnimator` doesn't stop it. */
+  /** Whether an `IdleAnimator` may stop it. Only kinds with an option `idle` can refuse. */
   get idle(): boolean {
     return true;
   }

@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-const waiter = (): Skeleton => {
+const showSkeleton = (): Skeleton => {
   const skeletonData = new SkeletonData({
     animations: {
       raise: { length: 1, events: [{ time: 0.5, name: 'clink' }] },
@@ -33,12 +33,12 @@ test.each([
   ['can end at an event and settle later', { animationName: 'raise', event: 'clink' }, 0.5, 1],
   ['ends normally if its event never comes', { animationName: 'raise', event: 'clank' }, 1, 1],
 ])('a skeletal animation %s', async (_name, options, wait, settled) => {
-  const times = await timesOf(stage, new SpineAnimation(waiter(), options));
+  const times = await timesOf(stage, new SpineAnimation(showSkeleton(), options));
   expect(times).toEqual([expect.closeTo(wait, 1), expect.closeTo(settled, 1)]);
 });
 
 test('animations on different tracks end separately; a new one on a track ends the one before', async () => {
-  const skeleton = waiter();
+  const skeleton = showSkeleton();
   const raise = new SpineAnimation(skeleton, { animationName: 'raise' });
   const nod = new SpineAnimation(skeleton, { animationName: 'nod', track: 1 });
   raise.run();
@@ -53,7 +53,7 @@ test('animations on different tracks end separately; a new one on a track ends t
 });
 
 test('an animation that may not interrupt a busy track is over at once and leaves the track alone', async () => {
-  const skeleton = waiter();
+  const skeleton = showSkeleton();
   const raise = new SpineAnimation(skeleton, { animationName: 'raise' });
   raise.run();
   const again = new SpineAnimation(skeleton, { animationName: 'raise', playOnce: true });
@@ -68,7 +68,7 @@ test('an animation that may not interrupt a busy track is over at once and leave
 
 test('a skeletal animation ends when it can’t play or its node is destroyed', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const skeleton = waiter();
+  const skeleton = showSkeleton();
   expect(await timesOf(stage, new SpineAnimation(null))).toEqual(AT_ONCE);
   expect(await timesOf(stage, new SpineAnimation(skeleton, { animationName: 'jump' }))).toEqual(AT_ONCE);
   expect(warn.mock.calls.flat()).toEqual([

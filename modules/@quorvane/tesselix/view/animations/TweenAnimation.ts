@@ -65,7 +65,7 @@ export class TweenAnimation extends Animation {
   }
 }
 
-/** A delay of 0 would cost a frame, but the response to a touch has to start in this one. */
+/** Adds a delay, unless it is 0: that would cost a frame, but a touch has to be answered in this one. */
 export const delayed = <T extends object>(tween: Tween<T>, seconds: number): Tween<T> =>
   seconds > 0 ? tween.delay(seconds) : tween;
 

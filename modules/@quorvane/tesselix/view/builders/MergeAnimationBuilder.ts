@@ -16,8 +16,9 @@ import { AnimationData, GameActionBuilder } from '../game-actions';
 import { viewNodeOf } from '../grid';
 
 export interface MergeAnimationOptions {
-  /** Seconds that the longest flight takes. */
+  /** Seconds. Shorter if no item is further than half its size from the cell. */
   duration?: number;
+  /** Seconds. */
   minDuration?: number;
   /** Later animations don't wait for it. */
   async?: boolean;
@@ -62,6 +63,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
     const move = ease(moveTo(duration, target.position), 'sineOut');
     const shrink = ease(scaleTo(duration, 0.5), 'backInOut');
     const begin = new FunctionAnimation(() => {
+      // Some renderers create nodes hidden, for the first animation to show.
       node.active = true;
       node.pauseInput();
     });
@@ -74,6 +76,7 @@ export class MergeAnimationBuilder extends GameActionBuilder {
 }
 
 export interface MergeSpawnAnimationOptions {
+  /** Seconds of the fade-in. The bounce takes eight times as long. */
   duration?: number;
   /** Later animations don't wait for it. */
   async?: boolean;

@@ -51,22 +51,24 @@ const secondsOf = async (done: PromiseLike<unknown>): Promise<number> => {
   return frames / 100;
 };
 
+// From half the width of an item's node on, which is 80, a merge takes its full duration.
 test.each([
   ['takes its full duration if an item is far away', 1000, 0.1],
   ['takes less time if the items are near', 40, 0.05],
   ['takes almost no time if the items are already there', 0, 0.01],
-])('a merge %s', async (_from, x, seconds) => {
+])('a merge %s', async (_title, distance, seconds) => {
   const board = show('cup cup');
-  const [cell, brought, met] = [board.cell(0, 1), board.at(0, 0), board.at(0, 1)];
+  const [cell, dragged, resting] = [board.cell(0, 1), board.at(0, 0), board.at(0, 1)];
   const goal = viewNodeOf(cell)!.position;
-  const broughtNode = viewNodeOf(brought)!;
-  broughtNode.setPosition(goal.x + x, goal.y);
-  const [group] = new MergeAnimationBuilder().build(new State('', { cell, mergedEntities: [brought, met] }));
-  expect(group.map(({ target }) => target)).toEqual([brought, met]);
-  expect(broughtNode.zIndex).toBe(-1);
+  const draggedNode = viewNodeOf(dragged)!;
+  draggedNode.setPosition(goal.x + distance, goal.y);
+  const builder = new MergeAnimationBuilder();
+  const [group] = builder.build(new State('', { cell, mergedEntities: [dragged, resting] }));
+  expect(group.map(({ target }) => target)).toEqual([dragged, resting]);
+  expect(draggedNode.zIndex).toBe(-1);
   const took = await secondsOf(Promise.all(group.map(({ animation }) => animation.run())));
   expect(Math.abs(took - seconds)).toBeLessThan(0.025);
-  expect([broughtNode.position, broughtNode.active, broughtNode.inputPaused]).toEqual([goal, false, true]);
+  expect([draggedNode.position, draggedNode.active, draggedNode.inputPaused]).toEqual([goal, false, true]);
 });
 
 const ABOVE_ITEMS = Entity.LAYER_DEFAULT + 1;
@@ -85,6 +87,7 @@ test('the result of a merge can grow in its cell while the next animations play'
   const [cell, entity] = [board.cell(0, 0), board.at(0, 1)];
   const [root, picture] = [viewNodeOf(entity)!, addPicture(entity)];
   const bottomBefore = picture.boundingBox().y;
+  // At full scale from the start, so that the picture's box only depends on its anchor.
   const builder = new MergeSpawnAnimationBuilder({ async: true, scaleFrom: 1 });
   const [[{ animation }]] = builder.build(new State('', { cell, entity }));
   expect([root.position, root.zIndex, root.opacity]).toEqual([viewNodeOf(cell)!.position, ABOVE_ITEMS, 0]);
@@ -153,16 +156,17 @@ test.each([
   });
   const { view: gridView } = showBoard(stage, board);
   gridView.node.setPosition(30, 40);
-  const target = node({ active: true });
+  const target = node();
   const view = make(SelectionViewComponent, { target });
   stage.canvas.addChild(node({ components: [view], children: [target] }));
-  // Loading the view has hidden the marker.
+  // Loading the view has hidden the marker. It is shown again, so that the builder has something to hide.
   target.active = true;
   board.input({ type, data: { cell: board.cell(0, col) } });
   const state = new State('', board.state(InputSystem.STATE)!);
   const [group] = new SelectionAnimationBuilder(view, options).build(state);
   if (isShown) await secondsOf(group[0].animation.run());
   expect([group.length, target.active]).toEqual([isShown ? 1 : 0, isShown]);
+  // The middle of the cup's cell, 50 left of the board's middle.
   if (isShown) expect(target.position).toEqual(vec2(-20, 40));
 });
 
@@ -184,10 +188,7 @@ test('messages are shown immediately, and hints by the builder for their kind', 
   expect(hints.build(new State('', { key: 'others', help: {} }))).toEqual([]);
 });
 
-test.each([
-  [true, true],
-  [false, false],
-])('only an asynchronous scenario lets the board go on at once (async: %s)', async (isAsync, goesOn) => {
+test.each([true, false])('the board waits for a scenario unless it is asynchronous (%s)', async (isAsync) => {
   let finish = (): void => {};
   const run = vi.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const createScenario = vi.fn(() => ({ run }));
@@ -201,7 +202,7 @@ test.each([
     isDone = true;
   });
   await stage.play(0.1);
-  expect([run.mock.calls.length, isDone]).toEqual([1, goesOn]);
+  expect([run.mock.calls.length, isDone]).toEqual([1, isAsync]);
   finish();
   await stage.play(0.1);
   expect(isDone).toBe(true);

@@ -1,8 +1,15 @@
 // Shows entities that leave the board, come out of a generator or are locked.
 
-import { type DestroyRecord, type Entity, LockComponent, type PlaceRecord, type State } from '../../engine';
+import {
+  type DestroyRecord,
+  type EmitRecord,
+  type Entity,
+  LockComponent,
+  type PlaceRecord,
+  type State,
+} from '../../engine';
 import { FunctionAnimation } from '../animations';
-import type { EmitAnimationCreator, EmitRecord, LockAnimationCreator } from '../creators';
+import type { EmitAnimationCreator, LockAnimationCreator } from '../creators';
 import { EntityViewComponent } from '../entity-views';
 import { AnimationComponent, AnimationData, GameActionBuilder } from '../game-actions';
 import { viewNodeOf } from '../grid';

@@ -10,10 +10,11 @@ import { viewNodeOf } from '../grid';
 export interface SelectionAnimationOptions {
   /** Also marks the item of an input that has been consumed. */
   permanent?: boolean;
+  /** Inputs that mark their item. By default, only touches do. */
   inputTypes?: readonly InputType[];
 }
 
-/** Keeps the marker on the item that the player touched last. */
+/** Marks the item of the last input. If the input was consumed or has no item, hides the marker. */
 export class SelectionAnimationBuilder extends GameActionBuilder {
   private readonly _permanent: boolean;
   private readonly _inputTypes: readonly InputType[];
@@ -37,7 +38,7 @@ export class SelectionAnimationBuilder extends GameActionBuilder {
     return [[new AnimationData(null, new FunctionAnimation(() => this._view.show(point)))]];
   }
 
-  /** Returns the middle of the selected cell on the screen. */
+  /** Returns where the touched item's cell is on the screen, or null if there is nothing to mark. */
   private _findPoint({ currentInput }: InputComponent): Vec2 | null {
     const cell = currentInput && this._inputTypes.includes(currentInput.type) ? currentInput.data.cell : null;
     const node = cell?.isFill ? viewNodeOf(cell) : null;
@@ -45,7 +46,7 @@ export class SelectionAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** Leaves each hint to the builder that knows how to show it. */
+/** Leaves each hint to the builder under the key of the strategy that gave it. */
 export class MergeHelpAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _builders: Readonly<Record<string, GameActionBuilder>> = {}) {
     super({});

@@ -80,23 +80,24 @@ const play = (text: string) => {
 
 test('merging items move in the next frame, and the next touch counts soon after', async () => {
   const { board, nodeAt, view } = play('cup cup / cup cup');
-  const [brought, met] = [nodeAt(0, 0), nodeAt(0, 1)];
-  const [goal, releasedAt] = [met.x, met.x - 30];
+  const [dragged, resting] = [nodeAt(0, 0), nodeAt(0, 1)];
+  const [goal, releasedAt] = [resting.x, resting.x - 30];
   stage
-    .touch(brought)
-    .move(met.parent!.toWorld(vec2(releasedAt, met.y)))
+    .touch(dragged)
+    .move(resting.parent!.toWorld(vec2(releasedAt, resting.y)))
     .release();
   expect(board.text).toBe('. saucer / cup cup');
   // In a browser, promises continue after the touch, before the next frame.
   await stage.play(0);
   stage.advance(1 / 60);
-  expect(brought.x).toBeGreaterThan(releasedAt);
-  expect(brought.x).toBeLessThan(goal);
+  expect(dragged.x).toBeGreaterThan(releasedAt);
+  expect(dragged.x).toBeLessThan(goal);
   await stage.play(0.1);
   stage.touch(nodeAt(1, 0)).move(nodeAt(1, 1)).release();
   expect(board.text).toBe('. saucer / . saucer');
   await stage.play(1);
-  expect([brought.isValid, met.isValid, view.entities.children.length]).toEqual([false, false, 2]);
+  // Only the two saucers are left.
+  expect([dragged.isValid, resting.isValid, view.entities.children.length]).toEqual([false, false, 2]);
 });
 
 test('an item glides back when its drop is refused', async () => {

@@ -21,6 +21,7 @@ export interface RewardResource {
   amount: number;
   /** The cell that the reward comes from. */
   source: Node | null;
+  /** The item that gives the reward, and its node. Missing for a sale: sold items vanish in their own way. */
   entity?: Entity;
   entityNode?: Node | null;
 }
@@ -137,14 +138,14 @@ export interface RewardIcon {
 
 export interface RewardSpillCollectOptions {
   rewardGenerator: { generate(resources: readonly RewardResource[]): readonly RewardIcon[] };
-  /** The icons fly to the first node that this returns. */
+  /** The icons fly to the first entry of the list. If that is missing or null, they vanish at once. */
   targetResolver: { resolveTarget(reward: RewardResource): readonly (Node | null | undefined)[] };
   animationCreator: TargetAnimationCreator;
-  /** Plays when all icons of a reward have arrived. */
+  /** `handle` is called at the beginning. Its animation plays when all icons of the reward have arrived. */
   handler?: { handle(reward: RewardResource): Animation } | null;
   /** Seconds between two icons of a reward. */
   interval?: number;
-  /** How far the icons spread; the more there are, the further they spread. */
+  /** The icons spread by this times the binary logarithm of their number. */
   rangeFactor?: number;
   /** Later animations don't wait for it. */
   async?: boolean;

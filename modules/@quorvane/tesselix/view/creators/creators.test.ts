@@ -53,7 +53,7 @@ test('an item that gives a reward fades and grows, and one without a node takes 
   expect([entityNode.opacity, entityNode.scale]).toEqual([0, 1.25]);
 });
 
-/** Logs each icon's flight instead of playing it. */
+/** Logs each icon's flight instead of playing it: "01 > purse 0.5 60" has a delay of 0.5, a range of 60. */
 class Flights extends TargetAnimationCreator {
   create(icon: Node, target: Node, { delay = 0, range }: FlightOptions = {}): Animation {
     return new FunctionAnimation(() => log.push(`${icon.name} > ${target.name} ${delay} ${range?.x}`));
@@ -84,6 +84,7 @@ const spill = (resources: RewardResource[], options: Partial<RewardSpillCollectO
 test('the icons of a reward fly one after the other, and the rewards are taken when all have arrived', async () => {
   const { icons, animation } = spill([coins(2), coins(1), { ...coins(1), type: 2 }]);
   expect(await timesOf(stage, animation)).toEqual(AT_ONCE);
+  // Four icons spread by log2(4) * 30.
   expect(log.filter((line) => line.includes('>'))).toEqual([
     '00 > purse 0 60',
     '01 > purse 0.5 60',

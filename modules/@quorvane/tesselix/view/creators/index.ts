@@ -1,3 +1,2 @@
-export type { EmitRecord } from '../../engine';
 export * from './RewardCreator';
 export * from './SequenceAnimationCreator';

@@ -20,6 +20,7 @@ export class SelectionViewComponent extends ViewComponent {
   _duration = 0.1;
   _minScale = 1;
   _maxScale = 1.1;
+  /** The marker. */
   target!: Node;
 
   override onLoad(): void {
@@ -41,7 +42,7 @@ export class SelectionViewComponent extends ViewComponent {
   }
 }
 
-/** Active while the finger is over it. */
+/** A place that is active while the finger is over it. Pass the finger's moves to `updateState`. */
 @component('SlotViewComponent', { menu: 'Tesselix/Slot/SlotViewComponent' })
 export class SlotViewComponent extends ViewComponent {
   /** Emitted on the node, with the new and the old state. */

@@ -24,12 +24,12 @@ test('a decorator is added to the holder with its key, or to the view itself', (
   const holder = node();
   const view = make(EntityViewComponent, { _holders: [new NodeHolder({ key: 'timer', node: holder })] });
   const root = node({ components: [view], children: [holder] });
-  const [timer, web] = [node(), node()];
+  const [timer, lock] = [node(), node()];
   view.addDecorator('timer', timer);
-  view.addDecorator('web', web);
-  expect([timer.parent, web.parent]).toEqual([holder, root]);
-  view.removeDecorator('web');
-  expect([view.getDecorator('web'), web.parent, web.isValid]).toEqual([null, null, true]);
+  view.addDecorator('lock', lock);
+  expect([timer.parent, lock.parent]).toEqual([holder, root]);
+  view.removeDecorator('lock');
+  expect([view.getDecorator('lock'), lock.parent, lock.isValid]).toEqual([null, null, true]);
   expect(view.getDecorator('timer')).toBe(timer);
 });
 
@@ -77,6 +77,7 @@ test('a slot is active while a dragged item is over it, if it is open, and repor
   const item = node({ width: 10, height: 10 });
   item.on('touch-move', (touch) => slot.updateState(touch));
   stage.canvas.addChild(item);
+  // The slot isn't in the scene yet, so the finger can't be over it.
   const finger = stage.touch(item).move(item);
   stage.canvas.addChild(place);
   // The slot lies in the middle of the screen. Both points are on it.
@@ -94,10 +95,10 @@ const timerOf = (clock: ManualClock, duration: number) =>
 test('a countdown is visible until it is stopped or gets a timer that is over', async () => {
   const clock = new ManualClock();
   const view = make(TimerViewComponent);
-  // Started before the view was loaded.
   const [early, over] = [timerOf(clock, 2000), timerOf(clock, 0)];
   const root = node({ components: [view] });
   let isDone = false;
+  // The view isn't loaded yet.
   view.startTimer(early).then(() => {
     isDone = true;
   });
@@ -108,6 +109,7 @@ test('a countdown is visible until it is stopped or gets a timer that is over', 
   expect([root.active, isDone]).toEqual([true, true]);
   await view.startTimer(over);
   expect(root.active).toBe(false);
+  // The clock stands still, so this timer still has its two seconds.
   const again = view.startTimer(early);
   await stage.play(0.1);
   await view.stopTimer();

@@ -21,7 +21,10 @@ export class AnimationData {
   }
 }
 
-/** A group waits for the earlier animations on its items to end, or for the groups before it to settle. */
+/**
+ * When the groups of an entry start. "wait": as soon as the earlier animations on their items have ended.
+ * "settled": each once those before it have settled. The last group of an earlier entry isn't waited for.
+ */
 export type GameActionType = 'wait' | 'settled';
 
 /** Binds states of the board to the builder that shows them. */
@@ -30,7 +33,7 @@ export interface GameActionEntry {
   /** The builder is called when one of these is set; without any, in every pass. */
   state?: StateKey | readonly StateKey[];
   type?: GameActionType;
-  /** If false, it is played even when the rest is skipped. */
+  /** If false, it plays even when the rest is skipped, but only in the first stage with such entries. */
   skippable?: boolean;
 }
 

@@ -2,7 +2,7 @@ import type { State } from '../../engine';
 import type { AnimationData } from './AnimationQueue';
 
 export interface GameActionBuilderOptions {
-  /** Names of the builder's own events, by state or kind of input. */
+  /** Names of the builder's own events, by state or kind of input. No builder uses it yet. */
   eventMap?: Readonly<Record<string, string>> | null;
 }
 
@@ -16,7 +16,8 @@ export class GameActionBuilder {
 
   /**
    * Called during the pass, with null for each missing state. Earlier animations may not have played yet, so
-   * what has to come after them belongs in the animations. Those of one group start together.
+   * what has to come after them belongs in the animations. Those of one group start together. `[]` and `[[]]`
+   * both show nothing.
    */
   build(..._states: (State | null)[]): AnimationData[][] {
     return [];

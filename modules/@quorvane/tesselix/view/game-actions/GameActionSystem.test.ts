@@ -59,7 +59,10 @@ afterEach(() => {
 
 const soon = () => new Promise((resolve) => setImmediate(resolve));
 
-/** A board with a cup and a pot, and the system between two rules that can be made to act or to fail. */
+/**
+ * A board with a cup, a pot, and dust that can't be animated. The system is between two rules that can be
+ * made to act or to fail.
+ */
 const show = (pipeline = PIPELINE) => {
   const thing = { components: { animation: {} } };
   let system!: GameActionSystem;
@@ -192,6 +195,7 @@ test('with nothing to show, the end is announced right after the run, without a 
   system.animate(true);
   await soon();
   expect(log).toEqual(['end']);
+  // An empty group counts as something to show.
   run({ first: [[]] });
   expect(isLocked()).toBe(true);
   await soon();
@@ -213,7 +217,7 @@ test('a builder gets null for a missing state, and is called in every pass if it
   expect(seen).toEqual([[null, []]]);
   system.setPipeline([[{ builder }]]);
   run({});
-  // One pass, and once more after it.
+  // One pass, and once more after it, when the states of the pass are gone.
   expect(seen.slice(1)).toEqual([[], []]);
 });
 

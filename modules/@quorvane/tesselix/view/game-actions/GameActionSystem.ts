@@ -12,6 +12,7 @@ export class GameActionSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<GameActionSystem> = SystemKeys.GameActionSystem.KEY;
   static readonly TYPE_WAIT = 'wait';
   static readonly TYPE_SETTLED = 'settled';
+  /** All animations have ended, or a run had none to show, even while those of an earlier run still play. */
   static readonly EVENT_END = 'end';
 
   private _pending: QueuedEntry[][] = [];
@@ -19,7 +20,7 @@ export class GameActionSystem extends PipelineProcessSystem {
   /** What groups of the type "settled" wait for: all earlier groups that were not the last of their entry. */
   private _settled: Promise<unknown> = Promise.resolve();
   private _isSkipping = false;
-  /** What plays even when the rest is skipped. */
+  /** The stages that can't be skipped. If the rest is, the first of them plays. */
   private _finalQueue: QueuedEntry[][] = [];
 
   constructor(
@@ -107,7 +108,10 @@ export class GameActionSystem extends PipelineProcessSystem {
     if (this._playingQueues === 0 && !suppressEnd) this._announceEnd();
   }
 
-  /** Starts each group as soon as it can; the groups of an entry never wait for each other's items. */
+  /**
+   * Starts each group of an entry as soon as it can. Groups of the type "wait" never wait for each other, but
+   * each also waits for what the groups before it wait for.
+   */
   private _playEntry({ type, groups }: QueuedEntry): Promise<void>[] {
     const ofEntry = new Set<Animation>();
     const predecessors: Promise<void>[] = [];
@@ -127,8 +131,8 @@ export class GameActionSystem extends PipelineProcessSystem {
   }
 
   /**
-   * Called before each stage with those that are left. Stores the unskippable ones as the final queue; once
-   * skipping has been requested, it drops all of them.
+   * Called before each stage with those that are left. Stores the unskippable ones as the final queue, unless
+   * there is one. Once skipping has been requested, drops all that are left.
    */
   prepareQueue(queue: AnimationQueue): AnimationQueue {
     if (this._isSkipping) {

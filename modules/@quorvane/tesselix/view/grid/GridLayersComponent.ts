@@ -19,7 +19,10 @@ export class CellViewComponent extends ViewComponent {
   _spriteComponent: Sprite | null = null;
   spriteFrames: SpriteFrame[] = [];
 
-  /** Returns the middle of the entity's cells, in the space that cells and entities share. */
+  /**
+   * Returns the middle of the cells that the entity covers, in the space that cells and entities share. One
+   * without a size or a view only covers this cell.
+   */
   getEntityPosition(entity: Entity): Vec2 {
     const size = entity.getEnabledComponent(SizeComponent.KEY);
     if (!size || !viewNodeOf(entity)) return this.node.position;
@@ -56,6 +59,7 @@ export abstract class GridLayersComponent extends ViewComponent {
   /** Entities are drawn larger than they are shown, so that they stay sharp when they grow. */
   scale = 0.5;
   decorators: GridViewDecoratorComponent[] = [];
+  /** Called each time the grid has been rendered. */
   _renderHandlers: ClickHandler[] = [];
 
   /** The grid rendered last. */
@@ -83,7 +87,7 @@ export abstract class GridLayersComponent extends ViewComponent {
     this.cells.destroyAllChildren();
   }
 
-  /** Called once for each node that joins the layer. */
+  /** Called whenever an entity's node joins the layer, also when it comes back. */
   protected abstract _listenTo(grid: Grid, entity: Entity, node: Node): void;
 
   protected _addEntityNode(entity: Entity, node: Node): void {

@@ -32,7 +32,7 @@ export class GridViewComponent extends GridLayersComponent {
 
   eventTrigger = EventTrigger.OnTouchStart;
   draggable = false;
-  /** Only works if taps count when the touch ends. */
+  /** Whether a long touch is a hold. Only works if taps count when the touch ends. */
   holding = false;
   /** Seconds. */
   _holdTime = GridViewComponent.DEFAULT_HOLD_TIME;
@@ -63,6 +63,7 @@ export class GridViewComponent extends GridLayersComponent {
     super.clean();
   }
 
+  /** Returns the available cell under the finger, or else the last one of the current touch, if any. */
   getCellByTouch(touch: TouchEvent): Cell | null {
     const location = this.entities.toLocal(touch.location);
     return this._grid ? this._getCellByLocation(this._grid, location) : null;
@@ -109,8 +110,8 @@ export class GridViewComponent extends GridLayersComponent {
   }
 
   protected _onTouchMove(grid: Grid, entity: Entity, touch: TouchEvent): void {
-    const hasStarted = this._startCell !== null || this._currentCell !== null;
-    if (!hasStarted && !this._onTouchStart(grid, entity, touch)) return;
+    // When the touch began, the entity may still have been on its way to a cell.
+    if (!this._startCell && !this._onTouchStart(grid, entity, touch)) return;
     if (!this._isMovement(touch)) return;
     const position = this.entities.toLocal(touch.location);
     const cell = this._getCellByLocation(grid, position);

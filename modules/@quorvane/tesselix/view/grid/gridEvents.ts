@@ -9,7 +9,9 @@ export const GridEvent = {
   HOLD_END: 'holdend',
   DRAG: 'drag',
   DRAG_START: 'dragstart',
+  /** The finger has reached another cell. */
   DRAG_ENTER: 'dragenter',
+  /** Emitted right before `DRAG_ENTER`. `cell` is the one that the finger has left. */
   DRAG_LEAVE: 'dragleave',
   /** Also emitted if the touch is interrupted: then `cell` is the one where the drag began. */
   DROP: 'drop',

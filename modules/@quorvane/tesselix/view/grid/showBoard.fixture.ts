@@ -1,4 +1,4 @@
-import { type ComponentFields, make, type Node, node, type TouchEvent } from '@quorvane/stage';
+import { type ComponentFields, make, type Node, node } from '@quorvane/stage';
 import type { TestStage } from '@quorvane/stage/testing';
 import { Cell, type Entity } from '../../engine';
 import type { TestBoard } from '../../engine/testing';
@@ -40,7 +40,6 @@ export function showBoard(
   stage: TestStage,
   board: TestBoard,
   fields: ComponentFields<GridViewComponent> = {},
-  renderer = boxRenderer,
 ): ShownBoard {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
@@ -48,9 +47,9 @@ export function showBoard(
   stage.canvas.addChild(node({ name: 'board', components: [view], children: [cells, entities] }));
   const heard: string[] = [];
   for (const name of Object.values(GridEvent)) {
-    view.node.on(name, (record: GridDragRecord, _touch: TouchEvent) => heard.push(wordsOf(name, record)));
+    view.node.on(name, (record: GridDragRecord) => heard.push(wordsOf(name, record)));
   }
-  view.renderGrid(board.grid, renderer);
+  view.renderGrid(board.grid, boxRenderer);
   return { view, heard, nodeAt: (row, col) => viewNodeOf(board.at(row, col))! };
 }
 

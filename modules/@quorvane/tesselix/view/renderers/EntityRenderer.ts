@@ -113,6 +113,7 @@ export class EntityRenderer {
     this._decorate(entity, component.decorators, node);
   }
 
+  /** Gives a new view the look that its "static" animations describe. */
   protected _applyStaticAnimations(entity: Entity): void {
     const items = new AnimationFactory(entity).getAnimationItems(AnimationResolver.TYPE_STATIC);
     for (const item of items) item.apply();

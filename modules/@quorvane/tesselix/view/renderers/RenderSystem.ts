@@ -100,6 +100,7 @@ export class RenderSystem extends PipelineProcessSystem {
     return false;
   }
 
+  /** Renders the states that were set after the last pass. */
   override postProcess(): void {
     this.render();
   }

@@ -34,6 +34,7 @@ test('the states of a pass are rendered, also those set after the last one; rend
     override render = ({ data }: { data: unknown }) => shown.push(String(data));
   }
   const board = boardFrom('.', {
+    // The plain `Renderer` would throw, but its state is never set.
     rules: ({ world }) => [new RenderSystem(world, { news: new Note(), other: new Renderer() })],
   });
   board.world.setState('unknown', 'nobody');

@@ -48,7 +48,7 @@ describe('targets on a board', () => {
     expect(nodes.map(({ name }) => name)).toEqual(names);
   });
 
-  it('include the cell under the finger, unless the board is locked', () => {
+  it('include the cell of the latest touch, unless the board is locked', () => {
     const resolver = new InputTargetResolver(board.world);
     const names = (only?: string) => resolver.resolveTarget({ type: 'input', only }).map(({ name }) => name);
     expect(names()).toEqual([]);
@@ -87,6 +87,7 @@ describe('things that change for a tutorial', () => {
       await undo();
       expect(board.at(0, 0).getComponent('timer')).toBe(timer);
     }
+    // `entity` only selects the first cup, which has lost this component for good.
     expect(board.at(0, 2).getComponent('drag')).not.toBeNull();
   });
 
@@ -125,7 +126,7 @@ describe('things that change for a tutorial', () => {
       type: 'entity',
       world: true,
       action: 'update',
-      removeComponents: { inputQueue: 1 },
+      removeComponents: { inputQueue: true },
     } as const;
     await producer().produce(step).run();
     expect(board.world.getComponent('inputQueue')).toBeNull();

@@ -12,7 +12,7 @@ export interface Participant {
 interface Change {
   name: string;
   score?: number;
-  /** Set if the player takes part. */
+  /** Confirms that the player takes part. */
   qualified?: true;
 }
 

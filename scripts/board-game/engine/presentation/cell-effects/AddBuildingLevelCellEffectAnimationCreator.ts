@@ -24,7 +24,9 @@ import { type Hop, type HopOptions, readHop } from './readHop';
 import { type PayOptions, REWARD_SOURCE, rewardsFor } from './rewards';
 
 interface Options extends HopOptions, PayOptions {
+  /** How fast the skeletons play. */
   speedMultiplier?: number;
+  /** How many times longer the jump takes. */
   durationMultiplier?: number;
 }
 
@@ -75,6 +77,7 @@ export class AddBuildingLevelCellEffectAnimationCreator implements CellEffectAni
   private _jump(hop: Hop): Animation {
     const { speedMultiplier: speed = 1, durationMultiplier: timeScale = 1 } = this._options;
     const { node, from, to } = hop;
+    // Takes as long as the leap in the skeleton's animation, and is slowest in mid-air.
     const jump = sequence(
       set<Node>({ position: from }),
       delay(0.14),

@@ -80,7 +80,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     return [[{ animation: new FunctionAnimation(show, Number.POSITIVE_INFINITY) }]];
   }
 
-  /** Whether a lesson holds the effects back. It runs the rules again when it is over. */
+  /** Whether a lesson or the curtain holds the effects back. The rules run again when they are released. */
   private get _areEffectsPaused(): boolean {
     return this._options.world.getComponent(BoardGameCellEffectsComponent.KEY)?.enable === false;
   }

@@ -9,7 +9,7 @@ import { MovesComponent } from '../../movement/MovesComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
 import { currentMove } from './readHop';
 
-/** Reports each effect after it was seen. */
+/** Reports each effect when its animation is over, even if there was nothing to show. */
 export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(
     private readonly _creator: CellEffectAnimationCreator,

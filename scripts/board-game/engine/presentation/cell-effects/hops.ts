@@ -27,7 +27,7 @@ import { type Hop, type HopOptions, readHop } from './readHop';
 interface PaceOptions extends HopOptions {
   /** How fast the skeletons play. */
   speedMultiplier?: number;
-  /** Seconds that a hop takes. */
+  /** Seconds that a hop takes. For a piece that reappears, half of them pass before the cell sinks. */
   durationMultiplier?: number;
 }
 

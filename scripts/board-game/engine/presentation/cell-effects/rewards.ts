@@ -116,7 +116,9 @@ export class GiveRandomRewardCellEffectAnimationCreator implements CellEffectAni
   create(_effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
     const effect = effectOf(cellUnder(currentMove(this._options.world)?.entity), 'giveRandomReward');
     const present = effect && this._random.sample(rewardsFor(this._options, effect.options.rewards));
-    return present ? pay(this._options, [present], outcome, { hideInterface: false }) : new DummyAnimation();
+    if (!present) return new DummyAnimation();
+    // The present flies to the button of the merge board, which must not be hidden afterwards.
+    return pay(this._options, [present], outcome, { hideInterface: false });
   }
 }
 

@@ -37,11 +37,12 @@ record(BoardGameMultiplierViewComponentButtonData);
 
 /** How many throws unlock the multipliers, as in the events' `movesResourceToUnlockMultipliers`. */
 const UNLOCK_THRESHOLD = 10;
-/** Seconds. */
+/** Seconds in which the shine or a hint appears or disappears. */
 const FADE = 0.15;
+/** Seconds for which a hint is fully visible. */
 const HINT_DURATION = 1;
 
-/** The button that makes each throw worth more. */
+/** The button that chooses the multiplier: each throw costs that many times more, and pays more. */
 @component('BoardGameMultiplierViewComponent', { menu: 'BoardGame/BoardGameMultiplierViewComponent' })
 export class BoardGameMultiplierViewComponent extends Component {
   _label: LocalisedLabel | null = null;
@@ -82,7 +83,7 @@ export class BoardGameMultiplierViewComponent extends Component {
   }
 
   handleClick(): void {
-    // The hint matches the state that the player has pressed; the new state comes a little later.
+    // The state before the press decides which hint appears. The new multiplier is shown a little later.
     const state = this.#state;
     this._boardGameScene?.handleMultiplierClick();
     this.#showOnly(state === Disabled ? this._hintUnavailable : this._hint);

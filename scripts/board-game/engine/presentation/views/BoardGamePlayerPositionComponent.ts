@@ -1,6 +1,6 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Where the piece stands on a cell that has no room in its middle. */
+/** Marks where the piece stands on the cell of a building: in front of what it builds. */
 @component('BoardGamePlayerPositionComponent', { menu: 'BoardGame/BoardGamePlayerPositionComponent' })
 export class BoardGamePlayerPositionComponent extends Component {
   _target: Node | null = null;

@@ -22,7 +22,7 @@ export class GraphViewComponent extends ViewComponent {
   _vertices: GraphViewVertex[] = [];
 
   getVertexNode(id: string | undefined): Node | null {
-    return this._vertices.find((slot) => slot.id === id)?.node ?? null;
+    return this._vertices.find((vertex) => vertex.id === id)?.node ?? null;
   }
 
   renderGraph(graph: SimpleOrientedGraph, renderer: EntityRenderer): void {

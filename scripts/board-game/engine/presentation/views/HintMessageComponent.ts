@@ -14,7 +14,7 @@ export class HintMessageComponent extends PopUpMessageComponent {
     for (const label of this._labels) label.setString(key);
   }
 
-  /** Resolves when the words are gone. Doesn't interrupt words that are still shown. */
+  /** Resolves when the words are gone; at once if hints are off, or if earlier words are still shown. */
   override async show(key: TextKey): Promise<void> {
     if (this.#view.active) return;
     this.label = key;

@@ -85,7 +85,7 @@ test('a well filled with the last water gives its cup, and the next tap is refus
   ]);
 });
 
-test('a tap may overfill the well, and one that gives nothing costs nothing', () => {
+test('a tap may overfill the well, and one that adds nothing costs nothing', () => {
   const generous = play(9, { perTap: 2 });
   expect([generous.tap(), generous.tap(), generous.tap()]).toEqual([
     [2, 8, 0],

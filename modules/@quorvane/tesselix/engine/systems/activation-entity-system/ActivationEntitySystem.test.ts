@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Entity } from '../../entities/Entity';
 import { boardFrom } from '../../testing';
-import { InputHandler } from '../input-system/InputSystem';
 import { RemoveSystem } from '../remove-system/RemoveSystem';
 import {
   ActivationComponent,
@@ -32,7 +31,7 @@ const play = (text: string, policy?: ActivationEntityPolicy) =>
       opened: { components: { activation: { activated: true } } },
       box: { components: { activation: {} } },
     },
-    handlers: () => [new ActivationInputHandler(), new InputHandler()],
+    handlers: () => [new ActivationInputHandler()],
     rules: ({ world }) => [new ActivationEntitySystem(world, policy)],
   });
 
@@ -106,6 +105,7 @@ test('only one chest opens at a time, but boxes open at any time', () => {
   expect(restricted()).toEqual([false, true, false]);
   expect(chests[1].serialize().components).toEqual({ uniqueActivation: { restricted: true } });
 
+  // Once the activated chest and box are gone, the next chest can open.
   for (const col of [0, 3]) {
     const entity = board.at(0, col);
     board.cell(0, col).setEntity(null);

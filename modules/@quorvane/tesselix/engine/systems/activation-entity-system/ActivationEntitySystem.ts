@@ -56,7 +56,7 @@ export class ActivationEntityPolicy {
     return false;
   }
 
-  /** Called at the end of every run of the activation system. */
+  /** Called in every pass, at the end of the activation system's turn. */
   updateActivationState(): void {}
 }
 

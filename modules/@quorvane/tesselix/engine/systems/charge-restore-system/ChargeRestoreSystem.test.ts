@@ -176,6 +176,7 @@ test('each emission sets the price for the missing minutes, and paying brings ev
   expect(price()).toBe(2 * 5);
   tap();
   wait(MINUTE);
+  // Nothing on this board lowers the price as time passes.
   expect([price(), charge.restored]).toEqual([3 * 5, 1]);
   const place = { grid: board.grid, cell: board.cell(0, 0), entity };
   board.world.setState(UnlockByResourceSystem.STATE_DO_UNLOCK_BY_RESOURCE, place);

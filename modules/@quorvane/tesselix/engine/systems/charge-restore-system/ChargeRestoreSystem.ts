@@ -43,6 +43,7 @@ export class ChargeRestoreSystem<StateData = object> extends PipelineProcessSyst
     return [];
   }
 
+  /** Called for each record after its parts have been restored, even if none were missing. */
   protected _postProcess(_data: ChargeRestoreData<StateData>): void {}
 
   protected _processRestoreData(restoreData: readonly ChargeRestoreData<StateData>[]): void {
@@ -88,7 +89,10 @@ export class ChargeRestoreOnTimerExpiredSystem extends ChargeRestoreSystem<Expir
   static override readonly KEY: SystemKey<ChargeRestoreOnTimerExpiredSystem> =
     SystemKeys.ChargeRestoreOnTimerExpiredSystem.KEY;
 
-  /** How many charge numbers the generator goes back for the time since the timer's start. */
+  /**
+   * How many charge numbers the generator goes back for the time since the timer's start, less `usedTime`, in
+   * which parts were restored.
+   */
   getChargesRestoredCount(charge: ChargeComponent, timer: TimerComponent, usedTime = 0): number {
     let rest = this._world.clock.now() - timer.startTime - usedTime;
     let steps = 0;

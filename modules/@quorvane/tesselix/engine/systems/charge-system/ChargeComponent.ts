@@ -26,7 +26,7 @@ export class ChargeComponent extends Component {
   currentPartCount: number;
   /** Restored parts that can't be used yet. */
   restored: number;
-  /** All parts restored since the durations last started from the first. */
+  /** Parts restored since the durations last began with the first. Goes down while the charge stays full. */
   totalRestored: number;
 
   constructor({
@@ -60,7 +60,7 @@ export class ChargeComponent extends Component {
     return this.partRestoreDurations[this.currentChargeNumber] ?? 0;
   }
 
-  /** Always 0 for a charge that never runs out. */
+  /** How many parts are still to be restored. Always 0 for a charge that never runs out. */
   get needToRestore(): number {
     if (!Number.isFinite(this.currentPartCount)) return 0;
     return this.maxPartCount - this.currentPartCount - this.restored;

@@ -23,7 +23,7 @@ export class ChargeHandler {
 
 export class ChargeSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ChargeSystem> = SystemKeys.ChargeSystem.KEY;
-  /** Generators that have just spent their last part. */
+  /** Generators whose charge has just run out. */
   static readonly STATE_CHARGE_SPENT: StateKey<PlaceRecord[]> = SystemKeys.ChargeSystem.STATE_CHARGE_SPENT;
 
   constructor(
@@ -39,7 +39,7 @@ export class ChargeSystem extends PipelineProcessSystem {
   }
 }
 
-/** No emission without a part to spend. */
+/** No emission from an empty charge. Parts are spent later in the pass, so one is enough for a whole tap. */
 export class ChargeEmitValidator extends EmitValidator {
   override validateEmit(emitterEntity: Entity, trigger: string, world?: World): ValidationResult {
     const charge = emitterEntity.getEnabledComponent(ChargeComponent.KEY);
@@ -55,7 +55,7 @@ export const startRestoreTimer = (entity: Entity, charge: ChargeComponent, clock
   entity.addComponent(TimerComponent.KEY, timer);
 };
 
-/** Every emission costs a part. */
+/** Every emission by one of the triggers costs a part. */
 export class SpendChargePartOnEmiteChargeHandler extends ChargeHandler {
   constructor(private readonly _triggers: readonly string[]) {
     super();

@@ -56,7 +56,7 @@ export abstract class CollectSystem extends PipelineProcessSystem {
   }
 }
 
-/** Collects entities that are worth one resource. */
+/** For entities that are worth one resource. A subclass has to decide which of them to collect. */
 export class CollectResourceSystem extends CollectSystem {
   static readonly STATE_COLLECT_RESOURCE: StateKey<CellRecord[]> =
     SystemKeys.CollectResourceSystem.STATE_COLLECT_RESOURCE;

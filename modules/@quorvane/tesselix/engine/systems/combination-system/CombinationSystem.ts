@@ -51,7 +51,7 @@ export class CombinationSystem extends PipelineProcessSystem {
     this._patterns = patterns;
   }
 
-  /** Searches the whole grid if no cells are given. */
+  /** Returns the combinations that the given cells belong to, or all of the grid if none are given. */
   compute(grid: Grid, cells: readonly Cell[] = []): Result[] {
     const classifier = new ChunkClassifier(this._patterns);
     return this._retrieverFactory

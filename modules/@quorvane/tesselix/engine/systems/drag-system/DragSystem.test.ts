@@ -4,32 +4,32 @@ import { Input } from '../input-system/Input';
 import { DragHandler, DragSystem } from './DragSystem';
 
 /** Logs the calls that it receives. */
-class Listener extends DragHandler {
-  readonly heard: string[] = [];
+class LoggingHandler extends DragHandler {
+  readonly calls: string[] = [];
 
   constructor(private readonly _acceptsDrops = false) {
     super();
   }
 
   override onDrag() {
-    this.heard.push('drag');
+    this.calls.push('drag');
   }
 
   override onDragEnter() {
-    this.heard.push('enter');
+    this.calls.push('enter');
   }
 
   override onDragLeave() {
-    this.heard.push('leave');
+    this.calls.push('leave');
   }
 
   override onDrop() {
-    this.heard.push('drop');
+    this.calls.push('drop');
     return this._acceptsDrops;
   }
 
   override onDropToEmptyCell() {
-    this.heard.push('empty');
+    this.calls.push('dropToEmptyCell');
   }
 }
 
@@ -62,20 +62,20 @@ test.each(drops)('a dropped item goes %s', (_name, before, from, to, after) => {
 });
 
 test('every handler is told of a drop, and one that takes the entity keeps it off the board', () => {
-  const handlers = [new Listener(true), new Listener()];
+  const handlers = [new LoggingHandler(true), new LoggingHandler()];
   const board = play('cup stone .', ...handlers);
   board.drop([0, 0], [0, 1]);
   expect(board.text).toBe('. stone .');
   expect(board.state(DragSystem.STATE_DROP)?.cell).toBe(board.cell(0, 1));
-  expect(handlers.map(({ heard }) => heard)).toEqual([
+  expect(handlers.map(({ calls }) => calls)).toEqual([
     ['enter', 'drop'],
     ['enter', 'drop'],
   ]);
 });
 
 test('handlers are told of every drag event; the start of a drag counts as entering a cell', () => {
-  const listener = new Listener();
-  const board = play('cup .', listener);
+  const handler = new LoggingHandler();
+  const board = play('cup .', handler);
   const data = {
     grid: board.grid,
     startCell: board.cell(0, 0),
@@ -87,7 +87,7 @@ test('handlers are told of every drag event; the start of a drag counts as enter
     // Any input on a draggable item causes a second pass, even "raw", which no handler is told of.
     expect(board.passes).toBe(2);
   }
-  expect(listener.heard).toEqual(['enter', 'drag', 'enter', 'leave']);
+  expect(handler.calls).toEqual(['enter', 'drag', 'enter', 'leave']);
 });
 
 test('an entity that may not be dragged stays in its cell', () => {
@@ -100,8 +100,8 @@ test('an entity that may not be dragged stays in its cell', () => {
 });
 
 test('an item replaced during its drag does not come back, but handlers learn that the drag is over', () => {
-  const listener = new Listener();
-  const board = play('cup .', listener);
+  const handler = new LoggingHandler();
+  const board = play('cup .', handler);
   const data = {
     grid: board.grid,
     startCell: board.cell(0, 0),
@@ -113,5 +113,5 @@ test('an item replaced during its drag does not come back, but handlers learn th
   board.input({ type: Input.TYPE_DROP, data });
   expect(board.text).toBe('stone .');
   expect(board.state(DragSystem.STATE_DROP)).toBeNull();
-  expect(listener.heard).toEqual(['enter', 'empty']);
+  expect(handler.calls).toEqual(['enter', 'dropToEmptyCell']);
 });

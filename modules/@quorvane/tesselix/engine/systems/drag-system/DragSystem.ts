@@ -18,7 +18,10 @@ export class DragComponent extends Component {
   static override readonly KEY: ComponentKey<DragComponent> = ComponentKeys.drag;
 }
 
-/** The entity makes room when something is dropped on it. */
+/**
+ * The entity makes room when something is dropped on it. The merge board also requires this of an entity that
+ * is dragged to another cell.
+ */
 export class MoveOnDropComponent extends Component {
   static override readonly KEY: ComponentKey<MoveOnDropComponent> = ComponentKeys.moveOnDrop;
 }

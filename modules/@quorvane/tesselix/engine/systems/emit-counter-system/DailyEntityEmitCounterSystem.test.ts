@@ -88,7 +88,7 @@ test('new items count towards the limit until midnight, restored and unknown one
   });
 });
 
-test('a saved day goes on, and one that is over is reset once', () => {
+test('counting goes on if the save has no date, and a saved day that is over is reset once', () => {
   const { board, counters, counter } = play();
   const loader = new DailyEntityEmitCounterDataLoader({ world: board.world });
   loader.load(DailyEntityEmitCounterComponent.KEY, {});

@@ -82,6 +82,7 @@ export class EmitSystem extends PipelineProcessSystem {
     this._limits = limits;
   }
 
+  /** Lists the emissions of the pass. Those of earlier systems also make `process` report a change. */
   protected get _stateKey(): StateKey<EmitRecord[]> {
     return EmitSystem.STATE_EMIT;
   }

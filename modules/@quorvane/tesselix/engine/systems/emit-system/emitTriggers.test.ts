@@ -25,7 +25,7 @@ const emits = (type: string, target = 'emptyCell', emitCount = 1) => ({
 });
 
 const entities: Record<string, EntityConfig> = {
-  hen: { components: { emitAuto: emits('egg', 'neighborEmptyCell', 5) } },
+  hen: { components: { emitAuto: emits('egg', 'neighborEmptyCell', 4) } },
   cup: { components: { drag: {}, merge: { entityType: 'pot' } } },
   pot: {
     components: { emitOnMerge: emits('tea'), emitWithProbabilityOnMerge: emits('bubble') },
@@ -61,7 +61,7 @@ const play = (text: string) =>
 const triggers = (board: TestBoard) =>
   board.state(EmitSystem.STATE_EMIT)?.map(({ trigger, newEntity }) => `${trigger} ${newEntity.type}`);
 
-test('a generator that emits by itself waits for a change on the board, then fills the cells around it', () => {
+test('a generator that emits by itself waits for a change, then fills the free cells on its four sides', () => {
   const board = play('hen . cup . / . . . . / . hen . .');
   board.run();
   expect(board.text).toBe('hen . cup . / . . . . / . hen . .');
@@ -69,7 +69,7 @@ test('a generator that emits by itself waits for a change on the board, then fil
   expect(board.text).toBe('hen egg . cup / egg egg . . / egg hen egg .');
 });
 
-test('the result of a merge emits from a table for each of its triggers', () => {
+test('the result of a merge emits once for each of its two triggers', () => {
   const board = play('cup cup . .');
   board.drop([0, 0], [0, 1]);
   expect(board.text).toBe('bubble pot tea .');
@@ -82,6 +82,7 @@ test('a removed item leaves a new item in its cell', () => {
   cell.setEntity(null);
   board.world.pushState(RemoveSystem.STATE, [
     { grid: board.grid, cell, entity },
+    // Reported as removed, too, but without `emitOnRemove`.
     { grid: board.grid, cell: board.cell(0, 2), entity: board.at(0, 2) },
   ]);
   board.run();

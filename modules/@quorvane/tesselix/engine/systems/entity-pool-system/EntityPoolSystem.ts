@@ -60,7 +60,7 @@ export class EntityPoolComponent extends Component {
 const KEYS = SystemKeys.EntityPoolSystem;
 
 export interface PopRequest {
-  /** Key of the world's grid to fill. */
+  /** Key of the world's grid that gets the entity. */
   grid?: ComponentKey<GridComponent>;
 }
 
@@ -112,6 +112,7 @@ export class EntityPoolSystem extends PipelineProcessSystem {
   }
 }
 
+/** Requests the next entity of the pool. Here `data.grid` is the key of a grid, not the grid itself. */
 export class EntityPoolInputHandler extends InputHandler {
   static readonly INPUT_TYPE_POP_ENTITY: InputType = SystemKeys.EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY;
 

@@ -44,6 +44,7 @@ export class EntityProbabilityPresetComponent extends Component {
     if (this._preset[type]) this._entityPreset[type] = (this._entityPreset[type] ?? 0) + 1;
   }
 
+  /** Restores how many tables of each type have already been used. */
   setEntityPreset(entityPreset: Record<string, number> | null = null): void {
     this._entityPreset = entityPreset ?? {};
   }

@@ -47,7 +47,7 @@ export interface Cause {
   affectedBy?: Entity | null;
 }
 
-/** What happened to the neighbours. */
+/** The neighbours: `affected` were set off, those in the other two lists were not. */
 interface Aftermath {
   affected: ExplodeStateModel[];
   combinationNeighbors: CombinationNeighbor[];
@@ -152,6 +152,10 @@ export class ChainReaction {
     }
   }
 
+  /**
+   * Notes the source as the blaster of the cell's entities, but not of the one that blasted the source: that
+   * may cover several cells, and has only exploded in some.
+   */
   private _claim(source: Entity, cell: Cell, spared: ReadonlySet<Entity>, blastedBy?: Entity | null): void {
     for (const entity of cell.entities) {
       if (entity === source || entity === blastedBy || spared.has(entity)) continue;
@@ -160,7 +164,7 @@ export class ChainReaction {
     }
   }
 
-  /** The blast hits the topmost entity that the game's rules react to. */
+  /** Sets off the topmost entity that a blast can reach and that the game's rules react to. */
   private _blastCell(source: Entity, cell: Cell, spared: ReadonlySet<Entity>, cause: Cause): void {
     for (const entity of cell.invertedEntities) {
       if (entity === source || spared.has(entity) || this._hasExploded(entity, cell)) continue;

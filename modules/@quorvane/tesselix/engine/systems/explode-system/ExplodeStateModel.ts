@@ -40,6 +40,7 @@ export class ExplodeStateModel {
   readonly affected: readonly ExplodeStateModel[];
   /** The whole combination that set the entity off. */
   readonly combination: readonly CellRecord[] | null;
+  /** Name of the combination's shape. */
   readonly combinationType: string | null;
   /** Neighbours that the entity did not set off, if it exploded in a combination. */
   readonly combinationNeighbors: readonly CombinationNeighbor[];
@@ -49,15 +50,16 @@ export class ExplodeStateModel {
   readonly input: Input | null;
   /** All entities in the cell at that moment, lowest layer first. */
   readonly entities: readonly Entity[];
+  /** Whether a blast hit the entity itself. False for blasts that count as a combination. */
   readonly isBlast: boolean;
-  /** The entity whose blast hit this one. */
+  /** The entity whose blast was the first to reach this one. */
   readonly blastedBy: Entity | null;
   /** The neighbour that set this one off. */
   readonly affectedBy: Entity | null;
   /** The index of the pass in the run. */
   readonly loopIndex: number | null;
   readonly grid: Grid | null;
-  /** False when the entity's goal is reached already. */
+  /** False when the entity's goal is reached already. True for entities without a goal. */
   readonly isGoalTarget: boolean;
 
   constructor({ combination = [], loopIndex = 0, ...options }: ExplodeStateOptions) {

@@ -21,7 +21,7 @@ interface Play {
   options?: Partial<ExplodeOptions>;
 }
 
-/** Runs one pass. `hits` lists the entities in the order in which they were hit, with "!" for a blast. */
+/** Runs one pass. `hits` lists what was hit, in order and with ignored entities; "!" stands for a blast. */
 const play = (text: string, { entities, explode = [], combine = [], ignored = [], options }: Play) => {
   const hits: string[] = [];
   const board = boardFrom(text, {
@@ -82,6 +82,7 @@ test.each<[string, string, Play, string]>([
     { entities: { rug: {} }, explode: [[0, 0]], ignored: ['cup'] },
     'cup rug',
   ],
+  // Blasts reach the cells of combinations, but skip cells that were requested to explode.
   [
     'nothing below an entity that a blast has already reached',
     'bomb rug+crate',
@@ -95,7 +96,7 @@ test.each<[string, string, Play, string]>([
     'bomb crate!',
   ],
   [
-    'each once, even if a blast reaches a cell that explodes anyway',
+    'each once, and not by a blast if it was requested to explode',
     'bomb crate',
     {
       entities: { bomb, crate },
@@ -136,7 +137,7 @@ test.each<[string, string, Play, string]>([
     'bomb rug! safe!',
   ],
   [
-    'those in a blast that counts as a combination',
+    'those in a blast that counts as a combination, without being marked as blasted',
     'bomb crate',
     { entities: { bomb: { ...bomb, explodeBlastAsCombination: {} }, crate }, explode: [[0, 0]] },
     'bomb crate',
@@ -161,13 +162,13 @@ test.each<[string, string, Play, string]>([
   ],
   [
     'the layers of any exploding entity, even one that the game ignores',
-    'rug+cup',
+    'bomb rug+cup',
     {
-      entities: { rug: {}, cup: { explodeLayerOnExplode: { layers: [LAYER_FLOOR] } } },
+      entities: { rug: {}, bomb, cup: { ...crate, explodeLayerOnExplode: { layers: [LAYER_FLOOR] } } },
       explode: [[0, 0]],
       ignored: ['cup'],
     },
-    'cup rug',
+    'bomb cup! rug',
   ],
 ])('which entities explode: %s', (_name, text, options, expected) => {
   expect(play(text, options).hits).toBe(expected);
@@ -180,7 +181,7 @@ const listeners = {
   onCombine: { explode: {}, explodeOnCombinationNeighbor: {} },
 };
 
-// The numbers: how many neighbours of a combined entity and of a blasted one don't explode.
+// The numbers: how many neighbours that don't explode are in `combinationNeighbors` and in `blastNeighbors`.
 test.each<[string, Play, string, number, number]>([
   ['explodes', { entities: {}, explode: [[1, 1]] }, 'core onExplode', 0, 0],
   ['combines', { entities: {}, combine: [[1, 1]] }, 'core onCombine onExplode', 2, 0],
@@ -247,6 +248,7 @@ test('without handlers and testers nothing explodes', () => {
 
 test('the model knows its input, its combination and whether its goal is still open', () => {
   const board = boardFrom('cup cup cup');
+  // One that is still open, one that is reached, and none.
   const goals = [new SimpleGoal('cup', 1), new SimpleGoal('cup', 1, 1), null];
   const input = new Input({ type: 'tap' });
   const cells = board.grid.cells[0];

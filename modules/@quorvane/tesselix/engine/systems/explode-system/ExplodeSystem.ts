@@ -24,6 +24,7 @@ export interface ExplodeOptions {
   handlers?: readonly ExplosionRule[];
   /** Called in order until one of them wants the entity removed. */
   testers?: readonly ExplosionRule[];
+  /** By the names in the `strategies` of neighbours. "default" always agrees, unless it is replaced here. */
   affectNeighborStrategies?: Readonly<Record<string, AffectNeighborStrategy>>;
 }
 
@@ -32,6 +33,7 @@ export class ExplodeSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ExplodeSystem> = KEYS.KEY;
   /** A list with one element: the list of all explosions of the pass. */
   static readonly STATE: StateKey<[ExplodeStateModel[]]> = KEYS.STATE;
+  /** Requests to explode. They come from a game's own rules. */
   static readonly DO_STATE_KEY: StateKey<ExplodeRequest[]> = KEYS.DO_STATE_KEY;
   /** The two values of `ExplosionKind`. */
   static readonly TYPE_EXPLODE = 'explode';

@@ -2,16 +2,19 @@ import { Component } from '../../components/Component';
 import { type ComponentKey, ComponentKeys } from '../../keys';
 import type { Options } from '../../models/records';
 
-/** `type` names the retriever that selects the blast area; the other fields are its options. */
+/** `type` names the retriever that selects the blast area; fields not listed here are its options. */
 export interface BlastArea extends Options {
   type: string;
-  /** When there are any, only entities with one of these components are blasted. */
+  /** When there are any, the blast spares entities on the default layer without one of these components. */
   allowComponents?: string[];
-  /** Entities with one of these components are never blasted. */
+  /** The blast spares entities on the default layer that have one of these components. */
   disallowComponents?: string[];
 }
 
-/** Lets the entity affect others when it explodes. The default area is its own cell: it blasts no others. */
+/**
+ * Lets the entity affect others when it explodes, and lets its neighbours set it off. The default area is its
+ * own cell: it blasts no others.
+ */
 export class ExplodeComponent extends Component {
   static override readonly KEY: ComponentKey<ExplodeComponent> = ComponentKeys.explode;
 

@@ -12,7 +12,7 @@ export class GoalComponent extends Component {
   readonly goal: Goal | null;
   /** The goal's counter right after the owner was counted. */
   counter: number | string = 0;
-  /** How much this entity changed the goal's counter: usually -1. */
+  /** Minus what the entity counted for, even if less was left to count: usually -1. */
   diff = 0;
 
   constructor({ goal = null }: { goal?: Goal | null } = {}) {
@@ -39,7 +39,7 @@ export class GoalAmountComponent extends Component {
 
 const MAX = 9;
 
-/** Adds up to `MAX` to what the entity counts for. */
+/** Adds up to `MAX` to what the entity counts for. A negative amount is lowered instead. */
 export class MultiplierComponent extends ValueComponent {
   static override readonly KEY: ComponentKey<MultiplierComponent> = ComponentKeys.multiplier;
 

@@ -57,15 +57,15 @@ test('an entity that leaves the board counts once, and only until the goal is re
   expect(goal.count).toBe(3);
 });
 
-// The goal starts with a count of 3.
-test.each<[string, object, number, number]>([
+// The goal starts with a count of 3. The numbers: the value of the multiplier, and the count afterwards.
+test.each<[string, Record<string, object>, number, number]>([
   ['an amount of 0 counts as 1', { goalAmount: { value: 0 } }, 0, 4],
   ['its amount', { goalAmount: { value: 2 } }, 0, 5],
   ['its amount and its multiplier are added', { goalAmount: { value: 2 }, multiplier: {} }, 1, 6],
   ['a multiplier makes a negative amount lower', { goalAmount: { value: -1 }, multiplier: {} }, 1, 1],
   ['a disabled multiplier adds nothing', { multiplier: { enable: false } }, 5, 4],
 ])('what an entity counts for: %s', (_name, components, extra, expected) => {
-  const board = play('snake', [snakes(20, 3)], { ...components });
+  const board = play('snake', [snakes(20, 3)], components);
   board.at(0, 0).getComponent(MultiplierComponent.KEY)?.addValue(extra);
   board.run();
   remove(board, 0);

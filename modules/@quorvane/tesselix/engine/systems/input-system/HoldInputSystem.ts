@@ -17,6 +17,7 @@ export class HoldInputComponent extends Component {
   }
 }
 
+/** Starts and ends a hold. Like its base class, it takes note of touches, but doesn't consume them. */
 export class HoldInputHandler extends RawInputHandler {
   override handle(current: Input, _previous: Input | null, world: World): boolean {
     switch (current.type) {
@@ -39,7 +40,7 @@ export interface HoldInputOptions {
   world: World;
   /** Emits "end" when the animations of a run have played. */
   gameActionSystem: { readonly events: EventEmitter };
-  /** Seconds from the end of the animations to the next repetition. */
+  /** Seconds from the end of the animations to the next repetition; 0 means the default. */
   delay?: number;
   /** Any of these ends the hold. */
   resetStates?: StateKey[];

@@ -8,7 +8,9 @@ export interface InputData {
   grid?: Grid;
   cell?: Cell;
   entity?: Entity;
+  /** Where a drag began; its `cell` is the one under the finger. */
   startCell?: Cell;
+  /** Where the finger is during a drag, in the coordinates of the view. */
   position?: unknown;
   /** The finger slid onto another entity. */
   move?: boolean;

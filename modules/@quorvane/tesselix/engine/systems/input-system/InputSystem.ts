@@ -101,8 +101,8 @@ export class InputSystem extends System {
   }
 
   /**
-   * Returns whether a handler took note of the input; the board's rules must then be run. While the input is
-   * locked, only a forced one is accepted.
+   * Returns whether a handler took note of the input or consumed it; the board's rules must then be run.
+   * While the input is locked, only a forced one is accepted.
    */
   process(input: Input, force = false): boolean {
     const component = this._world.getComponent(InputComponent.KEY);

@@ -65,6 +65,7 @@ export class MergeInventoryStrategy extends InventoryStrategy {
     if (!grid || !this._mergeSystem.canMerge(targetEntity, entity)) return false;
     this._world.setState(MergeSystem.STATE_DO_MERGE, {
       grid,
+      // The item isn't on the board, so it has no cell of its own.
       cellA: cell,
       entityA: entity,
       cellB: cell,

@@ -61,6 +61,7 @@ const play = (text: string, shelf: Shelf) => {
       cup: { components: { inventoryItem: {}, merge: { entityType: 'saucer' } } },
       saucer: { components: { inventoryItem: {} } },
       pot: { components: { inventoryItem: {} } },
+      // No type is called "lost", so this merge fails.
       plate: { components: { merge: { entityType: 'lost' } } },
       box: {},
     },
@@ -169,6 +170,7 @@ test('an item taken from the storage is not lost when the exchange is refused', 
     const full = play(occupant, shelf);
     shelf.slots.push('stored-cup');
     full.get('cup', 0);
+    // The dots are the slots that the cup has left; `keepItem` has added a third one.
     expect([full.board.text, shelf.types, full.written()]).toEqual([occupant, '. . cup', [refusal]]);
   }
 });

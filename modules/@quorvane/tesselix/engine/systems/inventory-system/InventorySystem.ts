@@ -56,6 +56,7 @@ export interface InventoryRecord extends CellRecord {
 }
 
 export interface GetItemRecord extends CellRecord {
+  /** As in the request. `cell` is where the item really went. */
   targetCell?: Cell | null;
 }
 
@@ -68,7 +69,10 @@ export class InventorySystem extends PipelineProcessSystem {
   static readonly STATE_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_ADD_ITEM;
   /** The storage has no room. */
   static readonly STATE_NO_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_NO_ADD_ITEM;
-  /** The entity can't be stored, or is no longer in its cell. */
+  /**
+   * The entity can't be stored, or is no longer in its cell. If it was to make room for an item from the
+   * storage, this is only set when the storage doesn't take that item back.
+   */
   static readonly STATE_INVALID_ITEM: StateKey<InventoryRecord> = KEYS.STATE_INVALID_ITEM;
   static readonly STATE_DO_GET_ITEM: StateKey<GetItemRequest> = KEYS.STATE_DO_GET_ITEM;
   static readonly STATE_GET_ITEM: StateKey<GetItemRecord> = KEYS.STATE_GET_ITEM;
@@ -171,7 +175,10 @@ export class InventorySystem extends PipelineProcessSystem {
     this._world.setState(InventorySystem.STATE_GET_ITEM, { cell, entity, targetCell });
   }
 
-  /** Returns false if the storage refuses its own item, which then goes beside the cell so it isn't lost. */
+  /**
+   * Returns false if the storage refuses its own item. So that it isn't lost, the item then goes into the
+   * nearest free cell, or to `keepItem` if the board is full.
+   */
   private _giveBack({ grid, targetCell, slotIndex }: GetItemRequest, cell: Cell, entity: Entity): boolean {
     if (this._inventoryAdapter.addItem(entity, { slotIndex })) {
       this._world.pushState(STATE_DESTROY, { grid, cell, entity });

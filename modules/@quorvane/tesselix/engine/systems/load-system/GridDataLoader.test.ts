@@ -23,9 +23,8 @@ const load = (
   });
   const { world, entitySystem } = board;
   new GridDataLoader({ world, entitySystem, random: new Random('load'), ...loader }).load(tiles, record);
-  const typesOf = (state: typeof EntitySystem.STATE_CREATE_ENTITY) =>
-    world.getRecords(state).map(({ entity }) => entity.type);
-  return { board, announced: typesOf(EntitySystem.STATE_CREATE_ENTITY) };
+  const created = world.getRecords(EntitySystem.STATE_CREATE_ENTITY);
+  return { board, announced: created.map(({ entity }) => entity.type) };
 };
 
 test('a saved board is restored with its ids and changes, and announces no new entities', () => {
@@ -85,7 +84,7 @@ test('random cells are filled from the waiting groups first, and the rest waits 
     {},
     { entities: { grid: { components: { entityPool: {} } } } },
   );
-  // Nothing in [a] suits the second cell, so its entity is drawn at random.
+  // The d uses up its whole group. Nothing in [a] suits the second cell, so its entity is drawn at random.
   expect(board.text).toBe('d c');
   expect(announced).toEqual(['d', 'c']);
   const pool = board.grid.getComponent(EntityPoolComponent.KEY);

@@ -16,7 +16,7 @@ import type { EntitySystem } from '../entity-system/EntitySystem';
 import type { CellRecordData, GridRecord } from './GridRecord';
 import { DataLoader } from './LoadSystem';
 
-/** Component configurations that a level brings along. */
+/** Component configurations that a level brings along. The engine doesn't apply them. */
 export class EntityComponentSetComponent extends Component {
   static override readonly KEY: ComponentKey<EntityComponentSetComponent> = ComponentKeys.entityComponentSet;
 
@@ -39,13 +39,13 @@ const START_ATTEMPTS = 50;
 export interface GridDataLoaderOptions {
   world: World;
   entitySystem: EntitySystem;
-  /** Only needed for random cells. */
+  /** Only needed for cells with `randomEntities`. */
   random?: Random | null;
   /** If one of them rejects the grid, another grid is built. */
   gridCheckers?: { check(grid: Grid): boolean }[];
   /** Called with the finished grid. */
   postHandlers?: { process(grid: Grid): void }[];
-  /** Selects the entries from which the next random entity is drawn. */
+  /** For `fill`: selects the entries from which the next entity is drawn. */
   probabilityFilter?: { filter(probabilities: ProbabilityTable): ProbabilityTable } | null;
   /** How many grids are built at most. The last one is used even if it is rejected. */
   attempts?: number;
@@ -94,12 +94,13 @@ export class GridDataLoader extends DataLoader {
     for (const cell of record.cells ?? []) this._fillCell(grid, cell, dropGroups);
 
     const table = grid.getEnabledComponent(EntityProbabilityComponent.KEY);
+    // A copy, since every entity that is drawn lowers an amount in the table.
     if (table && probabilities) table.probabilities = deepMerge(probabilities);
     if (table && record.ignoredProbabilitiesOnInitialRandom) {
       table.ignoredProbabilitiesOnInitialRandom = [...record.ignoredProbabilitiesOnInitialRandom];
     }
-    const count = grid.getEnabledComponent(EntityCountLimitComponent.KEY);
-    if (limits && count) count.limits = limits;
+    const countLimit = grid.getEnabledComponent(EntityCountLimitComponent.KEY);
+    if (limits && countLimit) countLimit.limits = limits;
     if (drop) {
       for (const { row, col, entities } of drop.cells ?? []) this._fillPool(grid.getCell(row, col), entities);
       this._fillPool(grid, dropGroups);

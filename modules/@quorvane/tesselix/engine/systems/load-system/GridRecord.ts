@@ -13,7 +13,7 @@ export interface CellRecordData {
   /** 0 makes the cell a hole. */
   state?: number;
   entity?: StoredEntity | null;
-  /** One of them is drawn for the cell. */
+  /** Creation options by type. One type is drawn for the cell; `probability` is its weight, by default 1. */
   randomEntities?: Record<string, Options & { probability?: number }>;
 }
 

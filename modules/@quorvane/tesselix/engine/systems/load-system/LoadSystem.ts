@@ -41,6 +41,7 @@ export class LoadSystem extends System {
   }
 }
 
+/** Restores how many of the world's preset tables have already been used. */
 export class EntityProbabilityPresetDataLoader extends DataLoader {
   constructor(private readonly _world: World) {
     super();

@@ -12,7 +12,7 @@ import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 
 /** What a lock does to the entities in the locked one's cell. */
 export interface LockDefinition {
-  /** Only entities on these layers of the cell are affected. */
+  /** Only entities on these layers of the cell are affected; without it, none. */
   layers?: readonly number[];
   /** Switched off while the lock holds. */
   components: readonly string[];

@@ -10,6 +10,7 @@ const item = (entityType?: string) => ({
 
 const play = (text: string) =>
   boardFrom(text, {
+    // No type is called "lost", so two saucers can't merge.
     entities: { cup: item('saucer'), saucer: item('lost'), pot: item() },
     rules: ({ world, entitySystem }) => {
       const mergeSystem = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());

@@ -59,10 +59,10 @@ test('a state is seen by the members after its writer, for one pass', () => {
   const seen: (number | null)[] = [];
   // `push` returns the new length, so the reader never reports a change.
   const reader = new Member('reader', [], () => seen.push(world.getState<number>('note')?.data ?? null) < 0);
-  let left = 2;
   const writer = new Member('writer', [], () => {
-    if (left === 2) world.setState('note', 7);
-    return left-- > 1;
+    const isFirstPass = world.getState(PipelineSystem.STATE)?.data.loopIndex === 0;
+    if (isFirstPass) world.setState('note', 7);
+    return isFirstPass;
   });
   new PipelineSystem({ pipeline: [reader, writer, reader, new CleanStateSystem(world)], world }).process();
   expect(seen).toEqual([null, 7, null, null]);

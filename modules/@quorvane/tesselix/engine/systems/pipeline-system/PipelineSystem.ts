@@ -46,6 +46,7 @@ export class PipelineSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     const { pipeline } = this;
+    // Only possible if code without types has replaced the list.
     if (!pipeline) throw new Error('Pipeline not defined');
     try {
       for (const system of pipeline) system.preProcess();

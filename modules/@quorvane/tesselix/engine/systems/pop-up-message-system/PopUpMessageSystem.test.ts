@@ -33,11 +33,11 @@ const rules = ({ world }: { world: World }) => [
   ]),
 ];
 
-const tapped = (lock?: object) => ({ components: { tap: {}, ...(lock && { lock }) } });
+const tappable = (lock?: object) => ({ components: { tap: {}, ...(lock && { lock }) } });
 
 const play = () =>
   boardFrom('spent webbed cup', {
-    entities: { spent: tapped({ type: 'charge' }), webbed: tapped({ type: 'web' }), cup: tapped() },
+    entities: { spent: tappable({ type: 'charge' }), webbed: tappable({ type: 'web' }), cup: tappable() },
     handlers: () => [new TapInputHandler()],
     rules,
   });
@@ -92,6 +92,7 @@ test('the message is about the first generator that found no room after a tap', 
 
 test('a tap on a spent generator shows a message, but the tap that spent it does not', () => {
   const board = play();
+  // Webs have no message.
   board.tap(0, 1);
   expect(messages(board)).toEqual([]);
   board.touch(0, 0);

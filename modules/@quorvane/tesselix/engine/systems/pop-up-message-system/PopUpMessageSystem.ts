@@ -61,7 +61,9 @@ export class StatePopUpMessageProducer extends BasePopUpMessageProducer implemen
 
 export interface TapLockMessage {
   lockType: string;
+  /** Key of the text. */
   message: string;
+  /** Where the message is shown. */
   popUpMessageType: string;
   /** If one of these states lists the entity, the tap itself caused the lock, and there is no message. */
   ignoreStates: readonly StateKey<EntityRecord[]>[];

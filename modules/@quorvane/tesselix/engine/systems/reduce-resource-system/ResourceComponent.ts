@@ -12,7 +12,7 @@ export interface ResourceOptions {
   amount?: number;
 }
 
-/** An amount of one of the player's resources. */
+/** An amount of one of the player's resources: here what the entity is worth, in the subclasses a cost. */
 export class ResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ResourceComponent> = ComponentKeys.resource;
 
@@ -26,7 +26,10 @@ export class ResourceComponent extends Component {
   }
 }
 
-/** What one emission costs. */
+/**
+ * What the player must have for an emission, whatever triggers it. Nothing is taken: only
+ * `ReduceResourceByTriggerOnEmitComponent` does that.
+ */
 export class ReduceResourceOnEmitComponent extends ResourceComponent {
   static override readonly KEY: ComponentKey<ReduceResourceOnEmitComponent> =
     ComponentKeys.reduceResourceOnEmit;

@@ -67,7 +67,7 @@ test.each(ruleCases)('an entity is removed when %s', (name, components, rule, tr
   });
   const happen = (col: number) => {
     const record = { grid: board.grid, cell: board.cell(0, col), entity: board.at(0, col) };
-    // A generator may have tried several times in the pass.
+    // Only one entity is activated in a pass. The other triggers are lists, which can name an entity twice.
     if (name === 'activated') board.world.setState(trigger, record);
     else board.world.pushState(trigger as StateKey<PlaceRecord[]>, [record, record]);
     board.run();

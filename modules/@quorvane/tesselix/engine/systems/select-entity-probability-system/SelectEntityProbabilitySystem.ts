@@ -18,6 +18,7 @@ import {
 export interface SelectableEntityProbabilityOptions extends UpdateEntityProbabilityOptions {
   /** What may be offered. */
   entities?: ProbabilityTable;
+  /** How many of them are offered. */
   selectableEntitiesCount?: number;
   /** What is offered, once it has been drawn. */
   entityList?: string[];
@@ -128,7 +129,7 @@ export class SelectEntityProbabilityOnTapSystem extends PipelineProcessSystem {
   }
 }
 
-/** Asks for the choice when the player taps its button. */
+/** Requests the choice for the entity that the input names, for example when a button is tapped. */
 export class SelectEntityProbabilityInputHandler extends InputHandler {
   static readonly INPUT_TYPE_SELECT_ENTITY_PROBABILITY: string =
     SystemKeys.SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY;

@@ -67,6 +67,7 @@ test('the first chests get the preset tables, later ones keep their own', () => 
   for (let i = 0; i < 3; i++) board.tap(0, 0);
   const tables = [1, 2, 3].map((col) => board.at(0, col).getComponent<EmitComponent>('emitOnTap'));
   expect(tables.map((table) => Object.keys(table?.entities ?? {}))).toEqual([['cup'], ['pot'], ['dust']]);
+  // Preset tables are saved as a whole, since the chest's configuration lacks them.
   expect(tables.map((table) => table?.persistentState)).toEqual([true, true, false]);
 });
 

@@ -3,6 +3,7 @@ import { boardFrom } from '../../testing';
 import { PipelineProcessSystem } from '../pipeline-system/PipelineSystem';
 import { SyncAdapter, SyncStateSystem } from './SyncStateSystem';
 
+/** Sets a state after the last pass of a run, as the tutorial does. */
 class LateWriter extends PipelineProcessSystem {
   state = '';
 
@@ -25,6 +26,7 @@ const play = (syncStates: string[] = ['drop', 'merge', 'sale']) => {
       return [late, new SyncStateSystem(world, { syncAdapter, syncStates })];
     },
   });
+  /** Returns how often the run saved the board. */
   const run = (...states: string[]) => {
     save.mockClear();
     for (const state of states) board.world.setState(state, true);

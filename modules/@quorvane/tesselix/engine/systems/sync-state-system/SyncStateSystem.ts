@@ -62,6 +62,7 @@ export class SyncStateSystem extends PipelineProcessSystem {
   }
 
   override postProcess(_changed: boolean): void {
+    // Other rules, such as the tutorial, set states after the last pass.
     this._sync();
   }
 

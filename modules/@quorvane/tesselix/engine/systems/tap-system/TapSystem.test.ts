@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
-import { InputHandler } from '../input-system/InputSystem';
 import { TapInputHandler, type TapInputOptions, TapSystem } from './TapSystem';
 
 const play = (options?: TapInputOptions) =>
   boardFrom('box box stone .', {
     entities: { box: { components: { tap: {} } } },
-    handlers: () => [new TapInputHandler(options), new InputHandler()],
+    handlers: () => [new TapInputHandler(options)],
     rules: ({ world }) => [new TapSystem(world)],
   });
 

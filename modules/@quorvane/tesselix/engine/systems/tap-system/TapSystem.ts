@@ -35,9 +35,7 @@ export class TapSystem extends PipelineProcessSystem {
 }
 
 export interface TapInputOptions {
-  /**
-   * If true, only a second touch in a row is a tap; otherwise the input before the touch can be of any type.
-   */
+  /** If true, a tap is a touch after another touch of the cell; otherwise, a touch after any input there. */
   strict?: boolean;
   /** Whether a tap consumes the input. If not, a third touch in a row is a tap, too. */
   handleInput?: boolean;

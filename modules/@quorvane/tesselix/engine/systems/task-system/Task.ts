@@ -42,7 +42,7 @@ export class Task {
     this._state = this._pick({});
   }
 
-  /** How many of each part the board held at the last count. */
+  /** How many of each part there were at the last count, on the board and in other places. */
   get state(): PartCounts {
     return this._state;
   }

@@ -11,7 +11,7 @@ export interface SavedTaskCollection {
 export interface TaskCollectionOptions extends Partial<SavedTaskCollection> {
   /** How many groups a loop has. */
   maxGroup?: number;
-  /** Start again after the last group. */
+  /** Starts again after the last group. Has no effect without `maxGroup`. */
   loop?: boolean;
   limit?: number;
 }
@@ -33,6 +33,7 @@ export class TaskCollectionComponent extends Component {
   /** Most orders shown at once. */
   readonly limit: number;
   protected _tasks: readonly Task[] = [];
+  /** Still to be shown. */
   protected _remaining: readonly Task[] = [];
   protected _available: readonly Task[] = [];
 
@@ -64,6 +65,7 @@ export class TaskCollectionComponent extends Component {
     return new Set(this._available.flatMap((task) => Object.keys(task.parts)));
   }
 
+  /** Replaces the orders with those of the current group. Completed ones aren't shown again. */
   addTasks(tasks: readonly Task[]): void {
     this._tasks = tasks;
     this._remaining = tasks.filter(({ type }) => !this.completed.includes(type));

@@ -41,7 +41,7 @@ export interface CompleteTaskRecord {
   entities: Entity[];
 }
 
-/** What the last count changed. */
+/** Orders whose counts have changed, and entities that orders have begun or ceased to ask for. */
 export interface UpdateTasksRecord {
   tasks: Task[];
   entities: Entity[];
@@ -157,6 +157,7 @@ export class TaskSystem extends PipelineProcessSystem {
   }
 
   protected _refill(collection: TaskCollectionComponent): void {
+    // The registry may have returned only orders that were already completed.
     collection.checkTasksCompletion();
     if (collection.isEmpty) collection.addTasks(this._taskRegistry.getTasks(collection.group));
     const shown = collection.updateTasks();

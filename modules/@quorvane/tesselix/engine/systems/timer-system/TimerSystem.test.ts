@@ -29,12 +29,12 @@ test('timer handlers are called on every tick, also the last one, and can report
   const board = boardFrom('short', { entities });
   const seen: number[] = [];
   /** Reports a change on its first call only. */
-  class Price extends UpdateTimerHandler {
+  class Handler extends UpdateTimerHandler {
     override handle(timer: TimerComponent) {
       return seen.push(timer.timeLeft) === 1;
     }
   }
-  const timers = new TimerSystem(board.world, [new Price()]);
+  const timers = new TimerSystem(board.world, [new Handler()]);
   const ticks = [0, 600, 600, 600].map((ms) => {
     board.clock.advance(ms);
     return timers.tick();
@@ -50,6 +50,7 @@ test('a saved timer runs on while the game is closed; setting the clock back onl
   clock.advance(700);
   expect(new TimerComponent(saved, clock).timeLeft).toBe(300);
   clock.advance(-5000);
+  // What the player has skipped still counts.
   expect(new TimerComponent({ ...saved, skipDuration: 100 }, clock).timeLeft).toBe(900);
 });
 

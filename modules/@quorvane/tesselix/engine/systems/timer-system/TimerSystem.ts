@@ -42,7 +42,10 @@ export class TimerComponent extends Component {
     return this.timeLeft === 0;
   }
 
-  /** If the clock was set back since the start, the timer would stand still until the old time came again. */
+  /**
+   * Moves a start in the future to now. After the clock was set back, the timer would otherwise stand still
+   * until the old time came again.
+   */
   correctStartTime(): void {
     this.startTime = Math.min(this.startTime, this._getTimeNow());
   }

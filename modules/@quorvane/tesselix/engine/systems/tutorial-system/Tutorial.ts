@@ -7,6 +7,7 @@ import { DataLoader } from '../load-system/LoadSystem';
 import type { SavedTutorial, TutorialComponent } from './TutorialComponent';
 
 export interface TutorialStepOptions {
+  /** Names the step in the configuration; the engine doesn't read it. */
   key?: string;
   /** Names the strategy that plays the step. */
   type?: string;
@@ -69,7 +70,7 @@ export class Tutorial {
   }
 }
 
-/** Provides the tutorials of a board, and their order. */
+/** Provides the tutorials of a board, and decides which one comes next. */
 export class TutorialRegistry {
   getTutorial(key: string): Tutorial | null {
     return Tutorial.from(this._getTutorialData(key));

@@ -57,6 +57,7 @@ export class TutorialComponent extends Component {
     return !this.isComplete && step !== null && step.givesWay && !step.isStarted;
   }
 
+  /** Whether the board is subject to the tutorial. Also true before the first one has been chosen. */
   get isTeaching(): boolean {
     return !this.isComplete && !this.isWaiting;
   }

@@ -21,6 +21,7 @@ const plain = {
 /** The composite condition knows only the plain ones, not itself. */
 const conditions = { ...plain, composite: new CompositeTutorialStepCondition(plain) };
 
+/** Touches the first cell before it checks the condition. */
 const check = (text: string, type: keyof typeof conditions, record: object) => {
   const board = boardFrom(text, { entities });
   board.touch(0, 0);
@@ -28,7 +29,7 @@ const check = (text: string, type: keyof typeof conditions, record: object) => {
 };
 
 const emptyCell = { type: 'hasEmptyCell', grid: 'tiles' };
-const noCup = { type: 'hasEntity', grid: 'tiles', entity: { type: 'cup' } };
+const cup = { type: 'hasEntity', grid: 'tiles', entity: { type: 'cup' } };
 
 test.each<[string, string, keyof typeof conditions, object, boolean]>([
   ['a cell with only a rug is empty', 'rug cup', 'hasEmptyCell', {}, true],
@@ -41,8 +42,8 @@ test.each<[string, string, keyof typeof conditions, object, boolean]>([
   ['all named components are required', 'cup', 'input', { entity: { components: ['drag', 'lock'] } }, false],
   ['a touch on an empty cell does not count', '. cup', 'input', { entity: {} }, false],
   ['a list without conditions is met', '.', 'composite', {}, true],
-  ['a list is met if all conditions are', '. cup', 'composite', { conditions: [emptyCell, noCup] }, true],
-  ['a list is not met if one condition is not', '.', 'composite', { conditions: [emptyCell, noCup] }, false],
+  ['a list is met if all conditions are', '. cup', 'composite', { conditions: [emptyCell, cup] }, true],
+  ['a list is not met if one condition is not', '.', 'composite', { conditions: [emptyCell, cup] }, false],
   ['unknown conditions fail', '.', 'composite', { conditions: [emptyCell, { type: 'composite' }] }, false],
 ])('%s', (_name, text, type, record, expected) => {
   expect(check(text, type, record)).toBe(expected);

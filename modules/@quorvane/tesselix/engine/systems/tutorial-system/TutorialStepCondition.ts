@@ -71,7 +71,10 @@ interface InputRecord extends ConditionRecord {
   entity?: { type?: string; components?: string[] };
 }
 
-/** Requires the player to touch an entity of this kind. While the input is locked, it counts as no input. */
+/**
+ * Requires the player's last input, such as a touch or a drop, to be with an entity of this kind. Never met
+ * while the input is locked.
+ */
 export class InputTutorialStepCondition extends TutorialStepCondition {
   override check({ entity: wanted }: InputRecord, world: World): boolean {
     const touched = world.getEnabledComponent(InputComponent.KEY)?.currentInput?.data.entity;

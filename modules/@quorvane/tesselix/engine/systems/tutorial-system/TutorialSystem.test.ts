@@ -76,7 +76,7 @@ test('steps follow one another, and tutorials too', () => {
 });
 
 test('a step may wait for its start, and may be over at once', () => {
-  const start = { scenario: [], condition: { type: 'state', state: 'merge' } };
+  const start = { scenario: ['a'], condition: { type: 'state', state: 'merge' } };
   const { run, component } = play([
     { key: 'first', steps: [step('a', { start, completeImmediately: true })] },
   ]);
@@ -84,9 +84,9 @@ test('a step may wait for its start, and may be over at once', () => {
   expect(component.isStarted).toBe(false);
   // Steps start after the run, when the states of its passes are gone, so no merge could start this one.
   // The test removes the condition instead.
-  component.currentStep!.data.start = { scenario: [] };
+  component.currentStep!.data.start = { scenario: ['a'] };
   component.currentStep!.data.complete = { scenario: ['over'] };
-  expect(run()).toEqual([undefined, 'over', true]);
+  expect(run()).toEqual(['a', 'over', true]);
 });
 
 test('while a step that gives way waits for its start, the next tutorial takes its place', () => {

@@ -72,6 +72,10 @@ export class TutorialSystem extends PipelineProcessSystem {
     if (component.isComplete) this._world.setState(TutorialSystem.STATE_COMPLETE_TUTORIAL, true);
   }
 
+  /**
+   * Takes the next tutorial if the current one is complete or gives way. Otherwise fetches its steps if they
+   * are missing, as after a reload.
+   */
   private _pickTutorial(component: TutorialComponent): void {
     if (!component.isTeaching) {
       const next = this._registry?.getNextTutorial(component.key);
@@ -84,7 +88,7 @@ export class TutorialSystem extends PipelineProcessSystem {
       if (tutorial) component.setTutorial(tutorial);
       isUnknown = !tutorial;
     }
-    // An update may have left the tutorial with fewer steps than the player has already completed.
+    // The tutorial, or all steps that the player had yet to complete, may be gone from the registry.
     if (!isUnknown && !component.isPastLastStep) return;
     component.isComplete = true;
     this._world.setState(TutorialSystem.STATE_COMPLETE_TUTORIAL, true);

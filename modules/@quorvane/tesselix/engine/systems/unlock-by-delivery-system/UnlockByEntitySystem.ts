@@ -55,7 +55,7 @@ export class UnlockByEntityComponent extends Component {
     if (Object.hasOwn(this.entitiesToUnlock, type)) this.entitiesToUnlock[type].currentAmount++;
   }
 
-  /** Called when the lock opens, so that the component could be used for another lock. */
+  /** Called when the lock opens. Only matters if a game then uses the component for another lock. */
   resetEntitiesToUnlock(): void {
     for (const entry of Object.values(this.entitiesToUnlock)) entry.currentAmount = 0;
   }

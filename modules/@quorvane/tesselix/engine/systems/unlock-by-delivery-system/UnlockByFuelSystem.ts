@@ -96,6 +96,7 @@ export class UnlockByFuelSystem extends LockSystem {
   }
 
   override process(): boolean {
+    // A lock that was restored from a save may already have been given fuel.
     for (const { entity } of this._world.getRecords(LockSystem.STATE_LOCK)) this._update(entity);
     const request = this._world.getState(UnlockByFuelSystem.STATE_DO_UNLOCK_BY_FUEL)?.data;
     if (request && this.canAddFuel(request.entity, request.lockedEntity)) this._deliver(request);

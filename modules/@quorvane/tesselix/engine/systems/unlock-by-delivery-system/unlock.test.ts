@@ -24,6 +24,7 @@ const play = (text: string) =>
           unlockByEntity: { entitiesToUnlock: { cup: { amount: 2 }, pot: { amount: 1 } } },
         },
       },
+      // Needs oil, but is oil itself, too, and could also merge with its own type.
       lamp: {
         components: {
           tap: {},
@@ -60,6 +61,7 @@ const play = (text: string) =>
         new UnlockByEntityDragHandler(world, unlockByEntitySystem),
         new UnlockByFuelDragHandler({ world, unlockByFuelSystem }),
       ];
+      // When several rules accept a drop, the first one in this list uses the dropped entity up.
       return [
         new DragSystem(world, handlers),
         unlockByEntitySystem,
@@ -95,7 +97,7 @@ test.each([
   ['the lock needs other fuel', 'lamp coal'],
 ])('a delivery is refused when %s', (_name, text) => {
   const board = play(text);
-  // The radio needs only one pot.
+  // Gives the radio the only pot that it needs.
   board.at(0, 0).getComponent(UnlockByEntityComponent.KEY)?.addEntity('pot');
   board.drop([0, 1], [0, 0]);
   expect(board.text).toBe(text);

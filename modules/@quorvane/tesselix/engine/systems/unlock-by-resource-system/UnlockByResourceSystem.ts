@@ -37,7 +37,10 @@ export class UnlockByResourceComponent extends Component {
   }
 }
 
-/** Marks an entity whose price for unlocking falls as time passes or fuel is delivered. */
+/**
+ * Marks an entity whose price for unlocking falls as time passes or fuel is delivered. Also saved, so that it
+ * could be added during play.
+ */
 export class ReduceUnlockByResourceComponent extends Component {
   static override readonly KEY: ComponentKey<ReduceUnlockByResourceComponent> =
     ComponentKeys.reduceUnlockByResource;
@@ -54,7 +57,7 @@ export class UnlockByResourceSystem extends LockSystem {
   static override readonly KEY: SystemKey<UnlockByResourceSystem> = KEYS.KEY;
   static readonly STATE_DO_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_DO_UNLOCK_BY_RESOURCE;
   static readonly STATE_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_RESOURCE;
-  /** The player has too little, or the lock can't be opened by paying. */
+  /** The player has too little, or the entity has no price for this type of lock. */
   static readonly STATE_NO_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_NO_RESOURCE;
 
   constructor(

@@ -13,7 +13,7 @@ test('a timer lock opens when its time is up, even if the game was closed in bet
     entities: { chest, other: { components: { timer: { duration: 5000 }, lock: { type: 'delayTimer' } } } },
     rules: ({ world }) => [new UnlockByTimerSystem(world, locks), new LockSystem(world, locks)],
   });
-  const options = { type: 'lockByTimer', timer: { duration: 5000 }, lock: { type: 'delayTimer' } };
+  const options = { timer: { duration: 5000 }, lock: { type: 'delayTimer' } };
   new TimerLockCreator(board.clock).createLock(board.at(0, 0), options);
   board.run();
   expect(board.at(0, 0).hasEnabledComponent('tap')).toBe(false);

@@ -6,7 +6,7 @@ export interface UpdateEntityProbabilityOptions {
   emitComponent?: string;
 }
 
-/** Allows the table of one of the entity's emit components to be replaced during play. */
+/** Allows the table of what the entity can emit to be replaced during play. */
 export class UpdateEntityProbabilityComponent extends Component {
   static override readonly KEY: ComponentKey<UpdateEntityProbabilityComponent> =
     ComponentKeys.updateEntityProbability;

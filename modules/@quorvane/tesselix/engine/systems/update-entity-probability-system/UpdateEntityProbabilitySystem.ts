@@ -1,4 +1,4 @@
-// Replaces the tables of generators during play, automatically or by the player's choice.
+// Changes what generators can emit during play, automatically or by the player's choice.
 
 import type { Entity } from '../../entities/Entity';
 import type { World } from '../../entities/World';
@@ -33,6 +33,7 @@ export class UpdateEntityProbabilitySystem extends PipelineProcessSystem {
     const emitKey = entity.getEnabledComponent(componentKey)?.emitComponent;
     const emitComponent = emitKey ? entity.getEnabledComponent<EmitComponent>(emitKey) : null;
     if (!emitComponent || (emitComponent.persistentState && !force)) return false;
+    // A component with a persistent state would take an empty table instead.
     emitComponent.setPersistentState(false);
     emitComponent.setEntityProbabilities(table);
     emitComponent.setPersistentState(true);

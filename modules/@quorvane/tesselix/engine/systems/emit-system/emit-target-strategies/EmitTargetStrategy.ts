@@ -14,7 +14,7 @@ export interface EmitTargetOptions {
   excludedEntityComponents?: ClassOf<Component>[];
 }
 
-/** For strategies that choose a cell by the entity that stands there. */
+/** For strategies that choose a cell by the entity that stands there. Those below only look for free ones. */
 export class ComponentEmitTargetStrategy {
   protected readonly _exceptedEntityComponents: readonly ClassOf<Component>[];
   protected readonly _excludedEntityTypes: readonly string[];

@@ -19,15 +19,16 @@ import {
 const ENERGY = 1;
 const energy = (amount: number) => ({ type: ENERGY, amount });
 
+/** Always draws the same value. */
 class Dice extends Random {
-  throws = 0;
+  draws = 0;
 
   constructor(private readonly _value: number) {
     super();
   }
 
   override getInteger(): number {
-    this.throws++;
+    this.draws++;
     return this._value;
   }
 }
@@ -35,7 +36,7 @@ class Dice extends Random {
 const entityWith = (components: object) =>
   boardFrom('tree', { entities: { tree: { components: { ...components } } } }).at(0, 0);
 
-const passes = (validator: EmitValidator, components: object) =>
+const allows = (validator: EmitValidator, components: object) =>
   validator.validateEmit(entityWith(components), 'emitOnTap').code === ResourceEmitValidator.VALIDATE_SUCCESS;
 
 // A chance of 0 is the same as none: then every emission is allowed, without a draw.
@@ -45,18 +46,18 @@ test.each([
   [100, 99, true, 1],
   [0, 99, true, 0],
   [undefined, 99, true, 0],
-])('a chance of %s percent allows an emission at a draw of %i: %s', (percent, draw, expected, throws) => {
+])('a chance of %s percent allows an emission at a draw of %i: %s', (percent, draw, expected, draws) => {
   const random = new Dice(draw);
   const components = { probabilityEmit: { probabilities: { emitOnTap: percent, emitAuto: 1 } } };
-  expect(passes(new ProbabilityEmitValidator({ random }), components)).toBe(expected);
-  expect(random.throws).toBe(throws);
+  expect(allows(new ProbabilityEmitValidator({ random }), components)).toBe(expected);
+  expect(random.draws).toBe(draws);
 });
 
 test('the exact amount of a resource is enough for an emission, one less is not', () => {
   const purse = new MemoryResources({ [ENERGY]: 3 });
   const outcomes = [3, 4].map((amount) => [
-    passes(new ResourceEmitValidator(purse), { reduceResourceOnEmit: energy(amount) }),
-    passes(new ResourceByTriggerEmitValidator(purse), {
+    allows(new ResourceEmitValidator(purse), { reduceResourceOnEmit: energy(amount) }),
+    allows(new ResourceByTriggerEmitValidator(purse), {
       reduceResourceByTriggerOnEmit: { resources: [{ trigger: 'emitOnTap', resource: energy(amount) }] },
     }),
   ]);
@@ -96,7 +97,7 @@ const play = (text: string, purse: MemoryResources, trigger: string) =>
     ],
   });
 
-test('several items at once cost as much as one after the other', () => {
+test('each of several items at once is paid for, and what the player can’t pay for is refused', () => {
   const purse = new MemoryResources({ [ENERGY]: 2 });
   const board = play('tree . . .', purse, 'emitOnTap');
   board.tap(0, 0);
