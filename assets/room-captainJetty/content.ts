@@ -2,6 +2,7 @@ import { Component, component, make, node } from '@quorvane/stage';
 import { captainJettyYachtControllerMetaComponent } from '#scripts/legacy/components/meta/rooms/captainJettyYachtControllerMetaComponent';
 import { isTaskDone } from '#scripts/legacy/components/room-scene/currentRoom';
 import { DETAIL } from '../rooms/art/design';
+import { partsOfWork, together } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { guestAfter } from '../rooms/partyParts';
 import { piece } from '../rooms/pieces';
@@ -48,5 +49,5 @@ function yacht() {
 
 export const { room, places, figure } = designedRoom('captainJetty', design, {
   people: { William: guestAfter(ARRIVAL) },
-  story: yacht,
+  story: together(partsOfWork('captainJetty', design, 'newPlanks'), yacht),
 });

@@ -1,7 +1,7 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { CastleBathroomSceneMetaComponent } from '#scripts/meta/components/rooms/CastleBathroomSceneMetaComponent';
 import { spotOf } from '../rooms/art/design';
-import { changingParts, partsOfWork } from '../rooms/changingParts';
+import { changingParts, partsOfWork, together } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
@@ -24,10 +24,8 @@ function bath() {
     // The room's component tells the foam from the bathers by its name.
     children: [moving('foamSpine', 'bubbles'), moving('bathers', 'bathers')],
   });
-  const work = partsOfWork('castleBathroom', design, 'dirty', 'planks')();
   return {
-    ...work,
-    nodes: [...(work.nodes ?? []), water],
+    nodes: [water],
     components: [make(CastleBathroomSceneMetaComponent, { _bathWaterNode: water })],
   };
 }
@@ -39,5 +37,5 @@ export const { room, places, figure } = designedRoom('castleBathroom', design, {
       { part: 'petals', fromTask: 31 },
     ]),
   },
-  story: bath,
+  story: together(partsOfWork('castleBathroom', design, 'dirty', 'planks', 'leftWeb', 'rightWeb'), bath),
 });

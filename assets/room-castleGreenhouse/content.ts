@@ -2,6 +2,7 @@ import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { fountainTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fountainTaskAnimationMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { spotOf } from '../rooms/art/design';
+import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
@@ -25,5 +26,10 @@ function jet() {
 }
 
 export const { room, places, figure } = designedRoom('castleGreenhouse', design, {
-  moving: { Fountain: jet },
+  moving: {
+    Fountain: jet,
+    TeaTable: changingParts('castleGreenhouse', design, 'TeaTable', [
+      { part: 'kettle', fromTask: 24, untilTask: 25 },
+    ]),
+  },
 });

@@ -2,13 +2,16 @@ import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorva
 import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
 import { gramophoneTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/gramophoneTaskAnimationMetaComponent';
 import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/ChaletInsideSceneMetaComponent';
 import { DETAIL, spotOf } from '../rooms/art/design';
+import { changingParts, partsOfWork, together } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
 const LIGHT_FIRE = 12;
+const GET_SKIS = 40;
 
 const moving = (name: string): Skeleton =>
   make(Skeleton, {
@@ -45,13 +48,23 @@ function chalet() {
   const cold = piece({ picture: 'room-chaletInside/scene/cold', scale: 2, zIndex: 25_400 });
   const gramophone = make(gramophoneTaskAnimationMetaComponent, { animation: music });
   const scene = { _keyNode: keyNode, _sledNode: sledNode, _skiNode: skiNode, _coldMask: cold };
+  const taskItemNodes = [sledNode, skiNode];
   return {
     nodes: [keyNode, sledNode, skiNode, notes, cold, node({ name: 'gramophone', components: [gramophone] })],
+    changing: [new taskItemInfo({ taskItemNodes, requiredTaskId: GET_SKIS, reversed: true })],
     components: [make(ChaletInsideSceneMetaComponent, scene)],
   };
 }
 
 export const { room, places, figure } = designedRoom('chaletInside', design, {
-  moving: { Fireplace: hearth },
-  story: chalet,
+  moving: {
+    Fireplace: hearth,
+    BookShelf: changingParts('chaletInside', design, 'BookShelf', [
+      { part: 'skisFound', fromTask: 38, untilTask: GET_SKIS },
+    ]),
+    Sofa: changingParts('chaletInside', design, 'Sofa', [
+      { part: 'sledFound', fromTask: 39, untilTask: GET_SKIS },
+    ]),
+  },
+  story: together(partsOfWork('chaletInside', design, 'breakfasts', 'openLid', 'stoneInSock'), chalet),
 });

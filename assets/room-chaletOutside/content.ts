@@ -1,7 +1,10 @@
-import { changingParts } from '../rooms/changingParts';
+import { changingParts, partsOfWork } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
 const logs = changingParts('chaletOutside', design, 'Woodshed', [{ part: 'logs', fromTask: 23 }]);
 
-export const { room, places, figure } = designedRoom('chaletOutside', design, { moving: { Woodshed: logs } });
+export const { room, places, figure } = designedRoom('chaletOutside', design, {
+  moving: { Woodshed: logs },
+  story: partsOfWork('chaletOutside', design, 'roofSnow'),
+});

@@ -1,6 +1,7 @@
 import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { HotelRoomSceneMetaComponent } from '#scripts/meta/components/rooms/HotelRoomSceneMetaComponent';
 import { DETAIL, type RoomDesign, spotOf } from '../rooms/art/design';
+import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
@@ -31,4 +32,9 @@ function surprises() {
   };
 }
 
-export const { room, places, figure } = designedRoom('hotelRoom', design, { story: surprises });
+export const { room, places, figure } = designedRoom('hotelRoom', design, {
+  moving: {
+    Pillows: changingParts('hotelRoom', design, 'Pillows', [{ part: 'breakfastTray', fromTask: 29 }]),
+  },
+  story: surprises,
+});

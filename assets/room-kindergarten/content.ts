@@ -1,4 +1,11 @@
+import { changingParts, partsOfWork } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-export const { room, places, figure } = designedRoom('kindergarten', design);
+export const { room, places, figure } = designedRoom('kindergarten', design, {
+  story: partsOfWork('kindergarten', design, 'oldBlinds'),
+  moving: {
+    Rack: changingParts('kindergarten', design, 'Rack', [{ part: 'books', fromTask: 18 }]),
+    Lockers: changingParts('kindergarten', design, 'Lockers', [{ part: 'names', fromTask: 27 }]),
+  },
+});

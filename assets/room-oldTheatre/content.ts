@@ -2,6 +2,7 @@ import { Component, component, getAsset, make, node, Skeleton, SkeletonData } fr
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { OldTheatreSceneMetaComponent } from '#scripts/meta/components/rooms/OldTheatreSceneMetaComponent';
 import { spotOf } from '../rooms/art/design';
+import { changingParts, partsOfWork, together } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
@@ -36,4 +37,7 @@ function rehearsals() {
   };
 }
 
-export const { room, places, figure } = designedRoom('oldTheatre', design, { story: rehearsals });
+export const { room, places, figure } = designedRoom('oldTheatre', design, {
+  moving: { Floor: changingParts('oldTheatre', design, 'Floor', [{ part: 'flowersOnStage', fromTask: 31 }]) },
+  story: together(partsOfWork('oldTheatre', design, 'balconyDust'), rehearsals),
+});

@@ -1,7 +1,7 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { spotOf } from '../rooms/art/design';
-import { changingParts, partsOfWork } from '../rooms/changingParts';
+import { changingParts, partsOfWork, together } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
@@ -10,20 +10,15 @@ const LIGHT_FIRE = 33;
 const on = (thing: string, part: string, fromTask: number) =>
   changingParts('ravaduTrophyRoom', design, thing, [{ part, fromTask }]);
 
-/** Ashes, then a new grate, then the fire itself. */
-function fireplace() {
-  const { nodes = [], changing = [] } = partsOfWork('ravaduTrophyRoom', design, 'ashes', 'grate')();
+function fire() {
   const [x, y] = spotOf(design, design.parts!['flame']!);
   const skeletonData = getAsset(SkeletonData, 'room-ravaduTrophyRoom/scene/fire');
   const flames = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
   // In front of the grate, behind everybody who stands.
-  const fire = node({ name: 'fire', x, y, zIndex: 15_998, components: [flames] });
+  const burning = node({ name: 'fire', x, y, zIndex: 15_998, components: [flames] });
   return {
-    nodes: [...nodes, fire],
-    changing: [
-      ...changing,
-      new taskItemInfo({ taskItemNodes: [fire], requiredTaskId: LIGHT_FIRE, reversed: true }),
-    ],
+    nodes: [burning],
+    changing: [new taskItemInfo({ taskItemNodes: [burning], requiredTaskId: LIGHT_FIRE, reversed: true })],
   };
 }
 
@@ -33,5 +28,5 @@ export const { room, places, figure } = designedRoom('ravaduTrophyRoom', design,
     TrophyStand2: on('TrophyStand2', 'football', 19),
     SideTable: on('SideTable', 'rose', 34),
   },
-  story: fireplace,
+  story: together(partsOfWork('ravaduTrophyRoom', design, 'ashes', 'grate'), fire),
 });

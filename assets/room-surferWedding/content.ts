@@ -1,5 +1,6 @@
 import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { SurferWeddingSceneMetaComponent } from '#scripts/meta/components/rooms/SurferWeddingSceneMetaComponent';
+import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
@@ -28,4 +29,7 @@ function fireworks() {
   };
 }
 
-export const { room, places, figure } = designedRoom('surferWedding', design, { story: fireworks });
+export const { room, places, figure } = designedRoom('surferWedding', design, {
+  moving: { Cake: changingParts('surferWedding', design, 'Cake', [{ part: 'slices', fromTask: 31 }]) },
+  story: fireworks,
+});

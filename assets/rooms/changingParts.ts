@@ -65,6 +65,21 @@ export const partsOfWork =
     return { nodes, changing };
   };
 
+/** Joins what several functions add to a room. */
+export const together =
+  (...stories: readonly (() => StoryParts)[]) =>
+  (): StoryParts => {
+    const parts = stories.map((story) => story());
+    return {
+      // Only one of them can have a root.
+      ...parts.find(({ root }) => root),
+      nodes: parts.flatMap(({ nodes = [] }) => nodes),
+      junk: parts.flatMap(({ junk = [] }) => junk),
+      components: parts.flatMap(({ components = [] }) => components),
+      changing: parts.flatMap(({ changing = [] }) => changing),
+    };
+  };
+
 /** One of the room's `parts` that appears with its task, and moves from then on. */
 export const movingFromTask =
   (room: string, design: RoomDesign, name: string, zIndex: number) => (): StoryParts => {

@@ -1,6 +1,7 @@
 import { Button, globalEvents, globals, instantiate, make, type Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
 import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
@@ -9,11 +10,13 @@ import type { baseItemMetaComponent } from '#scripts/legacy/components/meta/item
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
 import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { christmasCourtyardSnowballFightMetaComponent } from '#scripts/legacy/components/meta/rooms/christmasCourtyardSnowballFightMetaComponent';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
 import { deactivateItemsOnStartMetaComponent } from '#scripts/legacy/components/meta/rooms/deactivateItemsOnStartMetaComponent';
 import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverBlinkMetaComponent';
+import { roomNeutralHidderTaskMetaComponent } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { TREE } from '../room-christmasCourtyard/art/design';
 import { JunkyardRibbon } from '../room-junkyard/content';
@@ -65,6 +68,71 @@ test('a hall without a first cleaning becomes clean task by task', async () => {
   // The cobweb, the statue, the old vase and the armour have tasks of their own.
   expect(cleaned).toBe(4);
   expect((await seen('castleHall', 1, 2, 3, 4, 10, 15, 16, 26)).length).toBe(0);
+});
+
+/**
+ * Returns the tasks that show or hide a part of the room. A part of furniture only counts once the player has
+ * chosen that furniture: the old one doesn't have it.
+ */
+async function changesOf(key: FurnishedRoom): Promise<Set<number>> {
+  const { room, places } = await furnished[key]();
+  const { taskFurnitureItems } = instantiate(room).getComponent(cleanerRoomMetaComponent)!;
+  const tasks = Object.entries(config.meta.roomsConfig[rooms[key]].tasks);
+  const onFurniture = Object.entries(places).flatMap(([thing, place]) => {
+    if (typeof place === 'string' || !('layer' in place) || !place.moving) return [];
+    const { group } = firstOf(key, thing);
+    const [choice = 0] = tasks.find(([, { itemsGroups }]) => itemsGroups.includes(group)) ?? [];
+    const holder = node({ children: place.moving(1).nodes });
+    const steps = [
+      ...holder
+        .getComponentsInChildren(roomNeutralHidderTaskMetaComponent)
+        .flatMap((part) => part.hideIfHasNextGroups),
+      ...holder.getComponentsInChildren(itemTaskAnimationMetaComponent).flatMap((part) => part.taskParts),
+    ];
+    return steps.filter(({ requiredTaskId }) => requiredTaskId > Number(choice));
+  });
+  return new Set([...taskFurnitureItems, ...onFurniture].map(({ requiredTaskId }) => requiredTaskId));
+}
+
+/** Paid work that leaves the room as it is, as the story plays a scene or somebody only looks or waits. */
+const playedByStory: Partial<Record<FurnishedRoom, Record<number, string>>> = {
+  surferWedding: {
+    29: 'the couple stands below the arch',
+    30: 'both raise their lanterns',
+    41: 'everybody dances',
+    43: 'the guests say goodbye',
+  },
+  chaletInside: {
+    11: 'Doravi and Rirov find out that the chest is warm',
+    32: 'the record plays, and the light goes out',
+    36: 'the fire burns again',
+  },
+  castleCourtyard: { 27: 'the bell swings' },
+  castleHall: { 23: 'the armour moves' },
+  castleBathroom: { 32: 'bathers and foam come into the pool', 34: 'they leave it' },
+  castleKitchen: { 35: 'everybody waits for the cake' },
+  farmCompetition: { 12: 'the horse is clean from then on' },
+  junkyard: { 30: 'the ribbon hangs there', 31: 'it is cut' },
+  amusementPark: { 30: 'rockets rise' },
+  williamCafe: { 32: 'the critic leaves' },
+  observatory: { 23: 'everybody looks through the telescope' },
+  hotelRoom: { 22: 'the gift opens' },
+  genderParty: { 30: 'the smoke bombs go off' },
+};
+
+test.each(Object.keys(furnished) as FurnishedRoom[])('players see what they pay for in %s', async (key) => {
+  const changes = await changesOf(key);
+  const unseen = Object.entries(config.meta.roomsConfig[rooms[key]].tasks).filter(
+    ([id, { price = 0, notSpending, itemsGroups, icon, actionId }]) =>
+      price > 0 &&
+      !notSpending &&
+      itemsGroups.length === 0 &&
+      icon !== 'talk_icon' &&
+      // Every other action cleans the room or plays a scene.
+      actionId === 'checkTaskCompletion' &&
+      !changes.has(Number(id)),
+  );
+  expect(unseen.map(([id]) => id)).toEqual(Object.keys(playedByStory[key] ?? {}));
 });
 
 /** The task of the Sheikh's room that buys a new bed. */

@@ -1,4 +1,9 @@
-import { along, type Builds, ball, block, drum, glow, prop } from '#tools/art/rooms/builds/kit';
+import { along, type Builds, ball, block, card, drum, glow, prop } from '#tools/art/rooms/builds/kit';
+import { oval } from '#tools/art/ui/draw';
+
+/** Which of the jetty's planks are missing until the deck is laid. */
+const isGap = (index: number): boolean => index % 6 === 2;
+const planks = along(20, 480);
 
 export const builds: Builds = {
   jetty: ({ main, trim, accent, isOld }) => [
@@ -9,8 +14,8 @@ export const builds: Builds = {
       ]),
     ),
     block([0, -14, 0], [860, 9, 480], [trim[1], trim[2], trim[2]], 2),
-    ...along(20, 480).flatMap((z, i) =>
-      isOld && i % 6 === 2
+    ...planks.flatMap((z, i) =>
+      isOld && isGap(i)
         ? []
         : [
             block(
@@ -21,6 +26,36 @@ export const builds: Builds = {
             ),
           ],
     ),
+  ],
+  // They fill the gaps. The old carpet lies on the middle of the front one.
+  newPlanks: ({ main }) =>
+    planks.flatMap((z, i) => {
+      if (!isGap(i)) return [];
+      const parts = z > 50 ? [[-282, 300] as const, [290, 284] as const] : [[0, 866] as const];
+      return parts.map(([x, width]) => block([x, -5, z], [width, 5, 21], main, 0.4));
+    }),
+  slime: () => [
+    card([0, 0, 0], 440, 90, () =>
+      [
+        [-110, -34, 100, 13],
+        [70, -46, 120, 12],
+        [10, -8, 170, 20],
+      ]
+        .map(
+          ([x, y, rx, ry]) =>
+            oval(x!, y!, rx!, ry!, { fill: '#5f7a3c', opacity: 0.85 }) +
+            oval(x! - 12, y! - 3, rx! * 0.7, ry! * 0.55, { fill: '#8aa352', opacity: 0.9 }),
+        )
+        .join(''),
+    ),
+    ...[-70, 20, 44].map((x, i) => ball([x, 0, 6 + i], 7 + 3 * (i % 2), ['#dcebb0', '#a9c46a', '#7d9a48'])),
+  ],
+  // What lay at the bottom of the dock.
+  finds: () => [
+    prop('anchor', -34, 0, 0, 58),
+    prop('anchor', 2, 0, -8, 48),
+    prop('trumpet', 34, 0, 6, 40),
+    prop('mans-shoe', 2, 0, 20, 26),
   ],
   hut: ({ main, trim, accent }) => [
     ...along(9, 190).map((x, i) => block([x, 0, 0], [21, 150, 110], i % 2 ? accent : main, 1)),

@@ -105,9 +105,15 @@ export const design: RoomDesign = {
   fixed: {
     buoy: stands(-560, 20, [build('own/buoy', 'coral', 'white')]),
     note: { ...onThing(120, -150, 0, [build('prop/scroll', 'cream')]), untilTask: 1 },
+    slime: { ...lies(215, 2, [build('own/slime', 'green')]), untilTask: 3 },
+    moreSlime: { ...lies(-478, -52, [build('own/slime', 'green')]), untilTask: 3 },
+    finds: { ...stands(-392, -202, [build('own/finds', 'steel')]), fromTask: 3, untilTask: 8 },
     // In front of the yacht, to which it opens the way.
     ribbon: { ...stands(222, -16, [build('ribbon/red', 'coral', 'gold')]), fromTask: 18, untilTask: 19 },
     bags: { ...stands(-240, -222, [build('own/bags', 'coral', 'walnut')]), fromTask: 18 },
   },
-  parts: { yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]) },
+  parts: {
+    yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]),
+    newPlanks: { ...lies(0, -110, [build('own/newPlanks', 'birch')]), fromTask: 4, untilTask: 5 },
+  },
 };

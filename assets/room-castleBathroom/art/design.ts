@@ -236,8 +236,6 @@ export const design: RoomDesign = {
   },
   fixed: {
     roseWindow: onWall(-12, 126, [build('own/roseWindow', 'white')], { size: 0.8 }),
-    leftWeb: { ...onWall(-203, 100, [build('own/web', 'white')]), untilTask: 12 },
-    rightWeb: { ...onWall(207, 100, [build('own/web', 'white')]), untilTask: 13 },
     stubs: { ...stands(20, -238, [old(build('own/stubs', 'cream', 'drab'))]), untilTask: 3 },
     oldTable: { ...stands(...TABLE, [old(build('coffeeTable/box', 'oak', 'walnut'))]), untilTask: 9 },
     fern: { ...stands(606, -290, [build('own/ivy', 'teal')], { size: 1.8 }), isInFront: true },
@@ -245,6 +243,8 @@ export const design: RoomDesign = {
   parts: {
     dirty: { ...lies(...POOL, [build('own/dirtyWater', 'green')], wide), untilTask: 24 },
     planks: { ...lies(...POOL, [old(build('own/planks', 'oak', 'walnut', 'walnut'))], wide), untilTask: 1 },
+    leftWeb: { ...onWall(-203, 100, [build('own/web', 'white')]), untilTask: 12 },
+    rightWeb: { ...onWall(207, 100, [build('own/web', 'white')]), untilTask: 13 },
     water: { ...lies(...POOL, [build('own/water', 'teal')], wide), fromTask: 28 },
     petals: { ...lies(...POOL, [build('own/petals', 'rose')], wide), fromTask: 31 },
     foam: onThing(0, -150, 0, [build('own/foam', 'white')]),

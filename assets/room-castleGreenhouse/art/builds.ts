@@ -378,10 +378,24 @@ export const builds: Builds = {
     block([0, 0, 14], [132, 5, 28], main, 1),
     ...[-1, 1].map((side) => block([side * 50, -14, 8], [5, 15, 14], trim, 1)),
   ],
-  pipe: ({ main, trim }) => [
-    ...[0, 1].map((i) => block([0, i * 16, 12], [420, 7, 7], i ? trim : main, 3)),
-    ...along(4, 380).map((x) => block([x, -4, 14], [12, 30, 11], trim, 3)),
-    ball([140, 16, 22], 10, ['#ff9f8a', '#f2705f', '#c2474a'], 0.7),
+  // From the back wall to the fountain.
+  pipe: ({ main, trim, accent }) => [
+    block([-34, 0, -434], [13, 96, 13], main, 4),
+    block([-34, 0, -232], [13, 11, 400], main, 4),
+    block([-16, 0, -30], [44, 11, 13], main, 4),
+    ...[-340, -230, -120, -36].map((z) => block([-34, 0, z], [18, 14, 18], trim, 4)),
+    drum([-34, 11, -170], 4, 12, trim),
+    drum([-34, 23, -170], 16, 5, accent),
+  ],
+  kettle: () => [
+    prop('teapot', 0, 0, 4, 36),
+    card([4, 38, 0], 30, 40, () =>
+      path('M-6 -2Q-14 -12 -6 -20T-6 -36M6 -4Q-2 -14 6 -22T6 -34', {
+        stroke: '#ffffff',
+        thick: 3.4,
+        opacity: 0.8,
+      }),
+    ),
   ],
   bowlBasin: basin(({ main, accent, isOld }) => [
     drum([0, 0, 0], 66, 22, main, 72),

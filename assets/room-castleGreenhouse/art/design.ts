@@ -272,11 +272,14 @@ export const design: RoomDesign = {
     ivy: { ...onWall(0, 40, [build('own/ivy', 'teal')]), untilTask: 2 },
     oldTree: stands(-20, 34, [build('own/oldTree', 'walnut')], { size: 1.06 }),
     shelf: { ...onWall(DESK[0], 202, [build('own/shelf', 'oak', 'copper')]), fromTask: 17 },
-    pipe: { ...onWall(300, 66, [build('own/pipe', 'copper', 'copper')]), fromTask: 19 },
+    pipe: { ...lies(...FOUNTAIN, [build('own/pipe', 'copper', 'gold', 'coral')]), fromTask: 19 },
     tools: { ...stands(470, 6, [old(build('own/clutter', 'brick', 'oak', 'drab'))]), untilTask: 10 },
     pots: { ...stands(330, 0, [old(build('own/clutter', 'copper', 'drab', 'brick'))]), untilTask: 13 },
     weeds: { ...stands(-430, -90, [build('own/weeds', 'drab')]), untilTask: 1 },
     fern: { ...stands(-612, -322, [build('own/fern', 'teal')]), isInFront: true },
   },
-  parts: { jet: { ...onThing(...FOUNTAIN, 77, [build('own/jet', 'sky')]), fromTask: 21 } },
+  parts: {
+    jet: { ...onThing(...FOUNTAIN, 77, [build('own/jet', 'sky')]), fromTask: 21 },
+    kettle: { ...onThing(...TEA, 68, [build('own/kettle', 'copper')]), fromTask: 24, untilTask: 25 },
+  },
 };

@@ -87,7 +87,7 @@ export const design: RoomDesign = {
         build('own/scrollMenu', 'walnut', 'cream', 'green'),
         build('own/fishMenu', 'white', 'blue', 'coral'),
       ],
-      { size: 1.25 },
+      { ...fresh, size: 1.25 },
     ),
     Plant: stands(-292, -6, [
       build('own/catGrass', 'sky', 'white', 'gold'),

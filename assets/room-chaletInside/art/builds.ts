@@ -107,7 +107,50 @@ export const builds: Builds = {
   ],
   key: () => [prop('old-key', 0, 0, 0, 34), glow([0, 16, 6], 44)],
   sled: () => [prop('sled', 0, 0, 0, 74)],
-  skis: () => [prop('skis', 0, 0, 0, 130)],
+  skis: ({ main, trim }) =>
+    [-26, -12, 8, 20].flatMap((x, i) => [
+      block([x, 0, 0], [9, i < 2 ? 150 : 124, 3], i < 2 ? main : trim, 4),
+      block([x, 52, 2], [10, 18, 4], ['#fffdf6', '#f4ecdc', '#dccfb8'], 2),
+    ]),
+  breakfasts: ({ main, trim }) => [
+    ...[-44, -2, 42].flatMap((x, i) => [drum([x, 0, i * 5], 15, 2, main), drum([x, 2, i * 5], 9, 1.4, trim)]),
+    ...[0, 1, 2].map((i) => drum([-44, 3 + i * 3, 0], 13 - i, 2.6, main)),
+    prop('teacup-without-handle', -20, 0, 12, 20),
+    prop('bread', 4, 3, 8, 22),
+    prop('cheese-wedge', 44, 3, 14, 18),
+    prop('newspaper', 22, 0, -10, 30),
+  ],
+  record: ({ main, trim, accent }) => [
+    card(
+      [0, 0, 0],
+      48,
+      46,
+      () =>
+        disc(10, -22, 20, { fill: '#3a3040' }) +
+        disc(10, -22, 6, { fill: accent[1] }) +
+        path('M-22 0L-24 -40L12 -42L14 -1Z', { fill: main[1], stroke: trim[2], thick: 2 }) +
+        disc(-5, -21, 10, { fill: trim[0] }),
+    ),
+  ],
+  /** The horn has come off, and stands on the floor. */
+  brokenGramophone: ({ main, trim }) => [
+    ...legs(44, 44, 52, trim),
+    block([0, 50, 0], [52, 20, 46], main, 2),
+    drum([54, 0, 14], 29, 30, trim, 5),
+    prop('screwdriver', -4, 68, 10, 24),
+  ],
+  openLid: ({ main, trim }) => [
+    block([0, 50, -24], [96, 40, 8], main, 4),
+    block([0, 50, 0], [86, 1.5, 42], soot, 0.5),
+    ball([0, 44, 4], 12, ['#fff3b0', '#ffb84a', '#e0702e'], 0.8),
+    block([0, 84, -19], [12, 8, 3], trim, 1),
+    glow([0, 58, 10], 74, '#ffb347'),
+  ],
+  stoneInSock: () => [
+    prop('socks', -8, 0, 0, 34),
+    prop('scroll', 28, 0, 6, 32),
+    glow([-8, 14, 6], 40, '#ffb347'),
+  ],
 
   snowshoes: ({ main, trim }) =>
     [-16, 16].map((x, i) =>

@@ -233,6 +233,15 @@ export const builds: Builds = {
     drum([0, 31, 0], 24, 6, snow, 14),
     ...[-44, 42].map((x) => block([x, 0, 8], [34, 12, 16], main, 6)),
   ],
+  trash: ({ main, trim, accent }) => [
+    block([-34, 0, 0], [58, 42, 44], main, 2),
+    block([-30, 42, -2], [40, 24, 32], trim, 2),
+    drum([24, 0, 8], 20, 40, trim, 23),
+    prop('broken-chain', 22, 38, 10, 24),
+    prop('hiking-boot', 62, 0, 12, 36),
+    block([-34, 66, -2], [44, 6, 34], snow, 3),
+    ball([2, 0, 26], 12, accent, 0.7),
+  ],
   note: ({ main, trim }) => [
     block([0, 0, 0], [7, 60, 7], trim, 1),
     card(

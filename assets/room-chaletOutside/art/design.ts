@@ -168,13 +168,17 @@ export const design: RoomDesign = {
     chimney: stands(HOUSE[0], HOUSE[1] + 8, [build('own/chimney', 'stone', 'brick')]),
     stump: { ...stands(-245, -170, [build('own/stump', 'shabby', 'drab')]), untilTask: 2 },
     deepSnow: { ...stands(0, -78, [build('own/drifts', 'snow')]), untilTask: 3 },
-    note: { ...stands(95, -105, [build('own/note', 'cream', 'walnut')]), untilTask: 5 },
-    roofSnow: { ...stands(HOUSE[0], HOUSE[1] - 2, [build('own/roofSnow', 'snow')]), untilTask: 9 },
+    trash: { ...stands(28, -205, [build('own/trash', 'shabby', 'drab', 'coral')]), untilTask: 4 },
+    // It was below the trash.
+    note: { ...stands(28, -205, [build('own/note', 'cream', 'walnut')]), fromTask: 4, untilTask: 5 },
     lastSnow: { ...stands(330, -92, [build('own/smallDrift', 'snow')]), untilTask: 18 },
     snowball: { ...stands(...SNOWMAN, [build('own/snowballs', 'snow')]), untilTask: 19 },
     snowman: { ...stands(...SNOWMAN, [build('own/snowman', 'snow')]), fromTask: 19 },
     logPile: { ...stands(-395, -112, [build('own/logPile', 'oak', 'walnut')]), untilTask: 21 },
     branch: { ...stands(-620, -310, [build('own/snowyFir', 'teal', 'walnut', 'white')]), isInFront: true },
   },
-  parts: { logs: stands(...SHED, [build('own/logs', 'oak', 'walnut')]) },
+  parts: {
+    logs: stands(...SHED, [build('own/logs', 'oak', 'walnut')]),
+    roofSnow: { ...stands(HOUSE[0], HOUSE[1] - 2, [build('own/roofSnow', 'snow')]), untilTask: 9 },
+  },
 };

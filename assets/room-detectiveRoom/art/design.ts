@@ -48,11 +48,16 @@ export const design: RoomDesign = {
       build('own/velvet', 'wine', 'gold', 'copper'),
       build('own/panels', 'mustard', 'white', 'coral'),
     ]),
-    EvidenceBoard: onWall(134, 104, [
-      build('own/corkBoard', 'honey', 'walnut', 'coral'),
-      build('own/portraits', 'copper', 'gold', 'cream'),
-      build('own/glassBoard', 'white', 'teal', 'coral'),
-    ]),
+    EvidenceBoard: onWall(
+      134,
+      104,
+      [
+        build('own/corkBoard', 'honey', 'walnut', 'coral'),
+        build('own/portraits', 'copper', 'gold', 'cream'),
+        build('own/glassBoard', 'white', 'teal', 'coral'),
+      ],
+      fresh,
+    ),
     WallDecor: onWall(276, 190, [
       build('own/townMap', 'cream', 'walnut', 'teal'),
       build('own/oldMap', 'sand', 'gold', 'wine'),

@@ -86,6 +86,13 @@ const carton = (x: number, y: number, z: number, width: number, height: number, 
 ];
 
 export const builds: Builds = {
+  bulbLight: () => [glow([0, -30, 10], 150), glow([0, -18, 12], 70, '#fff6cf')],
+  skyBooks: ({ main, trim, accent }) => [
+    ...[0, 1, 2, 3, 4].map((i) =>
+      block([(i % 2) * 6 - 10, i * 9, 0], [54 - i * 3, 9, 36], [main, accent, trim, main, accent][i]!, 1.5),
+    ),
+    prop('ringed-planet', -6, 45, 2, 36),
+  ],
   wagon: ({ main, trim, accent }) => [
     block([0, 26, -2], [216, 20, 96], main, 3),
     ...[-1, 1].flatMap((side) => [block([side * 106, 26, 0], [8, side < 0 ? 74 : 44, 100], trim, 4)]),

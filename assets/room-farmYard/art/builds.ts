@@ -657,6 +657,33 @@ export const builds: Builds = {
     prop('hammer', 0, 12, 6, 38),
     prop('carpentry-saw', 27, 10, 6, 40),
   ],
+  // On a bench, until they have a rack.
+  toolBench: ({ main, trim }) => [
+    ...[-40, 40].map((x) => block([x, 0, 0], [8, 30, 30], trim, 1)),
+    block([0, 30, 0], [110, 6, 36], main, 2),
+    prop('axe', -34, 34, 6, 46),
+    prop('hammer', 0, 35, 10, 36),
+    prop('carpentry-saw', 34, 34, 6, 42),
+  ],
+  sparkles: () => [prop('sparkles', -14, 66, 12, 26), prop('sparkles', 40, 62, 12, 22)],
+  // Every second rung is missing.
+  oldLadder: ({ main, trim }) => [
+    card([0, 0, 0], 100, 290, () =>
+      [
+        ...[30, 78, 126, 174, 222, 262].map((y, i) =>
+          path(`M${-28 + y * 0.12} ${-y}L${24 + y * 0.08} ${-y - (i % 2 ? 8 : 1)}`, {
+            stroke: trim[1],
+            thick: 8,
+          }),
+        ),
+        path('M-28 0L6 -286M24 0L46 -280', { stroke: main[1], thick: 10 }),
+      ].join(''),
+    ),
+  ],
+  siloLadder: ({ main }) => [
+    ...[-13, 13].map((x) => block([x, 60, 0], [4, 250, 4], main, 1)),
+    ...along(13, 244).map((y) => block([0, 184 + y, 1], [26, 4, 4], main, 1)),
+  ],
   sacks: ({ main, trim, accent }) =>
     [-28, 26].flatMap((x, i) => [
       drum([x, 0, i * 12], 23, 40, main, 19),

@@ -1,4 +1,13 @@
-import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import {
+  build,
+  type DesignLook,
+  hangs,
+  lies,
+  onThing,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
 const BARN = [-190, 14] as const;
@@ -7,6 +16,8 @@ const BARN_SIZE = 0.87;
 const TREE = [-520, -22] as const;
 const TABLE = [-268, -196] as const;
 const fresh = { before: 'nothing' } as const;
+
+const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 
 /** Walls, roof and doors follow one outline, so that all looks fit together. */
 const partOfBarn = (...looks: Parameters<typeof stands>[2]) =>
@@ -160,10 +171,27 @@ export const design: RoomDesign = {
     moreGrass: { ...stands(480, -96, [build('own/tallGrass', 'sage', 'green')]), untilTask: 15 },
     chicks: { ...stands(498, -126, [build('own/chicks', 'honey')]), fromTask: 18 },
     plough: { ...stands(-190, -205, [build('own/plough', 'copper', 'shabby')]), untilTask: 19 },
+    bluntTools: {
+      ...stands(-190, -212, [old(build('own/toolBench', 'oak', 'walnut'))]),
+      fromTask: 19,
+      untilTask: 20,
+    },
+    sharpTools: {
+      ...stands(-190, -212, [build('own/toolBench', 'oak', 'walnut')]),
+      fromTask: 20,
+      untilTask: 22,
+    },
+    sparkles: { ...onThing(-190, -212, 0, [build('own/sparkles', 'gold')]), fromTask: 20, untilTask: 22 },
     toolRack: { ...onBarn(-88, 285, build('own/toolRack', 'walnut', 'steel')), fromTask: 21 },
     tools: { ...onBarn(-88, 285, build('own/tools', 'steel')), fromTask: 22 },
-    sacks: { ...stands(-300, -10, [build('own/sacks', 'sand', 'coral', 'mustard')]), fromTask: 23 },
+    sacks: { ...stands(-226, -46, [build('own/sacks', 'sand', 'coral', 'mustard')]), fromTask: 23 },
     grain: { ...lies(490, -146, [build('own/grain', 'honey')]), fromTask: 25 },
+    oldLadder: {
+      ...onBarn(-262, 345, build('own/oldLadder', 'honey', 'walnut')),
+      fromTask: 26,
+      untilTask: 28,
+    },
+    siloLadder: { ...stands(28, 26, [build('own/siloLadder', 'coral')]), fromTask: 29 },
     vane: {
       ...onThing(BARN[0], BARN[1], 352 * BARN_SIZE, [build('own/vane', 'gold', 'dark')]),
       fromTask: 27,

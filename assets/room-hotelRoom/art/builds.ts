@@ -220,6 +220,14 @@ const towelStand =
   ];
 
 export const builds: Builds = {
+  breakfastTray: ({ main, trim, accent }) => [
+    block([0, 0, 0], [64, 4, 38], main, 2),
+    drum([-14, 4, 0], 15, 2, accent),
+    drum([-14, 6, 0], 13, 11, trim, 5),
+    ball([-14, 16, 0], 3, trim),
+    prop('croissant', 12, 4, 4, 20),
+    prop('rose', 24, 4, -4, 26),
+  ],
   /** A shell on the wall behind the bath. */
   shell: ({ main, trim, accent }) => [
     card([0, 0, 2], 330, 212, () => scallop(270, 200, main[0], accent[0], trim[1])),

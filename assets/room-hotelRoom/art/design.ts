@@ -268,6 +268,10 @@ export const design: RoomDesign = {
     bell: { ...stands(-540, -346, [build('own/bell', 'gold', 'walnut')], { detail: 1.2 }), isInFront: true },
   },
   parts: {
+    breakfastTray: {
+      ...onThing(BED[0] - 30, BED[1] - 12, 62, [build('own/breakfastTray', 'walnut', 'steel', 'white')]),
+      fromTask: 29,
+    },
     spray: onThing(BATH[0] + 30, BATH[1], 62, [build('own/spray', 'water')]),
     suitcase: stands(...RACK, [build('own/suitcase', 'coral', 'gold', 'walnut')]),
     box: stands(...GIFT, [build('own/giftBox', 'white', 'coral')]),

@@ -194,20 +194,22 @@ export const design: RoomDesign = {
   },
   fixed: {
     giraffe: stands(-40, -52, [build('own/giraffe', 'mustard', 'copper', 'white')]),
-    oldBlinds: { ...onWall(104, 128, [build('own/oldBlinds', 'shabby', 'drab')]), untilTask: 2 },
     cracks: { ...onWall(-268, 150, [build('own/cracks', 'drab')]), untilTask: 4 },
     oldTable: { ...stands(...TABLE, [build('own/oldTable', 'shabby', 'drab', 'faded')]), untilTask: 6 },
     oldToys: { ...stands(-118, -222, [build('own/oldToys', 'drab', 'faded', 'shabby')]), untilTask: 7 },
     corner: { ...stands(352, -100, [build('own/boxes', 'drab', 'shabby', 'faded')]), untilTask: 9 },
+    rubble: { ...stands(243, -80, [build('own/rubble', 'faded', 'drab', 'shabby')]), untilTask: 19 },
+    ball: { ...stands(-590, -285, [build('own/ball', 'coral', 'white', 'sky')]), isInFront: true },
+  },
+  parts: {
+    oldBlinds: { ...onWall(104, 128, [build('own/oldBlinds', 'shabby', 'drab')]), untilTask: 2 },
     books: {
       ...onThing(SHELF[0], SHELF[1] - 3, 8, [build('own/thickBooks', 'coral', 'sky', 'grass')]),
       fromTask: 18,
     },
-    rubble: { ...stands(243, -80, [build('own/rubble', 'faded', 'drab', 'shabby')]), untilTask: 19 },
     names: {
       ...stands(LOCKERS[0], LOCKERS[1], [build('own/names', 'white', 'coral')], { faces: 'right' }),
       fromTask: 27,
     },
-    ball: { ...stands(-590, -285, [build('own/ball', 'coral', 'white', 'sky')]), isInFront: true },
   },
 };

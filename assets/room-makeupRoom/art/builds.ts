@@ -12,6 +12,7 @@ import {
   legs,
   prop,
   type Solid,
+  withoutShadow,
 } from '#tools/art/rooms/builds/kit';
 import { box, disc, glintPath, type Ink, oval, path, starPath } from '#tools/art/ui/draw';
 
@@ -260,6 +261,28 @@ const supper =
 const pane = (ink: Ink): string => ink.down('#f6fbff', '#b9cfe6');
 
 export const builds: Builds = {
+  // Spilled make-up, and somebody who has walked through it.
+  stains: ({ main }) => [
+    withoutShadow(
+      card([0, 0, 0], 320, 84, () =>
+        [
+          ...[
+            [-96, -12, 52, 13],
+            [-44, -30, 30, 7],
+            [70, -40, 60, 13],
+            [112, -8, 40, 10],
+          ].map(([x, y, rx, ry]) => oval(x!, y!, rx!, ry!, { fill: main[2], opacity: 0.5 })),
+          ...[0, 1, 2, 3, 4].map((i) => {
+            const [x, y] = [-70 + i * 34, -4 - i * 13 + (i % 2) * 15];
+            return (
+              oval(x, y, 9, 4, { fill: main[2], opacity: 0.8 }) +
+              oval(x + 12, y - 3, 4.4, 3, { fill: main[2], opacity: 0.8 })
+            );
+          }),
+        ].join(''),
+      ),
+    ),
+  ],
   stage: () => [
     block([0, 0, 2], [136, 214, 4], ['#fff4c8', '#ffdf8e', '#f0b858'], 2),
     card(

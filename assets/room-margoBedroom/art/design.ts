@@ -214,7 +214,7 @@ export const design: RoomDesign = {
         build('carpet/star', 'dark', 'gold'),
         build('carpet/round', 'mint', 'white', 'blush'),
       ],
-      { stays: false },
+      fresh,
     ),
     FlowerVase: onThing(
       BEDSIDE[0],
@@ -253,6 +253,11 @@ export const design: RoomDesign = {
     rightWindow: { ...onWall(RIGHT, sill, [build('own/newWindow', 'white', 'gold')]), fromTask: 3 },
     leftRags: { ...onWall(LEFT, sill, [build('own/rags', 'drab')]), untilTask: 1 },
     rightRags: { ...onWall(RIGHT, sill, [build('own/rags', 'drab')]), untilTask: 1 },
+    sweepings: { ...stands(-236, -214, [build('mess/sweepings', 'drab', 'wine', 'cream')]), untilTask: 4 },
+    oldCarpet: {
+      ...lies(-10, -178, [old(build('carpet/framed', 'rose', 'gold', 'white'))]),
+      untilTask: 5,
+    },
     oldShelf: { ...stands(-20, -52, [old(build('shelves/ladder', 'oak', 'walnut'))]), untilTask: 6 },
     drape: { ...stands(618, -250, [build('own/drape', 'plum', 'gold', 'gold')]), isInFront: true },
   },

@@ -479,6 +479,50 @@ export const builds: Builds = {
       ...(isOld ? [] : [glow([side * 398, 126, 22], 62)]),
     ]),
 
+  // Above the stage, on both sides of the masks.
+  bulbs: ({ main, accent, isOld }) =>
+    [-1, 1].flatMap((side) =>
+      along(5, 210).flatMap((x) => {
+        const [at, up] = [side * 196 + x, STAGE.floor + STAGE.height + 7];
+        return [
+          card([at, up, 34], 24, 24, () => disc(0, -10, 11, { fill: accent[1] })),
+          ball([at, up + 2, 36], 8, isOld ? main : bulb),
+          ...(isOld ? [] : [glow([at, up + 10, 38], 26)]),
+        ];
+      }),
+    ),
+  wallMask: ({ main, trim, accent }) => [
+    drum([0, 34, 0], 2, 2, trim),
+    card([0, 0, 2], 84, 84, (ink) =>
+      [
+        disc(0, -42, 36, { fill: ink.down(...accent), stroke: main[1], thick: 8 }),
+        disc(0, -42, 31, { stroke: main[0], thick: 2 }),
+        path('M-30 -12L-40 6L-26 2L-18 10L-10 -6ZM30 -12L40 6L26 2L18 10L10 -6Z', { fill: trim[1] }),
+      ].join(''),
+    ),
+    prop('performing-arts', 0, 21, 6, 44),
+  ],
+  // Somebody has been sitting up there.
+  balconyDust: ({ main }) =>
+    [-1, 1].flatMap((side) => [
+      card([side * 372, 176, 40], 130, 60, (ink) =>
+        path('M-60 -18Q-40 -44 -10 -36T34 -34T60 -16Q52 18 40 22T24 8Q10 26 -6 12T-34 24T-60 -18Z', {
+          fill: ink.down(...main),
+        }),
+      ),
+      prop('spider-web', side * 400, 118, 44, 56),
+    ]),
+  printedPosters: ({ main, trim }) => [
+    block([-12, 0, 0], [64, 10, 46], main, 1),
+    block([-10, 10, 1], [62, 8, 44], trim, 1),
+    block([-12, 18, 0], [60, 8, 42], main, 1),
+    prop('performing-arts', -12, 24, 12, 34),
+    ...[0, 1, 2].map((i) => drum([36 + i * 9, 0, 8 - i * 6], 5, 62 - i * 6, i % 2 ? trim : main)),
+  ],
+  // Thrown by the audience.
+  flowersOnStage: () =>
+    [-150, -64, 40, 128].map((x, i) => prop(i % 2 ? 'rose' : 'bouquet', x, STAGE.floor, 42, i % 2 ? 34 : 42)),
+
   props: ({ main, trim }) => [
     block([-44, 0, 0], [66, 42, 44], main, 3),
     prop('crown', -44, 42, 8, 36),

@@ -156,10 +156,29 @@ export const design: RoomDesign = {
     brokenLadder: { ...stands(-346, -84, [build('own/brokenLadder', 'shabby')]), untilTask: 3 },
     oldChairs: { ...stands(20, -216, [build('own/oldChairs', 'drab', 'shabby')]), untilTask: 11 },
     dustSheets: { ...stands(-330, -196, [build('own/covers', 'faded')]), untilTask: 11 },
+    wallMask: { ...onWall(-424, 176, [build('own/wallMask', 'gold', 'wine', 'cream')]), fromTask: 10 },
+    wallMask2: { ...onWall(424, 176, [build('own/wallMask', 'gold', 'wine', 'cream')]), fromTask: 10 },
+    dustyBulbs: {
+      ...onThing(STAGE[0], STAGE[1], 0, [{ ...build('own/bulbs', 'drab', 'drab', 'wine'), isOld: true }]),
+      untilTask: 13,
+    },
+    bulbs: { ...onThing(STAGE[0], STAGE[1], 0, [build('own/bulbs', 'gold', 'gold', 'wine')]), fromTask: 13 },
+    printedPosters: {
+      ...stands(440, -150, [build('own/printedPosters', 'cream', 'blush')]),
+      fromTask: 24,
+      untilTask: 25,
+    },
     opera: {
       ...stands(600, -352, [build('own/opera', 'coral', 'gold', 'wine')], { size: 0.72 }),
       isInFront: true,
     },
   },
-  parts: { diego: onThing(-30, -60, 150, [build('own/diego', 'navy')]) },
+  parts: {
+    diego: onThing(-30, -60, 150, [build('own/diego', 'navy')]),
+    balconyDust: { ...onThing(STAGE[0], STAGE[1], 0, [build('own/balconyDust', 'faded')]), untilTask: 18 },
+    flowersOnStage: {
+      ...onThing(STAGE[0], STAGE[1], 0, [build('own/flowersOnStage', 'rose')]),
+      fromTask: 31,
+    },
+  },
 };

@@ -102,6 +102,14 @@ const face = (hair: string, coat: string, beard = '') =>
   disc(4, -28, 1.5, { fill: '#2a2028' });
 
 export const builds: Builds = {
+  // On both sides of the chimney.
+  sconces: ({ main, trim, isOld }) =>
+    [-86, 90].flatMap((x) => [
+      block([x, 0, 1], [12, 32, 2], trim, 3),
+      drum([x, 16, 8], 3, 12, trim),
+      drum([x, 27, 8], 16, 24, isOld ? trim : main, 10),
+      ...(isOld ? [prop('spider-web', x + 6, 6, 16, 36)] : [glow([x, 36, 12], 76)]),
+    ]),
   /** A huge stone fireplace, large enough to stand in. */
   hearth: ({ main, trim, accent }) => [
     block([0, 0, 12], [200, 118, 24], main, 2),

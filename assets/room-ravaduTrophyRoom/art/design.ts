@@ -207,6 +207,8 @@ export const design: RoomDesign = {
     },
     oldRugs: { ...lies(10, -180, [old(build('own/oldRugs', 'wine', 'copper', 'mustard'))]), untilTask: 1 },
     rug: { ...lies(10, -182, [build('own/rug', 'wine', 'gold', 'mustard')]), fromTask: 25 },
+    dustyLamps: { ...onWall(HEARTH, 154, [old(build('own/sconces', 'cream', 'gold'))]), untilTask: 26 },
+    cleanLamps: { ...onWall(HEARTH, 154, [build('own/sconces', 'cream', 'gold')]), fromTask: 26 },
     letter: { ...stands(-40, -196, [build('own/letter', 'coral')]), fromTask: 10, untilTask: 11 },
     logs: {
       ...stands(-580, -300, [build('own/fireTools', 'copper', 'walnut')], { size: 1.1 }),

@@ -111,6 +111,21 @@ const microphone = (kit: Kit, head: (ink: Ink) => string): Solid[] => [
 ];
 
 export const builds: Builds = {
+  testMicrophone: ({ main, trim }) => [
+    ...[-16, 0, 16].map((x, i) => block([x, 0, i === 1 ? 12 : -4], [18, 3, 5], trim, 1)),
+    drum([0, 2, 0], 2.4, 118, trim),
+    drum([0, 70, 0], 4, 8, main),
+    prop('studio-microphone', 0, 112, 4, 40),
+  ],
+  band: ({ main, trim, isOld }) => [
+    block([0, 0, 0], [104, 10, 40], main, 2),
+    ...[-46, 46].map((x) => block([x, 10, -14], [6, 44, 6], trim, 1)),
+    block([0, 46, -14], [98, 6, 6], trim, 1),
+    prop('trumpet', -32, 10, 4, 44),
+    prop('banjo', 2, 10, 6, 54),
+    prop('violin', 34, 10, 8, 48),
+    ...(isOld ? [prop('spider-web', -14, 30, 14, 34)] : [prop('musical-notes', -22, 64, 8, 30)]),
+  ],
   booth: ({ main, accent }) => [
     block([0, 0, -4], [WIDE + 30, HIGH + 26, 6], main, 3),
     block([0, 12, 0], [WIDE, HIGH, 2], [accent[1], accent[2], accent[2]], 0.5),

@@ -177,9 +177,21 @@ export const design: RoomDesign = {
       fromTask: 3,
     },
     oldCarpet: { ...lies(30, -150, [build('carpet/framed', 'shabby', 'drab', 'faded')]), untilTask: 5 },
-    cables: { ...lies(60, -176, [build('own/cables', 'dark', 'coral', 'teal')]), untilTask: 16 },
+    testMicrophone: {
+      ...stands(-178, -116, [build('own/testMicrophone', 'gold', 'dark')]),
+      fromTask: 15,
+      untilTask: 19,
+    },
+    untunedBand: {
+      ...stands(-384, -214, [{ ...build('own/band', 'oak', 'walnut'), isOld: true }]),
+      untilTask: 20,
+    },
+    band: { ...stands(-384, -214, [build('own/band', 'oak', 'walnut')]), fromTask: 20 },
     oldLamp: { ...onWall(-4, 262, [build('own/oldTube', 'drab', 'faded')]), untilTask: 17 },
-    eggBoxes: { ...stands(306, -120, [build('own/eggBoxes', 'faded', 'drab')]), untilTask: 12 },
     flightCase: { ...stands(-606, -330, [build('own/case', 'dark', 'gold', 'coral')]), isInFront: true },
+  },
+  parts: {
+    cables: { ...lies(60, -176, [build('own/cables', 'dark', 'coral', 'teal')]), untilTask: 16 },
+    eggBoxes: { ...stands(306, -120, [build('own/eggBoxes', 'faded', 'drab')]), untilTask: 12 },
   },
 };

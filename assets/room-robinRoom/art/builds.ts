@@ -178,6 +178,16 @@ const sock = (x: number, y: number, z: number, paint: Paint, turn: number): Soli
       }</g>`,
   );
 
+/** What the label says is in Rirov's box. */
+const screws = card(
+  [0, 8, 23],
+  44,
+  24,
+  () =>
+    box(-20, -20, 40, 17, 2, { fill: '#fffaf0' }) +
+    path('M-14 -11H0M0 -15V-7M4 -14L12 -8M12 -14L4 -8', { stroke: '#4f6a9a', thick: 2.6 }),
+);
+
 export const builds: Builds = {
   /** The old stove, with soup for two. */
   stove: ({ accent }) => [
@@ -221,14 +231,33 @@ export const builds: Builds = {
     block([0, 0, 0], [58, 38, 42], carton, 1),
     block([0, 38, 0], [60, 2, 44], [carton[0], carton[0], carton[1]], 0.5),
     block([0, 0, 0.4], [9, 40.4, 44.4], ['#fff3d6', '#ead0a0', '#c8a468'], 0.4),
-    card(
-      [0, 8, 23],
-      44,
-      24,
-      () =>
-        box(-20, -20, 40, 17, 2, { fill: '#fffaf0' }) +
-        path('M-14 -11H0M0 -15V-7M4 -14L12 -8M12 -14L4 -8', { stroke: '#4f6a9a', thick: 2.6 }),
+    screws,
+  ],
+  openBox: ({ main, trim }) => [
+    block([0, 0, 0], [58, 38, 42], carton, 1),
+    block([0, 37, 0], [52, 1.6, 36], [carton[2], carton[2], carton[2]], 0.5),
+    ...[-1, 1].map((side) => block([side * 38, 30, 0], [20, 3, 40], [carton[0], carton[0], carton[1]], 1)),
+    card([0, 36, 6], 56, 26, () =>
+      path('M-24 2L-20 -14L-10 -6L-4 -20L6 -8L14 -18L24 2Z', { fill: main[0], stroke: main[2], thick: 1.6 }),
     ),
+    // China, whatever the label says.
+    drum([2, 40, 2], 7, 12, trim, 12),
+    screws,
+  ],
+  // Where the desk will stand.
+  chalkDesk: ({ main }) => [
+    card(
+      [0, 0, 1],
+      170,
+      130,
+      () =>
+        path('M-72 0V-74M72 0V-74M-82 -74H82V-84H-82ZM-34 -74V-50H34V-74', { stroke: main[0], thick: 4 }) +
+        path('M-82 -100H82M-82 -106V-94M82 -106V-94M-40 -104V-96M0 -104V-96M40 -104V-96', {
+          stroke: main[0],
+          thick: 3,
+        }),
+    ),
+    prop('triangular-ruler', 34, 0, 10, 44),
   ],
   /** A hole in the window, with a board nailed across it. */
   broken: () => [

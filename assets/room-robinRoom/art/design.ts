@@ -282,7 +282,13 @@ export const design: RoomDesign = {
     oldBed: { ...stands(...BED, [build('own/mattress', 'faded', 'sky', 'drab')]), untilTask: 14 },
     mess: { ...stands(330, -196, [build('own/mess', 'blue', 'coral', 'mustard')]), untilTask: 1 },
     laundry: { ...stands(-190, -226, [build('own/laundry', 'blue', 'coral', 'mustard')]), untilTask: 1 },
-    box: { ...stands(20, -206, [build('own/box', 'honey')]), untilTask: 17 },
+    box: { ...stands(20, -206, [build('own/box', 'honey')]), untilTask: 15 },
+    openBox: {
+      ...stands(20, -206, [build('own/openBox', 'white', 'blue')]),
+      fromTask: 15,
+      untilTask: 17,
+    },
+    chalkDesk: { ...onWall(DESK[0] - 8, 6, [build('own/chalkDesk', 'white')]), fromTask: 24, untilTask: 25 },
     socks: { ...stands(-528, -292, [build('own/socks', 'blue', 'coral', 'mustard')]), isInFront: true },
   },
   darkness: {

@@ -177,8 +177,11 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    oldCurtains: { ...onWall(-120, 60, [build('own/oldCurtains', 'shabby', 'drab', 'faded')]), untilTask: 2 },
+    sweepings: { ...stands(-300, -208, [build('mess/sweepings', 'drab', 'sage', 'cream')]), untilTask: 5 },
     umbrellas: { ...stands(-620, -300, [build('own/umbrellas', 'gold', 'teal', 'sky')]), isInFront: true },
   },
-  parts: { steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), fromTask: 28 } },
+  parts: {
+    oldCurtains: { ...onWall(-120, 60, [build('own/oldCurtains', 'shabby', 'drab', 'faded')]), untilTask: 2 },
+    steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), fromTask: 28 },
+  },
 };

@@ -203,10 +203,12 @@ export const design: RoomDesign = {
   },
   fixed: {
     boxes: { ...stands(-235, -172, [build('own/boxes', 'oak', 'oak', 'coral')]), untilTask: 1 },
-    curtains: { ...onWall(-105, 2, [build('own/curtains', 'white', 'oak', 'white')]), fromTask: 14 },
     board: {
       ...stands(585, -300, [build('own/standingBoard', 'mustard', 'white', 'coral')]),
       isInFront: true,
     },
+  },
+  parts: {
+    curtains: { ...onWall(-105, 2, [build('own/curtains', 'white', 'oak', 'white')]), fromTask: 14 },
   },
 };

@@ -38,6 +38,21 @@ const strings = (below: number, paint: Paint): Solid[] =>
   );
 
 export const builds: Builds = {
+  slices: ({ main }) =>
+    [-54, 26].flatMap((x, i) => [
+      drum([x, 0, 14 + i * 8], 15, 2, main),
+      prop('shortcake', x, 1, 16 + i * 8, 26),
+    ]),
+  // Where the guests have eaten.
+  leftovers: ({ main, trim, accent }) => [
+    ...[-70, -4, 66].flatMap((x, i) => [
+      drum([x, 0, (i % 2) * 30 - 10], 17, 2, main),
+      drum([x, 2, (i % 2) * 30 - 10], 10, 1, i % 2 ? trim : accent),
+    ]),
+    prop('wine-glass', -38, 0, 16, 34),
+    prop('party-popper', 34, 0, -6, 34),
+    prop('cupcake', 92, 0, 16, 24),
+  ],
   stage: ({ main, trim, accent }) => [
     ...along(7, 116).map((z, i) =>
       block([0, 0, z], [330, 12, 16], i % 3 ? main : [main[0], main[0], main[1]], 1.5),

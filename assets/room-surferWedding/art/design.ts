@@ -265,10 +265,16 @@ export const design: RoomDesign = {
     oldBench: { ...stands(-330, -190, [build('bench/garden', 'shabby', 'drab', 'faded')]), untilTask: 4 },
     gazebo: { ...stands(20, 10, [build('pavilion/wooden', 'shabby', 'drab', 'faded')]), untilTask: 5 },
     bonfire: { ...stands(330, -205, [build('own/ashes', 'stone', 'dark')]), untilTask: 6 },
+    leftovers: {
+      ...stands(292, -214, [build('own/leftovers', 'white', 'rose', 'teal')]),
+      fromTask: 31,
+      untilTask: 32,
+    },
     djDesk: { ...stands(345, 4, [build('own/djDesk', 'dark', 'coral', 'teal')]), fromTask: 35 },
     leftPalm: { ...stands(-640, -120, [build('own/tallPalm', 'sand')]), isInFront: true },
   },
   parts: {
+    slices: { ...onThing(CAKES[0] - 32, CAKES[1] - 2, 74, [build('own/slices', 'white')]), fromTask: 31 },
     'burst-gold': stands(0, -100, [build('own/burst', 'mustard')]),
     'burst-rose': stands(0, -100, [build('own/burst', 'rose')]),
     'burst-blue': stands(0, -100, [build('own/burst', 'sky')]),

@@ -141,6 +141,16 @@ const lampString =
   ];
 
 export const builds: Builds = {
+  // Two crates full of ice.
+  catch: ({ main, trim, accent }) =>
+    [-32, 32].flatMap((x, i) => [
+      block([x, 0, i * 8], [56, 24, 38], main, 2),
+      ...[4, 14].map((y) => block([x, y, i * 8 + 20], [58, 6, 2], trim, 1)),
+      block([x, 22, i * 8], [50, 5, 32], accent, 4),
+      ...(i ? ['oyster', 'shrimp'] : ['crab', 'fish']).map((name, k) =>
+        prop(name, x - 12 + k * 24, 25, i * 8 + k * 3, 28),
+      ),
+    ]),
   sidingHall: hall(({ main, trim }) =>
     along(9, HIGH - 12)
       .map((y, i) =>

@@ -88,6 +88,49 @@ const clock =
   ];
 
 export const builds: Builds = {
+  // Soup and sauce on the wall.
+  splashes: ({ main, trim }) => [
+    card([0, 0, 2], 190, 130, () =>
+      (
+        [
+          [-56, -88, 26, main],
+          [8, -58, 19, trim],
+          [58, -92, 22, main],
+        ] satisfies [number, number, number, Paint][]
+      )
+        .map(([x, y, r, [, fill]]) =>
+          group(
+            { opacity: 0.75, move: `translate(${x} ${y}) scale(${r / 20})` },
+            oval(0, 0, 20, 16, { fill }),
+            ...[-26, 25, 18].map((dx, i) => disc(dx, [-8, -10, 16][i]!, 3 + i, { fill })),
+            path('M-11 8V34M1 12V52M11 9V26', { stroke: fill, thick: 6 }),
+          ),
+        )
+        .join(''),
+    ),
+  ],
+  fog: () => [
+    card([0, 0, 0], 420, 150, (ink) =>
+      [
+        [-130, -60, 90, 40],
+        [-30, -86, 110, 52],
+        [90, -62, 104, 44],
+        [-50, -34, 120, 30],
+      ]
+        .map(([x, y, rx, ry]) =>
+          oval(x!, y!, rx!, ry!, { fill: ink.round('#fff/0.85', '#fff/0.6', '#fff/0') }),
+        )
+        .join(''),
+    ),
+  ],
+  // Rain comes through the ceiling.
+  leak: ({ main, trim }) => [
+    drum([0, 0, 0], 17, 30, main, 22),
+    drum([0, 28, 0], 20, 1, trim),
+    ...[62, 118, 182, 250].map((y) =>
+      card([0, y, 0], 12, 18, () => path('M0 -18Q9 -5 0 0Q-9 -5 0 -18Z', { fill: trim[1] })),
+    ),
+  ],
   galleySet: counter('framed', 300, GAP),
   woodenSet: counter('open', 300, GAP),
   steelSet: counter('smooth', 300, GAP),

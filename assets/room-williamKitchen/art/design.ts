@@ -175,6 +175,10 @@ export const design: RoomDesign = {
     oldEquipment: { ...stands(462, -74, [build('fridge/round', 'faded', 'drab')]), untilTask: 11 },
     oldPans: { ...stands(180, -160, [build('own/oldPans', 'shabby', 'drab')]), untilTask: 13 },
     bricks: { ...stands(...OVEN, [build('own/ovenFoot', 'brick', 'sand')]), fromTask: 19, untilTask: 20 },
+    fog: { ...onThing(262, -62, 196, [build('own/fog', 'white')]), untilTask: 6 },
+    splashes: { ...onWall(-304, 150, [build('own/splashes', 'brick', 'mustard')]), untilTask: 14 },
+    moreSplashes: { ...onWall(72, 134, [build('own/splashes', 'mustard', 'drab')]), untilTask: 14 },
+    leak: { ...stands(-18, -158, [build('own/leak', 'steel', 'water')]), untilTask: 16 },
     rope: { ...stands(-560, -290, [build('own/rope', 'sand', 'honey')]), isInFront: true },
   },
   parts: {

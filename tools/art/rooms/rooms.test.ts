@@ -1,7 +1,18 @@
 import { SkeletonData } from '@quorvane/stage';
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
+import {
+  detailOf,
+  isArea,
+  layerOf,
+  type RoomDesign,
+  type Row,
+  spotOf,
+  staysWhenCleaned,
+  variantOf,
+} from '#assets/rooms/art/design';
 import { cardSamples } from '#assets/rooms/cardSamples';
+import { firstOf } from '#assets/rooms/decoratedRoom';
 import { thingOf } from '#assets/rooms/itemNames';
 import { config } from '#scripts/configs/config';
 import { boardPlaces } from '#scripts/configs/meta/boardPlaces';
@@ -11,7 +22,7 @@ import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { eventScenes } from '#scripts/configs/windows/eventScenes';
 import { peopleSets } from '../people';
-import { loadRoom, roomSets } from '.';
+import { designedRooms, loadRoom, roomSets } from '.';
 import { boardPlaceSets } from './boardPlaces';
 import { eventPlaceSets } from './eventPlaces';
 import { roomPictures } from './kit/pictures';
@@ -69,6 +80,65 @@ function endsAt(svg: string, share: number): boolean {
   const end = left + Math.ceil(share * (right - left + 1));
   return columns.slice(left, end).some((alpha) => alpha > SOLID) && columns[end]! <= SOLID;
 }
+
+/** Pixels per unit when the pictures of a room are compared. */
+const ROUGH = 0.25;
+
+/** Returns the places in the room's picture where a row's picture is solid. */
+function solidPlaces(design: RoomDesign, row: Row, { svg }: { svg: string }): Set<string> {
+  const zoom = ROUGH / detailOf(row);
+  const { width, height, pixels } = new Resvg(svg, { fitTo: { mode: 'zoom', value: zoom } }).render();
+  const [x, y] = spotOf(design, row);
+  const [left, top] = [Math.round(x * ROUGH - width / 2), Math.round(-y * ROUGH - height / 2)];
+  const places = new Set<string>();
+  for (let i = 0; i < width * height; i++)
+    if (pixels[4 * i + 3]! > SOLID) places.add(`${left + (i % width)} ${top + Math.floor(i / width)}`);
+  return places;
+}
+
+// The first look stands for all.
+test('furniture does not hide what paid work adds or removes', async () => {
+  const hidden: string[] = [];
+  for (const room of designedRooms() as (keyof typeof rooms)[]) {
+    const { design } = await loadRoom(`room-${room}`);
+    const { pictures = {} } = sets.find(({ bundle }) => bundle === `room-${room}`)!;
+    const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
+    const drawn = new Map<string, Set<string>>();
+    const placesOf = (path: string, row: Row): Set<string> => {
+      const picture = pictures[path]!;
+      const places = drawn.get(path) ?? solidPlaces(design, row, picture as { svg: string });
+      drawn.set(path, places);
+      return places;
+    };
+    /** Returns the picture of a thing at the time of a task: the chosen one, the old one, or none. */
+    const pictureAt = (task: number, thing: string, row: Row): string | undefined => {
+      const { group } = firstOf(room, thing);
+      const choice = tasks.find(([, { itemsGroups }]) => itemsGroups.includes(group));
+      if (choice && Number(choice[0]) < task) return `things/${thing}-${variantOf(row, 0)}`;
+      const isThere = row.before !== 'nothing' && !row.isUnseen && staysWhenCleaned(row);
+      return isThere ? `things/${thing}-0` : undefined;
+    };
+    for (const [id, { itemsGroups }] of tasks) {
+      const task = Number(id);
+      const changes = Object.entries(design.fixed).filter(
+        ([, { fromTask, untilTask, isInFront }]) => !isInFront && (fromTask === task || untilTask === task),
+      );
+      if (itemsGroups.length > 0 || changes.length === 0) continue;
+      const shares = changes.map(([name, fixed]) => {
+        const own = placesOf(`scene/${name}`, fixed);
+        const left = new Set(own);
+        // In the game, fixed parts are behind all furniture of their layer.
+        for (const [thing, row] of Object.entries(design.things)) {
+          const path = isArea(row) || layerOf(row) < layerOf(fixed) ? undefined : pictureAt(task, thing, row);
+          if (path) for (const place of placesOf(path, row)) left.delete(place);
+        }
+        return left.size / own.size;
+      });
+      if (Math.max(...shares) < 1 / 3) hidden.push(`${room} ${task}: ${changes.map(([name]) => name)}`);
+    }
+  }
+  expect(hidden).toEqual([]);
+});
 
 test.each(['makeoverRoom2', 'makeoverRudurRoom2'] as const)(
   'in %s the cards for clothes do not hide the clothes that are tried on',

@@ -7,6 +7,7 @@ import { instruments } from './instruments';
 import { type Build, type Builds, flat, prop, type Solid } from './kit';
 import { kitchen } from './kitchen';
 import { lights } from './lights';
+import { mess } from './mess';
 import { ornaments } from './ornaments';
 import { outdoors } from './outdoors';
 import { party } from './party';
@@ -23,6 +24,7 @@ const solid = {
   ...instruments,
   ...kitchen,
   ...lights,
+  ...mess,
   ...ornaments,
   ...outdoors,
   ...party,
