@@ -11,11 +11,12 @@ import { openWindow, promptTap, say, teach } from './lesson';
 const album = () =>
   service('WindowsHelper').getCurrentWindow()?.getLayout('content', HMWindowLayoutComponent);
 
+// Targets in the album's window, with the ids that the lessons give them.
 const firstPage = { id: 3002, find: () => album()?.getHolder('collections').children[0] };
 /** The button with which the player begins a completed album anew, for more rewards. */
 const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
 
-/** The lesson opens the first page, so the player can't until the album is shown again. */
+/** The first page ignores taps until the album is shown again, as the lesson opens it itself. */
 const holdFirstPage = (): void => {
   const page = firstPage.find();
   if (page) allowTaps(page, false);

@@ -13,7 +13,7 @@ import { pointAt } from '../lead';
 import type { Cue, DialogOrCue } from '../Story';
 import { type TalkOptions, talk } from '../talk';
 
-/** Plays a lesson above the windows. However it ends, hot keys and interface are back afterwards. */
+/** Plays a lesson above the windows. Even if it fails, hot keys and interface come back afterwards. */
 export async function teach(...beats: readonly DialogOrCue[]): Promise<void> {
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
   globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
@@ -40,7 +40,7 @@ export const openWindow =
 export const say = (dialogName: string, options: TalkOptions = {}): Cue =>
   talk(dialogName, { isUnskippable: true, ...options });
 
-interface Goal {
+export interface Goal {
   /** The hand finds the target by this id. */
   id: number;
   find(): Node | null | undefined;
@@ -58,7 +58,7 @@ function makeTarget(node: Node, id: number): void {
 
 /** Says a line, and lights up the only thing that can be tapped then. */
 export const promptTap =
-  (dialogName: string, { id, find, timeout: patience }: Goal, options: TalkOptions = {}): Cue =>
+  (dialogName: string, { id, find, timeout }: Goal, options: TalkOptions = {}): Cue =>
   async () => {
     let isOver = false;
     const lightUp = async (): Promise<void> => {
@@ -66,8 +66,8 @@ export const promptTap =
       const node = find();
       if (node) makeTarget(node, id);
       pointAt(id);
-      if (!patience) return;
-      await wait(patience);
+      if (!timeout) return;
+      await wait(timeout);
       if (!isOver) globalEvents.emit(DialogEvents.CLICK);
     };
     await say(dialogName, { ...options, lines: { 1: lightUp } })();

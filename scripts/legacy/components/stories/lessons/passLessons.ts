@@ -7,17 +7,21 @@ import { userStorage } from '../../saved-data/userStorage';
 import { wait } from '../cues';
 import { leadTo } from '../lead';
 import type { Cue, DialogOrCue } from '../Story';
-import { openWindow, promptTap, say, teach } from './lesson';
+import { type Goal, openWindow, promptTap, say, teach } from './lesson';
 
-const openWindowOf = () => service('WindowsHelper').getCurrentWindow();
-const tasks = () => openWindowOf()?.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
+const topWindow = () => service('WindowsHelper').getCurrentWindow();
+const tasks = () => topWindow()?.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
 
-const dailyTask = { id: 1000, find: () => tasks()?._dailyTasksLayout?.children[0], patience: 5 };
+// Targets in the window of the pass, with the ids that the lessons give them.
+const dailyTask: Goal = { id: 1000, find: () => tasks()?._dailyTasksLayout?.children[0], timeout: 5 };
 const rewardsTab = { id: 1001, find: () => openPass.frame()?._rewardsTabOff?.parent };
 const freeReward = (id: number, index: number) => ({ id, find: () => openPass.freeReward(index) });
 const buyButton = (id: number) => ({ id, find: openPass.buyButton });
 
-/** The first pass is explained from its tasks to its rewards; of later ones only the price is new. */
+/**
+ * The first pass is explained from its tasks to its rewards; of later ones only the price is new. Nothing is
+ * explained unless the first free reward is waiting to be taken.
+ */
 async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {
   const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(eventGameName);
   if (pass?.isRewardAvailable(0)) {
@@ -38,7 +42,10 @@ async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () =
       ...(pass.hasBattlePass() || isTold ? [] : [offer]),
     );
     userStorage.setParam(PASS_TUTORIAL_COMPLETED, true);
-  } else await teach();
+  } else {
+    // Teaches nothing, but brings back the interface, which the caller has hidden.
+    await teach();
+  }
   onEnd?.();
 }
 
@@ -48,16 +55,19 @@ const REWARD_TIMEOUT = 5;
 const untilTaken =
   (pass: BattlePassEventGame, index: number): Cue =>
   async () => {
-    for (let waited = 0; waited < REWARD_TIMEOUT && pass.isRewardAvailable(index) && openWindowOf(); waited++)
+    for (let waited = 0; waited < REWARD_TIMEOUT && pass.isRewardAvailable(index) && topWindow(); waited++)
       await wait(1);
   };
+
+/** Target id of the New Year pass's button in the room. */
+const NEW_YEAR_PASS_BUTTON = 1000;
 
 /** The lesson about the New Year battle pass. The story of that event waits for it. */
 async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | null): Promise<void> {
   if (!pass?.isRewardAvailable(1)) return;
   const { eventName: eventGameName } = pass;
   await teach(
-    say('dialog_ny_battlepass_part_1', { lines: { 1: leadTo('offers', 1000) } }),
+    say('dialog_ny_battlepass_part_1', { lines: { 1: leadTo('offers', NEW_YEAR_PASS_BUTTON) } }),
     openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
       eventGameName,
       tab: 'rewards',
