@@ -122,6 +122,7 @@ export class ItemDragging {
     this.openedPanelBefore = false;
   }
 
+  /** Plays the sound and the animation of an item that answers touches. */
   interactable(_touch: TouchEvent, item: Item): void {
     if (item.isInteractable()) item.getComponentInChildren(interactableItemMetaComponent)?.play();
   }
@@ -184,11 +185,17 @@ export class ItemDragging {
     const isOwnPanel = this.control.state && this.control.selected?.itemUid === item.itemUid;
     this.openedPanelBefore = isOwnPanel && (this.control.miniShop?.active ? 'miniShop' : 'controls');
     this.lastStateBeforeMove = this.control.state;
-    this.control.show(false, false, { itemMoved: true, skipInterface: true, wasMoved: true });
+    // A character has no panel that brings the interface back after the drag.
+    const skipInterface = !item.isCharacter();
+    this.control.show(false, false, { itemMoved: true, skipInterface, wasMoved: true });
     // An item on trial may keep its panel open; then the request has set nothing.
     this.control.wasMoved = true;
   }
 
+  /**
+   * Moves the item a step after the finger, even to where it may not stand. The place to which it would go
+   * back then moves along the edge of the allowed area.
+   */
   private follow(item: Item): void {
     const pending = plus(this.moveDelta, this.movedDelta, -1);
     if (!item.data || (pending.x === 0 && pending.y === 0)) return;
@@ -239,7 +246,7 @@ export class ItemDragging {
       }
     }
     if (lastStateBeforeMove && item.isValid) {
-      const options = { panel, itemMoved: true, skipInterface: !item.isCharacter(), wasMoved: true };
+      const options = { panel, itemMoved: true, skipInterface: true, wasMoved: true };
       await finished((onEnd) => this.control.show(item, true, { ...options, onEnd }));
     }
     this.settle(item);

@@ -1,5 +1,6 @@
 import { bundles, globalEvents, globals } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import type { ShowRequest } from '../../interface/HudRequest';
 import { userStorage } from '../../saved-data/userStorage';
 import { enterYard, mailbox, tree } from './testRoom';
 
@@ -111,6 +112,28 @@ test('the panel that was open comes back after the drag', async () => {
   finger.release();
   await yard.stage.play(1);
   expect([yard.panel.state, place().x]).toEqual([true, -200]);
+});
+
+test('the interface comes back when a character is dragged while the panel of furniture is open', async () => {
+  yard = await enterYard([owned(tree), owned(tree, { uid: 'person', position: { x: 100, y: -200 } })]);
+  const person = yard.manager.placedItems['person'];
+  // Characters can be dragged, but have no panel.
+  Object.assign(person, { isCharacter: () => true, isStationary: () => false, hasFeatures: () => false });
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  let isInterfaceShown = false;
+  const show = ({ onEnd }: ShowRequest = {}): void => {
+    isInterfaceShown = true;
+    onEnd?.();
+  };
+  globalEvents.on('interface:show', show);
+  const finger = yard.stage.touch(person.node.toWorld({ x: 0, y: 0 }));
+  finger.move(inRoom(110, -200)).move(inRoom(200, -200));
+  await yard.stage.play(1);
+  finger.release();
+  await yard.stage.play(1);
+  globalEvents.off('interface:show', show);
+  expect([yard.panel.state, isInterfaceShown]).toEqual([false, true]);
 });
 
 test('scaling keeps an item mirrored, mirroring keeps its size, and the size has limits', async () => {
