@@ -46,7 +46,7 @@ test('the number at the end of a name is read, and -1 stands for none', () => {
   expect([helper.parseLastNumber('money-3'), helper.parseLastNumber('design-web-box')]).toEqual([3, -1]);
 });
 
-test('a line with a generator counts as one, and selling its items usually needs a confirmation', () => {
+test('a line that contains a generator has its type, and selling its items usually needs a confirmation', () => {
   expect([helper.getMergeItemLineType('design-box'), helper.getMergeItemLineType('no line')]).toEqual([
     generator,
     false,
@@ -69,6 +69,7 @@ test('the helper finds what an item generates or turns into, and which items gen
     ['design-tool-1', 'chest-1'],
     [],
   ]);
+  // The web box is only listed because it turns into a generator of the line.
   expect(helper.getMergeItemsGenerators('design-tool-1')).toEqual({
     'design-box': ['design-box-5'],
     'design-web-box': ['design-web-box'],
@@ -83,6 +84,14 @@ test('the helper finds what an item generates or turns into, and which items gen
   expect(helper.removeOpenedChestsFromItemsList({ chest: 1, 'open-chest': 2, 'design-box': 3 })).toEqual({
     chest: 1,
   });
+});
+
+test('an opened chest, whose level is 0, tells what comes out of it', () => {
+  const generates = { entities: outputs('money-1') };
+  const opened = { entityType: 'generator', entityLine: 'open-chest', level: 0, generator: generates };
+  const chests = new MergeHelper({ 'open-chest-1': opened });
+  const drops = chests.getMergeItemGenerateItems('open-chest-1', generator, false);
+  expect(drops).toEqual([{ id: 'money-1', probability: 50 }]);
 });
 
 test('rewards for discovered items leave out those already given', () => {

@@ -84,14 +84,17 @@ export class MergeHelper {
     return this.getMergeItemLineType(line) === types.generator && !isExempt;
   }
 
-  /** Returns what the item produces, or nothing if it isn't of the given type. */
+  /**
+   * Returns what the item produces, by default only what is of type `base`. Empty if the item itself isn't of
+   * the given type.
+   */
   getMergeItemGenerateItems(
     item: Item,
     type: number,
     onlyBase = true,
   ): { id: string; probability?: number }[] {
     const definition = this.getMergeItemConfig(item);
-    if (!definition?.level || this.getMergeItemTypeById(item) !== type) return [];
+    if (definition?.level === undefined || this.getMergeItemTypeById(item) !== type) return [];
     const section = definition[String(types[type])] as MergeItemDefinition['generator'];
     return Object.entries(section?.entities ?? {})
       .filter(([id]) => !onlyBase || this.getMergeItemTypeById(id) === types.base)
@@ -114,7 +117,10 @@ export class MergeHelper {
     return itemsByLine;
   }
 
-  /** Returns the names of the generators that produce the item's line, keyed by their own line. */
+  /**
+   * Returns the names of the generators that produce the item's line, keyed by their own line. Closed chests
+   * and others that turn into such a generator are listed, too.
+   */
   getMergeItemsGenerators(item: Item): Record<string, string[]> {
     const lineName = this.getMergeItemLineName(item);
     const generators: Record<string, string[]> = {};
