@@ -34,7 +34,10 @@ export function refuse(node: Node, text: LabelText): void {
   hint(node, text);
 }
 
-/** Changes the position instead of setting it, so that a second tap or a layout does no harm. */
+/**
+ * Shakes a node sideways. Each step moves it from where it is then, so that a second tap or a layout does no
+ * harm.
+ */
 export function shake(node: Node): void {
   let offset = 0;
   tween({})

@@ -5,7 +5,7 @@ import { RewardHelper } from './RewardHelper';
 const chest = { type: 6, amount: 3, mergeItemId: mergeItemsEnum['chest-1'] } as const;
 const box = { type: 6, amount: 1, mergeItemId: mergeItemsEnum['chest-2'] } as const;
 
-test('flat rewards become records: resources by id, then each item once', () => {
+test('flat rewards become records: first the resources, then each item once, and nothing unknown', () => {
   expect(
     RewardHelper.fromFlat({
       crystal: 5,

@@ -3,7 +3,9 @@ import '@quorvane/stage';
 declare module '@quorvane/stage' {
   /** What scenes and services know of the run so far. */
   interface Globals {
+    /** The scene that is loading, or was loaded last. */
     nextScene?: string;
+    /** While scenes change, the one that the player leaves. */
     prevScene?: string;
     /** When the game was started, in milliseconds since 1970. */
     startGameTime?: number;

@@ -27,7 +27,7 @@ export interface Services {
   LocaleResolver: LocaleResolver;
   LocalNotificationService: LocalNotificationService;
   MergeScenePresenterManager: PresenterManager;
-  /** Whether the scene must be restarted when the canvas changes size. */
+  /** Whether the merge scene is loaded anew after the canvas has changed much in size. */
   NeedRebootGameSceneAfterChangeDimensions: ValueGetter<boolean>;
   PaymentService: PaymentService;
   PlatformLauncher: PlatformLauncher;
@@ -36,7 +36,7 @@ export interface Services {
   RewardSpillCollectAnimationCreator: RewardCreator;
   ScreenManager: ScreenManager;
   SocialService: SocialService;
-  /** Whether the dice board shows hints over the piece, and boards the amounts that are collected. */
+  /** Whether the dice board shows hints over the piece, and the merge boards how much a tap has collected. */
   StylePreferences: { hintEnabled: boolean; collectResourceLabelEnabled: boolean };
   WindowManager: WindowManager;
 }

@@ -7,6 +7,6 @@ export function shortAmount(amount: number): string {
   // The addend makes up for rounding errors in the logarithms of a million and a billion.
   const size = Math.min(SUFFIXES.length - 1, Math.floor(Math.log10(amount) / 3 + 1e-9));
   const unit = THOUSAND ** size;
-  const steps = amount < 100 * unit ? 10 : 1;
-  return Math.floor((steps * amount) / unit) / steps + SUFFIXES[size]!;
+  const stepsPerUnit = amount < 100 * unit ? 10 : 1;
+  return Math.floor((stepsPerUnit * amount) / unit) / stepsPerUnit + SUFFIXES[size]!;
 }

@@ -10,7 +10,7 @@ afterEach(() => {
 test.each([
   ['ends only after that frame', false, [[], ['next']]],
   ['never ends if the component is destroyed just after that frame', true, [[], []]],
-])('a wait for the next frame %s', async (_, leaves, expected) => {
+])('a wait for the next frame %s', async (_, isDestroyed, expected) => {
   vi.useFakeTimers();
   const stage = createStage();
   const waiter = stage.canvas.addComponent(Button);
@@ -18,7 +18,7 @@ test.each([
   void frameWith(waiter).then(() => heard.push('next'));
   await stage.play(0.02);
   const afterFrame = [...heard];
-  if (leaves) waiter.node.destroy();
+  if (isDestroyed) waiter.node.destroy();
   await vi.advanceTimersByTimeAsync(10);
   expect([afterFrame, heard]).toEqual(expected);
   stage.destroy();

@@ -115,8 +115,8 @@ export function untilTaken(
 }
 
 /**
- * Allows touches once the work has begun, and afterwards restores what was set before: checks that open
- * windows run while touches are blocked, but some are started by a touch.
+ * Runs work that needs the player's touches, such as showing a window, and allows them meanwhile. Checks
+ * start such work while touches are blocked, taps while they are allowed, so the former state is restored.
  */
 export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
   const { scene } = director;

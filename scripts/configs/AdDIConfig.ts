@@ -73,7 +73,10 @@ const rewarded = {
   }),
 };
 
-/** Full-screen ads during breaks in play. Platforms with them derive their controller from the template. */
+/**
+ * Full-screen ads during breaks in play. Platforms with them derive their controller from the template, and
+ * choose its conditions from those below.
+ */
 const interstitial = {
   InterstitialAdService: DI.singleton(AdService, DI.cfg('InterstitialAdProvider'), {
     hasTimeoutFirstLoad: true,

@@ -59,7 +59,7 @@ export const AssetsDIConfig = {
       [CollectionEventGameAssetsStrategy.KEY]: DI.instance(CollectionEventGameAssetsStrategy, {
         bundle: 'event-collection-game',
       }),
-      'fader-assets': DI.instance(FaderManagerAssetsStrategy, { bundle: 'fader' }),
+      [FaderManagerAssetsStrategy.KEY]: DI.instance(FaderManagerAssetsStrategy, { bundle: 'fader' }),
     },
   }),
 };

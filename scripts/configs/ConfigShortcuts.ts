@@ -11,7 +11,7 @@ import type { EventName } from './event-games/EventNames';
 
 /**
  * An action that runs when another one reaches `slot`. Options that the other one passes along override
- * `defaults`.
+ * `defaults`. The first form also takes an id that is only known while the game runs.
  */
 export type CallerRow =
   | readonly [slot: EventKey, action: ActionId]

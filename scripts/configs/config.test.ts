@@ -45,7 +45,7 @@ test('every level but the last leads to another one and pays something', () => {
   expect(levels.at(-1)?.[1].needExperiencePointsForNextLevel).toBe(0);
 });
 
-test('no offer costs more money than another and gives less of the same goods', () => {
+test('no offer costs more money than another of its group and gives less of the same goods', () => {
   const packs = Object.entries(config.general.shop).flatMap(([category, { offers }]) =>
     Object.entries(offers).flatMap(([id, { take, give, groupId = category }]) => {
       const [cost] = [take].flat();

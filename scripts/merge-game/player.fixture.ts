@@ -3,7 +3,7 @@ import { openRecord } from '../legacy/components/saved-data/testRecord';
 import type { MergeItemDefinitions } from '../legacy/components/services/MergeItemDefinition';
 import { MergeHelper } from '../legacy/components/services/mergeHelper';
 
-/** Opens a player's record, with the board's configuration of the items. */
+/** Opens a player's record. `definitions` describes the items of the board; most tests need none. */
 export async function openPlayer(stored: SavedData = {}, definitions: MergeItemDefinitions = {}) {
   const opened = await openRecord({ id: 'anna', ...stored });
   const { record: userStorage } = opened;

@@ -29,7 +29,7 @@ export class RewardAnimationHandler {
   }
 }
 
-/** The counters must not stay paused for good, whatever becomes of the flight. */
+/** Calls `answer` when it is played. The counters go on even if it fails, is stopped or is skipped. */
 class Arrival extends FunctionAnimation {
   private isPaused = true;
 

@@ -65,6 +65,7 @@ describe('a reward on screen', () => {
     await kit.stage.play(0.2);
     expect([rewardNode.x, rewardNode.groupInHierarchy]).toEqual([50, 'topCamera']);
     await kit.stage.play(0.36);
+    // It first grows to 1.2 times its own scale, which is 2.
     expect(rewardNode.scale).toBeCloseTo(2.4, 1);
     await kit.stage.play(0.42);
     expect([flight.isOver, rewardNode.isValid, rewardNode.opacity]).toEqual([true, false, 0]);
@@ -102,7 +103,7 @@ describe('a reward on screen', () => {
     expect([flight.isOver, flight.rewardNode.isValid]).toEqual([true, false]);
   });
 
-  it('ends its flight when its scene is destroyed', async () => {
+  it('ends its flight when it is destroyed with its parent', async () => {
     const flight = fly({ flyTo: counter });
     await kit.stage.play(0.3);
     flight.rewardNode.parent!.destroy();
@@ -175,7 +176,7 @@ describe('what a board pays', () => {
     expect(generator().generate([{ type: MONEY, amount, source: counter }])).toHaveLength(count);
   });
 
-  it('starts at its cell, and shows the first item of the payer’s line when it has no picture', () => {
+  it('starts invisible at its cell; without a picture, it shows an item of the payer’s line', () => {
     const entity = new Entity('pot');
     const [coin, other] = generator()
       .generate([
@@ -226,7 +227,7 @@ describe('what a board pays', () => {
     expect(notices.slice(2)).toEqual([true, false]);
   });
 
-  it('shakes the place where it arrives', async () => {
+  it('shakes the place where it arrives, by the first factory that has an animation', async () => {
     const shake = new CompositeRewardTargetAnimationFactory([
       { createAnimation: () => null },
       new ResourceRewardTargetAnimationFactory(),
@@ -248,12 +249,13 @@ describe('what a board pays', () => {
       new MultipleResourcesComponent({ resources: [{ type: MONEY, amount: 3 }] }),
     );
     pot.addComponent(RenderComponent.KEY, view(counter));
-    const cell = new Entity('pot');
+    const cell = new Entity('cell');
     cell.addComponent(RenderComponent.KEY, view(counter));
     const paid: unknown[] = [];
     const animationCreator = {
       create({ resources }: { resources: readonly object[] }) {
         paid.push(resources);
+        // Any animation will do.
         return handler([]).handle({ type: 0, amount: 0, source: null });
       },
     };

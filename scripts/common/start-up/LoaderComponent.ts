@@ -14,6 +14,7 @@ export class LoaderComponent extends Component {
   @Inject('PersistNodePresenter') private readonly presenter!: PersistNodePresenter;
   @Inject() private readonly sdks!: Sdks;
   #hasBegun = false;
+  /** Without the event `FIRST_LOAD`, the progress isn't reported. */
   #isFirstLoad = false;
 
   override onLoad(): void {
@@ -52,7 +53,10 @@ export class LoaderComponent extends Component {
     this.#isFirstLoad = true;
   }
 
-  /** Takes the scene's own loading bar to its end at once. The curtain's bar shows the real progress. */
+  /**
+   * Reports the stages of loading. Takes `onFirstLoad`, a bar that the scene may have, to its end at once:
+   * the real progress is on the curtain.
+   */
   private playProgress(): void {
     const report = (type: string, data: object = {}): void => {
       if (this.#isFirstLoad) this.sdks.analytics.event('game', { type, ...data });

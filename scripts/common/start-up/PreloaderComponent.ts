@@ -7,6 +7,7 @@ import { service } from '../services';
 import { bringUpServices } from './bringUpServices';
 import { reportErrors } from './errorReports';
 
+/** Sounds and effects, which outlive the scenes. */
 const LOADER_COMPONENTS = {
   type: Prefab,
   isDir: false,

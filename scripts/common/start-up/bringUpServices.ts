@@ -10,10 +10,10 @@ import { service } from '../services';
 /** Seconds for which the backend and others may delay the game. What takes longer goes on by itself. */
 const TIMEOUT = 4;
 
-/** Where the curtain's bar stands when it first becomes visible. */
+/** The curtain's bar is nine tenths full when it first becomes visible, as most of the wait is over. */
 const SERVICES_UP = { current: 9, target: 10 };
 
-/** Starts everything that must run before the first scene, in order of dependency. */
+/** Starts everything that must run before the first room opens, in order of dependency. */
 export async function bringUpServices(): Promise<void> {
   const sdks = service('sdks');
   const userStorage = service('userStorage');
@@ -34,8 +34,8 @@ export async function bringUpServices(): Promise<void> {
   ]);
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
-  const startOptional = (errorText: string, start: () => Promise<unknown>): Promise<void> =>
-    runOptional(errorText, () => patience.waitFor(start(), 'the start'));
+  const startOptional = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
+    runOptional(complaint, () => patience.waitFor(start(), 'the start'));
   // The player may not come back.
   system.events.on(SystemEvent.HIDE, async () => {
     await userStorage.saved().catch(reportError);
@@ -44,6 +44,7 @@ export async function bringUpServices(): Promise<void> {
   report('userLoaded');
   await startOptional('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
+  // Now the player's room is known. Does nothing if it is the one that was guessed above.
   void service('GameLoader').fetchAhead();
   if (backendAvail) await clock;
   userStorage.checkResourcesDepends();
@@ -71,7 +72,7 @@ export async function bringUpServices(): Promise<void> {
   report('preloadCompleted');
 }
 
-/** Loads the windows that may open before there is a scene, or a record that names the language. */
+/** Loads texts in the device's language, and the windows that may open before the record is loaded. */
 async function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
   const texts = runOptional('The first windows have no texts:', () => {

@@ -8,7 +8,6 @@ import {
   make,
   memorySource,
   node,
-  Prefab,
   Scene,
   SystemEvent,
   system,
@@ -48,14 +47,14 @@ beforeEach(() => {
   vi.spyOn(presenter, 'requirePrefabInstance').mockImplementation(async () => node());
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  bundles.setSource(memorySource({ resources: {}, ui: { a: new Prefab(() => node()) } }));
+  bundles.setSource(memorySource({ resources: {} }));
   const group = (name: string) => ({
     init: async () => void game.log.push(`${name}.init`),
     afterUserLoad: async () => void game.log.push(`${name}.afterUserLoad`),
   });
   game = openGame({
     PersistNodePresenter: DI.value(presenter),
-    sdks: DI.closure(() => ({
+    sdks: DI.value({
       platform: {
         hasLoadingProgress: () => true,
         setLoadingProgress: (progress: number) => game.log.push(`${progress}`),
@@ -65,7 +64,7 @@ beforeEach(() => {
       social: group('social'),
       remoteConfig: group('remote'),
       push: group('push'),
-    })),
+    }),
     userStorage: logged('user', {
       inited: true,
       getId: () => 'me',
@@ -88,6 +87,7 @@ beforeEach(() => {
     languageHelper: logged('languages', { getLanguage: () => 'en', isLocalesLoaded: () => true }),
     GameLoader: logged('loader', { lookAhead: { begin: () => {}, isReady: () => false } }),
     metaHelper: logged('meta'),
+    // The saved speed of animations.
     storage: DI.value({ get: () => '2' }),
   });
 });
@@ -156,8 +156,9 @@ test('without a backend the game starts all the same, and the record is stored w
 
 test('several services that never answer keep the player waiting no longer than one', async () => {
   vi.useFakeTimers();
-  const init = () => new Promise(() => {});
-  for (const name of ['DeviceInfo', 'PaymentService']) Object.assign(game.di.create<object>(name), { init });
+  const never = () => new Promise(() => {});
+  Object.assign(game.di.create<object>('DeviceInfo'), { init: never });
+  Object.assign(game.di.create<{ push: object }>('sdks').push, { afterUserLoad: never });
   open(PreloaderComponent);
   for (let second = 0; second < 6; second++) {
     await vi.advanceTimersByTimeAsync(1000);
@@ -186,6 +187,7 @@ test.each([
   await game.stage.play(0.1);
   if (!isEarly) presenter.onReady();
   await game.stage.play(1);
+  // Each scene change passes through the empty scene "cleanup".
   expect(game.log.filter((entry) => entry.startsWith('scene'))).toEqual(['scene cleanup', 'scene main']);
 });
 

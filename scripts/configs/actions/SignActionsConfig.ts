@@ -40,8 +40,10 @@ export const SignActionsConfig = {
           component: DI.raw(AuthProvidersButtonsComponent),
         }),
       }),
+      // Normally the status bar is hidden already: by `CALLER_END_SIGN_IN`.
       run(ACTIONS.RESET_STATUS_BAR),
     ]),
+    // The sequence passes this on to the sign-in.
     caller: caller([
       [SignInAction.CALLER_BEGIN_SIGN_IN, ACTIONS.SET_PROCESS_SIGN_IN_STATUS_BAR],
       askAgain,

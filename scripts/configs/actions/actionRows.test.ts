@@ -62,6 +62,7 @@ test.each([
   const tasks = make(ACTIONS.SHOW_META_TASKS_WINDOW);
   const { CALLER_NO_RESOURCE } = ShowMetaTasksWindowAction;
   await tasks['caller']?.run(CALLER_NO_RESOURCE, { resource: resourcesEnum[resource], price: 40 });
+  // The action that follows chooses the window.
   const [[id, options]] = followUps.splice(0);
   await make(id, options as object).run();
   expect(followUps.map(([next]) => next)).toEqual([window]);

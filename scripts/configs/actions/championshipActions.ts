@@ -187,6 +187,7 @@ export const championshipActions = {
       eventGameResolver,
       caller: caller([
         [ConfirmChampionshipFinishAction.CALLER_ON_SUCCESS, ACTIONS.GIVE_REWARD],
+        // `GIVE_REWARD` gets this caller instead of its own, so its row is repeated here.
         [GiveRewardAction.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE],
       ]),
     }),

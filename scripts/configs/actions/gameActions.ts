@@ -46,7 +46,7 @@ export const gameActions = {
   [ACTIONS.RESET_GAME_TASK]: DI.instance(ResetGameTaskAction, { taskGameManager: DI.cfg('TaskGameManager') }),
   [ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS]: DI.instance(UpdateEventGameMergeItemsAction, {
     userStorage,
-    eventGameManager: DI.cfg('EventGameManager'),
+    eventGameManager,
   }),
   [ACTIONS.BUY_INVENTORY_SLOT]: DI.instance(BuyInventorySlotAction, {
     userStorage,

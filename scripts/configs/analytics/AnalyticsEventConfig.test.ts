@@ -22,12 +22,14 @@ test.each<[expected: string[], ...event: Parameters<typeof tell>]>([
   [['game_room_dialog_step'], 'Firebase', 'game:room:dialog', { type: 'step' }],
   [['earn_virtual_currency'], 'Firebase', 'game:resource', { type: 'give', resourceId: cup }],
   [[], 'Firebase', 'game:resource', { type: 'take', resourceId: cup }],
+  // The type isn't checked, as levels only rise.
   [['player_level_up'], 'Firebase', 'game:resource', { type: 'take', resourceId: experienceLevel }],
   [['player_new_trophy'], 'Firebase', 'game:resource', { type: 'give', resourceId: trophy }],
   [[], 'Firebase', 'game:messages', { action: 'send', messages: [] }],
   [['game_itemsShop_toy'], 'Firebase', 'game:room:item', { type: 'placed', isToy: true }],
   [[], 'Firebase', 'game:room:item', { type: 'placed' }],
 
+  // The first room opens when the dialogs of the story's first step, -10, have ended.
   [['open_new_room_1'], 'Adjust', 'game:room:dialog', { type: 'skipped', dialogId: -10 }],
   [[], 'Adjust', 'game:room:dialog', { type: 'started', dialogId: -10 }],
   [['open_new_room_12'], 'Adjust', 'game:room', { type: 'openNew', roomId: config.meta.rooms.captainJetty }],
@@ -53,6 +55,7 @@ test.each<[expected: string[], ...event: Parameters<typeof tell>]>([
   [['adRevenue'], 'AdjustChina', 'ad:revenue', {}, { format: 'banner' }],
 
   [['af_open_new_room_0'], 'AppsFlyer', 'game:room', { type: 'openNew', roomId: 0 }],
+  // An unknown room.
   [['af_open_new_room_'], 'AppsFlyer', 'game:room', { type: 'openNew', roomId: -1 }],
 
   [['out_of_rubies_3'], 'FBInstant', 'game:ua', { type: 'outOfRubyAndOpenShop', attempt: 3 }],

@@ -1,4 +1,4 @@
-/** A product, or the price of an offer paid in the game's own resources. */
+/** A product of the store or, with `type` and `amount`, a price in one of the game's own resources. */
 export interface SoldOffer {
   id?: unknown;
   type?: unknown;
@@ -8,7 +8,6 @@ export interface SoldOffer {
   currency?: unknown;
 }
 
-/** What the caller reports, or what is known about the player at that moment. */
 export interface AnalyticsData {
   readonly [field: string]: unknown;
   readonly type?: string;
@@ -16,7 +15,9 @@ export interface AnalyticsData {
 }
 
 export interface AnalyticsEvent {
+  /** What the caller reports, with the device and the player's progress. */
   data?: AnalyticsData | null;
+  /** Further details from the caller, with the time and the player's activity. */
   extraData?: AnalyticsData | null;
 }
 

@@ -22,9 +22,11 @@ test('events with a shared start are dated by it, all others by the player’s o
   expect(adapter.getStartDateStampForEvent({ eventName: 'easter', data: {} })).toBeUndefined();
 });
 
-test('the first `preciseThrow` is dated by the present day, later ones by the Wednesday they begin', () => {
-  expect(stamp('preciseThrow')).toBe(20250312);
-  const games = { getEventByName: () => ({}), eventGroupIsFirstStart: () => true };
+test.each([
+  ['the first `preciseThrow` is dated by the present day', true, 20250311],
+  ['later ones are dated by the Wednesday on which they begin', false, 20250312],
+])('%s', (_, isFirst, expected) => {
+  const games = { getEventByName: () => ({}), eventGroupIsFirstStart: () => isFirst };
   Inject.setRegistry({ getInject: () => games });
-  expect(stamp('preciseThrow')).toBe(20250311);
+  expect(stamp('preciseThrow')).toBe(expected);
 });

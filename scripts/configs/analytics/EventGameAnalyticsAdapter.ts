@@ -27,6 +27,7 @@ const sharedStarts: Partial<Record<EventName, () => Date>> = {
   [EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS]: weekly(AutumnBoardGameEventGameConfig),
   [EventNames.WINTER_BOARD_GAME]: weekly(WinterBoardGameEventGameConfig),
   [EventNames.WINTER_BOARD_GAME_BATTLE_PASS]: weekly(WinterBoardGameEventGameConfig),
+  // Only the player's first run may begin on any day. It is dated by the day of the report.
   [EventNames.PRECISE_THROW]: () => PreciseThrowEventGameConfig.getStartDate(),
 };
 

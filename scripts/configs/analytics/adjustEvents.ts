@@ -38,7 +38,7 @@ const numberByRoomId = new Map(
   ]),
 );
 
-/** The end of this dialog opens the first room. */
+/** Dialogs report the step of the story as `dialogId`. At this one, their end opens the first room. */
 const FIRST_ROOM_DIALOG = -10;
 
 function payment({ type, offer, offerId, isFirstPaid }: AnalyticsData): (ProviderEvent | false)[] {

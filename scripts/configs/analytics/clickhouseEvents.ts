@@ -72,6 +72,7 @@ const rows: Record<string, RowRule> = {
     }
     return { name: `game_${name}`, ints: type === 'loaded' ? [loadingTime] : [] };
   },
+  // `adsWatchCount` is for an offer that costs several ads, `watchCount` for all ads of this kind.
   'game:ad': ({ type, data, watchCount, placement, provider }) => ({
     name: `game_ad_${type}`,
     ints: [part(data).itemId, part(data).adsWatchCount, watchCount],
@@ -122,6 +123,7 @@ const rows: Record<string, RowRule> = {
   ],
   'game:room:tasks': ({ type, taskId, tasksGroupId }) =>
     isOneOf(type, ['new', 'complete']) && { name: `game_room_tasks_${type}`, ints: [taskId, tasksGroupId] },
+  // `dialogId` is the step of the story, `step` the line of the dialog.
   'game:room:dialog': ({ type, dialogId, step, dialogName }) =>
     isOneOf(type, ['step', 'skipped', 'started', 'finished']) && {
       name: `game_room_dialog_${type}`,

@@ -18,6 +18,7 @@ export const fbPixelEvents = eventMap({
   'game:payment': ({ type, offer }) =>
     type === 'real' && offer?.price && offer.currency
       ? [
+          // The game has no cart, so both are sent at once.
           { event: 'AddToCart' },
           { event: 'Purchase', data: { value: Number(offer.price), currency: offer.currency } },
         ]

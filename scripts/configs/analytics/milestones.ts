@@ -6,7 +6,10 @@ const outOfResourceNames: Record<string, string> = {
   outOfEnergyAndBuyEnergyForRuby: 'out_of_energy_and_buy_energy_for_rubies',
 };
 
-/** Reports only the given attempts. */
+/**
+ * Reports that the player has run out of something. `attempt` counts how often; only the given ones are
+ * reported.
+ */
 export function outOfResource(
   { type = '', attempt }: AnalyticsData,
   attempts: number[],

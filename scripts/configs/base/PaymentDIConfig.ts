@@ -16,6 +16,7 @@ export const PaymentDIConfig = {
   PaymentProvider: DI.instance(MockPaymentProvider),
   PaymentVerifier: DI.instance(AppPaymentVerifier),
   ScreenLocker: DI.singleton(InputBlockerScreenLocker),
+  // Empty by default. A platform may write prices in its own way.
   PriceFormatterGetter: DI.instance(ValueGetter),
   // Without a backend, there is no list of what is for sale.
   PaymentService: config.backendUrl

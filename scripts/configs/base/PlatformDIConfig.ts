@@ -29,7 +29,7 @@ import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 
-/** Services of the device and the platform. Each platform overrides them with its own. */
+/** Services of the device and the platform. A platform replaces those that work differently there. */
 export const PlatformDIConfig = {
   AppUpdateManager: DI.singleton(AppUpdateManager),
   AppReviewManager: DI.singleton(URLAppReviewManager, {}),
@@ -44,11 +44,12 @@ export const PlatformDIConfig = {
   UserConnectSignInStrategy: DI.instance(UserConnectSignInStrategyRestartGame, {
     caller: caller([[UserConnectAccountAction.CALLER_END_SIGN_IN, ACTIONS.RESTART_GAME]]),
   }),
-  // The store has already taken care of consents and signing in.
+  // With nothing to agree to and no account to choose, the game skips its login scene.
   LoginRules: DI.instance(ValueGetter, DI.raw<LoginRules>({ consents: [], signsIn: false })),
   LocaleResolver: DI.singleton(SystemLocaleResolver, { defaultLocale: 'en' }),
   DeviceInfo: DI.singleton(DeviceInfo),
   PrivacyManager: DI.singleton(PrivacyManager),
+  /** Whether the player may be tracked across apps. Nothing asks yet. */
   AppTrackingCondition: DI.instance(ValueCondition, true),
   UtmProvider: DI.singleton(MockUtmProvider),
   AdjustSDK: DI.instance(AdjustSDK),

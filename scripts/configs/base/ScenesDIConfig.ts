@@ -14,10 +14,13 @@ export const ScenesDIConfig = {
     config: DI.raw([{ type: Prefab, isDir: false, bundle: 'fader', path: 'prefabs/interface/fader' }]),
   }),
   SceneFaderContext: DI.singleton(SceneFaderContext),
+  /** Whether the dice board shows hints over the piece, and boards the amounts that are collected. */
   StylePreferences: DI.instance(Object, { hintEnabled: true, collectResourceLabelEnabled: true }),
+  /** Players are only asked to rate the game where a platform replaces this. */
   RateGameConfig: DI.singleton(Object, { isActive: false }),
+  /** Holds the panel of the developers' console while that is open. */
   DevConsoleState: DI.value({ component: null }),
-  /** What players get for signing in. Nothing turns it on yet. */
+  /** What windows promise for signing in. Nothing turns it on yet; `signInReward` pays something else. */
   DefaultSignInRewardConfig: DI.instance(Object, {
     enabled: false,
     authRequired: DI.cfg('SignInRewardConfigAuthRequired'),
@@ -28,6 +31,7 @@ export const ScenesDIConfig = {
   }),
   /** Providers. Players who have signed in with all of them get no more rewards. */
   SignInRewardConfigAuthRequired: DI.value([]),
+  /** The one that the game reads. A platform can change single fields of the default here. */
   SignInRewardConfig: DI.from('DefaultSignInRewardConfig'),
 };
 

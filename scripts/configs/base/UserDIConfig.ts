@@ -31,7 +31,8 @@ export const UserDIConfig = {
       platform,
       backendRequester: DI.cfg('BackendRequester'),
       appAnalyticsService: DI.cfg('AnalyticsService'),
-      // Saving can wait: the device stores each change at once, and most of what is sent stays the same.
+      // Milliseconds. Saves can wait, as the device has each change much earlier. Each one sends whole parts
+      // of the record, however little has changed.
       savingDelay: 10_000,
     }),
   }),
@@ -53,6 +54,7 @@ export const UserDIConfig = {
     ? DI.singleton(BackendRequester, { backendUrl: backendUrl.replace('v1', 'v2') })
     : DI.singleton(DeviceOnlyRequester, DI.instance(UserLocalStorage, { platform })),
   UserAttributesResolver: DI.instance(UserAttributesResolver, { userStorage: DI.cfg('userStorage') }),
+  /** What a platform knows about the installation, such as its id at the attribution service. */
   UserInstallDataGetter: DI.instance(ValueGetter, {}),
 };
 

@@ -10,6 +10,7 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   boardGame: SeasonBoard;
   /** The folder of the season's own pictures. */
   resourcesBundle: string;
+  /** How many throws the player can spend at once. The cells pay accordingly. */
   availableMultipliers: readonly number[];
   /** The player can choose a multiplier after having had this many throws at once. */
   movesResourceToUnlockMultipliers: number;
@@ -18,11 +19,13 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
   showInfoWindowAction: ActionId;
   showNoMovesWindowAction: ActionId;
   showEndWindowAction: ActionId;
-  /** Nothing is offered for sale until this tutorial is over. */
+  /** Until this tutorial is over, the board neither shows its rules nor offers throws by itself. */
   firstTutorial: string;
-  /** Throws are only offered while this event's packs are on sale. */
+  /** The board only offers throws by itself while this event's packs are on sale. */
   eventToShowOffer: EventName;
+  /** Opens the board after the event's introduction, which only the first run has. */
   startGameAction?: ActionId;
+  /** No code reads it: the two dates after it count. */
   scheduledForSeason?: CalendarSeason;
   getSeasonalStartDate?: () => Date;
   getSeasonalEndDate?: () => Date;
@@ -31,5 +34,6 @@ export interface BoardEventRecord extends BoardGameConfig, BaseEventGameConfig {
 /** The settings that the event uses, with the resources that hold the points and the level of its pass. */
 export interface BoardEventConfig extends BoardEventRecord {
   battlePassResource: number;
+  /** No code reads it. */
   battlePassLevel: number;
 }

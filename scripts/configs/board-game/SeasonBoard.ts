@@ -27,11 +27,13 @@ export interface CellType {
   type: string;
   /** The parts of its picture, by their names in `createEntityRenderer`. */
   decorators: readonly string[];
+  /** Also paid when a move ends here. */
   giveRewardWhenPassing?: RewardTable;
-  /** Ignored if there is a reward for passing. */
+  /** Ignored if there is a reward for passing. Beside a building, only paid once that is finished. */
   giveRewardWhenEnding?: RewardTable;
+  /** Another throw follows at once, for free. */
   isDiceRollAgain?: boolean;
-  /** Ids of merge items, of which the player gets one. */
+  /** For each multiplier, such as "x10", the ids of merge items, of which the player gets one. */
   giveRandomMergeItemWhenEnding?: Readonly<Record<string, readonly number[]>>;
   /** Negative values move the piece back. */
   addMoves?: number;
@@ -42,6 +44,7 @@ export interface CellType {
 export interface Building {
   type: string;
   maxLevel: number;
+  /** Paid for reaching each level, from 1 on. */
   levelRewards: Readonly<Record<number, RewardTable>>;
 }
 

@@ -14,6 +14,7 @@ export const CollectionGameActions = {
   ShowCollectionRewardWindow: 'showCollectionGameCollectionRewardWindow',
   ShowAllCollectionsRewardWindow: 'showCollectionGameAllCollectionsRewardWindow',
   ShowHowToPlayWindow: 'showCollectionGameHowToPlayWindow',
+  // Turns unopened packs and spare cards into stars, for which the window of lost rewards pays energy.
   ConvertResources: 'collectionGameConvertResources',
   // The id is misspelt, and stays so like all ids.
   ShowEventAcceptPrestigeWindow: 'showCollectionGameAcceptPrestigetWindow',

@@ -14,7 +14,7 @@ const A = CollectionGameActions;
 const HOUR = 3_600_000;
 const MAX_OFFER_DURATION = 4 * HOUR;
 
-/** A season's album, which is filled with packs from the merge board. */
+/** The fixed settings of a season, whose album is filled with packs from the merge board. */
 export interface CollectionGameConfig extends BaseEventGameConfig {
   eventGroup: EventGroup;
   requiredUserLevel: number;
@@ -83,15 +83,15 @@ function season(
   };
 }
 
-/** Returns the end of an offer that starts now. It never outlasts its season. */
+/** Returns the end of an offer that starts now: in four hours, or with its season if that ends sooner. */
 function endOfOffer(parentEventName: EventName): Date {
-  // `service('EventGameManager')` can't be used here, as it is in a higher layer.
+  // The function `service` can't be imported here: it is in a higher layer.
   const events = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
   const left = Number(events?.getEventByName(parentEventName)?.timeLeftForEnd);
   return new Date(Date.now() + (left > 0 ? Math.min(left, MAX_OFFER_DURATION) : MAX_OFFER_DURATION));
 }
 
-/** Sells the packs one after another: the next one follows once this one has been bought. */
+/** The settings of a season's offers. Each run sells one pack: the next one if the last was bought. */
 const offers = (
   parentEventName: EventName,
   showEventOfferWindowAction: CollectionGameAction,
@@ -112,6 +112,7 @@ export interface CardSeason {
   eventName: EventName;
   config: CollectionGameConfig;
   cards: CardSetName;
+  /** The event that sells packs for the season, and its settings. */
   offersName: EventName;
   offers: ReturnType<typeof offers>;
 }

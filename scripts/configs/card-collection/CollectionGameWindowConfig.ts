@@ -60,6 +60,7 @@ const album = (parent: CollectionGameWindow): GameWindow => ({
           showProgressBar: true,
           showCompleteNode: true,
           interactable: true,
+          // Marks pages with new cards.
           showAccentNode: true,
         }),
       },

@@ -1,3 +1,4 @@
+/** The ids of the card albums' windows and of their frames. Statistics contain them: never change one. */
 export const CollectionGameWindows = {
   FullscreenTemplate: 'collectionGameFullscreenTemplate',
   BookTemplate: 'collectionGameBookTemplate',

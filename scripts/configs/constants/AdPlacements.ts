@@ -1,4 +1,7 @@
-/** Where an ad is requested: values for `addition` in `RewardedAddition`, and for `main` in all others. */
+/**
+ * Where an ad is requested. The `placement` of a request has one of these as `main`; only those in
+ * `RewardedAddition` are for its `addition`, which gives details.
+ */
 export const AdPlacements = {
   Rewarded: {
     EntityInfo: 'entityInfo',

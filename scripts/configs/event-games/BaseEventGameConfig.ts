@@ -106,6 +106,7 @@ interface Gates {
   requiredUserLevel?: number;
   requiredEventLevelToComplete?: number;
   boughtOffersCountToComplete?: number;
+  /** The name of the merge item that the player has to make. */
   mergeItemIdToComplete?: string;
   /** The number of the same item. */
   completionItemId?: number;
@@ -138,6 +139,7 @@ interface Progress {
   completionExtraReward?: readonly RewardRecord[];
   /** Only owners of the pass see what `showPointers` shows: the names of the two rows of rewards. */
   hidePointersNoBP?: boolean;
+  /** True by default. */
   showPointers?: boolean;
   /** The tasks that can be drawn, and the slots for which they are drawn. */
   tasksTypes?: Readonly<Record<string, object | undefined>>;
@@ -155,6 +157,7 @@ interface Offers {
   showEventOfferWindowAction?: ActionId;
   /** Offers the pass for sale. */
   showEventOfferAction?: ActionId;
+  /** If it names any rooms, the next list is ignored. */
   eventOfferWindowAvailableInRooms?: readonly number[];
   eventOfferWindowUnavailableInRooms?: readonly number[];
   disableEventOfferAutoShow?: boolean;
@@ -168,11 +171,12 @@ interface Offers {
   /** The offer opens each time the player comes into the event's room. */
   showOnlyInRelatedRoom?: boolean;
   showEventOfferAfterMinRoomTutorialStep?: number;
+  /** The offer also opens when the player comes into the event's room and can't pay for any task there. */
   alwaysShowOfferInRoomWithoutAvailableTasks?: boolean;
 }
 
 interface Windows {
-  /** For the event's button on the merge board. */
+  /** Opens the event's main window, for example from its button on the merge board. */
   showEventWindowAction?: ActionId;
   /** For the event's button in the rooms. In the event's own room, the same button runs the next one. */
   openEventRoomAction?: ActionId;
@@ -210,5 +214,5 @@ interface Rooms {
   toyGroups?: readonly ToyGroup[];
 }
 
-/** The fixed settings of one event. What is missing counts as zero, false or empty. */
+/** The fixed settings of one event. Flags that are missing count as false, unless noted. */
 export interface BaseEventGameConfig extends Links, Schedule, Gates, Progress, Offers, Windows, Rooms {}

@@ -44,6 +44,7 @@ export const EventNames = {
   NEW_YEAR: 'newYear',
   NEW_YEAR_OFFER: 'newYearOffer',
   BOARD_GAME_BATTLE_PASS: 'boardGameBattlePass',
+  // These two keys are misspelt everywhere.
   HARD_CURRNECY_20_EXTRA: 'hardCurrency20Extra',
   HARD_CURRNECY_50_EXTRA: 'hardCurrency50Extra',
   CHINESE_NEW_YEAR_OFFER: 'chineseNewYearOffer',

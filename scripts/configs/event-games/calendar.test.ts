@@ -118,6 +118,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsBoth],
   // The race, `cashDash`, is for players who know the dice boards. It begins until Wednesday at nine.
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
+  ['2026-12-14T12:00:00', 4, ['dailyTasks', 'cashDash', 'cashDashBattlePass'], knowsDiceBoards],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsDiceBoards],
   // The first dice board may start on any day; later ones run from Friday to Monday morning.
   ['2026-10-06T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsBalloons],
@@ -260,6 +261,7 @@ test('an event with levels shows its greeting, and ends once, when its last rewa
   }
   takeRewardsUpTo(lastLevel);
   await events.check();
+  // The main window opens once more, to say that the player has won.
   expect([swimDay.isActive, swimDay.isCompleted, shown.at(-1)]).toEqual([false, true, main]);
   await events.check();
   expect(swimDay.isActive).toBe(false);
@@ -339,7 +341,7 @@ test.each([
   ['makeover2', 'event:showMakeover2FailWindow'],
   ['newYear', 'event:showNewYearFailWindow'],
 ])('a player who has not finished %s in time is told of its end once', async (eventName, window) => {
-  const run = { active: true, startedAt: '2026-12-01T10:00:00', extensionRejected: true };
+  const run = { active: true, startedAt: '2026-12-01T10:00:00' };
   await playOn('2026-12-27T12:00:00', 14, { events: { [eventName]: run } });
   await events.check();
   vi.mocked(service('ActionManager').run).mockClear();
@@ -457,6 +459,7 @@ test('rewards left in the pass of a fair are paid after the fair, and only once'
   const resources = { [resourcesEnum.newYearLevel]: 3 };
   await playOn('2026-12-27T12:00:00', 3, { events: { newYear: fair, newYearBattlePass: fair }, resources });
   const pass = events.getEventByName<BattlePassEventGame>('newYearBattlePass')!;
+  // Notes that no reward has been taken.
   pass.resetParams();
   expect(pass.getPossibleRewards().length).toBeGreaterThan(0);
   const { run } = service('ActionManager');
@@ -479,8 +482,10 @@ test.each([
     resources: { [levelResource]: 1 },
   });
   const pass = events.getEventByName<BattlePassEventGame>(`${master}BattlePass`)!;
+  // Notes that no reward has been taken.
   pass.resetParams();
   await events.check();
+  // The second action waits until that window is closed.
   expect([pass.isActive, shown]).toEqual([true, [window, 'waitCloseWindows']]);
   pass.getPossibleRewards({ consume: true });
   await events.check();
@@ -500,6 +505,7 @@ test('a task of a pass pays when it is done', async () => {
   userStorage.setParam('progressTracking', { mergeCount: 5 });
   const { run } = service('ActionManager');
   vi.mocked(run).mockClear();
+  // Creates the action itself, as `run` of the action manager is replaced in these tests.
   const factory = AppDI.create<ObjectFactory>('ActionFactory');
   await factory
     .create<Action>(ACTIONS.CHECK_BATTLE_PASS_TASKS, [{ eventGame }], { merge: true, rawWrap: true })

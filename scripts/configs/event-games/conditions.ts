@@ -55,6 +55,7 @@ export const isFreeInRoom = (): Condition =>
 export const has = (resource: ResourceId | number, bounds: Bounds): Condition =>
   DI.instance(ResourceCondition, { resource, userStorage, ...bounds });
 export const hasLevel = (level: number): Condition => has(resourcesEnum.experienceLevel, { gte: level });
+/** True if the item is on the current board, in its inventory or in its storage. */
 export const hasItem = (mergeItemType: MergeItemName): Condition =>
   DI.instance(HasMergeItemCondition, { config: DI.raw(config), userStorage, mergeItemType });
 /** True if the player has never paid, or not within the last `lastPaymentTimeout` milliseconds. */
@@ -65,7 +66,10 @@ export const hasNotPaid = (lastPaymentTimeout?: number): Condition =>
 export const now = (bounds: Bounds<'', InstanceRawDI<Date> | GetDate>): Condition =>
   DI.instance(DateCondition, bounds);
 
-/** Checks the state in an event's stored record. A missing value is neither true nor false. */
+/**
+ * Compares flags with an event's stored record. A flag that isn't stored fails the condition, whether true or
+ * false is wanted.
+ */
 export const event = (eventName: EventName, flags: LiveFlags): Condition =>
   DI.instance(EventGameCondition, { eventName, eventStorageAdapter, ...flags });
 /** Compares the milliseconds since an event began, ended or offered more time. True if it never did. */

@@ -144,7 +144,7 @@ class Player {
     return cell;
   }
 
-  /** True for the event's own items, and for coins and cups, which belong to no event. */
+  /** True for the event's own items, and for all that give a resource, such as coins and cups. */
   private isUsed(cell: Cell): boolean {
     const { event, resource } = definitions[cell.getEntity()?.type ?? ''] ?? {};
     return resource !== undefined || event === this.event.eventName;
@@ -157,6 +157,7 @@ class Player {
     const { resource, chargeable, generator } = definitions[entity.type]!;
     if (resource) return board.game.collect({ grid: board.grid, cell, entity });
     const before = board.text;
+    // What opens the locked item, or else another one of its type to merge it with.
     const [wanted = entity.type] = Object.keys(chargeable?.entitiesToUnlock ?? {});
     const match = board.find(wanted).find((other) => other !== cell);
     if (match) board.drag(match, cell);
@@ -185,9 +186,9 @@ const doesAllTasks: Goal = (event) =>
 interface Row {
   name: EventName;
   date: string;
-  /** The next step of the event. */
+  /** What counts as progress in the event. */
   goal: Goal;
-  /** Events that must be over before this one can begin. */
+  /** Events that the player has had before. Without them, this one wouldn't begin on `date`. */
   after?: readonly EventName[];
 }
 
@@ -210,7 +211,7 @@ const rows: readonly Row[] = [
     goal: makes('longorder-evatoys-5'),
     after: [E.RUDUR_LONG_ORDER],
   },
-  // The first stage of a picture.
+  // For the three galleries, the first stage of a picture.
   { name: E.ART_GALLERY, date: '2026-09-02', goal: has(resourcesEnum.artGalleryPoint, 300) },
   { name: E.ART_GALLERY_2025, date: '2026-02-11', goal: has(resourcesEnum.artGallery2025Point, 100) },
   { name: E.PHOTO_GALLERY, date: '2026-05-12', goal: has(resourcesEnum.photoGalleryPoint, 300) },
@@ -281,7 +282,9 @@ async function begin(name: EventName, date: string, after: readonly EventName[] 
   vi.setSystemTime(now);
   const over = { ended: true, completed: true, endedAt: new Date(now - 30 * DAY).toISOString() };
   const studio = { uid: 'studio', configId: rooms.officeStudio, opened: true, lockRemoved: true };
+  // The championship needs its own room to be finished, and the last chapter of the story.
   const trophies = { uid: 'trophies', configId: rooms.officeTrophy, tasksAwardReceived: true };
+  const lastChapter = TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW;
   const main = {
     ...defaultMergeGame,
     inited: true,
@@ -295,9 +298,7 @@ async function begin(name: EventName, date: string, after: readonly EventName[] 
     params: { currentRoomConfigId: rooms.officeStudio },
     resources: { [resourcesEnum.experienceLevel]: 14, [resourcesEnum.energy]: 100_000 },
     events: Object.fromEntries(after.map((earlier) => [earlier, over])),
-    tasks: Object.fromEntries(
-      [...played, TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW].map((id) => [id, { executed: true }]),
-    ),
+    tasks: Object.fromEntries([...played, lastChapter].map((id) => [id, { executed: true }])),
     rooms: { studio, trophies },
     mergeGames: { main },
   };

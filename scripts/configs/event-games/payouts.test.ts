@@ -223,9 +223,9 @@ interface Row {
 /** Leaves out cards, which mean nothing without a season. */
 const usable = (reward: Prizes): Prizes => service('RewardManager').get({ type: Rewards.Raw, reward });
 
-const climb = ({ config: { levelResourceType, requiredEventLevelToComplete = 99 } }: EventGame): void => {
-  if (levelResourceType) userStorage.setResource(levelResourceType, requiredEventLevelToComplete);
-};
+/** Raises the player to the level that the event asks for. */
+const climb = ({ config: { levelResourceType, requiredEventLevelToComplete } }: EventGame): void =>
+  userStorage.setResource(levelResourceType!, requiredEventLevelToComplete!);
 const prizeOf = ({ config: { completionReward = [] } }: EventGame): Prizes => completionReward;
 
 /** Buys a pass and reaches all its levels. `event` is the pass itself or the event that it belongs to. */
@@ -242,6 +242,7 @@ function fillPass(event: EventGame): Prizes {
   return pass.getPossibleRewards();
 }
 
+/** The event has ended and was won, but the prize hasn't been paid. */
 function winAfterEnd(event: EventGame): Prizes {
   Object.assign(event, { isActive: false, isEnded: true, isCompleted: true, endedAt: event.endDate });
   return prizeOf(event);
@@ -274,7 +275,7 @@ function finishDay(event: EventGame): Prizes {
   ];
 }
 
-/** The first two evenings were won and paid. */
+/** The first two evenings were won and paid. The third is still running, and has all its levels. */
 function dressForLastTime(first: EventGame): Prizes {
   const { startedAt, endDate } = first;
   const over = { isActive: false, isEnded: true, isCompleted: true, startedAt, endedAt: startedAt };
@@ -312,6 +313,7 @@ const swim = (event: EventGame): Prizes => {
 /** A large swim ring collected on the last evening, whose points haven't been counted yet. */
 function swimAtLast(event: EventGame): Prizes {
   userStorage.setResource(event.config.levelResourceType!, 1);
+  // Enough for the first four levels, but not for the fifth.
   userStorage.setResource(event.config.pointsResourceType!, 345);
   event.setParam('pointsBeforeNewLevel', 0);
   return usable([1, 2, 3, 4].flatMap((level) => swimDay.levels?.[level]?.reward ?? []));
@@ -429,6 +431,7 @@ test.each(
   event.syncData();
   expect(earned.length).toBeGreaterThan(0);
   await userStorage.saved();
+  // After five weeks every run is over and paid.
   const visits = when === 'day by day' ? Array.from({ length: 35 }, (_, day) => begin + (day + 1) * DAY) : [];
   for (const day of [...visits.filter((day) => day < next), next])
     if (event.eventStartCount === 1) await (isKilled ? visitAndLose(day) : visit(day));

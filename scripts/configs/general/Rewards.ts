@@ -2,5 +2,6 @@
 export const Rewards = {
   RoomTask: 'RoomTask',
   BoardGameCell: 'BoardGameCell',
+  /** The request brings its own list of rewards. */
   Raw: 'Raw',
 } as const;

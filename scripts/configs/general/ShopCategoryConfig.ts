@@ -30,6 +30,7 @@ export interface ShopOfferConfig {
    * returns, the purchase count selects one.
    */
   give?: Give | readonly Give[];
+  /** Counted anew when the category renews its offers, but not after a pause (`downTime`). */
   maxPurchaseCount?: number;
   /** Amounts by purchase count, or the formula `base ** count * factor`. */
   increasingTakeAmount?:
@@ -41,6 +42,7 @@ export interface ShopOfferConfig {
   diminishingReturns?: { startCount: number; duration: number };
   /** The store's product id, if it differs from the offer's. */
   overrideProductId?: string;
+  /** The event that sells the offer. Its record keeps what the player has bought. */
   event?: EventName;
   /** The event doesn't note the purchase, so the offer can be bought again. */
   skipBoughtStatusUpdate?: boolean;
@@ -80,7 +82,7 @@ export interface ShopCategoryConfig {
   refreshOnEndOfDay?: boolean;
   /** The category closes for good after `refreshTime`. */
   cannotRefresh?: boolean;
-  /** Price of a manual refresh in crystals, by the number of refreshes so far. */
+  /** Price of a manual refresh in crystals, by the number of refreshes so far today. */
   refreshPrice?: readonly number[];
   /** Each purchase starts `refreshTime` again. */
   refreshTimerOnPurchase?: boolean;
@@ -92,6 +94,6 @@ export interface ShopCategoryConfig {
   canUpdateOnMergeGames?: readonly MergeGameKey[];
   /** The boards on which it is shown. */
   mergeGames?: readonly MergeGameKey[];
-  /** The bonus in percent while an event runs. */
+  /** The bonus in percent that the shop shows while an event runs. The offers' `give_…` contain it. */
   extraOffers?: Partial<Record<EventName, number>>;
 }

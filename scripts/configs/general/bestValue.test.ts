@@ -20,7 +20,7 @@ test.each<[string, string | undefined, Record<string, ShopOfferConfig>]>([
   ],
   ['nothing if the pack gives a list', undefined, { pack: { ...sells(1, 1), give: [pay('crystal', 500)] } }],
   [
-    'nothing if the only offer is paid with rubies',
+    'nothing if the only offer is paid with crystals',
     undefined,
     { energy: { take: { type: crystal, amount: 1 }, give: pay('energy', 500) } },
   ],

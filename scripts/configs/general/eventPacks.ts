@@ -98,7 +98,7 @@ function oneOrAll(
   );
 }
 
-/** What the player gets at once, in addition to the pass itself. */
+/** Two tickets that unlock a pass. Each also gives something at once. */
 const ticket: Pack = {
   price: 4.99,
   title: 'passTicketName',
@@ -202,7 +202,8 @@ const cards = Object.fromEntries(
   ),
 );
 
-type Board = readonly [season: 'boardGame' | `${Lowercase<CalendarSeason>}BoardGame`, short: string];
+/** The event of a dice board, and the part of its offers' ids that names it. */
+type Board = readonly [event: 'boardGame' | `${Lowercase<CalendarSeason>}BoardGame`, idPart: string];
 
 const BOARDS: readonly Board[] = [
   ['boardGame', ''],
@@ -212,23 +213,26 @@ const BOARDS: readonly Board[] = [
   ['winterBoardGame', 'winter'],
 ];
 
-/** Sells throws, as often as the player likes, and the ticket that comes with the premium piece. */
-const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
+/** Sells throws, as often as the player likes, and the ticket of the board's pass: the premium piece. */
+const boardGame = ([event, idPart]: Board): Record<string, ShopOfferConfig> => {
   const throws = (price: number, amount: number, title: TextKey): ShopOfferConfig => ({
-    ...offer(season, `eventPacks-${season}`, { price, title, give: [pay(`${season}DiceRoll`, amount)] }),
+    ...offer(event, `eventPacks-${event}`, { price, title, give: [pay(`${event}DiceRoll`, amount)] }),
     skipBoughtStatusUpdate: true,
   });
-  const pass: EventName = `${season}BattlePass`;
-  const ticket: Pack = { price: 4.99, title: 'passTicketName', give: [pay(`${season}PremiumPlayer`, 1)] };
+  const pass: EventName = `${event}BattlePass`;
+  const ticket: Pack = { price: 4.99, title: 'passTicketName', give: [pay(`${event}PremiumPlayer`, 1)] };
   return {
-    [`eventboardgame${short}dices1`]: throws(0.99, 10, 'packSmall'),
-    [`eventboardgame${short}dices2`]: throws(2.99, 35, 'packMedium'),
-    [`eventboardgame${short}dices3`]: throws(7.99, 110, 'packLarge'),
-    [`eventboardgame${short}silverticket1`]: offer(pass, `eventPacks-${pass}`, ticket),
+    [`eventboardgame${idPart}dices1`]: throws(0.99, 10, 'packSmall'),
+    [`eventboardgame${idPart}dices2`]: throws(2.99, 35, 'packMedium'),
+    [`eventboardgame${idPart}dices3`]: throws(7.99, 110, 'packLarge'),
+    [`eventboardgame${idPart}silverticket1`]: offer(pass, `eventPacks-${pass}`, ticket),
   };
 };
 
-/** What is sold while an event runs. Without `skipBoughtStatusUpdate`, each pack can be bought once. */
+/**
+ * What is sold while an event runs. Without `skipBoughtStatusUpdate`, each pack can be bought once; most
+ * events forget that when they begin again.
+ */
 export const eventPacks: Record<string, ShopOfferConfig> = {
   ...passes,
   ...offerChains,

@@ -41,6 +41,7 @@ export const generalConfig = {
   } as Partial<Record<ResourceId, number>>,
   /** Resources that refill with time. */
   energyTypes: [energy] as ResourceId[],
+  /** Time refills energy up to this amount. */
   maxEnergyRestoreAmount: 100,
   /** Seconds for one unit. */
   energyRecoveryTimeout: 120,
@@ -74,8 +75,13 @@ export const generalConfig = {
   officeStudioProgressForStarterPasksStart: 50,
   /** With a full inventory and no more free cells than this, the second starter pack is offered again. */
   starterOffer2EmptyCellsLimit: 3,
+  /** Whether the panel of the selected item counts down to the moment when the item can be used. */
   showMergeEntityInfoTimer: true,
+  /** Whether the merge board has buttons for offers. */
   showMergeOfferWidgets: true,
-  /** After this step of the introduction, whose steps begin below 0, rooms open with their list of tasks. */
+  /**
+   * After this step of the introduction, whose steps begin below 0, the merge board's button for affordable
+   * tasks opens the room along with its list of tasks.
+   */
   availableMetaTasksInfoTutorialStepForWindow: -5,
 };

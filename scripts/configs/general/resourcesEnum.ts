@@ -1,4 +1,7 @@
-/** Saved games contain resource ids: never change one. A new resource takes the next free number. */
+/**
+ * Saved games contain resource ids: never change one. A new resource takes the next free number. Players know
+ * `money` as coins, `crystal` as rubies and `freeUnlock` as keys.
+ */
 export const resourcesEnum = {
   money: 1,
   crystal: 2,

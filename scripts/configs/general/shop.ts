@@ -29,7 +29,7 @@ function crystalPack(price: number, amount: number): ShopOfferConfig {
   return { take: dollars(price), give, give_default: give, ...Object.fromEntries(increased) };
 }
 
-/** A pack of several things that can be bought once. */
+/** A pack of several things that can be bought once, or once in each period of a category that is renewed. */
 const pack = (price: number, give: RewardRecord[], more: Partial<ShopOfferConfig> = {}): ShopOfferConfig => ({
   take: dollars(price),
   give,

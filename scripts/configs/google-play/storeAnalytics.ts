@@ -21,6 +21,7 @@ const { appVersion: version, currentAppPlatform: platform } = config;
 /** Event names at the attribution service. Events without one aren't reported to it. */
 const tokens: Readonly<Record<string, string>> = {
   ...Object.fromEntries(settings.adjustTokens.split(',').map((pair) => pair.split('='))),
+  // Needs no token, as the service has a call of its own for it.
   ad_revenue: 'ad_revenue',
 };
 

@@ -26,6 +26,7 @@ export const storeServices = {
   PaymentProvider: DI.instance(NativePaymentProvider, { providerType: 'google-play' }),
   PaymentVerifier: DI.instance(ServerAppPaymentVerifier),
   AdService: DI.singleton(AdService, DI.cfg('AdProvider'), {
+    // Seconds before each new attempt.
     timeoutLoadAd: [1, 2, 4, 8, 16, 32, 64],
     hasTimeoutFirstLoad: false,
   }),

@@ -62,8 +62,11 @@ export const mergeConfig = {
   mergeGameTasksKeyToAlwaysShowTasks: ['christmasCourtyard'],
   /** While one of these runs, orders are limited to the money that the event's own room still needs. */
   eventsWithMoneyTasks: [EventNames.TROPHY_ROOM] as string[],
+  /** Where a saved item is. */
   places: twoWay({ field: 1, inventory: 2, storage: 3 }),
+  /** Kinds of items; `base` ones contain and produce nothing. */
   types: twoWay({ base: 1, generator: 2, webBox: 3, box: 4, resource: 5, chest: 6, booster: 7 }),
+  /** All items are common so far. No code reads this. */
   rarity: twoWay({ common: 1, uncommon: 2, rare: 3, epic: 4, legendary: 5 }),
   /** Waiting times on the board are shown as bars. */
   showEntityStatusBar: true,

@@ -35,6 +35,7 @@ const ids = {
   Character_Party_Office_Robin: 30,
   Character_Party_Office_Rudur: 31,
   Character_Party_Garden_Amber: 32,
+  // A character like the others, in spite of its name.
   Farm_Competition_Horse_0: 101,
 };
 

@@ -6,7 +6,10 @@ import type { StoryRoom } from './storyRooms';
 
 export interface EventRoom {
   house: HouseKey;
-  /** The order list of the board while the player is here. */
+  /**
+   * The order list, if the room has a board of its own. On the main board, the last open room of the story
+   * decides.
+   */
   orders: DecoratedRoom;
   /** The main board if left out. */
   board?: MergeGameKey;

@@ -9,4 +9,5 @@ export const furnishedRooms = profiledRooms.filter(
   (room): room is FurnishedRoom => !eventRooms[room]?.looksLike,
 );
 
+/** Whether the room can be shown, with its own furniture or that of another room. */
 export const isFurnished = (roomId: number | undefined): boolean => profileOf(roomId) !== undefined;

@@ -33,18 +33,25 @@ export const bottomItemLayers: readonly number[] = [3, 5, 12, 14, 16, 18];
 
 /** Parts of a room where items can stand or hang. */
 export const itemPlaces = {
+  /** Nothing can stand here. */
   blocked: 0,
   top: 1,
   bottom: 2,
   front: 3,
   leftSide: 4,
   rightSide: 5,
+  /** For items that can stand anywhere. */
   all: 10,
 } as const;
 
-/** What the player may do with an item, and where the strip of its variants, the mini shop, appears. */
+/**
+ * What the player may do with an item, and where the strip of its variants, the mini shop, appears. No code
+ * asks for the features that turn, transform, improve, sell or delete an item.
+ */
 export const itemFeatures = {
+  /** A new copy replaces the one in the room. */
   singleton: 1,
+  /** A new item replaces those of its group. */
   singletonInHisGroup: 2,
   scalable: 3,
   movable: 4,
@@ -56,11 +63,15 @@ export const itemFeatures = {
   canBeSold: 10,
   canBePutInStorage: 11,
   canBeDeleted: 12,
+  /** Leans with the perspective of the room. */
   distortion: 13,
   interactable: 14,
+  /** Keeps its size wherever it is moved. */
   notScalableOnMove: 15,
   disableMiniShop: 16,
+  /** The mini shop offers no other variants. */
   singletonInMiniShop: 17,
+  /** Stands on the floor, so that the mini shop appears at the lower edge. */
   bottomItem: 18,
   forceTopMinishop: 19,
   forceBottomMinishop: 20,
@@ -79,7 +90,7 @@ export const panelFeatures: readonly number[] = [
 
 export const itemComponents = { default: 'default', character: 'character' } as const;
 
-/** Tabs of a room's item shop. */
+/** Tabs of a shop for furniture. There is none yet, but the mini shop omits items without a tab, too. */
 export const shopGroups = {
   all: 1,
   walls: 2,

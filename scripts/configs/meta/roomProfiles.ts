@@ -17,7 +17,7 @@ interface RoomProfile {
   people: readonly PersonName[];
   /** How large people are drawn: roughly the middle of the sizes at which the story places them. */
   figures: number | ({ everybody: number } & Partial<Record<PersonName, number>>);
-  /** How much things grow from the back of the room to the front. */
+  /** A factor for the size of things, which grow from the back of the room to the front. */
   growth: number;
   /**
    * Shown while the room loads: the people in front of the curtain (`tools/art/curtain.ts`), the curtain's

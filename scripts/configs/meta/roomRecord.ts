@@ -43,6 +43,7 @@ export interface OpenNewRoomTask extends Partial<MetaTask> {
 export interface RoomTasks {
   /** Keyed 1 to N without a gap. */
   tasks: Record<number, MetaTask>;
+  /** Comes after all others and opens the next room. Null for rooms outside the story. */
   openNewRoomTask: OpenNewRoomTask | null;
 }
 
@@ -89,11 +90,15 @@ export interface RoomRecord {
   nextRoomId?: number;
   eventRoom?: boolean;
   tasksReward?: { percent50: RewardRecord[]; allTasks: RewardRecord[] };
+  /** Paid in a window of its own if the room is the last of a chapter. */
   completionWindowReward?: RewardRecord[];
   /** Numbers of the tasks whose rewards an event pays. */
   disableReceiveRewardForTasks?: number[];
   mergeGame: MergeGameKey;
-  /** The board's order list while the player is in this room. */
+  /**
+   * The board's order list while this is the last open room of the story, or while the player is in this room
+   * if it has a board of its own.
+   */
   mergeGameTasks: string;
   /** The room whose furniture is shown instead of its own. */
   useOtherRoomConfigId?: number;

@@ -87,7 +87,10 @@ function eventRoom([room, options]: [DecoratedRoom, EventRoom]): RoomRecord {
   };
 }
 
-/** Shows the places won in the championship. It opens with that event, but is paid for like a story room. */
+/**
+ * Shows the cups won in the championship, which can't begin before this room is finished. It opens once all
+ * available rooms of the story are done, and has prizes like theirs.
+ */
 const trophyRoom: RoomRecord = {
   configId: rooms.officeTrophy,
   house: houses.office,
@@ -106,6 +109,7 @@ const closedRoom: RoomRecord = {
   tasks: {},
   available: false,
   mergeGame: 'main',
+  // Required, but never used: nobody can enter this room.
   mergeGameTasks: 'richladyKitchen',
 };
 

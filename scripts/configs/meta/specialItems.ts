@@ -23,6 +23,7 @@ const props = {
     group: 'pet',
     rooms: ['officeStudio', 'officeParty', 'officePartyNew'],
   },
+  // Nothing places it. The ribbon that the player cuts is a fixed part of the room.
   House_Captain_Jetty_RedRibbon: { id: 202, group: 'default', rooms: ['captainJetty'] },
   House_Sheikh_Room_ClosedPortrait_1: { id: 203, group: 'default', rooms: ['sheikhRoom'] },
   House_Sheikh_Room_OpenPortrait_1: { id: 204, group: 'default', rooms: ['sheikhRoom'] },

@@ -11,6 +11,7 @@ import {
 export interface BoosterTarget {
   /** Name of a line type, such as "base". */
   targetType: string;
+  /** The tables of items give the levels as strings. */
   minTargetLevel: number | string;
   maxTargetLevel: number | string;
 }
@@ -25,7 +26,7 @@ export interface MergeBoosterOptions {
 export class MergeBoosterComponent extends Component {
   static override readonly KEY: ComponentKey<MergeBoosterComponent> = 'mergeBooster';
 
-  /** "separator", "duplicator" or "accelerator". */
+  /** "separator", "duplicator" or "accelerator". No booster has the default, "type". */
   readonly type: string;
   readonly targetTypesData: readonly BoosterTarget[];
   /** Milliseconds; may be `Infinity`. */

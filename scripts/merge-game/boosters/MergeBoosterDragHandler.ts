@@ -34,7 +34,7 @@ export class MergeBoosterDragHandler extends DragHandler {
   }
 }
 
-/** Dims what the dragged booster can't act on. */
+/** Dims what the dragged booster can neither act on nor merge with. */
 export class AnimatedMergeBoosterDragHandler extends AnimatedMergeBlackoutDragHandler {
   constructor(
     world: World,

@@ -20,7 +20,7 @@ export interface BoosterEffect {
 }
 
 const ACCELERATOR = 'accelerator';
-/** Locks that end with time. */
+/** Locks that open by themselves when their time is up. */
 const TIMED_LOCKS = ['timer', 'lockByChargeSpend', 'delayTimer'];
 /** Types of lines on which an accelerator works at any level. */
 const TIMED_LINES = ['generator', 'chest'];
@@ -71,18 +71,18 @@ export class MergeBoosterSystem extends PipelineProcessSystem {
     return true;
   }
 
-  private _isAccepted({ type, targetTypesData }: MergeBoosterComponent, targetType: string): boolean {
+  private _isAccepted({ type, targetTypesData }: MergeBoosterComponent, itemType: string): boolean {
     const mergeHelper = service('mergeHelper');
-    const definition = mergeHelper.getMergeItemConfig(targetType);
+    const definition = mergeHelper.getMergeItemConfig(itemType);
     const level = definition?.level;
     if (!definition || definition['ignoreBooster'] || !Number.isInteger(level)) return false;
-    const lineType = mergeHelper.getMergeItemLineType(definition.entityLine ?? '');
-    const line = lineType && String(config.merge.types[lineType]);
-    if (!line) return false;
-    if (type === ACCELERATOR && TIMED_LINES.includes(line)) return true;
+    const lineTypeId = mergeHelper.getMergeItemLineType(definition.entityLine ?? '');
+    const lineType = lineTypeId && String(config.merge.types[lineTypeId]);
+    if (!lineType) return false;
+    if (type === ACCELERATOR && TIMED_LINES.includes(lineType)) return true;
     return targetTypesData.some(
       (target) =>
-        target.targetType === line &&
+        target.targetType === lineType &&
         Number(target.minTargetLevel) <= level! &&
         level! <= Number(target.maxTargetLevel),
     );

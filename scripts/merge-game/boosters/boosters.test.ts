@@ -170,6 +170,7 @@ test('while an item is dragged, the items that it can’t act on are dimmed', ()
     const { blackoutEntities } = board.world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent)!;
     return isShown && blackoutEntities.map(({ type }) => type);
   };
+  // The other scissors aren't dimmed, as these merge with them.
   expect(drag(0)).toEqual(['money-1', 'oil', 'coal', 'oven']);
   expect(drag(4)).toEqual(['scissors', 'scissors', 'money-2', 'money-1', 'coal']);
   // Nearly every item gives the same fuel as coal, so nothing is dimmed for it.

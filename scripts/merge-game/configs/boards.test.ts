@@ -121,7 +121,7 @@ test('every generator gives all it has, and then leaves or fills up again', () =
 test('an automatic generator puts items into the cells around it, and uses no energy', () => {
   const { board, purse } = play('. . . . / . solar-9 . . / . . . money-1');
   const energy = purse.get(resourcesEnum.energy);
-  // The generator works whenever something is dropped.
+  // The generator works whenever something is dropped, and gives six items at once.
   board.drop([2, 3], [0, 3]);
   const cells = board.grid.cells.flat();
   expect(cells.filter((cell) => cell.getEntity()?.type.startsWith('energy'))).toHaveLength(6);

@@ -66,6 +66,7 @@ function rules({ world, entitySystem }: TestBoard, purse: MemoryResources): engi
     new engine.ChargeSystem(world, [new engine.SpendChargePartOnEmiteChargeHandler(GIVERS)]),
     new engine.ReduceResourceByTriggerSystem(world, purse),
     new engine.OnEmitUpdateEntityProbabilitySystem(world),
+    // Runs twice, to handle what has come up since its first turn.
     new engine.LockSystem(world, locks),
     new engine.LockOnChargeSpendSystem(world, lockFactory, locks),
   ];

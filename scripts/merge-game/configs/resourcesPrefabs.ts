@@ -31,7 +31,10 @@ const names = [
 
 type PrefabName = (typeof names)[number];
 
-/** Names of the things drawn on a board, each mapped to the scene prefab that draws it. */
+/**
+ * Names of the things drawn on a board, each mapped to the scene prefab that draws it. Here both names are
+ * equal, but the new year board has cells of its own.
+ */
 export const resourcesPrefabs = Object.fromEntries(names.map((name) => [name, name])) as Readonly<
   Record<PrefabName, string>
 >;

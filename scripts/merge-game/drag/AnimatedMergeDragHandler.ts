@@ -36,6 +36,7 @@ const glowAt = (distance: number): number => {
 
 /** Merges on a drop. Items that the dragged one can be used on glow as it comes near. */
 export class AnimatedMergeDragHandler extends MergeDragHandler {
+  /** All items that the dragged one has been next to and can be used on. They glow by their distance. */
   private readonly _near = new Set<Entity>();
   private _dragged: Entity | null = null;
 

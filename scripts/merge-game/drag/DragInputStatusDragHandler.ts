@@ -41,6 +41,7 @@ export class DragInputStatusDragHandler extends DragHandler {
     this._world.setState(DragInputStatusDragHandler.STATE_DRAG, record);
   }
 
+  /** Only called when the item has been dropped on the inventory, not when it leaves a cell. */
   override onDragLeave(): void {
     this._isInDrag = false;
   }

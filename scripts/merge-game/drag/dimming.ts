@@ -1,4 +1,4 @@
-// While an item is dragged, the items that it can't be used on are dimmed.
+// While a booster or a special fuel is dragged, the items that it can't be used on are dimmed.
 
 import {
   Component,
@@ -63,6 +63,7 @@ export class AnimatedMergeBlackoutDragHandler extends DragHandler {
     return false;
   }
 
+  /** Lists the items to dim. */
   protected _findEntities(dragged: Entity, grid: Grid): void {
     const blackout = this._world.getComponentByClass(MergeBoosterBlackoutAnimationDataComponent);
     blackout?.clean();

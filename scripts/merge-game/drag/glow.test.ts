@@ -16,6 +16,7 @@ import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithout
 import { AnimatedMergeDragHandler } from './AnimatedMergeDragHandler';
 import { DragInputStatusDragHandler } from './DragInputStatusDragHandler';
 
+/** Stands in for the component that draws an item's glow. */
 @component('GlowMergeHintAnimComponent')
 class Glow extends Component {
   intensity = Number.NaN;
@@ -60,18 +61,19 @@ test('items that can merge with the dragged one glow as it comes near, until the
     handler.onDrag({ ...record, cell: board.cell(0, col) });
     return glows.map(({ intensity }) => intensity);
   };
-  const [none, off] = [Number.NaN, 0];
-  expect(at(15, 0)).toEqual([none, 0.5, none, none]);
-  expect(at(60, 1)).toEqual([none, 1, none, none]);
-  expect(at(250, 2)).toEqual([none, off, none, 1]);
+  const [neverSet, off] = [Number.NaN, 0];
+  expect(at(15, 0)).toEqual([neverSet, 0.5, neverSet, neverSet]);
+  expect(at(60, 1)).toEqual([neverSet, 1, neverSet, neverSet]);
+  expect(at(250, 2)).toEqual([neverSet, off, neverSet, 1]);
   expect(handler.onDrop({ ...record, cell: board.cell(0, 3) })).toBe(true);
-  expect(glows.map(({ intensity }) => intensity)).toEqual([none, off, none, off]);
+  expect(glows.map(({ intensity }) => intensity)).toEqual([neverSet, off, neverSet, off]);
   expect(world.getState(MergeSystem.STATE_DO_MERGE)?.data.entityB).toBe(board.at(0, 3));
 });
 
 test('a dragged item keeps its distance to the finger', () => {
   const board = boardFrom('cup');
   const handler = new DragInputStatusDragHandler(board.world);
+  // The item's view is at x = 200, y = 0.
   show(board.at(0, 0), 2);
   const cell = board.cell(0, 0);
   const record = { grid: board.grid, entity: board.at(0, 0), startCell: cell, cell };

@@ -7,8 +7,9 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 
+/** The option `bubbleAd` of an item that is created in a bubble. */
 interface BubbleAdOptions {
-  /** Percent. */
+  /** Chance in percent that the bubble is one that an ad opens. */
   overrideProbability: number;
   /** Type of the item to create instead. */
   overrideType: string;
@@ -36,7 +37,7 @@ export class BubbleAdEntityCreateHandler extends EntityCreateHandler {
     this._adService = adService;
   }
 
-  /** Keeps only one of the two options, which decides the kind of bubble. */
+  /** An item in a bubble keeps only one of the options `bubble` and `bubbleAd`: its kind of bubble. */
   override handle(_type: string, options: Options): void {
     if (!options['bubble']) return;
     const ad = options['bubbleAd'] as BubbleAdOptions | undefined;

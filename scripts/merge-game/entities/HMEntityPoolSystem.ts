@@ -31,10 +31,10 @@ export class HMEntityPoolSystem extends EntityPoolSystem {
   }
 
   override process(): boolean {
-    const claim = this._world.hasState(EntityPoolSystem.STATE_DO_POP_ENTITY) && this._handleNext();
-    if (!claim) return super.process();
+    const poolAction = this._world.hasState(EntityPoolSystem.STATE_DO_POP_ENTITY) && this._handleNext();
+    if (!poolAction) return super.process();
     this._pool.pop();
-    this._world.setState(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION, claim);
+    this._world.setState(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION, poolAction);
     return false;
   }
 

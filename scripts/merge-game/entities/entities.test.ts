@@ -35,9 +35,9 @@ class Storage extends HMEntityPool {
   }
 }
 
-const pop = (text: string, stored: string[], claim: PoolAction | null) => {
+const pop = (text: string, stored: string[], poolAction: PoolAction | null) => {
   const storage = new Storage(stored);
-  const handle = vi.fn(() => claim);
+  const handle = vi.fn(() => poolAction);
   const board = boardFrom(text, {
     entities: { pack: {}, cup: {} },
     rules: ({ world, entitySystem }) => [new HMEntityPoolSystem(world, entitySystem, storage, { handle })],
@@ -50,11 +50,11 @@ const pop = (text: string, stored: string[], claim: PoolAction | null) => {
 };
 
 test('an item with an action leaves the storage even when the board is full, and skips the board', () => {
-  const claim = { action: ACTIONS.GIVE_REWARD, options: { event: 'cards' } };
-  const { board, stored, handle } = pop('box', ['pack', 'cup'], claim);
+  const poolAction = { action: ACTIONS.GIVE_REWARD, options: { event: 'cards' } };
+  const { board, stored, handle } = pop('box', ['pack', 'cup'], poolAction);
   expect(handle).toHaveBeenCalledWith('pack');
   expect([board.text, stored]).toEqual(['box', ['cup']]);
-  expect(board.state(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION)).toEqual(claim);
+  expect(board.state(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION)).toEqual(poolAction);
   expect(board.state(EntityPoolSystem.STATE_POP_ENTITY)).toBeNull();
 });
 
@@ -112,6 +112,7 @@ test('a generator with `preventMergeIfUsed` no longer merges once it has given a
   expect(strategy.canMerge(a, b)).toBe(true);
   limit.currentEmitCount = 1;
   expect([strategy.canMerge(a, b), strategy.canMerge(b, a)]).toEqual([false, false]);
+  // Without a limit, nothing counts what it gives.
   limit.enable = false;
   expect(strategy.canMerge(a, b)).toBe(true);
 });

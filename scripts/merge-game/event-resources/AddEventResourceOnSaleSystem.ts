@@ -17,6 +17,7 @@ export interface EventSale {
   eventName: string;
   /** The resource that holds the event's points. */
   eventResource: number;
+  /** The resource that holds the level reached in the event. */
   eventLevelResource: number;
   /** An item sold for one of these resources also gives its price in event points. */
   triggerResources: readonly number[];
@@ -47,7 +48,7 @@ export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
     return isSold || isUndone;
   }
 
-  /** Returns false if nothing was paid for the item. */
+  /** Returns whether the item has a price, even if no event gives points for it. */
   private _forEachEvent(
     sale: SaleComponent | null | undefined,
     change: (event: EventSale, cost: number) => void,

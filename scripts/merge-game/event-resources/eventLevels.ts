@@ -4,10 +4,11 @@ import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
 export interface EventProgress {
   /** Points at which the current level began. */
   pointsBeforeNewLevel?: number;
+  /** Counted from there, not from 0. */
   pointsNeededForNextLevel?: number;
 }
 
-/** Puts the player back on the given level. */
+/** Adapts the progress when the player has fallen back to this level. */
 export const stepLevelBack = (progress: EventProgress, levels: EventLevelTable, level: number): void => {
   const needed = levels[level]?.pointsNeededForNextLevel;
   if (!needed) return;

@@ -27,7 +27,9 @@ export interface BoardConfig {
   tutorials: TutorialsRecord;
   /** Keyed by room or event. */
   tasks: Table<MergeOrderList>;
+  /** Makes most random draws repeatable, for tests. */
   randomSeed?: string;
+  /** The game leaves out this and the next one: the scene sets them later, through `MergeGame`. */
   renderPipeline?: RenderPipeline;
   gameActionPipeline?: GameActionPipeline;
   /** Switches off the messages that tell the player why nothing happens. */

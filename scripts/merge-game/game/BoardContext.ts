@@ -63,7 +63,10 @@ export class BoardContext {
     return new Random(this.options.config.randomSeed);
   }
 
-  /** The player's resources. `source` identifies the changes in the statistics, so its spelling matters. */
+  /**
+   * The player's resources. `source` identifies the changes in the statistics, so its spelling matters. Its
+   * "OnMerge" means on the merge board, not by a merge.
+   */
   resources(source: string): UserStorageResourceAdapter {
     return new UserStorageResourceAdapter({ attributes: { source } });
   }

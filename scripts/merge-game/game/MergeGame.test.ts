@@ -205,6 +205,7 @@ test('a locked board accepts only forced inputs', async () => {
   game.getWorld().lockInput();
   expect([game.exitGame(), game.exitGame(true), game.updateTasks()]).toEqual([false, true, true]);
   game.getWorld().unlockInput();
+  // `tick` returns true after every second without a touch, as a hint may be due.
   expect([game.exitGame(), game.tick()]).toEqual([true, true]);
 });
 

@@ -74,7 +74,10 @@ export class MergeGame extends engine.Engine {
     return isTaken;
   }
 
-  /** Runs the rules until none reports a change. A call during a run makes them run once more afterwards. */
+  /**
+   * Runs the rules until none reports a change. However often this is called meanwhile, they run only once
+   * more afterwards.
+   */
   process(): void {
     if (this._isRunning) {
       this._isRerunNeeded = true;
@@ -132,7 +135,7 @@ export class MergeGame extends engine.Engine {
     return this._sendInput(engine.SaleInputHandler.INPUT_TYPE_UNDO_SALE);
   }
 
-  /** Lets the player choose what a generator gives. */
+  /** Shows what a mystery box offers, so that the player can choose one thing. */
   open(data: engine.InputData): boolean {
     return this._sendInput(
       engine.SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY,
@@ -148,6 +151,7 @@ export class MergeGame extends engine.Engine {
     return this._sendInput(engine.TaskInputHandler.INPUT_TYPE, { task });
   }
 
+  /** Tells the rules that the player is about to leave. The caller must leave the board itself. */
   exitGame(force = false): boolean {
     return this._sendInput(ExitGameInputHandler.INPUT_TYPE, {}, force);
   }

@@ -7,9 +7,9 @@ const event = (mergeGameKey: string, mergeGameTasksKey: string, isActive = true)
   Object.assign(createEvent('championship', { mergeGameKey, mergeGameTasksKey }), { isActive });
 
 test.each<[string, string, EventGame[], string]>([
-  ['those of the room', 'main', [], 'officeFrontYard'],
+  ['the default ones without an event', 'main', [], 'officeFrontYard'],
   [
-    'those of an event on this board',
+    'those of the first event that has some for this board',
     'main',
     [event('main', ''), event('main', 'championship')],
     'championship',

@@ -11,7 +11,9 @@ export interface MergeGameManagerOptions extends BoardAdditions {
   adService: Pick<AdService, 'hasAd'>;
   defaultGameKey: string;
   defaultGameTasksKey: string;
+  /** Fills an empty record with the `BoardConfig` of the current board. */
   configConfigurator: Configurator;
+  /** The same for its `BoardParams`. */
   paramsConfigurator: Configurator;
 }
 
@@ -43,7 +45,10 @@ export class MergeGameManager {
     this._tasksKey = key;
   }
 
-  /** Key of the orders on the board: those of an active event if it has any, or else those of the room. */
+  /**
+   * Key of the orders on the board: those of an active event if it has any, or else those of the last open
+   * room of the story. The winter board has its own.
+   */
   getCurrentGameTasksKey(): string {
     const events = this._options.eventGameManager.getActiveEvents();
     const event = events.find((each) => each.mergeGameKey === this._gameKey && each.mergeGameTasksKey);

@@ -6,10 +6,7 @@ import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
 import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesSystem';
 import { MockInputHandler } from './MockInputHandler';
 
-/**
- * Asked in this order until one consumes the input. The plain `InputHandler` consumes nothing: it makes the
- * rules run after every input.
- */
+/** Asked in this order until one consumes the input. The rules run after every input, consumed or not. */
 export const createInputHandlers = (): engine.InputHandler[] => [
   new ExitGameInputHandler(),
   new engine.TapInputHandler({ strict: false, handleInput: false }),
@@ -21,7 +18,6 @@ export const createInputHandlers = (): engine.InputHandler[] => [
   new engine.InventoryInputHandler(),
   new ReduceTimerInputHandler(),
   new CollectResourceInputHandler(),
-  new engine.InputHandler(),
   new engine.SelectEntityProbabilityInputHandler(),
   new engine.UpdateSelectableEntityProbabilityInputHandler(),
   new UpdateTasksInputHandler(),

@@ -27,6 +27,7 @@ export function createMergeHints(kit: BoardContext): Record<string, engine.Merge
     world,
     entityFinder,
     conditions: [
+      // Not a generator, not wanted by an order, and not waiting for fuel.
       {
         enabledComponents: ['inventoryItem'],
         disabledComponents: ['emitOnTap', 'cellTask', 'unlockByFuel'],

@@ -4,7 +4,7 @@ import { service } from '../../common/services';
 
 const BOARD_FULL = 'pop-up-field-full';
 
-/** Set if the tap itself has locked the item, which needs no message. */
+/** Set if the tap itself has locked the item or used it up, which needs no message. */
 const ignoreStates = [engine.LockSystem.STATE_LOCK, engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT];
 const tapOnLock = (lockType: string, message: string): engine.TapLockMessage => ({
   lockType,
@@ -43,8 +43,8 @@ const isReadyToGive = (entity: engine.Entity): boolean =>
   !entity.hasEnabledComponent(engine.LockComponent.KEY);
 
 /**
- * Messages that tell the player why nothing happens. 'storage', 'inventory' and 'field' are the places where
- * they appear.
+ * Messages that tell the player why nothing happens. They appear at the storage, at the inventory or
+ * ('field') at the item on the board. A 'hint' also appears at the item, but says what to do next.
  */
 export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
   new engine.PopEntityPopUpMessageProducer(BOARD_FULL, 'storage'),

@@ -84,6 +84,7 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     firstItemStorage: new FirstItemStorageCondition(),
     input: new engine.InputTutorialStepCondition(),
     initState: new InitStateCondition(),
+    // Despite its name, true while no window is open.
     openedWindow: new OpenedWindowCondition(),
     taskPartState: new TaskPartStateTutorialStepCondition(),
     tutorialState: new TutorialStateTutorialStepCondition(),

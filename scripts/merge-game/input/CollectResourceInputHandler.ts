@@ -16,6 +16,7 @@ export class CollectResourceInputHandler extends InputHandler {
     const { cell } = data.grid && data.cell ? data : (previous?.data ?? data);
     const entity = cell?.getEntity();
     if (!cell || !entity?.hasEnabledComponent(CollectResourceOnTapComponent.KEY)) return false;
+    // A tap is what collects such an item.
     world.setState(TapSystem.STATE_TAP, { cell, entity });
     return true;
   }

@@ -33,6 +33,10 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     return this._isEverythingShown() ? tasks : this._chooseNeeded(tasks, group);
   }
 
+  /**
+   * Whether the player still lacks money for the room, so that the last orders must come again. Never where
+   * all orders are shown.
+   */
   isMoneyNeeded(): boolean {
     const room = this._isEverythingShown() ? undefined : this._getRoom();
     return room !== undefined && neededMoneyOf(room) > 0;
@@ -62,7 +66,7 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     });
   }
 
-  /** The room of an active event with money orders, or else the last room that the player opened. */
+  /** The room of an active event with money orders, or else the last open room of the story. */
   private _getRoom(): RoomInfo | undefined {
     const event = this._eventGameManager
       .getActiveEvents()

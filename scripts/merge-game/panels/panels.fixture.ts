@@ -20,14 +20,13 @@ export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
   const stage = createStage();
   const player = await openPlayer(stored, MergeEntitiesConfig);
   Object.assign(player.board, MainGameParams);
-  const ads = { isThere: true, hasAd: () => ads.isThere };
   /** `tasksKey` names the list of orders in use. */
   const boards = { tasksKey: 'officeFrontYard' };
   Object.assign(player.services, {
     metaHelper: Object.assign(Object.create(metaHelper), { getMergeItemView: vi.fn(() => null) }),
     timerHelper,
     languageHelper: { get: (key: string) => texts[key] ?? (isRare(key) ? '' : key) },
-    AdService: ads,
+    AdService: { hasAd: () => true },
     MergeGameManager: {
       getCurrentGameKey: () => 'main',
       getCurrentGameTasksKey: () => boards.tasksKey,
@@ -37,10 +36,10 @@ export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
   return {
     ...player,
     stage,
-    ads,
     boards,
     /** Records the actions that were run, with their options. */
     actions: player.actions.run as unknown as ReturnType<typeof vi.fn>,
+    /** Puts a component into the scene and lets it load. If it has no node, it gets one with the children. */
     add<T extends Component>(part: T, ...children: Node[]): T {
       if (!part.node) node({ width: 100, height: 100, components: [part], children });
       if (!part.node.parent) stage.canvas.addChild(part.node);

@@ -18,7 +18,8 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-const play = () => {
+/** Shows a board with a booster, which can be used on the cup, but not on the pot. */
+const openBoard = () => {
   const lit = new Set<unknown>();
   const endings: (() => void)[] = [];
   const backdropManager: BlackoutOptions['backdropManager'] = {
@@ -72,7 +73,7 @@ const play = () => {
 };
 
 test('items that a booster can’t act on fade while it is dragged; the highlight ends with the backdrop', async () => {
-  const { take, drop, fadeBackdrop, seen, light, isOpen } = play();
+  const { take, drop, fadeBackdrop, seen, light, isOpen } = openBoard();
   take();
   await stage.play(0.05);
   expect([light(), isOpen()]).toEqual([[1, true, true], true]);
@@ -90,7 +91,7 @@ test('items that a booster can’t act on fade while it is dragged; the highligh
 });
 
 test('the highlight stays when a booster is picked up again at once', async () => {
-  const { take, drop, fadeBackdrop, light } = play();
+  const { take, drop, fadeBackdrop, light } = openBoard();
   take();
   drop();
   take();
@@ -104,7 +105,7 @@ test('the highlight stays when a booster is picked up again at once', async () =
 });
 
 test('leaving the board while a booster is dragged clears the flag that blocks the scene’s checks', () => {
-  const { take, light } = play();
+  const { take, light } = openBoard();
   take();
   stage.scene.destroy();
   expect(light()[1]).toBe(false);

@@ -11,7 +11,7 @@ const sdks = { analytics: { event } };
 beforeEach(() => event.mockClear());
 
 /** A board with two items in webs, and with two boxes, in which there are more webs. */
-const play = () => {
+const openBoard = () => {
   const board = boardFrom('cup cup webbed box / webbed . box cup', {
     entities: {
       webbed: { components: { lock: { type: 'web' } } },
@@ -22,10 +22,10 @@ const play = () => {
   const place = { grid, cell: board.cell(0, 0), entity: board.at(0, 0) };
   return { board, place };
 };
-const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
+const stateOf = (data: unknown) => ({ type: 'any', data }) as never;
 
 test('opening a web or a box reports how many are left, and boxes count as webs, too', () => {
-  const { board, place } = play();
+  const { board, place } = openBoard();
   const web = new reports.WebAnalyticsActionBuilder({ sdks });
   const box = new reports.BoxAnalyticsActionBuilder({ sdks });
   web.build(stateOf({ ...place, mergedEntities: [board.at(0, 0), board.at(0, 1)] }));
@@ -57,12 +57,12 @@ test('items are known once they are seen without a web', async () => {
 });
 
 test('the board asks the scene for its checks, but not when the player is leaving', () => {
-  const { board } = play();
-  const look = vi.fn();
-  globalEvents.on('mergeManager:updateState', look);
+  const { board } = openBoard();
+  const check = vi.fn();
+  globalEvents.on('mergeManager:updateState', check);
   const builder = new reports.UpdateMergeManagerActionBuilder(board.world);
   builder.build();
   board.world.setState(ExitGameInputHandler.STATE_EXIT_GAME);
   builder.build();
-  expect(look).toHaveBeenCalledOnce();
+  expect(check).toHaveBeenCalledOnce();
 });

@@ -15,6 +15,7 @@ const buildings: FourBuildings = [
 
 const points = (amount: number): RewardRecord => pay('boardGamePassPoint', amount);
 
+/** The ring of the board from before the seasons, which no longer starts. */
 export const DefaultBoardGameField = layRing(
   'uuuuurruuurrrrdrdddddllldlll',
   `start energy empty points back again empty 1

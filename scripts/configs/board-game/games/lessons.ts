@@ -37,6 +37,7 @@ interface SeasonNames {
 }
 
 export const seasonNames = {
+  /** The board from before the seasons. */
   default: {
     battlePass: EventNames.BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,
@@ -141,7 +142,7 @@ const firstPoints: Scenario = [
   [wakeBoard, endTalk(), dimAgain(piece, pieceCell), light],
 ];
 
-/** Closing the window also ends the explanation. */
+/** Points at a part of the pass until the player touches it or closes the window. */
 const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextKey): Scenario => [
   [
     say(text, DIALOG_TOP_LEFT),
@@ -152,7 +153,10 @@ const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: TextK
   [wakeBoard],
 ];
 
-/** Needs no `light` at the end, as the screen lights up when the last window closes. */
+/**
+ * Leads the player to the first reward of the pass. Needs no `light` at the end, as the screen lights up when
+ * the last window closes.
+ */
 const firstReward = (window: string): Scenario => [
   [dim, hotKeysOff],
   [liftHand, highlight(passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
@@ -229,6 +233,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
       condition: all(
         { type: 'lastPlayerMove' },
         { type: 'entityCell', entityType: 'player', hasComponent: 'addBuildingLevel' },
+        // Then the step has been shown: one of the two does that, and the other nothing.
         applied('skipToCell'),
         applied('moveToCell'),
       ),

@@ -112,7 +112,7 @@ const hooksOf = (eventName: EventName, infoTask: TaskId): EventHooks => ({
   onEnded: end(eventName),
 });
 
-/** Newcomers start once they have played the balloon event, all others at the weekend. */
+/** Checks `first` for newcomers, who start after the balloon event, and `regular` for all others. */
 const byExperience = (eventName: EventName, first: Condition, regular: Condition): Condition =>
   DI.instance(EventGameStartDependentCondition, {
     eventName,
@@ -163,8 +163,8 @@ function boardEvent(
 const passHooks = (eventName: EventName, endWindow: ActionId): EventHooks => ({
   onUpdate: raiseEventLevel(boardGamePassLevels[eventName]),
   onBeforeStart: async (actions, game) => {
-    const answer = await leaveBoard(actions, 'preventEventStart');
-    if (answer) return answer;
+    const refusal = await leaveBoard(actions, 'preventEventStart');
+    if (refusal) return refusal;
     setProgress(game, 0);
     game.resetParams();
     return undefined;

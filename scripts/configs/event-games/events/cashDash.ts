@@ -34,6 +34,7 @@ const progress = {
   pointsResourceType: resourcesEnum.cashDashPoint,
 };
 
+/** The last number is the price of each safe, which players with the pass get for further levels. */
 export const cashDashLevels = levelsOf([
   130, 200, 270, 420, 540, 680, 850, 1030, 1180, 1360, 1550, 1750, 1980, 2330, 2840, 2000,
 ]);
@@ -114,6 +115,7 @@ export const CashDashEventGameDI = eventGame(race, {
     return undefined;
   },
   onStarted: async (actions) => {
+    // Tidies up only after events that are over, so it changes nothing here.
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
     await showWindow(actions, ACTIONS.SHOW_CASH_DASH_START_WINDOW);
   },

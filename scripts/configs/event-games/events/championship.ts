@@ -58,7 +58,7 @@ interface ChampionshipFields {
   rewards: readonly PlaceReward[];
   /** How often the game checks whether the championship is over, in milliseconds. */
   finishCheckUpdateInterval: number;
-  /** What a bubble leaves when it bursts. The boards have their own copy, in `ConfiguratorsDIConfig.ts`. */
+  /** What a bubble leaves when it bursts. No code reads it here: `ConfiguratorsDIConfig.ts` has a copy. */
   entityOnExpiredBubble: MergeItemName;
 }
 
@@ -97,6 +97,8 @@ const areRoomsDone = () =>
     metaHelper: DI.cfg('metaHelper'),
     userStorage,
   });
+/** The music bar ends the last chapter of the story, whose reward comes before the championship. */
+const isLastChapterPaid = () => played(TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW);
 const is = (status: ChampionshipStatus) => DI.instance(ChampionshipStatusCondition, DI.self(), status);
 const isSet = (name: string) => param(CHAMPIONSHIP, name, (value) => value === true);
 
@@ -179,7 +181,7 @@ export const championship = {
       mergeGameKey: 'main',
       mergeGameTasksKey: 'championship',
       availableCondition: any(
-        all(isEnabled(), areRoomsDone(), played(TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW)),
+        all(isEnabled(), areRoomsDone(), isLastChapterPaid()),
         event(CHAMPIONSHIP, { isActive: true }),
       ),
       startCondition: all(
@@ -213,6 +215,7 @@ export const championship = {
         // Paid later, the prize would end the run that begins now.
         await payDueReward(actions, game);
         await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });
+        // A prize that couldn't be paid stays due.
         game.resetParams(true, [PARAM_DUE_REWARD]);
         resetScore(game);
       },
@@ -231,12 +234,7 @@ export const championship = {
     // Once all rooms are done, takes the player to the trophy room, where the championship is held.
     start: task(
       TaskIds.GO_TO_TROPHY_ROOM,
-      all(
-        isFreeInRoom(),
-        isEnabled(),
-        areRoomsDone(),
-        played(TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW),
-      ),
+      all(isFreeInRoom(), isEnabled(), areRoomsDone(), isLastChapterPaid()),
       {
         enabled: isFurnished(rooms.officeTrophy),
         onBeforeExecute: async (actions) => {

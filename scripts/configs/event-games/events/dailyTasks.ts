@@ -6,6 +6,7 @@ import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTas
 import { CreateDailyTasksAction } from '#scripts/meta/actions/tasks/CreateDailyTasksAction';
 import type { DailyTasksEvent, DailyTaskType } from '#scripts/meta/actions/tasks/DailyTask';
 import { payLastDay } from '#scripts/meta/actions/tasks/dailyPrizes';
+import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import { DailyTasksComplete } from '#scripts/meta/conditions/eventRewards';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { dayAfter } from '#scripts/utils/calendar';
@@ -28,7 +29,7 @@ type Kind = 'merge' | 'emit' | 'spendEnergy' | 'orders' | 'earnMoney';
 
 interface DailyTaskFields {
   tasksTypes: Readonly<Record<Kind, DailyTaskType>>;
-  /** Each entry gives one task, of one of the `types`. */
+  /** Each entry gives one task: one of the `types`, paid with one of the rewards. Both are drawn. */
   tasksConfig: readonly { types: readonly Kind[]; reward: readonly RewardRecord[] }[];
   /** Replaces a task's reward that the player can't use any more. */
   defaultReward: RewardRecord;
@@ -47,7 +48,7 @@ const record: EventGameRecord & DailyTaskFields = {
   maxDuration: DAY,
   getEndDate: () => dayAfter(mostRecentHour(DAY_START_HOUR)),
   mainWindow: WINDOWS.DAILY_TASKS_MAIN,
-  showEventWindowAction: 'window:showDailyTasks',
+  showEventWindowAction: windowFollowUps.SHOW_DAILY_TASKS,
   tasksTypes: {
     merge: { trackingName: 'mergeCount', count: { min: 30, max: 60, step: 10 }, conditions: [] },
     emit: { trackingName: 'emitCount', count: { min: 20, max: 40, step: 10 }, conditions: [] },
@@ -60,7 +61,7 @@ const record: EventGameRecord & DailyTaskFields = {
     orders: { trackingName: 'tasksCompleteCount', count: { min: 3, max: 5 }, conditions: [] },
     earnMoney: {
       trackingName: 'earnCount',
-      // While there is a championship, the task asks for its cups.
+      // Both count, but during a championship the task asks for cups.
       trackingData: [money, cup],
       count: { min: 100, max: 200, step: 50 },
       conditions: [],
@@ -78,7 +79,7 @@ const record: EventGameRecord & DailyTaskFields = {
 
 const event = { name: EventNames.DAILY_TASKS, record };
 
-/** Milliseconds. */
+/** How often the game checks whether a new day has begun, in milliseconds. */
 const CHECK_INTERVAL = 10_000;
 
 const checkTasks = (game: EventGame): Promise<void> =>
@@ -87,7 +88,7 @@ const checkTasks = (game: EventGame): Promise<void> =>
     userStorage: service('userStorage'),
   }).run();
 
-/** Three small tasks a day: two for playing on the board, and one for filling orders. */
+/** Three small tasks a day: two for playing on the board, and one for filling orders or earning money. */
 export const dailyTasks = {
   ...event,
   game: eventGame(event, {

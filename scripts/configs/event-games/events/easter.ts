@@ -64,6 +64,7 @@ export const easter = {
       ]);
       await resetTasks(actions, [
         TaskIds.SHOW_EASTER_INTRO_REWARD_WINDOW,
+        // No scene has this id at present.
         TaskIds.SHOW_EASTER_INFO_WINDOW,
         TaskIds.SHOW_EASTER_COMPLETION_WINDOW,
       ]);
@@ -105,8 +106,8 @@ const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
 const hasNotPaidLately = () => hasNotPaid(30 * DAY);
 
 /**
- * Offers that help with the last egg, until the player has it. Recent payers begin with the second one. The
- * third one returns even after it has sold out.
+ * Offers that help with the last egg, until the player has it. Recent payers begin with the second one. Once
+ * the first two have sold out, they never return, not even next year; the third one does.
  */
 export const easterOffers = [
   companion({

@@ -19,6 +19,7 @@ export const formerEvents = [
       relatedRoomConfigId: rooms.officeParty,
     },
     actions: {
+      // No code runs it any more.
       [ACTIONS.SHOW_OFFICE_PARTY_EVENT_OFFER_WINDOW]: packs(
         WINDOWS.OFFICE_PARTY_OFFER,
         'eventPacksOfficeParty',

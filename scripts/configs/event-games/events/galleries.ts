@@ -40,12 +40,15 @@ export interface GalleryPainting {
   headerTitle?: TextKey;
 }
 
-/** Additional settings of events with pictures to scratch free. */
+/**
+ * Additional settings of events with pictures to scratch free. A single picture is described here, several in
+ * `paintings`.
+ */
 export interface GalleryFields extends Partial<GalleryPainting> {
-  /** Size of a picture, in pixels. */
+  /** Size of the layer that covers a picture, in pixels. */
   width: number;
   height: number;
-  /** In the order in which they are shown. If left out, there is one picture. */
+  /** Several pictures, in the order in which they are shown. */
   paintings?: readonly GalleryPainting[];
   pointsResourceType: ResourceId;
   /** Points of a full progress bar. */
@@ -53,6 +56,7 @@ export interface GalleryFields extends Partial<GalleryPainting> {
   shopCategoryKey: string;
   /** Lessons that are given again in every run. */
   tutorialKeys: readonly string[];
+  /** Scenes that are played again in every run. At present, none has the second id. */
   introRewardWindowTaskId: TaskId;
   infoWindowTaskId: TaskId;
   showInfoWindowAction: ActionId;

@@ -36,12 +36,12 @@ export const gameBirthday = {
       TaskIds.SHOW_GAME_BIRTHDAY_WINDOW,
       all(isFreeInRoom(), isActive(GAME_BIRTHDAY_2025_OFFERS)),
       before(async (actions, self) => {
-        const answer = await offerGift(actions, self, ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW, {
+        const refusal = await offerGift(actions, self, ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW, {
           rewards: config.general.gameBirthdayRewards,
           rewardSource: 'gameBirthday2025',
         });
-        if (!answer) await showWindow(actions, ACTIONS.SHOW_BIRTHDAY_2025_OFFER_WINDOW);
-        return answer;
+        if (!refusal) await showWindow(actions, ACTIONS.SHOW_BIRTHDAY_2025_OFFER_WINDOW);
+        return refusal;
       }),
     ),
   },

@@ -225,7 +225,10 @@ export const evaOrder = {
   },
 } satisfies EventPage;
 
-/** An offer that helps with a long order. The second one comes two days after the first. */
+/**
+ * An offer that helps with a long order. The first one comes two days after the order has begun, the second
+ * two days later. Until something is bought, each returns two days after its end.
+ */
 function offer<Id extends ActionId>(
   name: EventName,
   order: EventName,

@@ -81,7 +81,10 @@ function evening(
   };
 }
 
-/** Two days in which the player waits for the next evening or buys it. */
+/**
+ * Two days in which the player waits for the next evening or buys it. They follow the evening before,
+ * whatever `availableAfter` says.
+ */
 function announcement(key: Key, episode: Later, levelSkipPrice: number, availableAfter: string): EventFacts {
   const name = EventNames[`MAKEOVER_${key}${episode}_ANNOUNCEMENT`];
   return {
@@ -181,7 +184,7 @@ function firstEvening(series: Series): EventPage {
   };
 }
 
-/** The wait for the next evening. Buying levels ends it at once. */
+/** The wait for the next evening. The player can end it at once by buying its only level. */
 function waiting({ evenings, announcements }: Series, episode: Later): EventPage {
   const event = announcements[episode];
   return {
@@ -237,6 +240,7 @@ interface Scenes {
   firstDialog?: string;
   /** Played after the first evening, before the character is presented. */
   shoppingDialog: string;
+  /** After the third evening, `completed` shows how it ended. */
   fail: Readonly<Record<1 | 2, ActionId>>;
   /** The window with the prize of the last evening. */
   win: ActionId;
@@ -276,6 +280,7 @@ function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): Inst
   const last = evenings[3];
   const eventRoomId = last.record.relatedRoomConfigId;
   const eventsNames = [evenings[1].name, evenings[2].name, last.name];
+  // If several are due, an evening's prize comes before the announcement of the next, and `completed` last.
   return [
     intro(2),
     won(2),
@@ -310,6 +315,7 @@ function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): Inst
 
 const groups = (...names: readonly (keyof typeof itemGroups)[]) => names.map((name) => itemGroups[name]);
 
+/** Only the first evening waits for the date. The others follow it. */
 const mainTime: EventGameRecord = { availableAfter: '2023-06-01T00:00:00', durationAfterStarted: 3 * DAY };
 
 const main: Series = {
@@ -361,6 +367,7 @@ const main: Series = {
   },
 };
 
+/** For the second and third evenings, which follow the first one whatever the date is. */
 const rudurTime: EventGameRecord = { availableAfter: '2024-02-14T10:00:00', durationAfterStarted: 4 * DAY };
 
 const rudur: Series = {

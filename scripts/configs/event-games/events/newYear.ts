@@ -107,12 +107,14 @@ export const newYear = {
       TaskIds.SHOW_NEW_YEAR_INTRO_REWARD_WINDOW,
       all(isFreeInRoom(), isActive(NEW_YEAR)),
       before(async (actions, self) => {
-        const answer = await offerGift(actions, self, ACTIONS.SHOW_NEW_YEAR_EVENT_INTRO_WINDOW, {
+        // The window gives nothing: the first energy and snowflakes came when the event began.
+        const refusal = await offerGift(actions, self, ACTIONS.SHOW_NEW_YEAR_EVENT_INTRO_WINDOW, {
           dialog: 'dialog_ny_intro',
           reward: [],
         });
-        if (answer) return answer;
-        // The current room decides which merge board opens.
+        if (refusal) return refusal;
+        // The current room decides which merge board opens. It also counts as the last one that was shown,
+        // although the board comes first.
         const storage = service('userStorage');
         storage.setParam('currentRoomConfigId', rooms.christmasCourtyard);
         storage.setParam('lastRoomConfigId', rooms.christmasCourtyard);
@@ -218,6 +220,7 @@ export const newYearBattlePass = {
     {
       startCondition: isActive(NEW_YEAR),
       endCondition: not(isActive(NEW_YEAR)),
+      // This pass has neither tasks nor levels of its own, so its updates change nothing.
       onUpdate: updatePass(),
       onBeforeStart: async (actions, game) => {
         const answer = await leaveBoard(actions, 'preventEventStart');

@@ -37,7 +37,10 @@ const everything = {
   },
 };
 
-/** Players who bought nothing get a second chance, once the scripted restart has been played. */
+/**
+ * Players who bought nothing get a second chance, once the scripted restart has been played. It is never
+ * reset, so that happens in one year only.
+ */
 export const patrickDay = {
   ...sale({
     name: PATRICK_DAY,

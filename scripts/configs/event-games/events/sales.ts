@@ -158,6 +158,7 @@ const lunar: EventFacts = {
     availableDate: on('2024-02-08T10:00:00'),
     startDate: on('2024-02-08T10:00:00'),
     endDate: on('2024-02-12T10:00:00'),
+    // Has no effect: `endDate` counts.
     durationAfterStarted: 5 * DAY,
     showEventOfferWindowAction: ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: roomsWithoutOffers,

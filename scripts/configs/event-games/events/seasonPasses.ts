@@ -104,6 +104,7 @@ const common: EventGameRecord = {
 
 /**
  * Runs once in each month of the season, between two mid-season passes, which run over the turn of a month.
+ * `firstMonth` counts from 0 for January.
  */
 function inSeason(season: CalendarSeason, firstMonth: number): EventFacts {
   const [name, key] = [season.toLowerCase(), season.toUpperCase()] as [
@@ -144,6 +145,7 @@ const overTheMonth: EventFacts = {
   name: EventNames.MID_SEASON_BATTLE_PASS,
   levels: {
     ...Object.fromEntries(Object.entries(seasonLevels).slice(0, 20)),
+    // The price of each safe.
     20: { pointsNeededForNextLevel: 2000, reward: [] },
   },
   record: {
@@ -214,6 +216,7 @@ function seasonPass(
           if (answer) return answer;
           setProgress(game, 0);
           service('userStorage').resetShopCategory(shopCategory);
+          // At present, no scene has the first id.
           await resetTasks(actions, [TaskIds[`SHOW_${key}_BATTLE_PASS_INTRO`], endTask]);
           game.resetParams();
           await actions.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame: game });
@@ -240,6 +243,7 @@ function seasonPass(
           if (pass && !pass.hasBattlePass() && !pass.checkLastChanceLevelCondition()) {
             await showGift(actions, ACTIONS[`SHOW_${key}_BATTLE_PASS_LAST_CHANCE_WINDOW`]);
           }
+          // Other scenes wait for the next check.
           return { stopPropagation: true };
         }),
       ),
@@ -247,7 +251,7 @@ function seasonPass(
   } satisfies EventPage;
 }
 
-/** They follow one another through the year. */
+/** The passes of the four seasons, and the one that runs in the gaps between their runs. */
 export const seasonPasses = [
   seasonPass('SPRING', 'eventPacksSpringBattlePass', inSeason('Spring', 2)),
   seasonPass('SUMMER', 'eventPacksSummerBattlePass', inSeason('Summer', 5)),

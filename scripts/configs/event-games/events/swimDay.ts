@@ -26,6 +26,7 @@ import {
 } from '../recipes/event';
 import { DAY, everyYear, type Gift, gifts, roomsWithoutOffers } from '../recipes/record';
 
+/** The reward is paid when the player completes the level. */
 const level = (pointsNeededForNextLevel: number | null, ...reward: readonly Gift[]): EventLevel => ({
   pointsNeededForNextLevel,
   reward: gifts(...reward),

@@ -17,11 +17,11 @@ const timeWithoutPayments = 60 * DAY;
 const delayBetween = 2 * DAY;
 const durationAfterStarted = 3 * DAY;
 
-const getSecondDate = () =>
+const getSecondStart = () =>
   new Date(startedAt(HARD_CURRNECY_20_EXTRA)().getTime() + delayBetween + durationAfterStarted);
-const getSecondEnd = () => new Date(getSecondDate().getTime() + durationAfterStarted);
+const getSecondEnd = () => new Date(getSecondStart().getTime() + durationAfterStarted);
 
-/** A sale for players who haven't paid lately. It begins at most once after each payment. */
+/** A sale that begins at most once after each payment. */
 function payGap(event: EventFacts, ...more: readonly Condition[]): EventPage {
   return {
     ...event,
@@ -38,7 +38,10 @@ function payGap(event: EventFacts, ...more: readonly Condition[]): EventPage {
   };
 }
 
-/** Bonus crystals for players who haven't paid for a long time, or ever: first 20, then 50 percent more. */
+/**
+ * Bonus crystals for players who haven't paid for a long time, or ever: first 20, then 50 percent more. The
+ * second sale comes even if the player has bought something in the first.
+ */
 export const winBackSales = [
   payGap(
     {
@@ -59,7 +62,7 @@ export const winBackSales = [
         timeWithoutPayments,
         durationAfterStarted,
         delayBetween,
-        getAvailableDate: getSecondDate,
+        getAvailableDate: getSecondStart,
         getEndDate: getSecondEnd,
       },
     },
@@ -68,7 +71,7 @@ export const winBackSales = [
   ),
 ];
 
-/** The shop opens by itself once a day. */
+/** During these sales, the shop opens by itself once a day. */
 export const winBackReminder = task(
   TaskIds.SHOW_HARD_CURRENCY_OFFER,
   all(isFreeInRoom(), any(isActive(HARD_CURRNECY_20_EXTRA), isActive(HARD_CURRNECY_50_EXTRA))),

@@ -19,6 +19,7 @@ test('an event goes on only when its window and the one opened from it are close
   await screen.stage.play(1);
   await screen.show(new BaseWindowAction(screen.options));
   expect(isOver).toBe(false);
+  // Closes the second window, under which the first one comes back.
   await screen.emit(WindowComponent.EVENT_CLOSE);
   expect(isOver).toBe(false);
   await screen.emit(WindowComponent.EVENT_CLOSE);

@@ -28,11 +28,14 @@ export async function redirect(
   return notNow(prevention);
 }
 
-/** Takes the player back to the room first, so that the merge board doesn't change while it is in view. */
+/**
+ * If the player is on the merge board, goes to the room and puts the change off until the next check there:
+ * the board mustn't change while it is in view.
+ */
 export const leaveBoard = async (actions: Actions, prevention: Prevention): Promise<HookAnswer> =>
   director.scene?.name === SceneName.Merge ? redirect(actions, SceneName.Main, prevention) : undefined;
 
-/** Takes the player out of the event's room before the event ends. */
+/** As `leaveBoard`, for a player who is in the event's own room. */
 export async function leaveEventRoom(
   actions: Actions,
   { config }: EventGame,

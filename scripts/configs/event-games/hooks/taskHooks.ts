@@ -21,12 +21,13 @@ export interface GiftWindow {
   /** The dialog before the window opens. */
   dialog?: string;
   reward?: readonly RewardRecord[];
+  /** For statistics. */
   rewardSource?: string;
   textsConfig?: RewardTexts;
   [option: string]: unknown;
 }
 
-/** Offers a gift. If the player doesn't take it, it is offered again. */
+/** Offers a gift. Returns nothing if the player takes it; otherwise it is offered again. */
 export async function offerGift(
   actions: Actions,
   task: TaskGame,
@@ -54,7 +55,7 @@ export const intro =
     return (await offerGift(actions, task, window, options)) ?? goTo(actions, SceneName.Merge);
   };
 
-/** Offers the prize for all levels, or says that the event was lost. Both happen in the room. */
+/** Offers an event's prize, or says that the event was lost. Both happen in the room. */
 export const ending =
   (window: ActionId, options: GiftWindow = {}): TaskHook =>
   async (actions, task) =>

@@ -68,6 +68,7 @@ export const PreciseThrowOfferConfig = {
     const left = findEvent()?.timeLeftForEnd;
     return later(left ? Math.min(left, OFFER_TIME) : OFFER_TIME);
   },
+  // No code reads these four.
   offer1Id: dartPackIds[0],
   offer2Id: dartPackIds[1],
   offer3Id: dartPackIds[2],

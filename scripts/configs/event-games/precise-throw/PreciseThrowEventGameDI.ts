@@ -80,7 +80,7 @@ const offer = PreciseThrowOfferConfig;
 const offerName = EventNames.PRECISE_THROW_OFFER;
 const isRunning = event(eventName, { isActive: true });
 
-/** Returns 5 a.m. on the day after the last start. */
+/** Returns 5 a.m. on the day after the last start; a time in 1970 if there was none. */
 function nextMorning(startedAt?: string | null): Date {
   const morning = startedAt ? new Date(startedAt) : new Date(0);
   morning.setDate(morning.getDate() + 1);

@@ -38,7 +38,7 @@ async function goHome(actionManager: Actions, answer: HookResult): Promise<HookR
   return { ...answer, stopPropagation: true };
 }
 
-/** Lets a character explain the game to new players. */
+/** Lets a character explain the game to new players, and prepares the lesson that follows in the game. */
 async function introduce(event: PreciseThrowEventGame): Promise<void> {
   globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
   try {

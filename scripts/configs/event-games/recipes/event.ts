@@ -3,7 +3,7 @@ import type { ActionId } from '@quorvane/playrig';
 import { DatesCompareCondition } from '#scripts/meta/conditions/dates';
 import { OtherExclusiveEventGameCondition } from '#scripts/meta/conditions/liveEvents';
 import { RoomTasksCompletedCondition } from '#scripts/meta/conditions/roomTasks';
-import { EventGame, type EventHooks } from '#scripts/meta/modules/events/EventGame';
+import { EventGame, type EventGameOptions, type EventHooks } from '#scripts/meta/modules/events/EventGame';
 import type { EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import { config } from '../../config';
 import { isFurnished } from '../../meta/furnishedRooms';
@@ -58,13 +58,10 @@ type Conditions = Partial<
   >
 >;
 
+type Flags = 'exclusive' | 'blocksNewRoomsWhileActive' | 'mergeGameKey' | 'mergeGameTasksKey';
+
 /** How an event begins, goes on and ends. */
-interface Life extends Conditions, EventHooks {
-  exclusive?: boolean;
-  blocksNewRoomsWhileActive?: boolean;
-  mergeGameKey?: string;
-  mergeGameTasksKey?: string;
-}
+interface Life extends Conditions, EventHooks, Pick<EventGameOptions, Flags> {}
 
 /** False if the event's room can't be shown yet, as the event would lead nowhere. */
 const canBeShown = ({ relatedRoomConfigId: room }: EventGameRecord): boolean =>
@@ -77,6 +74,7 @@ export const gameOf = <Kind extends AnyClass>(
   life: Life,
   more?: OptionsOf<Kind>,
 ): InstanceBuilderDI =>
+  // The common options are checked against those of `EventGame`, as `kind` is only known to the caller.
   DI.instance(kind as unknown as typeof EventGame, {
     eventName: name,
     enabled: canBeShown(record),
@@ -90,7 +88,7 @@ export const gameOf = <Kind extends AnyClass>(
 
 export const eventGame = (event: EventFacts, life: Life): InstanceBuilderDI => gameOf(EventGame, event, life);
 
-const day =
+const dateOf =
   (text: string): GetDate =>
   () =>
     new Date(text);
@@ -119,7 +117,7 @@ export const noOtherExclusive = (eventName: EventName): Condition =>
 
 function calendar({ availableAfter, availableBefore }: EventGameRecord): Condition[] {
   if (!availableAfter) return [];
-  return [now({ gte: day(availableAfter), lt: availableBefore ? day(availableBefore) : null })];
+  return [now({ gte: dateOf(availableAfter), lt: availableBefore ? dateOf(availableBefore) : null })];
 }
 
 /** True when the event's buttons and teasers may be shown. */
@@ -137,7 +135,10 @@ function hasPaused({ name, record }: EventFacts): Condition[] {
   return [any(eventSince(name, { sinceEndedgte: delay }), wasDue)];
 }
 
-/** Allows one run in each of the event's periods, for players who have reached its level. */
+/**
+ * True when a run may begin: the player is free in a room and has reached the required level, and the pause
+ * after the last run is over. An event with dates begins only once between them.
+ */
 export function mayBegin({ name, record }: EventFacts, ...more: readonly Condition[]): Condition {
   const { availableAfter, availableBefore, relatedRoomConfigId: room } = record;
   return all(
@@ -156,10 +157,11 @@ export function mayBegin({ name, record }: EventFacts, ...more: readonly Conditi
 export const hasLasted = ({ name, record }: EventFacts): Condition =>
   eventSince(name, { sinceStartedgte: record.durationAfterStarted });
 
+/** True if the player has reached the event's own level that is needed to win. */
 export const hasRequiredLevel = ({ record }: EventFacts): Condition =>
   has(record.levelResourceType!, { gte: record.requiredEventLevelToComplete });
 
-/** True if the player has the required level, and the event's room is finished or the time is up. */
+/** True if the event's level suffices to win, and the event's room is finished or the time is up. */
 export const isFurnishedToTheEnd = (event: EventFacts): Condition => {
   const isRoomDone = DI.instance(RoomTasksCompletedCondition, {
     userStorage: DI.cfg('userStorage'),

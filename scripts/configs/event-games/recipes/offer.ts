@@ -19,7 +19,7 @@ export const isSoldOut = ({ name, record }: EventFacts): Condition => {
 
 export const isCompleted = (name: EventName): Condition => event(name, { isCompleted: true });
 
-/** True from 5 a.m. on the day after the family's last offer began. */
+/** True from 5 a.m. on the day after the latest offer of the family began, or if none ever did. */
 export const isOfferDay = (family: readonly EventName[]): Condition =>
   now({
     gte: () => {
@@ -42,12 +42,14 @@ interface Companion<Id extends ActionId> {
   name: EventName;
   /** The offer ends with this event. */
   parent: EventName;
-  /** The offer before this one. `start` has to check that it has sold out. */
+  /** The offer before this one. Only noted: `start` has to check that it has sold out. */
   previous?: EventName;
   /** The id of the action that opens the offer's window, and the action itself. */
   window: Id;
   opens: InstanceBuilderDI;
+  /** All of these must hold for the offer to begin. The parent must be running, too. */
   start: readonly Condition[];
+  /** Any of these ends the offer before its two days are over. */
   end?: readonly Condition[];
 }
 
@@ -93,7 +95,10 @@ interface Sale<Id extends ActionId> {
   /** From this player level on. */
   level: number;
   days: number;
-  /** After it has opened by itself in the room, the offer rests for this many visits. */
+  /**
+   * After it has opened by itself in the room, the offer rests for this many visits. If left out, it only
+   * opens by itself when the game starts.
+   */
   restingVisits?: number;
   start?(event: EventFacts): Condition;
   record?: EventGameRecord;

@@ -34,11 +34,12 @@ const isExtensionOver = ({ name, record }: EventFacts): Condition => {
 /** Asks whether the player wants more time, again and again until there is an answer. */
 const offerExtension: EventHook = async (actions, game) => {
   const { awaitExtensionDuration, showEventExtensionWindowAction: window } = game.config;
-  const answer =
+  const refusal =
     (await leaveEventRoom(actions, game, 'preventExtensionStart')) ??
     (await leaveBoard(actions, 'preventExtensionStart'));
-  if (answer || !awaitExtensionDuration || !window) return answer;
+  if (refusal || !awaitExtensionDuration || !window) return refusal;
   await showWindow(actions, window);
+  // The event doesn't begin to wait: the next check asks again if there is no answer yet.
   return { preventExtensionStart: true, stopPropagation: true };
 };
 
@@ -50,14 +51,14 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
       not(hasRequiredLevel(event)),
       not(isExtensionOver(event)),
     ),
-    // Bought days move the event's start forward.
+    // Bought days are added to the event's start.
     awaitExtensionEndCondition: not(hasLasted(event)),
     endCondition: all(hasLasted(event), isExtensionOver(event)),
     onAwaitExtensionStarted: offerExtension,
     ...hooks,
   });
 
-/** Sells more time. Players who close the window have to confirm that the event ends. */
+/** Sells more time. The window doesn't close before the player has confirmed that the event may end. */
 export const extensionWindow = (eventName: EventName & Subject<'ExtensionTitle'>): InstanceBuilderDI =>
   sale(
     WINDOWS.EVENT_EXTENSION,

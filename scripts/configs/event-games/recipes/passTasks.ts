@@ -10,14 +10,15 @@ import type { MergeItemName } from '../../merge/mergeItemsEnum';
 
 const { cup, energy, money } = resourcesEnum;
 
-/** Players with no room left to furnish have no use for money. */
+/** False once the player has opened the last available room: money will soon be of no use. */
 const hasRoomAhead = DI.instance(NotMetaCondition, {
   condition: DI.instance(LastRoomCondition, { metaHelper: DI.cfg('metaHelper') }),
 });
+/** While the championship runs, the task of earning cups takes the place of that of earning money. */
 const championshipIs = (isActive: boolean) =>
   DI.instance(EventActiveCondition, DI.self(), EventNames.CHAMPIONSHIP, isActive);
 
-/** Items that players can be asked to create. Each list holds what its room adds, from room 1 on. */
+/** Items that players can be asked to create. Each list holds what a room adds, from the second room on. */
 const itemsByRoom = (...additions: readonly (readonly MergeItemName[])[]) =>
   additions.map((_, index) => ({
     openRoom: index + 1,
@@ -58,7 +59,10 @@ interface TypeOfTask extends Omit<BattlePassTaskType, 'conditions'> {
   conditions: readonly object[];
 }
 
-/** The same tasks for every pass, each paid in the pass's own points. */
+/**
+ * The same tasks for every pass, each paid in the pass's own points. If `count` is a list, one of its entries
+ * is drawn, with the reward in the same place.
+ */
 const tasksTypes = (resource: PassPoint) => {
   const points = (amount: number) => [pay(resource, amount)];
   return {

@@ -15,7 +15,7 @@ export type EventRecords = Partial<Record<EventName, EventGameRecord>>;
 export const HOUR = 3_600_000;
 export const DAY = 24 * HOUR;
 
-/** Dates without a time zone are in the device's own time. */
+/** A text without a time zone, such as "2026-03-19T10:00:00", is in the device's own time. */
 export const on = (date: Date | string): InstanceRawDI<Date> => DI.raw(new Date(date));
 
 /** Puts the current year before a date such as "03-14T10:00:00". */
@@ -30,5 +30,5 @@ export const gifts = (...list: readonly Gift[]): RewardRecord[] =>
 export const crystals = (amount: number): RewardRecord => pay('crystal', amount);
 export const energy = (amount: number): RewardRecord => pay('energy', amount);
 
-/** Events' own rooms, in which the offers of other events don't open. */
+/** Rooms of events in which most offers of other events neither open by themselves nor have a button. */
 export const roomsWithoutOffers = [rooms.christmasCourtyard, rooms.officePartyNew, rooms.chilloutXmas];

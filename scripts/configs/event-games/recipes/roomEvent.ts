@@ -12,13 +12,16 @@ import {
   noOtherExclusive,
 } from './event';
 
-/** Begins a run in the room, with nothing left of the last one. */
+/** Begins a run with nothing left of the last one. A player on the merge board is taken to the room first. */
 export const beginInRoom =
   (run: Run): EventHook =>
   async (actions, game) =>
     (await leaveBoard(actions, 'preventEventStart')) ?? resetEvent(actions, game, run);
 
-/** An event whose levels open the tasks of its own room. Players who reach the last level win. */
+/**
+ * An event whose levels open the tasks of its own room. Players who reach the last level win once the room is
+ * finished or the time is up.
+ */
 export const roomEvent = (
   event: EventFacts,
   more: EventHooks & Partial<Record<`${string}Condition`, Condition>>,

@@ -22,7 +22,7 @@ import { before, task } from '../recipes/scene';
 const userStorage = DI.cfg('userStorage');
 const { general } = config;
 
-/** The present for signing in. `checkAuthReward` runs this task as well. */
+/** The present for signing in. A room's checks try it early (`checkAuthReward`), and again with the rest. */
 export const signInReward = task(
   TaskIds.GIVE_REWARD_BY_SIGN_IN,
   all(

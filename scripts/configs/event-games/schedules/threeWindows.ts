@@ -40,7 +40,7 @@ export function threeWindows(windows: readonly RunWindow[]): ThreeWindows {
     thirdEndDate: third.end,
     /** Start of the latest window that has begun. */
     getStartDate: () => periods.findLast(({ start }) => Date.now() > start.value.getTime())?.start.value,
-    /** End of the next window in which a run can still begin. */
+    /** End of the first window in which a run can still begin. */
     getEndDate: () => periods.find(({ lastStart }) => Date.now() < lastStart.value.getTime())?.end.value,
   };
 }

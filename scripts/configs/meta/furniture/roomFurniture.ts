@@ -29,6 +29,7 @@ const wardrobes: Record<string, DecoratedRoom[]> = {
   Makeover2: ['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'],
 };
 
+/** For example "House_Cat_Cafe" for `catCafe`. */
 function prefixOf(room: DecoratedRoom): string {
   const wardrobe = Object.keys(wardrobes).find((name) => wardrobes[name].includes(room));
   return wardrobe ?? prefixes[room] ?? `House${room.replace(/^[a-z]|[A-Z]/g, (c) => `_${c.toUpperCase()}`)}`;
@@ -54,7 +55,7 @@ function priceOf(task: MetaTask, kind: Kind): Price {
   // `cost` is the event level that the player must have. Its resource is that of the task, since rooms of two
   // events may share the item.
   if (task.notSpending) return { cost: task.price ?? 0, freeModeCost: 0, notSpending: true };
-  // The winter fair has a currency of its own.
+  // The winter fair has a currency of its own, and asks for five of it for each point that the task pays.
   const points = reward(task, resourcesEnum.newYearPoint);
   if (points) return { cost: 5 * points, freeModeCost: 0, resource: resourcesEnum.snowflake };
   const { cost } = kinds[kind];
@@ -101,7 +102,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const price = priceOf(task, kind);
   const group = task.itemsGroups[0];
   const isUnderwear = thing === 'Underwear';
-  // The panel needs at least one feature, or the player could neither accept nor reject the item.
+  // The panel needs one of `panelFeatures`, or the player could neither accept nor reject the item.
   const variantFeatures = paired
     ? features.map((feature) => (feature === singletonInHisGroup ? mirrorable : feature))
     : features;

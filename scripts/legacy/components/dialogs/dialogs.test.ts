@@ -52,7 +52,8 @@ const rows = [
 ];
 
 let stage: TestStage;
-let player: Node;
+/** Plays the dialogs. Its children are the two characters, the speech bubble and the skip button. */
+let managerNode: Node;
 /** Type and step of each report for the statistics. */
 let reports: string[];
 /** Layers of faces that were loaded. */
@@ -68,7 +69,7 @@ function portrait(name: string): Node {
   });
 }
 
-function openCinema(fields: Partial<dialogManager> = {}): Node {
+function addDialogManager(): Node {
   const translator = make(languageTranslator);
   const words = node({
     name: 'words',
@@ -96,7 +97,6 @@ function openCinema(fields: Partial<dialogManager> = {}): Node {
     rightCharacter: busts[1],
     skipButton,
     characters: busts.map((bust, key) => new DialogCharacterEntry(key, bust)),
-    ...fields,
   });
   const made = node({
     name: 'dialogManager',
@@ -137,7 +137,7 @@ beforeEach(() => {
     },
   };
   Inject.setRegistry({ getInject: (key) => services[key] });
-  player = openCinema();
+  managerNode = addDialogManager();
   stage.advance(0.1);
 });
 afterEach(() => {
@@ -152,7 +152,7 @@ const ask = (dialogName: string, request: Partial<DialogRequest> = {}) => {
   globalEvents.emit('executeDialog', { dialogName, cb, ...request });
   return cb;
 };
-const words = () => player.getComponentInChildren(Label)!.string;
+const words = () => managerNode.getComponentInChildren(Label)!.string;
 const isActive = () => Boolean(globals['isDialogManagerActive']);
 const tap = () => stage.tap({ x: 100, y: 900 });
 const read = () => {
@@ -161,7 +161,7 @@ const read = () => {
 };
 
 test('a dialog is typed, continues with taps, and calls its caller back at the end', () => {
-  expect(player.active).toBe(false);
+  expect(managerNode.active).toBe(false);
   const steps: string[] = [];
   globalEvents.on('kettle' as string, () => steps.push('kettle'));
   globalEvents.on('never' as string, () => steps.push('never'));
@@ -170,21 +170,24 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
     onTextEnd: (line) => steps.push(`line ${line}`),
   });
   expect(isActive()).toBe(true);
+  // Does nothing, as no words are there yet.
   tap();
   stage.advance(0.4);
   const begun = words();
   const line = 'Hello, Tea & $& Co!';
   expect(line.startsWith(begun) && begun.length > 1 && begun.length < line.length).toBe(true);
+  // A tap while the line is typed shows the rest of it in the next frame.
   tap();
   expect(words()).toBe(begun);
   stage.advance(0.1);
   expect(words()).toBe(line);
-  expect(player.child('left')).toMatchObject({ active: true, scaleX: 1 });
-  expect(player.child('right')).toMatchObject({ active: true, scaleX: -0.9, x: expect.closeTo(950, 3) });
+  // The listener, on the right, is a mirror image and slightly smaller.
+  expect(managerNode.child('left')).toMatchObject({ active: true, scaleX: 1 });
+  expect(managerNode.child('right')).toMatchObject({ active: true, scaleX: -0.9, x: expect.closeTo(950, 3) });
   tap();
   read();
   stage.advance(2);
-  expect(player.child('left')!.active).toBe(false);
+  expect(managerNode.child('left')!.active).toBe(false);
   tap();
   stage.advance(0.2);
   expect([cb.mock.calls.length, isActive()]).toEqual([0, true]);
@@ -193,7 +196,7 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
   expect(steps).toEqual(['line 1', 'row 1', 'kettle', 'line 2', 'row 2', 'line 3']);
   expect(reports).toEqual(['started 0', 'step 1', 'step 2', 'finished 2']);
   stage.advance(1);
-  expect(player.active).toBe(false);
+  expect(managerNode.active).toBe(false);
 });
 
 test.each([
@@ -214,7 +217,7 @@ test.each([
   globals[flag] = true;
   ask('breakfast');
   stage.advance(2.5);
-  expect([words(), player.child('left')!.active]).toEqual(['', false]);
+  expect([words(), managerNode.child('left')!.active]).toEqual(['', false]);
   if (lands) delete globals[flag];
   stage.advance(1.5);
   expect(words()).not.toBe('');
@@ -254,14 +257,14 @@ test('an emoji is never cut in half while a speech is typed', () => {
 });
 
 test('a skip jumps to the end of a dialog, but not before the first words or where it is forbidden', () => {
-  const manager = player.getComponent(dialogManager)!;
+  const manager = managerNode.getComponent(dialogManager)!;
   const cb = ask('breakfast');
-  expect(player.child('skip')!.active).toBe(true);
+  expect(managerNode.child('skip')!.active).toBe(true);
   manager.onSkip();
   expect(manager.currentDialog).not.toBeNull();
   stage.advance(0.5);
   manager.onSkip();
-  expect(player.child('skip')!.active).toBe(false);
+  expect(managerNode.child('skip')!.active).toBe(false);
   tap();
   stage.advance(0.5);
   expect([cb.mock.calls.length, reports]).toEqual([1, ['started 0', 'skipped 2']]);
@@ -285,7 +288,7 @@ test('every caller is called back: of an unknown dialog, a repeated one and one 
   for (let i = 0; i < 6; i++) read();
   stage.advance(1);
   expect(order).toEqual(['short', 'wait', 'breakfast', 'again']);
-  expect([isActive(), player.active]).toEqual([false, false]);
+  expect([isActive(), managerNode.active]).toEqual([false, false]);
 });
 
 test('the room is told who talks, until the last dialog is over', () => {
@@ -318,8 +321,10 @@ test('the interface ignores taps that continue a dialog, except when the dialog 
   expect(takesTaps()).toBe(false);
   read();
   expect(takesTaps()).toBe(true);
+  // The next dialog begins once the caller of this one has been told of the end.
+  stage.advance(0.5);
   ask('wait', { noDialog: true, withTarget: true });
-  expect(takesTaps()).toBe(true);
+  expect([isActive(), takesTaps()]).toEqual([true, true]);
 });
 
 test('later speakers are loaded in advance, with all their expressions', async () => {
@@ -337,11 +342,11 @@ test.each([
   });
   setSheetPreparer(() => arrival);
   face = new SpriteFrame(new Sheet(8, 8, 'doravi.webp', 1, async () => new Blob()));
-  player.getComponent(dialogManager)!.longestFetch = 1.5;
+  managerNode.getComponent(dialogManager)!.longestFetch = 1.5;
   ask('short');
   await pause(0);
   stage.advance(1);
-  const bubble = player.getComponent(dialogManager)!.dialogNode!;
+  const bubble = managerNode.getComponent(dialogManager)!.dialogNode!;
   expect([words(), bubble.opacity]).toEqual(['', 0]);
   if (comes) arrive();
   await pause(0);
@@ -360,14 +365,14 @@ test('a silent dialog only waits for the tap on its target, and can be drawn abo
   stage.advance(0.5);
   expect(cb).not.toHaveBeenCalled();
   globalEvents.emit('dialogManager: setGroup', 'topCamera');
-  expect(player.groupInHierarchy).toBe('topCamera');
+  expect(managerNode.groupInHierarchy).toBe('topCamera');
   globalEvents.emit('dialogManager: click');
   stage.advance(0.5);
   expect(cb).toHaveBeenCalledOnce();
 });
 
 test('a smaller bubble stands at the side that is asked for, and the next one has its usual size', () => {
-  const bubble = player.getComponent(dialogManager)!.dialogBubble!;
+  const bubble = managerNode.getComponent(dialogManager)!.dialogBubble!;
   ask('short', { width: 1440, anchor: 0 });
   expect([bubble.width, bubble.height, bubble.parent!.x]).toEqual([1440, 300, -180]);
   read();
@@ -386,7 +391,7 @@ test('a scene that ends in the middle of a dialog blocks nothing in the next one
 test('the backdrop has a hole for an area, and closes it before the next one opens', () => {
   const [mask, cover, background] = ['mask', 'cover', 'background'].map((name) => node({ name }));
   mask!.addChild(node({ name: 'content' }));
-  const parts = { mask, fadeOfMask: cover, background, dialogManagerNode: player };
+  const parts = { mask, fadeOfMask: cover, background, dialogManagerNode: managerNode };
   const backdrop = node({
     components: [make(MaskedBackground, parts)],
     children: [mask!, cover!, background!],

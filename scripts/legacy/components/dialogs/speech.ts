@@ -6,7 +6,10 @@ import type { languageTranslator } from '../language/languageTranslator';
 const chosenName = (key: string, fallback = ''): string =>
   service('userStorage').getParam<string>(key) || fallback;
 
-/** Returns a dialog line with the names that the player has chosen. A missing player name is left out. */
+/**
+ * Returns a dialog line with the names that the player has chosen. Without a player name, its placeholder is
+ * left out with the comma beside it; without a studio name, the usual one is used.
+ */
 export function speechOf(key: string): string {
   const player = chosenName('playerName');
   return languageHelper

@@ -8,14 +8,16 @@ declare module '@quorvane/stage' {
     _isLoaded?: boolean;
     /** The first room has been seen. */
     _isMainOnceLoaded?: boolean;
-    /** The room whose picture is shown while loading; 0 is none. */
+    /** The room whose picture is shown while loading. 0 is the first room, or a scene without one. */
     _loaderBackgroundId?: number;
+    /** Only ever cleared: nothing sets or reads it yet. */
     _isGameClosing?: boolean;
   }
 }
 
 export interface SceneRequest {
   scene: SceneName;
+  /** The game has just been started. */
   isFirstLoad?: boolean;
   /** Called once the new scene is there. */
   onEnd?: () => void;

@@ -41,6 +41,7 @@ beforeEach(() => {
   reports = [];
   const services: Record<string, unknown> = {
     EventGameManager: { inited: true, getActiveEvents: () => events.map((eventName) => ({ eventName })) },
+    // The number of the player's room.
     userStorage: { getParam: () => 1 },
     sdks: {
       analytics: { event: (name: string, data: { type: string }) => reports.push(`${name} ${data.type}`) },
@@ -71,7 +72,7 @@ function curtain(sceneName = 'main'): { fader: faderScript; shadow: Node; pictur
   return { fader, shadow, picture };
 }
 
-test('the first scene begins uncovered, and the next one behind the picture', () => {
+test('the first scene begins uncovered, and the one after the intro behind the picture', () => {
   const heard: string[] = [];
   for (const event of ['onFirstLoad', 'faderOut', 'onFadeOutEnd'])
     globalEvents.on(event, () => heard.push(event));

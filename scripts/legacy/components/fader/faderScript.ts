@@ -45,7 +45,10 @@ const DOTS = { symbol: '.', count: 3, seconds: 0.8 };
 const ON_PICTURE = color('#ffffff');
 const ON_PAPER = color('#8c5634');
 
-/** The curtain of scenes that load others without `SceneManagerController`, which has its own. */
+/**
+ * The curtain of scenes that load others without `SceneManagerController`, which has its own.
+ * No scene uses it yet.
+ */
 @component('faderScript')
 export class faderScript extends Component {
   loadingLabel: Label | null = null;
@@ -76,7 +79,7 @@ export class faderScript extends Component {
     this.cover(shadow!, picture!);
     if (!globals._isLoaded) globalEvents.emit(SceneEvents.FIRST_LOAD);
     globals._isLoaded = true;
-    // "fadeOut" also hides the progress display of the first load.
+    // The scene "loader" stays behind the curtain, if that is closed, and only starts its loading bar.
     if (this.isLoader) globalEvents.emit(SceneEvents.FADER_OUT);
     else globalEvents.emit(FADE_OUT, () => this.hideCurtain());
   }
@@ -120,7 +123,7 @@ export class faderScript extends Component {
     callback?.();
   }
 
-  /** Goes to the loader scene, whose own curtain then loads the requested one. */
+  /** Goes to the loader scene, where the same call to its own curtain loads the requested one. */
   onLoadScene(request: SceneRequest): void {
     this.node.active = true;
     let scene: SceneName = request.scene;

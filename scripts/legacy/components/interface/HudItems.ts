@@ -20,6 +20,7 @@ export interface HudItem {
 }
 
 interface Lock {
+  /** Always true: an item that isn't locked has no record. */
   locked: true;
   /** Its highlight should have ended during the lock. */
   turnOffHighlight?: boolean;
@@ -156,6 +157,7 @@ export class HudItems {
     });
   }
 
+  /** With `showPreviousItems`, also remembers what the request adds or leaves out, even if it is silent. */
   private namesToShow({
     items = [],
     showPreviousItems,
@@ -171,7 +173,10 @@ export class HudItems {
     return names;
   }
 
-  /** Items that stand above a window go back first. */
+  /**
+   * Items that stand above a window go back first. Those that have never stood there slide out once,
+   * too, as their `_isHidden` is still undefined.
+   */
   private hideWindowItems(except: readonly string[], withoutAnimation: boolean | undefined): Work[] {
     const leaving = this.windowDependantItems.filter(
       (item) =>

@@ -2,11 +2,11 @@
 export interface HideRequest {
   /** Also while characters talk. */
   force?: boolean;
-  /** Only these; empty means all. */
+  /** Only these. Empty means all or, with `showPreviousItems`, only the previous ones. */
   items?: readonly string[];
   except?: readonly string[];
   withoutAnimation?: boolean;
-  /** The request doesn't change which items a later `showPreviousItems` brings back. */
+  /** What is in sight afterwards isn't remembered for a later `showPreviousItems`. */
   silent?: boolean;
   /** Also hides at once the items that can stand above a window but that no open window wants. */
   checkWindows?: boolean;
@@ -17,8 +17,8 @@ export interface HideRequest {
 export interface ShowRequest extends Omit<HideRequest, 'checkWindows'> {
   /** Hides what is in sight and not named. */
   hideOther?: boolean;
-  /** Brings back what was in sight at the end of the last request that was not silent. */
+  /** Brings back what was in sight at the end of the last request that was not silent, and shows `items`. */
   showPreviousItems?: boolean;
-  /** Left out of those previous items, before `items` are added. */
+  /** Left out of those previous items, now and when they are brought back again. */
   removePreviousItems?: readonly string[];
 }

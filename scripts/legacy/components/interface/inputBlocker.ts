@@ -22,8 +22,8 @@ export class inputBlocker extends Component {
   }
 
   setState(isBlocked: boolean, showVisual = false): void {
-    if (this.visualNode && showVisual) this.visualNode.active = Boolean(isBlocked);
+    if (this.visualNode && showVisual) this.visualNode.active = isBlocked;
     const blocker = this.getComponent(BlockInput);
-    if (blocker) blocker.enabled = Boolean(isBlocked);
+    if (blocker) blocker.enabled = isBlocked;
   }
 }

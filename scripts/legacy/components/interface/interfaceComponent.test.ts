@@ -253,6 +253,7 @@ test('an error in one request to hide the interface does not stop the next one',
   globalEvents.emit(SHOW, now());
   const { WindowsHelper } = room.services;
   const forget = errorHook.on(() => {});
+  // The first request fails, as the service lacks its methods.
   room.services['WindowsHelper'] = {};
   globalEvents.emit(HIDE, now());
   room.services['WindowsHelper'] = WindowsHelper!;

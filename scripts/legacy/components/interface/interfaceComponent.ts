@@ -24,6 +24,7 @@ const BLUR_TAG = 'blurring';
 const BLURRED_OPACITY = 100;
 
 interface HighlightOptions {
+  /** Leaves out items that have a place of their own above some windows. Not used yet. */
   ignoreWindowDependantItems?: boolean;
   /** Locked items go back at once, too. */
   evenLocked?: boolean;
@@ -94,7 +95,7 @@ export class interfaceComponent extends Component {
   showInterface(request: ShowRequest = {}): void {
     const isForAll = !request.items?.length && !request.showPreviousItems;
     if (isForAll && isSet(GameFlags.MINI_SHOP_SHOWING)) {
-      // A window over the little shop has closed. All but the money stays away, or it would hide the way out.
+      // A window over the little shop has closed. Only the money is shown: the rest would cover the way out.
       this.hideInterface({ ...request, silent: true });
       // The others return later, even if none was shown before, as when the game begins with this shop open.
       this.#items.rememberAll(request.except);

@@ -10,7 +10,6 @@ import {
   LabelOutline,
   make,
   memorySource,
-  type Node,
   node,
   RichText,
   Sprite,
@@ -73,13 +72,11 @@ afterEach(() => {
   stage.destroy();
 });
 
-function show(fields: Parameters<typeof make<languageTranslator>>[1], label: object = {}, more: Node[] = []) {
+function show(fields: Parameters<typeof make<languageTranslator>>[1], label: object = {}) {
   const translator = make(languageTranslator, fields);
   const text = make(Label, { fontSize: 50, ...label });
   const outline = make(LabelOutline, { color: color('#102030'), width: 2 });
-  stage.canvas.addChild(
-    node({ width: 400, height: 120, components: [text, outline, translator], children: more }),
-  );
+  stage.canvas.addChild(node({ width: 400, height: 120, components: [text, outline, translator] }));
   stage.advance(0);
   return translator;
 }
@@ -154,17 +151,17 @@ test('right-to-left text is isolated once, and shrinks when it takes too many li
   expect(richText!.fontSize).toBeLessThan(50);
   label.updateRichText();
   for (const { string } of richText!.pieces) expect(string).toMatch(/^\u2067[^\u2067]+$/);
+  // The texts around a picture change places, and words lose their colours.
   const price = show({ field: key('price'), formatData: 5, imagesInText: true, picturesArray: ['coin'] });
   expect(said(price)).toMatch(/שלם.*<img.*5/);
-  expect(
-    said(show({ field: key('hint'), coloredText: true, colorStyles: [new ColorsProperties()] })),
-  ).toContain('צהוב');
-  await languageHelper.setLanguage('en');
+  expect(said(show({ field: key('hint'), coloredText: true, colorStyles: [new ColorsProperties()] }))).toBe(
+    '\u2067צהוב\u2069',
+  );
 });
 
 test('label helpers break lines, fit a background and choose the picture for the language', () => {
   const sheet = node({ components: [make(labelBackground, { paddingHorizontal: 10, paddingVertical: 5 })] });
-  const wrapped = show({ field: key('hint'), noRichText: true }, {}, []);
+  const wrapped = show({ field: key('hint'), noRichText: true });
   sheet.getComponent(labelBackground)!.targetLabel = wrapped.node;
   wrapped.node.addComponent(LabelWrapper);
   stage.canvas.addChild(sheet);
@@ -178,8 +175,9 @@ test('label helpers break lines, fit a background and choose the picture for the
   Inject.setRegistry({ getInject: () => ({ getLanguage: () => 'ja' }) });
   const [english, japanese] = [1, 2].map(() => new SpriteFrame(new Texture(8, 8)));
   const target = make(Sprite, { spriteFrame: english });
-  const others = { _target: target, _fadeIn: true, _languageSprites: [new LanguageSprite('fr', null)] };
-  const picture = node({ components: [target, make(languageSpriteComponent, others)] });
+  // Without a picture for the language, the target keeps its own.
+  const onlyFrench = { _target: target, _fadeIn: true, _languageSprites: [new LanguageSprite('fr', null)] };
+  const picture = node({ components: [target, make(languageSpriteComponent, onlyFrench)] });
   stage.canvas.addChild(picture);
   expect([target.spriteFrame, picture.opacity]).toEqual([english, 0]);
   const sprites = [new LanguageSprite('ja', japanese)];

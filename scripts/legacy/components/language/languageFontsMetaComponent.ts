@@ -1,6 +1,9 @@
 import { Component, component, type Font, globalEvents } from '@quorvane/stage';
 
-/** The fonts that a scene provides for each writing system. The game loads its fonts without them. */
+/**
+ * A scene's fonts for each writing system; `_bmp` marks bitmap fonts. No scene has them yet: `languageHelper`
+ * loads the game's fonts.
+ */
 @component('languageFontsMetaComponent', { menu: 'Ruzid/Common/LanguageFonts' })
 export class languageFontsMetaComponent extends Component {
   default: Font | null = null;

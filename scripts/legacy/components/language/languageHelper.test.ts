@@ -8,6 +8,7 @@ const settings = {
   forced: null as string | null,
   preferUrl: false,
   default: 'en',
+  // There are no files for "fr".
   available: [...Object.keys(tea), 'fr'],
   fonts: {
     default: { locales: [], pathTTF: 'latin', pathBMP: 'latin-bitmap', pathBMPOutline: '' },

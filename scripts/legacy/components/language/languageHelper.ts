@@ -44,6 +44,7 @@ export class LanguageHelper {
   get forcedDefaultLanguageLocale(): string | null {
     return this.settings.forced;
   }
+  /** Whether the language that the social network reports wins over the saved one. */
   get preferUrlLanguage(): boolean {
     return this.settings.preferUrl;
   }
@@ -84,7 +85,10 @@ export class LanguageHelper {
     globalEvents.emit(GameEvents.CHANGE_LANGUAGE, next, previous);
   }
 
-  /** Returns the language in which the game would start here. */
+  /**
+   * Returns the forced language, or else the one last loaded on this device, or else the device's own. If the
+   * game lacks it, returns the default.
+   */
   getLanguage(): string {
     const locale = this.forcedDefaultLanguageLocale ?? storage.get(STORAGE_KEY) ?? system.language;
     return this.hasLocale(locale) ? locale : this.defaultLanguageLocale;

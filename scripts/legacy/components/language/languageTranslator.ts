@@ -83,12 +83,14 @@ export class languageTranslator extends Component implements LocalisedLabel {
     this.updateState();
   }
   override start(): void {
+    // Again, as the first update may have overruled `onlyBMP`: see `detectBitmapFont`.
     this.updateState();
   }
   override onDestroy(): void {
     globalEvents.offOwner(this);
   }
 
+  /** `settings` names an entry in the table `localeSettings`. Without a key, the label keeps its text. */
   setString(key: TextKey | '', values?: unknown, settings = ''): void {
     if (typeof key !== 'string') return;
     this.field = key;
@@ -170,6 +172,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     this.startLineHeight ||= label.lineHeight;
     if (this.isRightToLeft) {
       const size = this.defaultFontSize;
+      // Lines of bitmap letters may overlap a little; others need some space between them.
       this.startLineHeight = this.onlyBMP ? size - 10 : Math.max(this.startLineHeight, size + 5);
     }
     this.startWidth ||= this.node.width;
@@ -186,7 +189,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     richText.lineHeight = this.startLineHeight;
     richText.bold = label.bold;
     richText.atlas = this.imageAtlas;
-    // Right also for labels aligned to the left: most rich text begins at the right.
+    // Right also for labels aligned to the left, as right-to-left text begins there.
     richText.align = label.align === 'center' ? 'center' : 'right';
     if (label.overflow === 'shrink' || label.overflow === 'resizeHeight') richText.maxWidth = this.startWidth;
     if (label.overflow === 'shrink') {
@@ -198,6 +201,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
   }
 
   private detectBitmapFont({ font }: Label): void {
+    // The native game for Windows uses bitmap fonts everywhere, except for Greek.
     if (system.isNative && system.os === 'windows') {
       this.isBitmapFont = true;
       this.onlyTTF = false;
@@ -206,6 +210,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     // Nothing in the game sets the key "forceUseBMPfont"; testers can set it by hand.
     if (this.onlyBMP || storage.get('forceUseBMPfont') === 'true') this.isBitmapFont = true;
     if (!font || this.isCheckedIfBitmap) return;
+    // The first look at the font overrules the lines above. They count from the next update on.
     this.isCheckedIfBitmap = true;
     this.isBitmapFont = font instanceof BitmapFont;
   }

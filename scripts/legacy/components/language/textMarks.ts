@@ -55,6 +55,7 @@ export function paintSpans(text: string, styles: readonly SpanStyle[]): string {
   }, text);
 }
 
+/** Removes the marks of the first span, and keeps its words. */
 export const withoutSpan = (text: string): string => text.replace('{C}', '').replace('{/C}', '');
 
 export const outlined = (text: string, { color, width }: Edge): string =>

@@ -37,7 +37,7 @@ export const RoomEvents = {
   SET_MOVE_ICON: 'itemsControlPanel:setMoveIcon',
   /** Does the same as the control panel's cancel button. Not sent yet. */
   CANCEL_PANEL: 'itemsControlPanel:cancel',
-  /** The control panel has closed, and not just for a drag. */
+  /** The control panel has closed, or was closed already when asked to. Not sent if it closes for a drag. */
   PANEL_CLOSED: 'itemsControlPanel:close',
   /** The player has dropped an item after dragging it: the item. */
   ITEM_MOVED: 'itemControl:itemMoved',
@@ -73,7 +73,10 @@ export const RoomEvents = {
   OPEN_NEW_ROOM_ICON: 'tasksOpen:setOpenNewRoomTaskIcon',
 } as const;
 
-/** Prefix of the events that run a task's action: its id follows. The argument is a `TaskActionRequest`. */
+/**
+ * Prefix of the events that let parts of a room act. For a task's action, its id follows, and the argument is
+ * a `TaskActionRequest`. The story sends some of these events, too.
+ */
 export const ACTION_TASKS = 'actionTasks:';
 
 export const ActionTasks = {

@@ -14,7 +14,7 @@ declare module '@quorvane/stage' {
     hideRoomCharacters?: boolean;
     controlPanelOpen?: boolean;
     movingItemRightNow?: boolean;
-    /** Run once the item that is being dragged has come to rest. */
+    /** Run once the item that is being dragged has come to rest. Nothing adds any yet. */
     waitingForItemMoveCallbacks?: (() => void)[];
   }
 }

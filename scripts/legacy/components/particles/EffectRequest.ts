@@ -5,12 +5,13 @@ import type { EffectOptions } from '../prefab-particles/PooledEffect';
 export interface EffectRequest extends EffectOptions {
   /** Name of the effect's component. */
   name?: string;
-  /** Relative to the particle player, or a world position if `isWorldPos` is set. */
+  /** Relative to the particle player. For trails with `isWorldPos`, a world position. */
   pos?: Vec2;
   /** What a trail shows: a star or a coin. */
   subType?: 'roomBeautyStar' | 'money';
+  /** Where a trail ends, in the same coordinates as `pos`. */
   target?: Vec2;
-  /** Wins over `target`. */
+  /** Wins over `target`, and must be beside the trail in the scene. Not used yet. */
   targetNode?: Node;
   isWorldPos?: boolean;
   /** Ignored, like `speed`: the effects keep their own time. */

@@ -45,6 +45,7 @@ function openPlayer() {
 
 test('an effect plays once at the requested place, and a request beyond the limit ends at once', async () => {
   const { ask, playing } = openPlayer();
+  // The animation loops, but the effect ends with its first pass.
   const first = ask({
     name: 'officeFloorSpawn',
     type: 'play',

@@ -29,14 +29,14 @@ const BULGE = 0.3;
 export class trailParticle extends PooledEffect {
   /** A star, whose picture is its child "sprite". */
   roomBeautyStar: Node | null = null;
-  /** What a star leaves behind itself. */
+  /** The tail of the star. */
   starsParticleSystem: Prefab | null = null;
   #stars: ParticleSystem | null = null;
 
   protected override async play(request: EffectRequest): Promise<void> {
     const { node } = this;
     const end = this.place(request);
-    this.dress(request);
+    this.showKind(request);
     if (end) await this.fly(end);
     // Callers wait for the arrival, not for the fading.
     request.onEnd?.();
@@ -47,17 +47,20 @@ export class trailParticle extends PooledEffect {
     this._pool?.put(this);
   }
 
-  /** Puts the effect at its start. Returns the end of the flight, if there is one. */
+  /** Puts the effect at its start. Returns the end of the flight, if any. `targetNode` must be a sibling. */
   private place({ pos, target, targetNode, isWorldPos }: EffectRequest): Vec2 | undefined {
     const { node } = this;
     const toParent = (point: Vec2): Vec2 => (isWorldPos && node.parent ? node.parent.toLocal(point) : point);
+    // If `pos` isn't a world position, the particle player has already put the node there.
     if (pos && isWorldPos) node.position = toParent(pos);
     return targetNode?.position ?? (target && toParent(target));
   }
 
-  private dress({ subType, scale = 1 }: EffectRequest): void {
+  /** Shows the star with its tail. Money has neither: it is the picture of this node itself. */
+  private showKind({ subType, scale = 1 }: EffectRequest): void {
     const { node, roomBeautyStar: star } = this;
     const isStar = subType === 'roomBeautyStar';
+    // `fly` begins by bringing both to scale 1.
     node.scale = isStar ? 0 : scale;
     node.angle = 0;
     if (star) star.active = isStar;

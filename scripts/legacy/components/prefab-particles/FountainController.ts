@@ -20,7 +20,7 @@ import { fountainParts, type House_Artist_Garden_Fountain_Part } from './House_A
 type Part = House_Artist_Garden_Fountain_Part;
 
 interface CheckOptions {
-  /** The item that has changed. Nothing happens unless it is a part of the fountain. */
+  /** The item that is being removed. Nothing happens unless it is a part of the fountain. */
   item?: baseItemMetaComponent;
   /** Whether the water runs. If left out, the room's fountain task decides. */
   state?: boolean;
@@ -43,6 +43,7 @@ export abstract class FountainController extends Component {
     for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
   }
 
+  /** Carries out the fountain task: a puff appears, and out of it comes the water. */
   activateFountain({ onEnd }: TaskActionRequest = {}): void {
     const pos = onScreen(this.effectNode(fountainParts())?.position ?? { x: 0, y: 0 });
     const effect = { name: 'furnitureSpawn', type: 'play', zIndex: 1, pos };
@@ -62,7 +63,7 @@ export abstract class FountainController extends Component {
       this.showWaterInArtistsFountain({ state: state ?? isFountainTaskDone() });
   }
 
-  /** Turns the water on or off; despite its name, in any room's fountain. */
+  /** Turns the water on or off; despite its name, in any room's fountain. Nobody sends its event yet. */
   showWaterInArtistsFountain({ state = false }: { state?: boolean } = {}): void {
     const parts = fountainParts();
     const hasChanged = this.hasChanged(parts);

@@ -6,7 +6,10 @@ import type { House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fo
 export class House_Artist_Garden_Fountain_Controller extends FountainController {
   protected override readonly prefix: string = 'House_Artist_Garden_Fountain';
 
-  /** On part 2, the middle jet has animations of its own: its height depends on the kind of the part. */
+  /**
+   * On part 2, the middle jet has animations of its own: its height depends on the kind of the part. Their
+   * numbers don't match, but they belong together.
+   */
   protected override animationsOf(
     { partType }: House_Artist_Garden_Fountain_Part,
     water: Node,

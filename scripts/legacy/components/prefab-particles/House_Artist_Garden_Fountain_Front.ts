@@ -17,7 +17,10 @@ export class House_Artist_Garden_Fountain_Front_Data {
 const showing = [RoomEvents.ITEMS_UPDATED, RoomEvents.PANEL_CLOSED, RoomEvents.CANCEL_PANEL];
 const hiding = [RoomEvents.SELECT_ITEM, RoomEvents.SHOW_PANEL];
 
-/** The front of the fountain, drawn over everything else. Hidden while the player chooses furniture. */
+/**
+ * The front of the fountain, drawn over everything else. Hidden while the player chooses furniture. No room
+ * has one yet.
+ */
 @component('House_Artist_Garden_Fountain_Front')
 export class House_Artist_Garden_Fountain_Front extends Component {
   parts: House_Artist_Garden_Fountain_Front_Data[] = [];

@@ -6,7 +6,7 @@ export const GET_PARTS = 'getArtistsFountainParts';
 /** A part of a fountain; despite its name, in any room. */
 @component('House_Artist_Garden_Fountain_Part')
 export class House_Artist_Garden_Fountain_Part extends Component {
-  /** The number of the part in the fountain and the letter of its kind, such as "2C". */
+  /** The number of the part in the fountain, and the letter of its kind if there are several: "1", "2C". */
   partType = '';
   /** Jets and pools of water, each with an animation of its own. */
   water: Node[] = [];

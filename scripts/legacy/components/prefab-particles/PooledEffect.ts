@@ -4,6 +4,7 @@ import { Component, type Skeleton } from '@quorvane/stage';
 export interface EffectOptions {
   /** Name of the animation. */
   type?: string;
+  /** The animation starts again by itself, but the effect still ends when it has played often enough. */
   loop?: boolean;
   /** How many more times it plays, for effects that repeat. */
   repeat?: number;

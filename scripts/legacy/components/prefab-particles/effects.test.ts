@@ -45,6 +45,7 @@ test.each<[string, PooledEffect, object, number]>([
   }
   stage.advance(0.3);
   expect([done.mock.calls.length, pool.put.mock.calls.length]).toEqual([1, 1]);
+  // `scale` only counts for the axis without a scale of its own.
   expect([effect.node.scaleX, effect.node.scaleY]).toEqual([-1, 2]);
 });
 

@@ -2,7 +2,7 @@ import { Component, component, delay, run, Skeleton } from '@quorvane/stage';
 
 const turns = [-90, 0, 90, 180];
 
-/** A glitter that plays again and again, each time turned another way. */
+/** A glitter that plays again and again, turned at random each time. No prefab uses it yet. */
 @component('fountainDustShine')
 export class fountainDustShine extends Component {
   /** Milliseconds. */

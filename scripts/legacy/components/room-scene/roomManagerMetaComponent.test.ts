@@ -32,8 +32,10 @@ let manager: roomManagerMetaComponent;
 let flights: number[];
 let land: (callback: () => void) => void;
 
-const furniture = { placedItems: {}, lastPlacedItem: false };
-const arrive = () => globalEvents.emit('itemsManager:itemsUpdated', furniture as never);
+/** The items manager of a room without furniture. */
+const itemsManager = { placedItems: {}, lastPlacedItem: false };
+/** Tells that the furniture is in place, so that the checks may begin. */
+const arrive = () => globalEvents.emit('itemsManager:itemsUpdated', itemsManager as never);
 
 async function enter(key?: RoomKey, state?: Partial<RoomState>, player?: SavedData) {
   game = await openRoom(key, state, player);
@@ -150,6 +152,7 @@ test('a greeting that never ends holds the game up once, and only for ten second
 });
 
 test('a room that is left during its checks leaves nothing locked and runs no further checks', async () => {
+  // Half of the yard's tasks are done, so the checks begin to give the prize for that.
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
   const block = game.listen('blockUserInput');
   arrive();
@@ -286,9 +289,10 @@ test('a prize window that is refused leaves the prize for later', async () => {
 test('when the game closes before the thanks for a prize, they come at the next start, once', async () => {
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
   game.add(roomTutorialMetaComponent);
-  const brokenOff = game.listen('executeDialog');
+  // The dialog with the thanks begins, but never ends.
+  const dialog = game.listen('executeDialog');
   expect(await collectPrizes()).toEqual([1]);
-  expect(brokenOff).toHaveBeenCalledOnce();
+  expect(dialog).toHaveBeenCalledOnce();
   const saved = structuredClone(game.room);
   game.close();
 
@@ -356,12 +360,13 @@ test('the prize for half the tasks is not lost when the next task is done before
 test('the room of an event is complete with its last task, when the tasks before it are paid', async () => {
   // The event itself pays for the last task, which is the seventh.
   await enter('makeoverRoom2', { tasks: { ...done(1, 2, 3, 4, 5), ...finished(6, 7) } });
+  // Rooms of events have this panel, and are only completed while it is shown.
   game.add(TasksPanel);
-  const thanks = game.listen('tasksList:rewardReceived');
+  const onPrize = game.listen('tasksList:rewardReceived');
   arrive();
   await game.play(0.5);
   expect([flights, game.room.tasksComplete, game.room.tasksAwardReceived]).toEqual([[6], true, true]);
-  expect(thanks).not.toHaveBeenCalled();
+  expect(onPrize).not.toHaveBeenCalled();
 });
 
 test('rooms that can be opened get their record, once', async () => {

@@ -55,8 +55,9 @@ export class roomManagerMetaComponent extends Component {
   #hasUnhandledCompletedTasks = false;
   #isBlocking = false;
   #isGone = false;
+  /** Stops passing on what happens to timed events and scripted scenes, and the reports about it, too. */
   #stopRelaying: (() => void) | null = null;
-  /** Bound, so that the timer can call and cancel it. */
+  /** Bound, so that timers can call and cancel them. */
   readonly #update = (): void => this.updateState();
   readonly #showAd = (): void => this.handleCompletedTasks();
 

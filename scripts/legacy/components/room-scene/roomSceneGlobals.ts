@@ -3,13 +3,13 @@ import '@quorvane/stage';
 declare module '@quorvane/stage' {
   /** What the room scene remembers for the rest of the run. */
   interface Globals {
-    /** The characters have waved, or the player didn't want to see them. */
+    /** The characters have waved, got stuck, or were hidden by the player. They don't wave again. */
     charactersGreetingsComplete?: boolean;
     /** The tasks window should open by itself at the next opportunity. */
     needAutoShowMetaTaskWindow?: boolean;
-    /** The offers of events have been shown once; from now on each waits until it is due. */
+    /** The first check for offers of events is over, shown or not; from now on each waits until it is due. */
     currentEventOfferShownOnStart?: boolean;
-    /** The player may be asked to rate the game. */
+    /** The player may be asked to rate the game. Nothing reads it yet. */
     showRateWindow?: boolean;
   }
 }

@@ -15,7 +15,7 @@ export interface SaveResult {
 }
 
 export interface LoadResult {
-  /** Whether the backend has no record of the player yet. */
+  /** Whether the player's only record was still unknown to the backend. */
   isNew: boolean;
   /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
@@ -34,6 +34,7 @@ export interface RecordKeeper {
   save(data: SavedData): Promise<SaveResult>;
   /** Resolves when the backend has all that was saved so far. Never if another copy of the game took over. */
   delivered(): Promise<void>;
+  /** Returns the record of a new player. What a reset keeps, such as purchases, comes from `data`. */
   reset(data: SavedData): Promise<SaveResult>;
   delete(): Promise<unknown>;
 }
@@ -71,7 +72,8 @@ export class RecordCore {
 
   /**
    * Stores the whole record soon. Changes made in one turn of the event loop are saved together, so a payment
-   * is never stored without its goods. `callback` is called when the device has the record, or with an error.
+   * is never stored without its goods. `callback` is called when the device has the record, or with an error,
+   * but not after a conflict.
    */
   save(callback?: SaveCallback): void {
     this.checkLoaded();
@@ -129,6 +131,7 @@ export class RecordCore {
     return this.service('UserAdapter');
   }
 
+  /** Also tells the game about the conflict. */
   protected isConflict(result: SaveResult): boolean {
     if (result.conflict) globalEvents.emit(GameEvents.CONFLICT);
     return result.conflict === true;

@@ -39,6 +39,7 @@ test.each([
   });
   serverTime = laterServerTime;
   vi.setSystemTime(start + NIGHT);
+  // This asks the server for the time, and doesn't wait a whole second for it.
   record.checkEnergyRestore();
   vi.advanceTimersByTime(1000);
   record.checkEnergyRestore();

@@ -43,7 +43,10 @@ export class RecordGrowth {
     return true;
   }
 
-  /** Raises the level by one. That gain starts another check, so more levels follow while the points last. */
+  /**
+   * Raises the level by one, or returns false if the points don't suffice. That gain starts another check, so
+   * more levels follow while the points last.
+   */
   checkExperienceLevel(save = true): boolean {
     const level = this.purse.getResource(experienceLevel);
     const points = this.purse.getResource(experiencePoint);
@@ -93,6 +96,7 @@ export class RecordGrowth {
     const refill = refillSince(recovery, now, missing, 1000 * energyRecoveryTimeout);
     if (refill.units === 0) return;
     this.params.setParam(name, refill.recovery, save);
+    // After the clock was set back, the units are negative. That counts as a gain of 0.
     this.purse.giveResource(id, Math.min(missing, refill.units), { source: 'energyRestore' }, save);
   }
 }

@@ -6,6 +6,7 @@ import type { SavedMergeItem } from './SavedData';
 
 const { field, inventory, storage } = config.merge.places;
 
+/** Slot number from 1 to the uid of the item in it, or an empty text. */
 export type InventorySlots = Record<number, string>;
 
 /** The slots beside the board, filled from the first one on. */
@@ -39,7 +40,10 @@ export class RecordInventory {
     return (this.getAvailableInventorySlotsCount() ?? 0) >= this.board.boardParams.maxInventorySlotsCount;
   }
 
-  /** Corrects the number of slots and closes gaps. Saves only after a change, as views call this often. */
+  /**
+   * Corrects the number of slots and closes gaps. Saves only after a change, as views call this often. A new
+   * number of slots is saved whatever `save` says.
+   */
   checkInventoryMergeItems(save = true): void {
     const slots = this.normalizeSlotsCount();
     const uids = this.inventoryUids();
@@ -70,6 +74,7 @@ export class RecordInventory {
     return Object.values(this.getInventoryMergeItems()).includes('');
   }
 
+  /** Puts the item into the given slot, from 1 on, and moves the others up. 0 puts it behind them. */
   addMergeItemToInventory(
     item: Pick<SavedMergeItem, 'uid'> | null | undefined,
     { slotIndex = 0 }: { slotIndex?: number } = {},
@@ -82,6 +87,7 @@ export class RecordInventory {
     return this.items.setMergeItemPlace(item.uid, inventory, save);
   }
 
+  /** Assigns the item to the board; its record isn't deleted. */
   deleteMergeItemFromInventory(uid: string, save = true): boolean {
     const uids = Object.values(this.getInventoryMergeItems());
     if (!uid || !uids.includes(uid)) return false;

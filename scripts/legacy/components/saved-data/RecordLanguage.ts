@@ -5,23 +5,29 @@ import type { Sdks } from '#scripts/sdks/sdks';
 import type { LanguageHelper } from '../language/languageHelper';
 import type { RecordParams } from './RecordParams';
 
-/** The language that the player has chosen, or else the platform's. */
+/** The language that the player has chosen, or else the device's. */
 export class RecordLanguage {
   @Inject('sdks', false) private readonly sdks!: Sdks;
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   constructor(private readonly params: RecordParams) {}
 
-  /** With `check`, a language that the game doesn't have is replaced by the platform's. */
+  /**
+   * Returns the platform's only language, if it allows no other, or else the saved one. With `check`, the
+   * device's language replaces one that is missing or that the game doesn't have.
+   */
   getLanguage(check = true): string | undefined {
     const locale = this.languages.forcedDefaultLanguageLocale || this.params.getParam<string>('language');
     if (!check || (locale && this.languages.hasLocale(locale))) return locale;
-    const social = this.sdks.social.getLanguage();
-    this.setLanguage(social, true);
-    return social;
+    const deviceLocale = this.sdks.social.getLanguage();
+    this.setLanguage(deviceLocale, true);
+    return deviceLocale;
   }
 
-  /** Returns false for a language that the game doesn't have. */
+  /**
+   * Only notes the choice; `LanguageHelper` loads the texts. `silent` emits no event. Returns false for a
+   * language that the game doesn't have.
+   */
   setLanguage(locale: string, silent = false, save = true): boolean {
     if (!this.languages.hasLocale(locale)) return false;
     const previous = this.getLanguage(false);
@@ -39,9 +45,9 @@ export class RecordLanguage {
       return;
     }
     const saved = this.getLanguage();
-    const social = this.sdks.social.getLanguage();
-    // On some platforms, the language that the social network reports wins over the saved one.
-    const preferred = preferUrlLanguage ? social || saved : saved || social;
+    const deviceLocale = this.sdks.social.getLanguage();
+    // On some platforms, the device's language wins over the saved one.
+    const preferred = preferUrlLanguage ? deviceLocale || saved : saved || deviceLocale;
     const locale = preferred && this.languages.hasLocale(preferred) ? preferred : defaultLanguageLocale;
     if (!saved) this.setLanguage(locale, true);
     await this.languages.setLanguage(locale);

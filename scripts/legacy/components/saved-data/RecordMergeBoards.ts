@@ -6,7 +6,10 @@ import type { MergeGameData, MergeTasks, MergeTutorial, StoredRecord } from './S
 
 type NumberList = 'openedItems' | 'awardedOpenedItems';
 
-/** Every merge board's orders, tutorials and discovered items. A key left out means the current board. */
+/**
+ * Every merge board's orders, tutorials and discovered items. Methods that get no key concern the current
+ * board.
+ */
 export class RecordMergeBoards {
   constructor(private readonly record: RecordCore) {}
 
@@ -30,6 +33,7 @@ export class RecordMergeBoards {
     if (save) this.record.save();
   }
 
+  /** Marks the board as begun, so that it no longer gets its start items. */
   initMergeState(save = true): void {
     this.setInBoard('inited', true, save);
   }
@@ -46,6 +50,7 @@ export class RecordMergeBoards {
     this.setInBoard('tasks', tasks, save, key);
   }
 
+  /** Returns how many orders of the current board the player has completed, in all rooms and events. */
   getCompletedTaskCount(): number {
     const collections = Object.values(this.getMergeTasks().collections ?? {});
     return collections.reduce((sum, { completedCount }) => sum + (completedCount ?? 0), 0);

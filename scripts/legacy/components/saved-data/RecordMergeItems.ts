@@ -7,6 +7,7 @@ import { inStorageOrder } from './storageQueue';
 
 const { field, storage } = config.merge.places;
 
+/** The name or the number of a place. */
 export type MergePlace = keyof typeof config.merge.places | number;
 
 /** The items of the merge boards and the queue of those that wait for a free cell. */
@@ -129,5 +130,6 @@ export class RecordMergeItems {
 function placeNumber(place: MergePlace): number | undefined {
   const places: Record<number | string, unknown> = config.merge.places;
   const number = typeof place === 'number' ? place : places[place];
+  // The table also has the name of each number.
   return typeof number === 'number' && places[number] !== undefined ? number : undefined;
 }

@@ -27,6 +27,7 @@ export class RecordParams {
     return true;
   }
 
+  /** Returns how far the story of the first rooms has come. Later rooms have a `roomTutorialStep` each. */
   getTutorial(): number | undefined {
     return this.getParam<number>('tutorialStep');
   }
@@ -51,6 +52,7 @@ export class RecordParams {
     this.setRecord(this.events(), name, record, save);
   }
 
+  /** The record of a scripted scene; an empty one if there is none. */
   getTaskGameData<T extends object = StoredRecord>(id: string): T {
     return this.recordOf<T>(this.record.section('tasks'), id);
   }
@@ -84,6 +86,7 @@ export class RecordParams {
   }
 
   private setRecord(records: Records, name: string, record: object, save: boolean): void {
+    // Only a caller that isn't type-checked can pass null, which stores nothing.
     if (record) records[name] = record as StoredRecord;
     if (save) this.record.save();
   }

@@ -79,7 +79,7 @@ test('failing statistics and invalid amounts do not damage the balance', async (
 });
 
 // One energy comes back every 120 seconds, and moves the stored start of the refill on by as much. If the
-// phone's clock was set back, the start moves back, too.
+// phone's clock was set back, the start moves back, too, until it is no longer in the future.
 test.each([
   { has: 95, ago: 610, then: 100, startMovesBy: 600 },
   { has: 40, ago: 250, then: 42, startMovesBy: 240 },

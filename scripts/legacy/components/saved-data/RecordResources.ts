@@ -14,7 +14,7 @@ export interface ProgressCounters {
   [key: string]: unknown;
 }
 
-/** A missing or negative amount counts as 0. */
+/** A missing or negative amount counts as 0. What isn't a number stays NaN, and so can't pay for anything. */
 const countOf = (amount: unknown): number => Math.max(0, Number(amount ?? 0));
 
 /** The source of changes by selling an item. What is taken with it undoes a sale, and isn't spending. */
@@ -37,7 +37,7 @@ export class RecordResources {
     this.checkExperienceLevel(save);
   }
 
-  /** Also called before a payment, so that energy regained since the last check can be spent. */
+  /** Also called before a payment in energy, so that what has come back since the last check can be spent. */
   checkEnergyRestore(save = true): boolean {
     return this.growth.checkEnergyRestore(save);
   }
@@ -78,7 +78,7 @@ export class RecordResources {
     return this.takeResources({ [id]: amount }, attributes, save);
   }
 
-  /** All of it, or nothing. */
+  /** Takes all amounts, or none if one of them is missing. */
   takeResources(amounts: Amounts, attributes: ChangeAttributes = {}, save = true): boolean {
     if (config.general.energyTypes.some((id) => id in amounts)) this.checkEnergyRestore(save);
     const entries = Object.entries(amounts);
@@ -105,8 +105,9 @@ export class RecordResources {
     );
   }
 
-  /** Counts a change for the daily tasks. */
+  /** Counts a change for the daily and battle pass tasks. */
   trackResource({ type, source, resourceId, delta }: ResourceChange): void {
+    // Only a caller that isn't type-checked, such as the browser's console, can pass another type.
     if (type !== 'give' && type !== 'take') return;
     const isTakenBack = type === 'take' && source === UNDO_SALE_SOURCE;
     const kind = type === 'give' || isTakenBack ? 'earnCount' : 'spendCount';

@@ -33,6 +33,7 @@ test('furniture is found by its id or group, in the storage, and among displaced
   const [kind, other] = Object.values(config.meta.itemsConfig);
   const placed = record.addRoomItem(uid, kind.configId, { applied: true, uid: 'ignored' });
   const stored = record.addRoomItem(uid, String(kind.configId), { inStorage: true });
+  // Furniture that this version doesn't know must not disturb the search.
   record.addRoomItem(uid, 123_456_789);
   if (!placed || !stored) throw new Error('There is no room');
   placed.returnItems = { old: { uid: 'old', configId: other.configId } };

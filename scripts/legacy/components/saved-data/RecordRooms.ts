@@ -84,6 +84,7 @@ export class RecordRooms {
   addRoom(configId: Id, { opened = false }: Opened = {}): RoomState {
     const record = config.meta.roomsConfig[Number(configId)];
     if (!record) throw new Error(`Not found room config: ${configId}`);
+    // The story begins in the office, so only that house is open from the start.
     const house =
       this.getHouseByConfigId(record.house) ||
       this.addHouse(record.house, { opened: record.house === houses.office });

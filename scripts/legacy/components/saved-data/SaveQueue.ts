@@ -12,7 +12,7 @@ interface PlannedSave {
 
 /** Decides when to write the record: once for what changes together, with a pause between ordinary saves. */
 export class SaveQueue {
-  /** The save that all requests join until it is written. */
+  /** The save that all requests join until its writing begins. */
   private next: PlannedSave | null = null;
   /** Ends with the latest save. */
   private last: Promise<unknown> = Promise.resolve();

@@ -135,20 +135,23 @@ export interface MergeGameData {
   itemsPreset: Record<number, number>;
   /** When the generators' daily counts are reset. */
   refreshEmitCountTimer: StoredRecord;
-  /** How many of the rarer items have appeared today. */
+  /** How many bubbles that open with an ad have appeared today: their number per day is limited. */
   dailyEntityEmitCounter: StoredRecord;
 }
 
+/** The orders of a board. Each room and event has a collection of its own. */
 export interface MergeTasks {
+  /** The key of the collection that is played now. */
   current?: string;
   collections?: Record<string, MergeTaskCollection>;
 }
 
 export interface MergeTaskCollection {
+  /** Index of the group that is open now. */
   group?: number;
   /** Types of the completed orders of this group. */
   completed?: string[];
-  /** In all groups. */
+  /** How many orders are completed, in all groups. */
   completedCount?: number;
 }
 

@@ -10,8 +10,8 @@ interface Refill {
 }
 
 /**
- * Returns how much energy has come back since `startTime`: one for every `unit` milliseconds. Time that is
- * left over counts for the next one.
+ * Counts the energy that has come back since `startTime`: one for every `unit` milliseconds, even if less is
+ * missing. Time that is left over counts for the next one.
  */
 export function refillSince(
   { startTime }: EnergyRecovery,

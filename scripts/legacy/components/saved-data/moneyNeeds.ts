@@ -21,7 +21,10 @@ const sum = (amounts: readonly number[]): number => amounts.reduce((total, amoun
 const roomRecord = (id: number): RoomRecord | undefined => config.meta.roomsConfig[id];
 const roomRecords = (): RoomRecord[] => Object.values(config.meta.roomsConfig);
 
-/** Nobody knows which piece the player will choose, so the first one of a group with a price counts. */
+/**
+ * Nobody knows which piece the player will choose. The first piece of each group stands for the group, and
+ * the first of them with a price counts.
+ */
 function furniturePrice(room: RoomRecord, task: MetaTask, onlyMoney: boolean): number {
   const items = Object.values(room.itemsConfig ?? {}).filter(
     ({ resource }) => !onlyMoney || resource === money,
@@ -40,6 +43,7 @@ interface Progress {
   getRoomByConfigId(id: number): RoomState | false;
 }
 
+/** Returns what the room's remaining tasks and the way to the next room cost, counting only money. */
 export function getMoneyToCompleteRoomRemainingTasks(player: Progress, roomConfigId: number): number {
   const room = roomRecord(roomConfigId);
   if (!room?.available) return 0;
@@ -51,12 +55,13 @@ export function getMoneyToCompleteRoomRemainingTasks(player: Progress, roomConfi
   return sum(remaining.map(([, task]) => moneyPrice(room, task))) + opening;
 }
 
+/** Returns how much money the player lacks for the room's remaining tasks and the way to the next room. */
 export function getNeededMoneyToCompleteRoomTasks(player: Progress, roomConfigId: number): number {
   const total = getMoneyToCompleteRoomRemainingTasks(player, roomConfigId);
   return Math.max(0, total - player.getResource(money));
 }
 
-/** Includes the amount that a new player starts with, which should be left over. */
+/** Returns how much money the player lacks to do all tasks and still have what a new player begins with. */
 export function getNeededMoneyToCompleteTasks(player: Progress, withEventRooms: boolean): number {
   const rooms = roomRecords().filter(({ eventRoom }) => withEventRooms || !eventRoom);
   const total = sum(rooms.map(({ configId }) => getMoneyToCompleteRoomRemainingTasks(player, configId)));
@@ -72,10 +77,12 @@ export function getMoneyToCompleteRoomTasks(roomConfigId: number): number {
   return sum(prices) + (room.openNewRoom?.price ?? 0);
 }
 
+/** Returns the full price of all available rooms except those of events, as if nothing was done yet. */
 export function getNeededMoneyToCompleteAllTasks(): number {
   return sum(roomRecords().map(({ configId }) => getMoneyToCompleteRoomTasks(configId)));
 }
 
+/** Returns how much money the orders of all groups pay. */
 export function getMoneyRewardForAllMergeTask(groups: OrderGroups): number {
   let total = 0;
   for (const { amount } of moneyRewards(groups)) total += amount;

@@ -94,6 +94,7 @@ test.each([0, 1, 2, 3])(
       await steps(5);
       record.setParam(name, true);
     };
+    // This save waits until the first purchase is complete.
     record.saved();
     for (const name of FURNITURE) {
       await record.inOneSave(() => buy(name));

@@ -7,6 +7,7 @@ export function inStorageOrder(items: readonly SavedMergeItem[]): SavedMergeItem
 
 function compare(a: SavedMergeItem, b: SavedMergeItem): number {
   if (Boolean(a.isPrioritized) !== Boolean(b.isPrioritized)) return a.isPrioritized ? -1 : 1;
+  // Above 0 if `a` was stored later. Items of old saves have no `sortIndex`.
   const later =
     a.sortIndex && b.sortIndex
       ? a.sortIndex - b.sortIndex

@@ -65,6 +65,7 @@ test('a change to a language that the game has is announced once', async () => {
     true,
     true,
   ]);
+  // `true`: without an event.
   record.setLanguage('en', true);
   expect(emitted).toEqual([['changeLanguage', 'de', 'en']]);
 });

@@ -31,7 +31,7 @@ export interface ReceivedReward {
   amount: number;
   /** The number of a merge item. */
   mergeItemId?: number;
-  /** The board that gets the item. Left out, the one that is played now. */
+  /** The board that gets the item or the slots. Left out, the one that is played now. */
   mergeGameKey?: string;
   /** Whether a merge item leaves the storage before the others. True if left out. */
   isPrioritized?: boolean;
@@ -47,6 +47,7 @@ export class UserStorage extends RecordCore {
   readonly board = new RecordMergeBoards(this);
   readonly items = new RecordMergeItems(this, this.board);
   readonly inventory = new RecordInventory(this, this.board, this.items);
+  /** What a new board begins with. The game itself reads `defaultMergeGame`. */
   readonly defaults = { mergeGames: { main: defaultMergeGame } };
 
   /** Fails when no record could be loaded, so that nothing is written over the stored one. */
@@ -58,7 +59,10 @@ export class UserStorage extends RecordCore {
     return { newUser: isNew, backendAvail, data: this.data, isNewUserData };
   }
 
-  /** Starts again as a new player. Returns false after a conflict, when the record stays as it was. */
+  /**
+   * Starts again as a new player. Returns false after a conflict, when the record stays as it was. With
+   * `reload`, a web page then starts anew; an app goes on.
+   */
   async reset(reload = false): Promise<boolean> {
     const isReset = await this.inOneSave(async () => {
       const result = await this.keeper.reset(this.data);

@@ -15,7 +15,7 @@ import { gameHelper } from './gameHelper';
 
 /** The error, or false and the assets in the order of their paths. */
 export type AssetsDone = (error: unknown, assets?: Asset[]) => void;
-export type PercentProgress = (percent: number, completed: number, total: number, item?: unknown) => void;
+export type PercentProgress = (percent: number, completed: number, total: number) => void;
 
 /** The component of a resource's icon; options are written onto it as fields. */
 export interface ResourceIcon extends Component {

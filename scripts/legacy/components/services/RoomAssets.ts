@@ -109,6 +109,7 @@ export class RoomAssets extends MainResources {
   async getRoom(roomId: number): Promise<Node> {
     const room = instantiate(await this.loadRoom(roomId));
     const component = room.getComponent('roomMetaComponent');
+    // A room that uses the assets of another one also gets that one's prefab.
     if (component && assetNames.bundleRoomId(roomId) !== roomId)
       Object.assign(component, { roomConfig: roomId });
     return room;

@@ -116,6 +116,7 @@ test.each([
     locks: [false, false],
   },
   {
+    // That room is never selected, though the player is in it.
     name: 'in the last room of all',
     states: { 0: done, 1: done, 2: done, 3: { opened: true } },
     current: 3,

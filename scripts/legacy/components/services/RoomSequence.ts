@@ -90,6 +90,7 @@ export class RoomSequence extends RoomAssets {
     };
   }
 
+  /** All rooms of the story in its order, open or not. */
   getActualRoomsInfo(): RoomInfo[] {
     return inStoryOrder().map((room) => this.getRoomInfo(room));
   }
@@ -144,8 +145,8 @@ export class RoomSequence extends RoomAssets {
   }
 
   /**
-   * Returns the room that can be opened next, otherwise the one that the player is in. The room of an event
-   * is in no chapter; there, it is the newest open room.
+   * Returns the room that can be opened next, otherwise the one that the player is in. If that is outside the
+   * story, like the rooms of events, returns the last open room of the story.
    */
   private selectedRoomId(rooms: readonly RoomInfo[]): number | undefined {
     const next = rooms.find(({ isLocked, isReadyToOpen }) => isLocked && isReadyToOpen);
@@ -154,7 +155,7 @@ export class RoomSequence extends RoomAssets {
     return (rooms.find(({ roomId }) => roomId === configId) ?? this.getLastOpenRoom())?.roomId;
   }
 
-  /** For a player in the last room, which is never selected. */
+  /** For when the room to select is the last one of the story, which is never selected. */
   private chapterOfLastOpenRoom(chapters: Readonly<Record<number, Chapter>>): number | undefined {
     const last = this.getLastOpenRoom()?.roomId;
     const found = Object.entries(chapters).find(([, { rooms }]) =>

@@ -46,6 +46,7 @@ test('all callers that wait for the time share one answer', () => {
   clock.updateAppTime(second);
   expect(requests).toHaveLength(1);
   requests[0]({ serverTime: now + 5 }, null);
+  // Nobody is called again when the time to wait for the server is over.
   vi.advanceTimersByTime(1000);
   expect([first.mock.calls, second.mock.calls]).toEqual([[[now + 5]], [[now + 5]]]);
 });

@@ -8,7 +8,7 @@ type TimeCallback = (seconds: number) => void;
 const DIFFERENCE_KEY = 'localTimeDiff';
 /** Milliseconds that a caller waits for the server at most. */
 const SERVER_TIMEOUT = 600;
-/** Seconds between two looks at the clock after which the device's time may have been changed. */
+/** Seconds. If `appTime` or the device's lead changes by more between two looks, the clock may be wrong. */
 const MIN_JUMP = 5;
 /** Seconds by which a time may be ahead of the device's clock. */
 const TOLERANCE = 60;
@@ -41,7 +41,7 @@ export class AppTime {
     return time;
   }
 
-  /** The same in milliseconds, but without asking the server after a jump. */
+  /** Like `appTime`, but in milliseconds, and without asking the server after a jump. */
   get now(): number {
     return Date.now() + this.difference * 1000;
   }
@@ -65,7 +65,7 @@ export class AppTime {
     return this.curTime + TOLERANCE < time;
   }
 
-  /** The callback gets the server's time, or this clock's when the server is too slow. */
+  /** The callback gets the server's time, or this clock's if there is no answer in time. */
   updateAppTime(callback?: TimeCallback): void {
     if (performance.now() - this.learnt < MAX_ANSWER_AGE && !this.isDoubtful) {
       callback?.(this.appTime);
@@ -84,6 +84,7 @@ export class AppTime {
     if (!this.isAsking) this.ask(() => isOver);
   }
 
+  /** An answer that comes too late is ignored: the time in it has passed. */
   private ask(isTooLate: () => boolean): void {
     this.isAsking = true;
     requester.get<{ serverTime?: number }>(

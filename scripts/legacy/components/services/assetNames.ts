@@ -13,6 +13,7 @@ export const getMergeItemsSpriteLinks = (): Readonly<Record<string, string>> => 
 /** The name of the item whose picture is shown. */
 export const getMergeItemSpriteLink = (name: string): string => mergeItemsSpriteLinks[name] ?? name;
 
+/** `variant` is for pictures in another size, which no item has at present. */
 export function getMergeItemViewPath(item: number | string, variant?: string): string {
   const name = getMergeItemSpriteLink(mergeHelper.getMergeItemName(item));
   const folder = variant ? `sprites-${variant}` : 'sprites';
@@ -28,6 +29,7 @@ export const bundleRoomId = (roomId: number): number =>
 export const getRoomBundleName = (roomId: number): string =>
   `room-${config.meta.rooms[bundleRoomId(roomId)]}`;
 
+/** The prefab that all items of a kind share, furniture or characters. Their pictures are in the views. */
 export const getItemPath = (itemId: number): string => `item-${config.meta.itemsConfig[itemId]?.component}`;
 
 export const getItemViewPath = (itemId: number): string => `items/${config.meta.items[itemId]}`;

@@ -11,7 +11,12 @@ const box = (x: number, y: number, width: number, height: number, rotation = 0) 
 });
 
 test.each([
-  { name: 'touching edges', a: box(0, 0, 10, 10), b: box(10, 0, 10, 10), overlap: true },
+  {
+    name: 'touching in the middle of their edges',
+    a: box(0, 0, 10, 10),
+    b: box(10, 0, 10, 10),
+    overlap: true,
+  },
   { name: 'far apart', a: box(0, 0, 10, 10, 45), b: box(30, 0, 10, 10, 45), overlap: false },
   { name: 'a corner that does not reach', a: box(0, 0, 10, 10), b: box(13, 0, 10, 10, 45), overlap: false },
   { name: 'a corner that reaches', a: box(0, 0, 10, 10), b: box(11, 0, 10, 10, 45), overlap: true },

@@ -67,7 +67,7 @@ function getBoundingBoxEx(node: Node): Required<RotatedBox> {
   return { ...corner, width, height, rotation: 0 - angle };
 }
 
-/** Whether two turned boxes, or nodes, overlap. */
+/** Whether two turned boxes, or nodes, overlap. Those that only touch do if the circles inside them touch. */
 function check(first: RotatedBox | Node, second: RotatedBox | Node): boolean {
   const [a, b] = [first, second].map((box) => formOf(box instanceof Node ? getBoundingBoxEx(box) : box));
   const distance = Math.hypot(a.center.x - b.center.x, a.center.y - b.center.y);

@@ -2,10 +2,11 @@ import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
 import { generateId, hash } from './ids';
 
-test('digests are standard SHA-256, at every length around a block', () => {
+test('digests are standard SHA-256, except that an empty text has an empty one', () => {
   const texts = [
     'a',
     'Übergröße 🏡',
+    // Lengths around the end of a block.
     ...[54, 55, 56, 63, 64, 65, 119, 1000].map((length) => 'x'.repeat(length)),
   ];
   for (const text of texts) expect(hash(text)).toBe(createHash('sha256').update(text).digest('hex'));

@@ -2,13 +2,13 @@ import { director, type Node } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 
-/** The interface item to which a resource flies, by scene; `else` stands for all other scenes. */
+/** The interface item, a button or counter, to which a resource flies, by scene. `else`: in all others. */
 interface Places {
   merge?: string;
   'board-game'?: string;
   else: string;
   /** For when the usual item is not shown. */
-  alternative?: Partial<Places>;
+  alternative?: Places;
 }
 
 /** In all other scenes, the resource flies to the button that opens the merge board. */
@@ -105,8 +105,8 @@ export function getInterfaceItemName(resource: number, alternative = false): str
   const button = name && eventButtons[name];
   if (button) return button;
   const itemPlaces = (name && places[name]) || defaultPlaces;
-  const chosen: Partial<Places> = alternative && itemPlaces.alternative ? itemPlaces.alternative : itemPlaces;
-  return chosen[scene as 'merge' | 'board-game'] ?? chosen.else ?? itemPlaces.else;
+  const chosen = (alternative && itemPlaces.alternative) || itemPlaces;
+  return chosen[scene as 'merge' | 'board-game'] ?? chosen.else;
 }
 
 /** Returns the last visible item with that name, or false. */

@@ -99,6 +99,7 @@ test('icons of resources show the merge item that they stand for', async () => {
     }),
   );
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  // The pictures of the merge items aren't loaded yet.
   expect(await helper.getResourceAsync(mergeItem, { mergeItemId: id })).toMatchObject({ picture: null });
   expect(warn).toHaveBeenCalledOnce();
   await new Promise((resolve) => helper.loadMergeItemsViews(resolve));

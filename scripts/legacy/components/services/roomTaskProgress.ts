@@ -6,7 +6,7 @@ export interface RoomTaskProgress {
   percent: number;
   /** From 0 to 100. */
   percentInt: number;
-  /** Before the last completed task. */
+  /** What `percentInt` was before the last task was completed. */
   prevPercentInt: number;
 }
 

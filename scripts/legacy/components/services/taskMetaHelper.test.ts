@@ -21,7 +21,7 @@ const task = (taskId: number, tasksGroupId: number, more: object = {}) => ({
   ...more,
 });
 
-/** Two chairs, then a lamp and a dialog, then the way to the next room. */
+/** The room's tasks: two chairs, then a lamp and a talk. */
 beforeEach(() => {
   roomsConfig[0] = {
     ...realRoom,
@@ -63,6 +63,7 @@ const counts = () =>
   [1, 2, 3].map((id) => taskMetaHelper.getCompletedSubTasksCount(roomsConfig[0].tasks[id]));
 
 test('furniture counts for the earlier task first', async () => {
+  // One chair is in the storage, and one is only on trial.
   const away = { b: placed('b', chair, { inStorage: true }), c: placed('c', chair, { applied: false }) };
   await play({ items: { a: placed('a'), ...away } });
   expect(counts()).toEqual([1, 0, 0]);
@@ -76,6 +77,7 @@ test('furniture counts for the earlier task first', async () => {
 
 test('a task group follows when the one before it is complete', async () => {
   const state = await play({ tasks: completed(1, 2) });
+  // By group, and in each group by task.
   expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0])).toMatchObject({
     1: { isCompleted: true, 2: { completedAmount: 1, isCompleted: true } },
     2: { isCompleted: false },
@@ -145,6 +147,7 @@ test.each([
     can: true,
   },
   { name: 'nothing', state: { tasks: completed(1, 2, 4) }, has: { [money]: 299 }, can: false },
+  // Opening the next room is free.
   { name: 'the next room', state: { tasksComplete: true, tasksAwardReceived: true }, has: {}, can: true },
   { name: 'the next room, but has a prize due,', state: { tasksComplete: true }, has: {}, can: false },
 ])('a player who can pay for $name can continue: $can', async ({ state, has, can }) => {

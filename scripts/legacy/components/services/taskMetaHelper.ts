@@ -28,6 +28,7 @@ const roomOf = ({ configId }: RoomState): (RoomRecord & Prizes) | undefined =>
 
 /** Tells how far the decoration of a room has come. */
 class TaskMetaHelper {
+  /** Nothing reads it. */
   itemsManager: unknown = null;
 
   /** Called when the room's furniture is in place. */
@@ -55,6 +56,7 @@ class TaskMetaHelper {
     return found?.[1] ?? false;
   }
 
+  /** How many of the pieces of furniture that the task asks for are in place; all of them once it is done. */
   getCompletedSubTasksCount(
     task: MetaTask,
     { useConfigId, configId }: RoomChoice & { configId?: number } = {},

@@ -67,6 +67,7 @@ test.each([
   ['2025-03-03T12:00:00', { dayOfWeek: 5 }, '2025-03-07T12:00:00'],
   ['2025-03-03T12:00:00', { dayOfWeek: 5, getCloserDay: true }, '2025-02-28T12:00:00'],
   ['2025-03-05T12:00:00', { dayOfWeek: 5, getCloserDay: true }, '2025-03-07T12:00:00'],
+  // Weeks begin on Sunday, so this one's has passed.
   ['2025-03-05T12:00:00', { dayOfWeek: 0, hourOfDay: 0, nextIfLate: true }, '2025-03-09T00:00:00'],
 ])('at %s, the date for %o is %s', (now, options, date) => {
   vi.setSystemTime(at(now));
@@ -77,6 +78,7 @@ const [friday, monday, thursday] = [5, 1, 4].map((week) => ({ week, hours: 10 })
 
 test.each([
   ['2025-03-08T12:00:00', ['20250307 10:00:00', '20250310 10:00:00']],
+  // On the day on which it begins, the interval counts even before its hour.
   ['2025-03-07T08:00:00', ['20250307 10:00:00', '20250310 10:00:00']],
 ])('at %s the interval from Friday to Monday is %s', (now, interval) => {
   expect(written(timerHelper.getPreviousWeeklyInterval(friday, monday, at(now)))).toEqual(interval);
@@ -85,7 +87,7 @@ test.each([
 test.each([
   ['a running one', '2025-03-07T12:00:00', ['20250306 10:00:00', '20250310 10:00:00']],
   ['the one that has just ended', '2025-03-11T12:00:00', ['20250306 10:00:00', '20250310 10:00:00']],
-  ['the one that comes sooner', '2025-03-12T12:00:00', ['20250313 10:00:00', '20250317 10:00:00']],
+  ['the next one, when that is closer', '2025-03-12T12:00:00', ['20250313 10:00:00', '20250317 10:00:00']],
   ['the one that starts today', '2025-03-13T09:00:00', ['20250313 10:00:00', '20250317 10:00:00']],
 ])('the nearest interval is %s', (_name, now, interval) => {
   expect(written(timerHelper.getNearestWeeklyInterval(thursday, monday, at(now)))).toEqual(interval);

@@ -125,6 +125,7 @@ export abstract class ShopCatalogue extends Component {
     return Object.keys(this.#rulesOf(category).offers);
   }
 
+  /** The packs that an event sells now. False if the shop has no packs for any event. */
   getEventOffers(event: string): Record<string, ShopOfferState> | false {
     const { offers = {} } = this.getShopState(false, true)['eventPacks'] ?? {};
     const entries = Object.entries(offers);

@@ -1,6 +1,9 @@
 /** What the shop tells the game, on the stage's `globalEvents`. */
 export const ShopEvents = {
-  /** An offer wasn't bought, or needs more ads. Carries its id. */
+  /**
+   * The ad for an offer wasn't watched, more ads are needed, or the payment couldn't be prepared. Carries the
+   * offer's id. Not sent when the player cancels a payment in the store.
+   */
   OFFER_PURCHASE_CANCEL: 'shop:offerPurchaseCancel',
   /** The player has watched an ad for an offer. Carries its id and the number of ads. Nothing listens. */
   TAKE_ADVERTISING: 'shop:takeAdvertising',

@@ -25,6 +25,10 @@ const canBePaid = (take: ShopPrice | undefined): boolean =>
 
 /** Tells whether something may be sold now. Callers that ask often are answered from the stored state. */
 export abstract class ShopSales extends ShopCatalogue {
+  /**
+   * Whether the offer is sold out for the player. Offers of most events are after one purchase, the others
+   * when they have reached their limit.
+   */
   isOfferBought(offerId: string): boolean {
     const state = this.getOfferStateById(offerId);
     if (!state) return false;
@@ -39,8 +43,8 @@ export abstract class ShopSales extends ShopCatalogue {
     if (!offer) return false;
     const { requiredOffers = [], hideIfOfferBought, hideIfAnyOfferBought = [], showIfPurchased = [] } = offer;
     const isBought = (id: string): boolean => this.isOfferBought(id);
-    const isNeeded = [...requiredOffers, ...showIfPurchased].some((id) => !isBought(id));
-    return isNeeded || [hideIfOfferBought ?? [], hideIfAnyOfferBought].flat().some(isBought);
+    const lacksOffer = [...requiredOffers, ...showIfPurchased].some((id) => !isBought(id));
+    return lacksOffer || [hideIfOfferBought ?? [], hideIfAnyOfferBought].flat().some(isBought);
   }
 
   isOfferLockedByRequiredResource(offerId: string): boolean {

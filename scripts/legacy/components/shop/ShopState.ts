@@ -57,7 +57,10 @@ export interface ShopPrice {
 
 /** What is kept about an offer besides. `ShopOfferConfig` explains the fields without a comment. */
 export interface ShopOfferData {
-  /** In the current period; `totalPurchasedCount` is never reset. */
+  /**
+   * Begins again at 0 when a limit, a list of prices or diminishing returns start anew. `totalPurchasedCount`
+   * never does.
+   */
   purchasedCount?: number;
   totalPurchasedCount?: number;
   maxPurchaseCount?: number;

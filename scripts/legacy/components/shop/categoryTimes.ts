@@ -5,7 +5,7 @@ import type { ShopCategoryState } from './ShopState';
 interface Period {
   /** The offers have to be renewed. */
   isDue: boolean;
-  /** A new period has begun, which resets most purchase counts. */
+  /** A period has begun or ended, or the player has paid for new offers. This resets most purchase counts. */
   isNew: boolean;
 }
 
@@ -18,7 +18,8 @@ function clampToNow(state: ShopCategoryState, now: number): void {
   }
 }
 
-const isOver = (startedAt: number | undefined, now: number): boolean =>
+/** Whether the shop's daily change of offers has come since `startedAt`. */
+const isDayOver = (startedAt: number | undefined, now: number): boolean =>
   startedAt === undefined || now >= timerHelper.getShopRefreshDate(startedAt);
 
 /** Lets sale periods and pauses begin and end. `isHeldBack` keeps a pause going. */
@@ -29,7 +30,7 @@ export function updateTimes(
   isHeldBack: () => boolean,
 ): Period {
   clampToNow(state, now);
-  if (config.refreshPrice && isOver(state.refreshPriceStartedAt, now)) {
+  if (config.refreshPrice && isDayOver(state.refreshPriceStartedAt, now)) {
     state.refreshPriceStartedAt = now;
     state.refreshCount = 0;
   }
@@ -58,10 +59,10 @@ function nextPeriod(
   }
   const { startedAt } = state;
   const isPeriodOver = refreshOnEndOfDay
-    ? isOver(startedAt, now)
+    ? isDayOver(startedAt, now)
     : startedAt === undefined || now >= startedAt + refreshTime;
   if (!isPeriodOver) return false;
-  // A pause follows, or the category closes for good.
+  // A pause follows, or the category closes for good: then periods go on, but it stays unavailable.
   const isLast = Boolean(downTime) || (cannotRefresh === true && !refreshOnEndOfDay);
   if (isLast && startedAt !== undefined) {
     Object.assign(state, { endedAt: now, isNotAvailable: true });

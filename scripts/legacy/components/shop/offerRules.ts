@@ -72,7 +72,7 @@ export function updateOffer(
   const { purchasedCount = 0 } = data;
   const chosen = chooseTake(rules, purchasedCount, situation);
   if (chosen) offer.take = priceOf(offerId, offer, chosen, situation);
-  // For offers of an event, the event's own count decides.
+  // For offers of an event, the event's own count decides, except in formulas.
   const purchases = situation.eventOf(data.event)?.getParam<number>(purchasesParam(offerId));
   const eventCount = data.event && situation.eventOf(data.event) ? (purchases ?? 0) : undefined;
   growGive(offer, data, eventCount ?? purchasedCount);
@@ -95,8 +95,8 @@ function updateDiminishingReturns(
     data.purchasedCount = 0;
     delete data.diminishingReturnsStartedAt;
   }
-  const level = Array.isArray(rules.give) ? at(rules.give, data.purchasedCount ?? 0) : rules.give;
-  offer.give = structuredClone(level) as ShopOffer['give'];
+  const goods = Array.isArray(rules.give) ? at(rules.give, data.purchasedCount ?? 0) : rules.give;
+  offer.give = structuredClone(goods) as ShopOffer['give'];
 }
 
 function chooseTake(

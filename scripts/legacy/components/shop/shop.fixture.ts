@@ -84,6 +84,7 @@ export async function openShop(
     },
     PaymentService: payments,
   });
+  /** Opens a shop, as each scene does. */
   const enter = (): shopManagerComponent => {
     const shop = make(shopManagerComponent);
     stage.canvas.addChild(node({ components: [shop] }));

@@ -300,6 +300,7 @@ describe('offers that are put together in the game', () => {
       const had = game.has(CRYSTAL);
       return [game.shop.refreshCategory('flashSale'), had - game.has(CRYSTAL)];
     });
+    // The player begins with 100 crystals, so the fourth time is too dear.
     expect(prices).toEqual([
       [true, 10],
       [true, 20],
@@ -328,6 +329,7 @@ it('extra time for a party can be bought again when it has run out', async () =>
   // Costs 100 crystals, and gives two days.
   const buy = () => game.shop.purchase({ offerId: 'gardenpartyextension2' });
   expect([buy(), buy(), party.extensionCurrentCount, game.has(CRYSTAL)]).toEqual([true, true, 2, 100]);
+  // For this party, time has run out before each purchase, so both give two days from now.
   expect(party.startedAt).toEqual(new Date(Date.now() - 5 * DAY));
   expect(game.shop.isEventExtensionPackSaleAllowed('gardenParty')).toBe(true);
   // A party that is still running keeps the time that is left.

@@ -274,7 +274,10 @@ export class shopManagerComponent extends ShopSales {
     if (category && refreshTimerOnPurchase) category.startedAt = Date.now();
   }
 
-  /** Notes in the player's record which offer the product is sold for. Returns false if that is known. */
+  /**
+   * Notes in the player's record which offer the product is sold for; without an offer, removes the note.
+   * Returns false if nothing changes.
+   */
   #noteReplaced(productId: string, offerId?: string): boolean {
     const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS) ?? {};
     if (replaced[productId] === offerId) return false;

@@ -2,11 +2,13 @@
 export const SoundEvents = {
   /** Stops a sound effect, given the name of its clip. */
   STOP_SOUND: 'stopSound',
+  /** Stops all effects, but not the music. Nothing sends this. */
   STOP_ALL_SOUND: 'stopAllSound',
   /** Lets the present music fade out, and then plays this clip. */
   PLAY_MUSIC: 'playMusic',
+  /** Nothing sends this. */
   STOP_MUSIC: 'stopMusic',
-  /** Fades the music to this volume, from 0 to 1. */
+  /** Fades the music to this volume, from 0 to 1. Nothing sends this. */
   SOFT_FADE_MUSIC: 'softFadeMusic',
   /**
    * These two mute or unmute. The arguments: whether to mute, by default the opposite of now; and true to

@@ -93,6 +93,7 @@ test('a burst of one sound plays twice: at once and after its minimum pause', as
   open();
   emit('playSound', 'click');
   await stage.play(0.1);
+  // From here on, the clip is loaded.
   ear.started = [];
   for (let i = 0; i < 3; i++) emit('playSound', 'click');
   emit('playSound', 'camel');
@@ -154,7 +155,8 @@ test('a looped effect can be stopped, even before its clip is loaded', async () 
 test('music fades out before the next piece begins, and fades to the volume that is requested', async () => {
   open();
   emit('playMusic', 'waltz');
-  // The volume changes by 0.025 in a frame, but the first frame passes before the clip is there.
+  // The volume first falls from 1 to 0, by 0.025 a frame, though nothing plays yet. The first frame passes
+  // while the clip loads.
   await stage.play(41 * FRAME);
   expect([heard(), audio.music?.url]).toEqual([['waltz 0'], 'waltz']);
   await stage.play(31 * FRAME);
@@ -249,10 +251,12 @@ test('muting takes effect at once, and is saved unless an ad does it', async () 
   expect(heard()).toEqual(['camel 1']);
   emit('toggleSound');
   expect(heard()).toEqual(['camel 0']);
+  // The second `true` means without saving, as for an ad.
   emit('toggleMusic', true, true);
   emit('softFadeMusic', 0.5);
   await stage.play(0.5);
   expect(music()).toBe(0);
+  // Unmuted music plays at full volume, whatever it had before.
   emit('toggleMusic', false, true);
   expect(music()).toBe(1);
   expect(saved).toEqual([

@@ -10,7 +10,10 @@ import {
 } from '@quorvane/stage';
 import { SoundEvents } from './SoundEvents';
 
-/** Waits for the first touch: until then browsers keep games silent. Its target gets the touch, too. */
+/**
+ * Waits for the first touch: until then browsers keep games silent. A touched button gets the touch, too. The
+ * node is only active while it waits.
+ */
 @component('userGesture')
 export class userGesture extends Component {
   /** For platforms that allow sound without a touch. */
@@ -33,6 +36,7 @@ export class userGesture extends Component {
 
   private touched(): void {
     if (globals.isUserGestureReceived) return;
+    // The sound manager does this, too, but the first scene begins without one.
     if (!system.isNative) audio.resume();
     this.receive();
   }

@@ -27,7 +27,10 @@ export type Condition =
   | { readonly tutorial: string }
   | (() => boolean);
 
-/** When the counter moves on to the next step. By default that is once the interface is back. */
+/**
+ * When the counter moves on to the next step. By default that is once the interface is back, and for a step
+ * with `leaves`, at the end of its scene.
+ */
 export type CounterMove =
   /** Before the scene, which therefore never plays twice. */
   | 'beforeScene'
@@ -45,7 +48,7 @@ export interface StoryStep {
   readonly before?: OneOrMore<Cue>;
   /** Played one after the other, with the interface hidden. */
   readonly play?: OneOrMore<DialogOrCue>;
-  /** Run once the interface is back. */
+  /** Run once the interface is back. With `atEnd` or `leaves`, they don't wait for it. */
   readonly after?: OneOrMore<Cue>;
   /** Number of the next step. By default the next in the table, or the last step's number plus one. */
   readonly next?: number;
@@ -58,7 +61,7 @@ export interface StoryStep {
   readonly keepsHudHidden?: true;
   /** The next step waits for the next check of the room. */
   readonly rests?: boolean;
-  /** With this step the player goes on to the next room. The rooms of events have none. */
+  /** With this step the player goes on to the next room. The rooms of events have no such step. */
   readonly leaves?: boolean;
 }
 

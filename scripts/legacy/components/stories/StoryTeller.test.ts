@@ -55,7 +55,7 @@ test('an interrupted step stays due, unless the counter moved on before its scen
     3: { when: { task: 9 } },
   };
   await enter(steps, 1);
-  game.listener.isListening = false;
+  game.tapping.isOn = false;
   await check();
   expect([game.counter(), game.hud.isShown, globals['checkingTutorial']]).toEqual([1, false, true]);
   game.room.roomTutorialStep = 2;
@@ -77,12 +77,12 @@ test('only one check runs at a time, and none while checks are disabled', async 
 
 test('a story that was cut off in one scene does not block the next scene', async () => {
   await enter({ 1: { play: 'hello' } });
-  game.listener.isListening = false;
+  game.tapping.isOn = false;
   await check();
   teller.enable(false);
   const old = director.scene;
   const scene = vi.spyOn(director, 'scene', 'get').mockReturnValue(node({ name: 'next' }) as typeof old);
-  game.listener.isListening = true;
+  game.tapping.isOn = true;
   await check();
   expect(game.told).toEqual(['hello', 'hello']);
   scene.mockRestore();
@@ -117,6 +117,7 @@ test('an error in what follows a scene does not stop the story', async () => {
 });
 
 test('the player leaves a finished room once, however often it is checked', async () => {
+  // The counter stays at 7, so the step would be due again.
   await enter({ 7: { when: 'finished', play: 'bye', leaves: true, next: 7 } }, 7);
   Object.assign(game.room, { tasksAwardReceived: true });
   await check();
@@ -176,6 +177,7 @@ test('the picture of the next speaker is loaded as soon as the room is ready', a
   game.services['AssetsManager'] = {
     loadAsset: async ({ options }: { options: { emotion: string } }) => void faces.add(options.emotion),
   };
+  // The room calls this when it loads.
   tutorialMetaHelper.setItemsManager(null!);
   // A portrait is a body with a face.
   await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy']));
@@ -193,7 +195,7 @@ test.each([
     { Conversation: 'dialog_room0_mailbox', Dialog_ID: 'post', Left: 'Doravi_happy' },
   ];
   const fetched = new Set<string>();
-  const brought: string[] = [];
+  const unpacked: string[] = [];
   const sheetOf = (name: string) =>
     new Sheet(1, 1, name, 1, async () => {
       fetched.add(name);
@@ -204,9 +206,9 @@ test.each([
     loadAsset: async ({ options }: { options: { emotion: keyof typeof sheets } }) =>
       new SpriteFrame(sheets[options.emotion]),
   };
-  setSheetPreparer(async ({ url }) => void brought.push(url));
+  setSheetPreparer(async ({ url }) => void unpacked.push(url));
   onTestFinished(() => setSheetPreparer(async () => {}));
   tutorialMetaHelper.setItemsManager(null!);
   await vi.waitFor(() => expect(fetched.size).toBe(2));
-  expect(brought.toSorted()).toEqual(expected.toSorted());
+  expect(unpacked.toSorted()).toEqual(expected.toSorted());
 });

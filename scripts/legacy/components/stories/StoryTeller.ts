@@ -41,7 +41,7 @@ export class StoryTeller {
     this.visit.isHeld = !isEnabled;
   }
 
-  /** Returns the dialogs of the next steps, whatever these still wait for. */
+  /** Returns the dialogs that may come next, whatever their steps still wait for. */
   dialogsAhead(): string[] {
     return this.stepsAhead.flatMap(({ play }) => listOf(play)).filter((beat) => typeof beat === 'string');
   }

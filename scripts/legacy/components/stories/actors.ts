@@ -12,8 +12,9 @@ export type Actor = NameIn<SpecialItemName> | 'Farm_Competition_Horse_0';
 /** Where and how a character stands, in the room's own units. It is saved with the room. */
 export interface Pose {
   readonly position?: { readonly x: number; readonly y: number };
+  /** How large the character looks from where it stands. */
   readonly scaleRatio?: number;
-  /** 1 as drawn, -1 mirrored. */
+  /** 1 as drawn, -1 mirrored. Other numbers also change the width. */
   readonly scaleX?: number;
 }
 

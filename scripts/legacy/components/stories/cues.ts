@@ -1,4 +1,4 @@
-// All that a story can be written with.
+// The cues that any scene can use. `talk.ts` has options for dialogs; `lead.ts` leads the player to a button.
 export * from './cues/acting';
 export * from './cues/cast';
 export * from './cues/course';

@@ -20,11 +20,11 @@ export function keepHudHidden(): void {
   if (globals[GameFlags.WINDOW_IS_OPEN]) service('WindowsHelper').lockInterfaceShowing();
 }
 
-/** Shows nothing but these buttons, even in the middle of a dialog. */
+/** Shows nothing of the interface but these items, even in the middle of a dialog. */
 export const showOnly = (...items: string[]): Promise<void> =>
   ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY_OPTIONS, items, hideOther: true, onEnd }]);
 
-/** For other code that plays scenes. Without an interface, it calls back at once. */
+/** For scenes that other folders play. In a scene without an interface, `onEnd` is called at once. */
 export function showInterface(isShown: boolean, options: ShowRequest = {}): void {
   const request: HideRequest | ShowRequest = { ...STORY_OPTIONS, ...options };
   const event = isShown ? InterfaceEvents.SHOW : InterfaceEvents.HIDE;

@@ -127,6 +127,7 @@ test('a hand shows how furniture is moved, once for each scene', async () => {
   // Twice the offset of the hand, because of the scale of the dialog block.
   expect(apart()).toBeCloseTo(300);
   await game.play(1.4);
+  // The distance of the drag is doubled, too.
   expect(copy.toWorld({ x: 0, y: 0 }).x - picture).toBeGreaterThan(900);
   expect(apart()).toBeCloseTo(300);
   await game.play(1.6);

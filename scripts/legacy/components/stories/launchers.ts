@@ -38,7 +38,10 @@ export const launchers = {
   launchHeartToHeartMetaTaskDialog: taskScene(enter('Kiana'), 'dialog_surfer_treehouse_heart_to_heart'),
 };
 
-/** Plays the first dialog of an event. If the event counts its dialog steps, the count begins at 1. */
+/**
+ * Plays the first dialog of an event. If the event counts its dialog steps, the count begins at 1. Nothing
+ * uses it yet.
+ */
 function launchEventIntroDialog(eventKey: string, onEnd?: () => void): Promise<void> {
   const note = (): void => {
     const { hasDialogStep } = service('EventGameManager').getEventByName(eventKey)?.config ?? {};
@@ -50,7 +53,7 @@ function launchEventIntroDialog(eventKey: string, onEnd?: () => void): Promise<v
   return quickTaskScene(clearStage, words, note)(onEnd);
 }
 
-/** What an event explains when it begins. */
+/** What timed events explain to the player. */
 export const lessons = { ...passLessons, ...collectionLessons, launchEventIntroDialog };
 
 export type Launchers = typeof launchers & typeof lessons;

@@ -16,6 +16,7 @@ import { type TalkOptions, talk } from './talk';
 /** Seconds that a window may take to open. */
 const WINDOW_TIMEOUT = 5;
 
+/** Event of the window manager: a window has appeared. */
 const WINDOW_SHOWN = 'shown';
 
 /** Options of a speech bubble that leaves room for a button. */
@@ -42,12 +43,12 @@ export function pointAt(id: number): void {
   else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
 }
 
-/** Lets the player touch nothing but this button. `bars` are shown with it. */
+/** Shows only this item of the interface, with `bars`. Only a tap on the target in it leads on. */
 export const leadTo =
-  (button: string, id: number, ...bars: readonly string[]): Cue =>
+  (item: string, id: number, ...bars: readonly string[]): Cue =>
   async () => {
     globalEvents.emit(DialogEvents.DISABLE_CLICKS);
-    await showOnly(button, ...bars);
+    await showOnly(item, ...bars);
     pointAt(id);
   };
 

@@ -93,6 +93,9 @@ function furniture(story: Story): RoomState['items'] {
   );
 }
 
+/** Enough for every story: some steps wait for the next check. */
+const MAX_CHECKS = 8;
+
 /** Opens a room in which everything is done, but nothing of its story has been told. */
 const openDone = (key: RoomKey, story: Story) =>
   openStory(
@@ -100,6 +103,7 @@ const openDone = (key: RoomKey, story: Story) =>
     { ...finished(key), items: furniture(story) },
     {
       params: { tutorialStep: story.sharedCounterStart ?? 0 },
+      // The courtyard's story waits for it.
       resources: { [Number(config.general.resources.newYearLevel)]: 1 },
     },
   );
@@ -117,8 +121,9 @@ test.each(plays)(
   async (key, who, story) => {
     game = await openDone(key, story);
     if (who === 'everybody') game.invite();
-    for (let visit = 0; visit < 8; visit++) await game.tell(120);
+    for (let check = 0; check < MAX_CHECKS; check++) await game.tell(120);
     const last = stepsOf(story).at(-1)!;
+    // The counter stops until the scene of the gift, which a task starts.
     const pausesForGift = key === 'sheikhRoom';
     if (!pausesForGift) expect(stepOf(game, story)).toBe(last.step.next ?? last.number + 1);
     expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
@@ -140,7 +145,7 @@ test('characters change places before the interface is hidden, except in a few s
       const isBeginning = !open.hud.isShown && open.told.length === saidBefore;
       if (isBeginning && !isShown) steps.add(stepOf(open, story));
     });
-    for (let visit = 0; visit < 8; visit++) await open.tell(120);
+    for (let check = 0; check < MAX_CHECKS; check++) await open.tell(120);
     if (steps.size > 0) buttonsGoFirst[key] = [...steps];
     open.close();
   }
@@ -213,6 +218,7 @@ test('the gift is announced when all tasks before it are listed as completed', a
 });
 
 test('towels are worn from the shower until they are taken off, also after a restart', async () => {
+  // The first is worn up to step 5 of the story, the second up to step 7.
   const towels = { Makeover_Towel_1: new Node('towel'), Makeover_HeadTowel_1: new Node('turban') };
   const looks: boolean[][] = [];
   for (const [step, tasks] of [
@@ -260,6 +266,7 @@ test('the cat is locked in her place while she plays with her toys', async () =>
 test('Doravi goes ashore only once during the first dialog', async () => {
   game = await openStory('captainJetty');
   game.invite();
+  // Each time she goes ashore, the room is updated.
   const landings = game.listen('roomManager:updateState');
   await game.tell();
   expect([game.counter(), landings.mock.calls.length]).toEqual([2, 1]);

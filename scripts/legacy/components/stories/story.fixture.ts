@@ -56,13 +56,17 @@ const lengths = new Map(
 /** Number of lines assumed for a dialog that hasn't been written yet. */
 const LONG_DIALOG = 20;
 
-/** Opens a room and taps through every dialog of its story while `listener.isListening` is true. */
+/** Opens a room whose story can be told. */
 export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, player: SavedData = {}) {
   const game = await openRoom(key, state, player);
   const told: string[] = [];
-  /** Whether the interface is shown, and how many `seconds` it takes to come back. */
-  const hud = { isShown: true, seconds: 0 };
-  const listener = { isListening: true };
+  const controls = {
+    /** While this is on, the player taps through every dialog. Otherwise a dialog never ends. */
+    tapping: { isOn: true },
+    /** Whether the interface is shown, and how many `seconds` it takes to come back. */
+    hud: { isShown: true, seconds: 0 },
+  };
+  const { hud } = controls;
   game.services['tutorialMetaHelper'] = tutorialMetaHelper;
   game.services['EventGameManager'] = { getEventByName: () => null };
   game.services['WindowManager'] = { getCurrentWindow: () => null, once: () => {} };
@@ -77,7 +81,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
   });
   game.listen('executeDialog', ({ dialogName, cb, stepCb, onTextEnd }: DialogRequest) => {
     told.push(dialogName);
-    if (!listener.isListening) return;
+    if (!controls.tapping.isOn) return;
     const length = lengths.get(dialogName) ?? LONG_DIALOG;
     for (let row = 0; row < length; row++) {
       if (row > 0) stepCb?.(row);
@@ -90,8 +94,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
     ...game,
     /** Names of the dialogs that have begun, in this order. */
     told,
-    hud,
-    listener,
+    ...controls,
     /** The characters whom the story has asked for, by item id. */
     cast,
     /** Answers requests for characters; without this the room has none. */

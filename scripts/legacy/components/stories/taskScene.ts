@@ -9,6 +9,7 @@ import { perform } from './cues';
 import { hideHud, keepHudHidden, restoreHud } from './hud';
 import type { Cue, DialogOrCue } from './Story';
 
+/** Plays a scene. `onEnd` ends the task that has started it. */
 export type Launcher = (onEnd?: () => void) => Promise<void>;
 
 async function performAll(beats: readonly DialogOrCue[]): Promise<void> {

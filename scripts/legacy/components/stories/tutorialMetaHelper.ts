@@ -14,6 +14,7 @@ import { currentStory } from './stories';
 
 /** Lets other parts of the game control the story of the rooms. */
 class TutorialMetaHelper {
+  /** Of the current room. Nothing reads it. */
   itemsManager: itemsManagerMetaComponent | null = null;
   /** Set to false at the end of an event's introduction. Nothing reads it. */
   launchingEvent = false;
@@ -33,6 +34,7 @@ class TutorialMetaHelper {
     this.teller.check();
   }
 
+  /** With false, no further step begins until this is called with true or another scene opens. */
   checkerEnabled(isEnabled: boolean): void {
     this.teller.enable(isEnabled);
   }
@@ -41,6 +43,7 @@ class TutorialMetaHelper {
     showInterface(isShown, options);
   }
 
+  /** Sets the current room's own counter, not the one that the early rooms share. Not called yet. */
   setRoomTutorialStep(step: number): void {
     setCounter({}, step);
   }

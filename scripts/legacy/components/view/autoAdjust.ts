@@ -22,7 +22,7 @@ const signOf = (scale: number): number => (scale < 0 ? -1 : 1);
 export class autoAdjust extends Component implements LayoutFitter, Fit {
   adjustBy: number = AdjustBy.Parent;
   byTarget: Node | null = null;
-  /** These two give the node the reference's size instead of scaling it. */
+  /** These two give the node the reference's width and height, whatever its scale. */
   width = false;
   height = false;
 
@@ -40,7 +40,7 @@ export class autoAdjust extends Component implements LayoutFitter, Fit {
   /** Enlarges the result by this percentage, or reduces it if negative. */
   scaleModificatorPercent = 0;
 
-  /** Hidden nodes stay hidden until something else shows them. */
+  /** These hide the node by the reference's shape. It stays hidden until something else shows it. */
   hideIfWidthEqualHeight = false;
   hideIfWidthMoreHeight = false;
   hideIfHeightMoreWidth = false;

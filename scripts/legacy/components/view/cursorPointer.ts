@@ -14,7 +14,7 @@ export class cursorPointer extends Component {
   }
 
   private enter(): void {
-    input.cursor = this.node.active ? 'pointer' : 'auto';
+    input.cursor = 'pointer';
   }
 
   private leave(): void {

@@ -16,6 +16,7 @@ export class onFirstLoad extends Component {
 
   override onLoad(): void {
     globalEvents.on(SceneEvents.FIRST_LOAD, () => this.setOpacity(255), this);
+    // The curtain opens.
     globalEvents.on('fadeOut', () => this.setOpacity(0), this);
     globalEvents.on(SceneEvents.PROGRESS, this.setProgress, this);
     if (!globals._isLoaded) this.setOpacity(255);

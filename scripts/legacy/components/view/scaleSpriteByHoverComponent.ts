@@ -6,6 +6,7 @@ import { Component, component, NodeEvent, Sprite, type Vec2, vec2 } from '@quorv
   menu: 'Hover/ScaleSpriteByHoverComponent',
 })
 export class scaleSpriteByHoverComponent extends Component {
+  /** The node's scale under the mouse, whatever it was before. */
   _targetScale: Vec2 = vec2(1.05, 1.05);
   #scale = 1;
 

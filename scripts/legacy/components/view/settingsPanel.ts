@@ -19,7 +19,7 @@ export class settingsPanel extends Component {
   onMenuPressed(): void {
     if (!takesTaps()) return;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
-    // `takesTaps` has refused the busy states in `checks`, except for `CONTROL_PANEL_SHOWING`.
+    // Of the busy states in `checks`, `takesTaps` only lets `CONTROL_PANEL_SHOWING` through.
     void runAction(ACTIONS.SHOW_SETTINGS_WINDOW, opensDuring.checks);
   }
 }

@@ -28,6 +28,7 @@ export const componentTemplates = {
   web: { lock: { type: 'web' } },
   bubble: bubbleTemplate('bubble'),
   bubbleAd: bubbleTemplate('bubbleAd'),
+  /** Animations and sounds of a merge depend on the level. */
   level: (value: number | '' = '') => ({ tag: { value } }),
   mergeIn: (entityType = '') => ({ merge: { entityType } }),
   generateOnMerge: (type = '') => ({ emitOnMerge: emitter({ [type]: {} }) }),

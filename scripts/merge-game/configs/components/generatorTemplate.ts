@@ -8,6 +8,7 @@ import { emitter, markers } from './emitters';
 const darts = {
   event: 'preciseThrow',
   resources: [{ type: resourcesEnum.preciseThrowDarts, amount: 1 }],
+  /** Percent. */
   chance: 11,
 };
 
@@ -37,6 +38,7 @@ function emitters({
   if (generatorType === 'tap') return { emitOnTap: emitter(entities) };
   return {
     emitAuto: { ...emitter(entities, 'neighborEmptyCell'), emitCount: maxGenerationCount },
+    // When no cell beside the generator is free, taps bring the items to cells further away.
     emitOnTap: emitter(entities),
   };
 }

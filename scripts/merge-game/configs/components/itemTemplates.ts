@@ -28,6 +28,7 @@ export const boxTemplate = ({ entities = {} }: { entities?: EmissionTable } = {}
 });
 
 export function boosterTemplate(value: Partial<ItemKinds['booster']>): ComponentConfigs {
+  // All boosters have a type, so the default "type" is never used.
   const { boosterType = 'type', targetTypesData = [], accelerateTime = 0 } = value;
   return {
     render: { decorators: decorators.booster },

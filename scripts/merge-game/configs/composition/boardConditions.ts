@@ -51,7 +51,7 @@ export interface OpenRooms {
   getLastOpenRoom(): { roomName: string } | null | undefined;
 }
 
-/** True if this is the last room that the player has opened, whatever the board. */
+/** True if this is the last open room of the story, whatever the board. */
 export class LastOpenRoomMergeGameConfiguratorCondition implements ConfiguratorCondition {
   private readonly _roomMetaHelper: OpenRooms;
   private readonly _roomName: string;

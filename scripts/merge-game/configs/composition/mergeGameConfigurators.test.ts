@@ -56,6 +56,7 @@ test('what an event changes about items ends with it and stays on its board, and
   const before = JSON.stringify(MergeEntitiesConfig);
   const { entities } = compose({ events: ['championship', 'cashDash', 'easter'], room: 'officeStudio' });
   // Easter adds the egg; the championship changes what the item sells for and what a bubble leaves.
+  // The room only changes chests.
   expect(entities['design-tool-9']).toMatchObject({
     event: 'easter',
     generateOnMerge: 'easter-egg-2',
@@ -75,7 +76,7 @@ test('what an event changes about items ends with it and stays on its board, and
   expect(compose({ events: ['championship'], board: 'newYear' }).entities).toBe(MainGameConfig.entities);
 });
 
-test('the first five rooms fill their chests differently', () => {
+test('until the sixth room of the story is open, chests contain more boxes', () => {
   const boxes = (room: string) =>
     compose({ room }).entities['open-chest-1'].generator?.entities?.['design-box-1'];
   expect(['officeFrontYard', 'richladyBathroom', 'artistGarden'].map(boxes)).toEqual([

@@ -61,6 +61,7 @@ const onBoard = (mergeGameKey: string, config: Configuration) =>
 
 const items = (config: ItemTable) => new MergeObjectsConfigurator({ config, path: 'entities' });
 
+/** Rooms of the story with chests of their own, while they are the last open one. */
 const rooms: readonly [string, ItemTable][] = [
   ['officeFrontYard', OfficeFrontYardEntitiesConfig],
   ['officeStudio', OfficeStudioEntitiesConfig],

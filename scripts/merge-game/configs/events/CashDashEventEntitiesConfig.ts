@@ -4,7 +4,7 @@ import type { ItemTable } from '../items/ItemDefinition';
 
 const { cashDashPoint } = resourcesEnum;
 
-/** Collecting one also earns the same amount in event points. `amounts` are listed by level. */
+/** Money or cups that also bring the same amount of event points. `amounts` are listed by level. */
 const earning = (line: 'money' | 'cup', amounts: readonly number[]) =>
   defineLine(line, (level) => {
     const amount = amounts[level - 1];

@@ -10,9 +10,13 @@ export type BubbleOptions = { expiredTimeout: number; entityOnExpired?: MergeIte
 
 /** What an item is made with, besides its definition. */
 export type CreationOptions = {
+  /** Present if the item is under a web. */
   web?: Record<string, never>;
   bubble?: BubbleOptions;
-  /** A bubble that an ad opens. It takes the place of `bubble` with this probability, in percent. */
+  /**
+   * A bubble that an ad opens, with an item of `overrideType`. Takes the place of `bubble` with a probability
+   * of `overrideProbability` percent, if an ad is available. No item is made with it yet.
+   */
   bubbleAd?: BubbleOptions & { overrideProbability: number; overrideType: MergeItemName };
 };
 
@@ -20,34 +24,49 @@ export type CreationOptions = {
 export type EmissionEntry = { amount?: number; probability?: number; options?: CreationOptions };
 export type EmissionTable = Partial<Record<MergeItemName, EmissionEntry>>;
 
+/** How many of each item the player has to bring. */
 export type Deliveries = Partial<Record<MergeItemName, { amount: number }>>;
 
 export type GeneratorOptions = {
+  /** What it gives. */
   entities?: EmissionTable;
-  /** Milliseconds for one part of the charge. Each further full charge uses the next value. */
+  /**
+   * Milliseconds until one item of the charge is restored. Each further full charge uses the next value; the
+   * first follows the last. If left out, nothing is restored.
+   */
   chargesRestoreTimeouts?: readonly number[];
+  /** Items in a full charge. Restored ones only come out once a whole charge is there. */
   maxGenerationCount?: number;
   /** Emissions after which the generator leaves the board. */
   maxGenerationCountToRemove?: number;
+  /** What is left in its place then. */
   generateOnRemove?: EmissionTable;
+  /** `auto` also gives items without a tap, into the cells around it; `tap` if left out. */
   generatorType?: 'tap' | 'auto';
-  /** Whether each item costs energy; true if left out. */
+  /** Whether each item costs energy, or what `energyType` names; true if left out. */
   reduceEnergy?: boolean;
   /** It doesn't merge once it has given something. Needs `maxGenerationCountToRemove`, which counts. */
   preventMergeIfUsed?: boolean;
   /** What each item costs, instead of energy. */
   energyType?: ResourceName;
-  /** What the player has to bring whenever `maxGenerationCount` items have come out. */
+  /** What the player has to bring whenever `maxGenerationCount` items have come out. No item needs it yet. */
   entitiesToUnlock?: Deliveries;
-  /** What taps have to fill into the generator before it gives anything. */
+  /** What taps have to fill into the generator before it gives anything. No item needs it yet. */
   accumulator?: { type: ResourceName; amount: number };
 };
 
+/** Items that a booster works on: the type of their line, such as "base", and their levels, as text. */
 export type BoosterTarget = { targetType: string; minTargetLevel: string; maxTargetLevel: string };
 
 export type BoosterOptions = {
+  /**
+   * A separator turns an item into two of the level below, a duplicator into two of the same level. An
+   * accelerator shortens an item's wait.
+   */
   boosterType: 'separator' | 'duplicator' | 'accelerator';
+  /** Accelerators need none: they work on all generators and chests. */
   targetTypesData?: readonly BoosterTarget[];
+  /** Milliseconds that an accelerator saves. */
   accelerateTime?: number | 'Infinity';
 };
 
@@ -61,6 +80,7 @@ export type ItemKinds = {
   generator: GeneratorOptions;
   booster: BoosterOptions;
   resource: { resourcesList: Partial<Record<ResourceName, Price>> };
+  /** Becomes `openType` after `delayTimeout` milliseconds, once the player has started the wait. */
   chest: { openType: MergeItemName; delayTimeout: number };
   /** Opens when it gets the items or the fuel that it asks for. */
   chargeable: {
@@ -68,6 +88,7 @@ export type ItemKinds = {
     entitiesToUnlock?: Deliveries;
     needsFuel?: { type: string; amount: number };
   };
+  /** Offers three of `entities`, of which the player gets one. */
   mysteryBox: { entities: readonly ChoiceEntry[] };
   /** Gives something when the player has paid for its repair. */
   broken: { generateOnRemove: EmissionTable };
@@ -80,13 +101,14 @@ export type ItemKinds = {
   };
 };
 
+/** The types in `config.merge.types`, by which the shop and the board's panels tell items apart. */
 export type EntityType =
   'base' | 'generator' | 'webBox' | 'box' | 'resource' | 'chest' | 'booster' | 'mysteryBox';
 
 /** The price of opening each lock. In a list, the player picks one. */
 export type UnlockCost = Partial<Record<LockType, Price | readonly Price[]>>;
 
-/** One merge item: its template keys become components, the rest is read by name. */
+/** One merge item. `componentTemplates` turn some of its fields into components; others are read by name. */
 export type ItemDefinition = Readonly<
   Partial<ItemKinds> & {
     entityType: EntityType;
@@ -94,21 +116,30 @@ export type ItemDefinition = Readonly<
     sellCost?: Price;
     givesFuel?: { amount: number; type: string };
     unlockCost: UnlockCost;
-    /** All items have it; the value is ignored. */
+    /** Lets beginners skip a generator's wait for free. All items have it; the value is ignored. */
     freeUnlock: boolean;
+    /** What two of these items merge into. */
     mergeIn?: MergeItemName;
     /** From 1; the open forms of chests have 0. */
     level?: number;
-    /** The line's difficulty, by which random orders are drawn. */
+    /** The line's difficulty, for random orders, which no board has yet. */
     group?: number;
+    /** Comes with the item when a merge makes it. */
     generateOnMerge?: MergeItemName;
+    /** The same, but only with this probability, in percent. */
     generateWithProbabilityOnMerge?: {
       entity: MergeItemName;
       probability: number;
       options: CreationOptions;
     };
-    /** An ad can skip `reduceBy` percent of a wait, up to `reduceCount` times in 24 hours. */
-    reduceTimer?: { resource: ResourceId; reduceBy: readonly number[]; reduceCount: number };
+    /** Once in each wait, an ad can skip a part of it. */
+    reduceTimer?: {
+      resource: ResourceId;
+      /** Percent of the whole wait. Each further full charge uses the next value, if there is one. */
+      reduceBy: readonly number[];
+      /** Most ads in 24 hours. */
+      reduceCount: number;
+    };
     ignoreBooster: boolean;
     /** Shows a mark on the item, and a button that opens the event's window. */
     hasEventInfoDecorator?: boolean;
@@ -119,6 +150,7 @@ export type ItemDefinition = Readonly<
     /** What becomes of the item when its event is over. */
     removeOnEndEvent?: boolean;
     convertOnEndEvent?: MergeItemName;
+    /** No code reads this. */
     rarity: 'common';
   }
 >;

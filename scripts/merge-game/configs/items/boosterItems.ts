@@ -5,6 +5,7 @@ const MAX_TARGET_LEVELS = [2, 4, 6, 8, 11, 15];
 const MINUTE = 60_000;
 const SAVED_TIME = [1, 3, 7, 15, 35].map((minutes) => minutes * MINUTE);
 
+/** Ordinary items, which only merge, of these levels. */
 const things = (from: number, to: number): BoosterTarget[] => [
   { targetType: 'base', minTargetLevel: String(from), maxTargetLevel: String(to) },
 ];

@@ -7,10 +7,15 @@ import { giftByLevel } from './ladders';
 
 const SECOND = 1000;
 
-/** The boxes and cabinets that everything else comes out of. They work from their fourth level on. */
+/**
+ * A line of boxes or cabinets. Nearly all everyday items come out of these, directly or through others. They
+ * work from their fourth level on.
+ */
 interface BoxLine {
   line: MergeLine;
+  /** The line whose items come out most often. */
   main: MergeLine;
+  /** Other lines whose items come out. */
   sides: readonly MergeLine[];
   /**
    * The first part of the next box. It sometimes comes out as well, so that players find every line in time.
@@ -36,7 +41,7 @@ const FIRST_WORKING_LEVEL = 4;
 
 /**
  * By working level: how many items a full box gives, the weights of the levels of its lines, the weight of
- * `next`, and the seconds until one item has grown again. At first that is fast, as newcomers have nothing
+ * `next`, and the seconds until one item is restored. At first that is fast, as newcomers have nothing
  * else to do while their only box is empty.
  */
 const yields = [
@@ -53,7 +58,10 @@ const yields = [
 /** Factors for the time to fill up: a box takes longer the second and the third time in a row. */
 const REFILL_FACTORS = [1, 2, 3];
 
-/** Boxes give no fuel, as a fire would burn the player's only box of a kind without asking. */
+/**
+ * By level, in crystals and money. Boxes give no fuel, as a fire would burn the player's only box of a kind
+ * without asking.
+ */
 const prices = {
   buy: [10, 18, 32, 56, 98, 172, 300, 525, 920, 1610, 2815],
   sell: [1, 2, 4, 8, 14, 24, 40, 66, 108, 176, 288],

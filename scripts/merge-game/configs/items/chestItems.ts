@@ -12,6 +12,7 @@ const SKIP_PRICE_PER_MINUTE = 2;
 interface Chest {
   /** Until it opens. */
   minutes: number;
+  /** Crystals; the price of the opened chest, too. */
   buy: number;
   /** How many items the opened chest gives. */
   count: number;

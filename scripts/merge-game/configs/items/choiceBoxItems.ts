@@ -8,6 +8,7 @@ import type { ItemDefinition } from './ItemDefinition';
 interface ChoiceBox {
   line: MergeLine;
   buy: number;
+  /** Crystals to tear its web. */
   web: number;
   offers: Weights;
 }

@@ -19,6 +19,7 @@ export const itemName = (line: MergeLine, level: number): MergeItemName => {
   return (Object.hasOwn(mergeItemsEnum, name) ? name : line) as MergeItemName;
 };
 
+/** Closed and broken items count as `base`, as they give nothing yet. */
 const ENTITY_TYPES: Record<keyof ItemKinds, EntityType> = {
   base: 'base',
   box: 'box',
@@ -49,6 +50,7 @@ export interface ItemTraits {
   locks?: UnlockCost;
   /** Items that stand alone, or end their line, have none. */
   mergeIn?: MergeItemName;
+  /** The line's difficulty, for random orders, which no board has yet. */
   group?: number;
   /** Comes with the item when a merge makes it. */
   onMerge?: MergeItemName;
@@ -126,7 +128,10 @@ export function defineLine(
   );
 }
 
-/** Skipping a generator's wait costs a crystal per minute. Each of up to three ads a day skips half of it. */
+/**
+ * Skipping a generator's wait costs a crystal per minute. An ad skips half of it, once in each wait and up to
+ * three times a day.
+ */
 export const charging = {
   locks: { lockByChargeSpend: crystals(1) } satisfies UnlockCost,
   reduceTimer: { resource: advertising, reduceBy: [50], reduceCount: 3 },

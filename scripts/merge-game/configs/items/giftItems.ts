@@ -3,7 +3,7 @@ import { defineLine } from './defineItem';
 import { levels, only, type Weights, weigh } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-/** What a present of one level holds, and how many things come out before it is empty. */
+/** What a present of one level holds, how many things come out of it, and its price in crystals. */
 interface Present {
   count: number;
   buy: number;

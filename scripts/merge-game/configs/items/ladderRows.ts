@@ -3,16 +3,17 @@ import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 /** A line of everyday items, most of which customers order. The lists begin with level 1. */
 export interface Ladder {
   line: MergeLine;
-  /** The line's difficulty, by which random orders are drawn. Harder lines have higher numbers. */
+  /** The line's difficulty, for random orders, which no board has yet. Harder lines have higher numbers. */
   group?: number;
   /** Crystals. */
   buy: readonly number[];
   /** Money. For 0, the player can only throw the item away. */
   sell: readonly number[];
+  /** What the item gives when it is burnt. */
   fuel: readonly number[];
   /** Chance in percent of a second one, in a bubble, when a merge makes the item. */
   copy: readonly number[];
-  /** Up to this level, an ad can also free the bubble while an event runs. */
+  /** Up to this level, an ad can also free the bubble, but only at Easter and during the championship. */
   maxAdLevel: number;
   /** From this level on merges give cups during the championship. */
   cupsFrom?: number;

@@ -3,16 +3,18 @@ import { advert, crystals, defineLine, type ItemTraits, itemName } from './defin
 import type { ItemDefinition, UnlockCost } from './ItemDefinition';
 import { type Ladder, ladders } from './ladderRows';
 
-/** Returns the gift that comes with a merge. Higher levels bring better gifts. */
+/** Returns the gift that comes with a merge to this level: the higher, the better. Low levels bring none. */
 export const giftByLevel = (gifts: 'exp' | 'easter-egg', level: number): MergeItemName | undefined => {
-  const from = [5, 8, 11, 13, 15];
-  const rank = from.filter((first) => level >= first).length;
+  const firstLevels = [5, 8, 11, 13, 15];
+  const rank = firstLevels.filter((first) => level >= first).length;
   return rank > 0 ? itemName(gifts, rank) : undefined;
 };
 
 /** What differs between everyday ladders and those of an event. */
 export interface LadderVariant {
+  /** What is left when the bubble with a second item bursts. */
   expiresInto: MergeItemName;
+  /** Returns what else comes out when a merge makes an item of this level. */
   onMerge(ladder: Ladder, level: number): MergeItemName | undefined;
   event?: string;
 }

@@ -76,7 +76,7 @@ const rows: readonly ResourceRow[] = [
   { line: 'ny-snowflake', gives: 'snowflake', amounts: [2, 5, 12, 28, 64], event: 'newYear' },
 ];
 
-export const paying = (name: ResourceName, amount: number) => ({
+const paying = (name: ResourceName, amount: number) => ({
   resourcesList: { [name]: { type: resourcesEnum[name], amount } },
 });
 
@@ -92,7 +92,10 @@ const resourceLine = ({ line, gives, amounts, buy, web, event }: ResourceRow) =>
     }),
   );
 
-/** Card packs don't merge. A pack whose album is over still gives a few crystals. */
+/**
+ * Card packs don't merge. While an album runs, they are opened as they leave the storage. Otherwise they come
+ * onto the board, where a tap turns them into a few crystals.
+ */
 const cardPacks = defineLine('card-set', (level) => ({
   kind: { resource: paying('crystal', level) },
   mergeIn: undefined,

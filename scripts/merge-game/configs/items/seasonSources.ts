@@ -11,6 +11,7 @@ interface Source {
   event: string;
   /** What the last levels of the line give until they are empty. Those below them are only merged. */
   works: readonly { count: number; gives: Weights }[];
+  /** What each item costs; energy if left out. */
   costs?: 'energy' | 'eventEnergy' | 'nothing';
   /** Disappears when it is empty. */
   once?: true;

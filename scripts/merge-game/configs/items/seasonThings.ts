@@ -44,10 +44,10 @@ const bonusSnowflake = (level: number): MergeItemName | undefined =>
   level >= 4 ? 'ny-snowflake-1' : undefined;
 
 const thingLine = ({ line, buy, event, stays, treasure }: Things) =>
-  defineLine(line, (level, top) => ({
+  defineLine(line, (level, isLast) => ({
     kind: { base: {} },
     buy: Math.ceil(buy * 1.5 ** (level - 1)),
-    sell: treasure && top ? undefined : level - 1,
+    sell: treasure && isLast ? undefined : level - 1,
     fuel: 2 * level,
     onMerge: event === 'newYear' ? bonusSnowflake(level) : undefined,
     boosters: true,

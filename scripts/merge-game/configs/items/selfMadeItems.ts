@@ -7,7 +7,7 @@ const MINUTE = 60_000;
 /** Lower levels are only merged. */
 const FIRST_WORKING_LEVEL = 5;
 
-/** Generators that give items without a tap. */
+/** Generators that also give items without a tap, into the free cells around them. */
 interface SelfMade {
   line: MergeLine;
   /** Crystals for the first level; each further one costs twice as much. */

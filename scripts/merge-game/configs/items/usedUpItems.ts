@@ -97,14 +97,13 @@ function usedUpLine({ line, buy, sell, fuel, works }: UsedUp): Record<string, It
     const place = level - last - 1;
     const common = { buy: buy.at(place), sell: sell.at(place), fuel: fuel.at(place), boosters: true };
     const work = works.at(place);
-    if (!work || level <= last - works.length) return { ...common, kind: { base: {} } };
+    if (!work) return { ...common, kind: { base: {} } };
     const generator = {
       entities: weigh(work.gives),
       maxGenerationCountToRemove: work.count,
       preventMergeIfUsed: level < last,
       maxGenerationCount: work.count,
       reduceEnergy: !work.free,
-      energyType: 'energy' as const,
       ...(work.leaves && { generateOnRemove: only(work.leaves) }),
     };
     return { ...common, kind: { generator }, onMerge: giftByLevel('exp', level) };

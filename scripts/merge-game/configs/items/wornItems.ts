@@ -4,7 +4,10 @@ import { crystals, defineLine } from './defineItem';
 import { only } from './emissions';
 import type { ItemDefinition } from './ItemDefinition';
 
-/** What used-up generators leave. Repairing it gives an item of the generator's line, at a lower level. */
+/**
+ * What used-up generators leave, by level. For `repair` crystals, it turns into an item of the generator's
+ * line, at a lower level than the generator had.
+ */
 const worn: readonly { line: MergeLine; repaired: readonly MergeItemName[]; repair: readonly number[] }[] = [
   {
     line: 'shop-crane-broken',

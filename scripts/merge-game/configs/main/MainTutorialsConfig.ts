@@ -150,7 +150,7 @@ const ITEM_TO_SELL: ItemQuery = {
   compositeComponentsCondition: true,
 };
 
-/** Beside the board, or below it. */
+/** The inventory's button, which is beside the board or below it. */
 const BAG = activeOf('bag', 'bag-bottom');
 /** In the panel of the selected thing. */
 const SALE_BUTTON = 'sale-button';

@@ -88,6 +88,7 @@ test('the player can always make one of the shown orders, up to the last task of
 });
 
 // The next group waits for every order of this one, so a single huge one would hold the player up for days.
+// Extra orders, with `availByMoney` 0, aren't needed to pay for the room.
 test('no order takes more than 1000 items of level 1, except for extra orders', () => {
   const piecesOf = ({ parts }: MergeOrder): number =>
     Object.entries(parts).reduce(

@@ -1,6 +1,7 @@
 import { boardFromRows, type StartBoard } from '../startBoard';
 
 export const NewYearStateConfig: StartBoard = {
+  // This board has no lesson with this key, so it counts as complete, and `new-year-start` follows at once.
   tutorial: { key: 'start' },
   // biome-ignore format: it is a map
   tiles: boardFromRows('ny-box', [

@@ -80,6 +80,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
         start: {
           play: inTurn(
             lockInput,
+            // The new box is in this cell, unless the player has already moved it.
             attach(cell(3, 4), items(free('ny-decorbox-2'))),
             keepOnBoard('ny-decorbox-2'),
             // The first merge has opened the box in this cell, and left what it held under a web.
@@ -99,6 +100,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
     steps: steps({
       start: {
         play: [
+          // The hand of the lesson before may still be there.
           ...inTurn(hideHand, lockInput),
           // The button may have announced itself before the lesson. `RESOURCES_UPDATED` makes it do so again.
           [
@@ -134,6 +136,7 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
             say('newYearDecorateTreeTutorial', LEFT_OR_TOP),
             waitForTouch(items(SPRUCE)),
             hideHand,
+            // The panel now shows the ornament that the spruce wants. A touch anywhere goes on.
             detach(items(SPRUCE), WANTED_ITEM),
             waitForTouch(),
             light,

@@ -12,7 +12,7 @@ export const all = (...conditions: ConditionRecord[]): ConditionRecord => ({ typ
 export const any = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'any', conditions });
 export const not = (condition: ConditionRecord): ConditionRecord => ({ type: 'not', condition });
 
-/** True in the pass in which this happens on the board. `stepConditions.ts` lists the names. */
+/** True when this has just happened on the board. `stepConditions.ts` lists the names. */
 export const state = (name: string): ConditionRecord => ({ type: 'state', state: name });
 /** True during the player's first visit to the board. */
 export const newBoard: ConditionRecord = { type: 'initState' };
@@ -21,11 +21,13 @@ export const noWindow: ConditionRecord = { type: 'openedWindow' };
 export const activeEvent = (event: string): ConditionRecord => ({ type: 'activeEvent', event });
 export const emptyCell: ConditionRecord = { type: 'hasEmptyCell', grid: 'tiles' };
 export const onBoard = (entity: ItemQuery): ConditionRecord => ({ type: 'hasEntity', grid: 'tiles', entity });
+/** The same as `not(onBoard(…))`, but it doesn't count as nested. */
 export const notOnBoard = (entity: ItemQuery): ConditionRecord => ({
   type: 'hasNotEntity',
   grid: 'tiles',
   entity,
 });
+/** True when this item is the next to come out of the storage. */
 export const firstInStorage = (item: MergeItemName): ConditionRecord => ({ type: 'firstItemStorage', item });
 export const taskDone = (roomConfigId: number, taskId: number): ConditionRecord => ({
   type: 'completedRoomTask',

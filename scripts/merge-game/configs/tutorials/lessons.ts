@@ -37,8 +37,10 @@ import {
 
 type Step = Parameters<typeof steps>[0];
 
+// The second names are for layouts with a button of their own below the board. No scene has these now.
 const STORAGE = ['storage', 'storage-bottom'];
 const BACK = ['back', 'back-bottom'];
+/** The card of the group's first order. */
 const ORDER = { type: 'task', taskType: 'task-1' };
 
 /** Matches the item that a step is about, whatever its type. */

@@ -17,6 +17,7 @@ export interface TutorialEntry {
 export type TutorialsRecord = Readonly<Record<string, TutorialEntry>>;
 
 interface Phase {
+  /** Without it, the phase plays at once. */
   when?: ConditionRecord;
   play: Scenario;
 }
@@ -90,6 +91,7 @@ export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): Scena
   ({ type: 'cursor', cursor: 'cursor', path: [[target]], state: 'tap', ...more }) as CursorStep;
 
 const DIALOG_PREFAB = 'resources/merge/dialogs/default';
+/** In the middle of the lower edge. */
 export const CENTER = 'dialog-center';
 const SIDES = ['dialog-left', 'dialog-top-center'];
 /** Places the dialog box on the left, or at the top if it would cover something highlighted there. */

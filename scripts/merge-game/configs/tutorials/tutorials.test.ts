@@ -180,6 +180,7 @@ test('the lesson about free energy can wait, and the player learns the other les
   ]);
   userStorage.setResource(experienceLevel, 4, false);
   expect(lessonWith(0)).toBe('chest');
+  // Without its chest, that lesson is over. The one about energy then begins again.
   board.cell(0, 0).clean();
   expect([0, 50].map(lessonWith)).toEqual(['buyEnergy', 'buyEnergy waits']);
   const taken = { energyPacks: { offers: { energyOffer3: { data: { totalPurchasedCount: 1 } } } } };
@@ -221,8 +222,9 @@ test.each([
       entityFinder: new ByConfigEntityFinder(),
       eventGameManager,
     } as never);
-    const others = { getCompletedTutorials: () => Object.keys(all) };
-    const registry = new UserStorageTutorialRegistry(world, all, others, conditions);
+    // No other tutorial may take its place.
+    const allCompleted = { getCompletedTutorials: () => Object.keys(all) };
+    const registry = new UserStorageTutorialRegistry(world, all, allCompleted, conditions);
     new TutorialDataLoader(world).load(TutorialComponent.KEY, { key, currentStepIndex });
     const strategies = { scenario: new ScenarioStepStrategy(conditions) };
     new TutorialSystem(world, strategies, registry).startTutorial();

@@ -39,8 +39,8 @@ export function addDropSystems(kit: BoardContext): void {
   }
   kit.add(engine.RemoveOnUnlockSystem.KEY, new RemoveOpenedSystem(world, entities));
   const slots = new UserStorageInventoryAdapter();
-  const swapping = new engine.MergeInventoryStrategy(world, merge);
-  kit.add(engine.InventorySystem.KEY, new engine.InventorySystem(world, entities, slots, swapping));
+  const merging = new engine.MergeInventoryStrategy(world, merge);
+  kit.add(engine.InventorySystem.KEY, new engine.InventorySystem(world, entities, slots, merging));
 
   const deliveries = new UnlockByEntityWithoutLockSystem(world, locks);
   kit.add(UnlockByEntityWithoutLockSystem.KEY, deliveries);

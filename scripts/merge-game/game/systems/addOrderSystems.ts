@@ -7,7 +7,7 @@ import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWith
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardContext } from '../BoardContext';
 
-/** After any of these, the board may hold different items for an order. */
+/** After any of these, other orders may be shown, or the board may hold different items for them. */
 const updateStates: engine.StateKey[] = [
   engine.EntitySystem.STATE_PERMANENT_CREATE_ENTITY,
   engine.RemoveSystem.STATE,

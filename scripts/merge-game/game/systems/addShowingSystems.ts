@@ -24,7 +24,7 @@ const eventSales = [
 /** Seconds from the end of an action's animations to its repetition while the finger rests on an item. */
 const HOLD_DELAY = 0.15;
 
-/** After any of these, holding the finger down stops repeating, as the item under it may have changed. */
+/** After any of these, an action is no longer repeated, even if the finger still rests on the item. */
 const holdEndStates: engine.StateKey[] = [
   engine.TutorialSystem.STATE_START_TUTORIAL_STEP,
   engine.TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP,

@@ -86,6 +86,7 @@ export class MergeGridViewComponent extends GridViewComponent {
 
   #fitBackground(): void {
     const { width, height, scaleX, scaleY } = this.node;
+    // The scale is 1 in the game, which enlarges a parent of this node instead.
     this.#background?.setSize(width / scaleX + MARGIN, height / scaleY + MARGIN);
   }
 }

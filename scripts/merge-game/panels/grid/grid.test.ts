@@ -66,8 +66,8 @@ function show(text: string) {
     target = cell;
   });
   const placeOf = (col: number, x = 0) => {
-    const { x: left, y } = worldPosition(viewNodeOf(board.cell(0, col))!);
-    return { x: left + x, y };
+    const { x: middle, y } = worldPosition(viewNodeOf(board.cell(0, col))!);
+    return { x: middle + x, y };
   };
   return {
     board,

@@ -23,7 +23,10 @@ export interface PreviewStrip {
   updateItemPreviews(): void;
 }
 
-/** An item in the inventory. A tap moves it onto the board; it can also be dragged to a cell. */
+/**
+ * The picture of an item in the inventory. In a strip, a tap on it moves the item onto the board; it can also
+ * be dragged to a cell.
+ */
 @component('InventoryItemViewComponent', { menu: 'MergeGame/InventoryItemViewComponent' })
 export class InventoryItemViewComponent extends Component {
   _sprite: Sprite | null = null;
@@ -93,7 +96,7 @@ export class InventoryItemViewComponent extends Component {
     this.#takeBack();
   }
 
-  /** Removes the dragged preview. The strip makes a new one if the item is still stored. */
+  /** Removes the dragged preview. The strip shows a new one if the item is still stored. */
   #takeBack(): void {
     if (!this.#isMoving) return;
     this.#isMoving = false;

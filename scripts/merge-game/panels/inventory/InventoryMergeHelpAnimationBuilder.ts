@@ -13,12 +13,14 @@ export interface InventoryMergeHelpOptions {
   inventoryNode: Node;
   /** Tag by which the item's motion is stopped. */
   cancelMoveTag?: string;
-  /** Whether to stop the hint motion of a touched item. */
+  /** For states of a drag: stops the hint motion of the dragged item. */
   removeTweensByTag?: boolean;
 }
 
+/** The state that the builder is for: a drag has `entity`, a hint has `help`. */
 interface Hint {
   entity?: Entity;
+  /** Its first entity is the item that leans. */
   help?: { entities?: readonly Entity[] };
 }
 
@@ -37,8 +39,8 @@ export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
   override build(state: State<Hint | null> | null): AnimationData[][] {
     const { removeTweensByTag, cancelMoveTag = HINT_MOVE, inventoryNode } = this._options;
     const { entity, help } = state?.data ?? {};
-    const touched = removeTweensByTag ? itemNode(entity) : null;
-    if (touched) stopAction(touched, cancelMoveTag);
+    const dragged = removeTweensByTag ? itemNode(entity) : null;
+    if (dragged) stopAction(dragged, cancelMoveTag);
     const item = itemNode(help?.entities?.[0]);
     if (!item) return [];
     // The board doesn't wait for the hint to end.
@@ -70,7 +72,8 @@ function pulse(targetNode: Node): NodeAnimation {
 }
 
 /**
- * A nudge that is stopped early leaves the item in front; the code that stopped it must put the item back.
+ * Moves the item towards the goal and back, twice. If it is stopped early, the item stays in front of the
+ * others until the code that stopped it puts it back.
  */
 async function nudge(targetNode: Node, goal: Node, tag: string): Promise<void> {
   const [from, to] = [worldPosition(targetNode), worldPosition(goal)];

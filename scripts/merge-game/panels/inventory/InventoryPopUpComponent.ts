@@ -42,7 +42,7 @@ export class InventoryPopUpComponent extends Component {
       this._viewNode?.on(event, this.#makeWay, this);
   }
 
-  /** Completes when the offer is gone again, or at once if there is nothing to offer. */
+  /** Completes when the offer is gone; at once if it is already shown, or if there is nothing to offer. */
   async show(): Promise<void> {
     const { _viewNode: bubble } = this;
     const { maxInventorySlotsCount, inventorySlotsCost } = service('MergeGameManager').getCurrentGameParams();

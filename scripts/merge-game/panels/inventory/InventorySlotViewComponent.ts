@@ -53,7 +53,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     this.updateItemPreviews();
   }
 
-  /** Updates again, because everything around the slot is in place only now. */
+  /** Updates again for a slot with a strip: which items are in sight is known only once all is in place. */
   override start(): void {
     this.updateItemPreviews();
   }
@@ -80,6 +80,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     );
   }
 
+  /** Shows whether the slot can be used and has room. A subclass that shows the items updates them, too. */
   updateItemPreviews(): void {
     const isEnabled = this.isInventoryEnabled();
     const isFull = !service('userStorage').isAvailablePlaceInInventory();
@@ -109,7 +110,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     return this.isInventoryEnabled() && super.isHover(touch);
   }
 
-  /** Returns a new picture of an item in the inventory, to be shown while the item flies. */
+  /** Returns a preview to copy for a flight. Here it is a new one, still without the item's picture. */
   getPreviewNode(_uid?: string): Node {
     return instantiate(this._itemPreviewPrefab!);
   }

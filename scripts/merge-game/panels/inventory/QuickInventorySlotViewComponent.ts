@@ -25,7 +25,7 @@ import { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
 const FADE_SECONDS = 0.3;
 
-/** An inventory that shows its items beside the board, in a scrolling strip. */
+/** An inventory that shows its items beside the board, in a scrolling strip. No board uses it yet. */
 @component('QuickInventorySlotViewComponent')
 export class QuickInventorySlotViewComponent extends InventorySlotViewComponent implements PreviewStrip {
   /** Its children are the previews, in the order of the slots. */
@@ -71,7 +71,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return this._gridView?.getCellByTouch(touch) ?? null;
   }
 
-  /** Returns the item's own preview or, without an item, a new one. */
+  /** Returns the item's own preview, or a new one if it has none. */
   override getPreviewNode(uid?: string): Node {
     return (uid && this.#find(uid)?.node) || super.getPreviewNode();
   }
@@ -85,7 +85,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return convert(this.#placeOf(uid), sibling);
   }
 
-  /** Where the item is shown, in the coordinates of its preview's parent. */
+  /** The local position of the item's preview or, if that isn't in sight, of the slot's button. */
   getPreviewLocalPosition(uid?: string): Vec2 {
     return this.#placeOf(uid).position;
   }
@@ -114,6 +114,7 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     return this.#previews.find((preview) => preview.getMergeItem().uid === uid);
   }
 
+  /** The item's preview or, if that isn't in sight, the slot's button. */
   #placeOf(uid?: string): Node {
     const preview = uid ? this.#find(uid)?.node : null;
     return preview && this.#isInSight(preview) ? preview : (this._button?.node ?? this.node);

@@ -22,7 +22,8 @@ beforeEach(async () => {
   panels = await openPanels();
 });
 
-function play(text: string): ShownBoard {
+/** Shows a board with the inventory beside it. */
+function openBoard(text: string): ShownBoard {
   const view = panels.add(make(InventorySlotViewComponent));
   const inventoryNode = view.node;
   inventoryNode.x = 300;
@@ -70,7 +71,7 @@ test.each([
   ['cup', true],
   ['robot', false],
 ])('a %s flies from the slot to its cell; the board accepts input meanwhile: %s', async (type, isOpen) => {
-  const shown = play('. . / . .');
+  const shown = openBoard('. . / . .');
   const item = take(shown, type);
   expect(item.parent?.toWorld(item.position)).toEqual(slot.toWorld({ x: 0, y: 0 }));
   await panels.stage.play(0.3);
@@ -83,14 +84,14 @@ test.each([
 });
 
 test('an item that was dragged out of the inventory lies where it was dropped', async () => {
-  const shown = play('. .');
+  const shown = openBoard('. .');
   const item = take(shown, 'cup', shown.board.cell(0, 0));
   await panels.stage.play(0.05);
   expect([item.position, shown.heard()]).toEqual([shown.placeOf(0, 0).position, []]);
 });
 
 test('an item dropped on the slot shrinks to nothing, and the slot pulses', async () => {
-  const shown = play('cup .');
+  const shown = openBoard('cup .');
   const { board } = shown;
   const [cell, entity] = [board.cell(0, 0), board.at(0, 0)];
   const item = shown.nodeAt(0, 0);
@@ -107,7 +108,7 @@ test('an item dropped on the slot shrinks to nothing, and the slot pulses', asyn
 });
 
 test('a hint moves an item towards the inventory until it is taken, and isn’t repeated at once', async () => {
-  const shown = play('cup . / . .');
+  const shown = openBoard('cup . / . .');
   const { board } = shown;
   const item = shown.nodeAt(0, 0);
   const { x } = item;
@@ -125,8 +126,10 @@ test('a hint moves an item towards the inventory until it is taken, and isn’t 
   const held = item.x;
   await panels.stage.play(0.5);
   expect(item.x).toBe(held);
+  // The slot is still busy with the first hint.
   hint();
-  await panels.stage.play(2);
-  // The slot was still busy with the first hint.
-  expect([item.x, slot.angle, slot.scale]).toEqual([held, 0, 1]);
+  await panels.stage.play(0.3);
+  expect(item.x).toBe(held);
+  await panels.stage.play(1.7);
+  expect([slot.angle, slot.scale]).toEqual([0, 1]);
 });

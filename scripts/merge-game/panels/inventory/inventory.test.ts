@@ -79,7 +79,7 @@ test('a full slot pulses when there is room again', async () => {
   expect(slot.node.scale).toBe(1);
 });
 
-/** Adds the offer of one more slot, over a slot near the middle of the screen. */
+/** Adds the offer of one more slot, in the lower left corner of the screen. */
 function addOffer() {
   const bubble = node({ width: 400, height: 112, active: false });
   const price = label();
@@ -107,19 +107,19 @@ test('the next slot is offered for a few seconds, and can be bought after a shor
   await shown;
   expect(bubble.active).toBe(false);
 
-  const cut = offer.show();
+  const shownAgain = offer.show();
   offer.handleBuyButtonClick();
-  await cut;
+  await shownAgain;
   expect(bubble.active).toBe(false);
   expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
 });
 
-test.each<[string, { wasTapping?: boolean; after?: number; way?: number; isOpen: boolean }]>([
+test.each<[string, { wasTapping?: boolean; after?: number; distance?: number; isOpen: boolean }]>([
   ['an early tap where the player was tapping closes the offer', { wasTapping: true, isOpen: false }],
   ['any other early tap leaves the offer open', { isOpen: true }],
-  ['an early drag closes the offer', { way: 122, isOpen: false }],
-  ['a drag closes the offer even once it can be bought', { after: 2, way: 122, isOpen: false }],
-])('%s', async (_what, { wasTapping, after = 0.6, way = 5, isOpen }) => {
+  ['an early drag closes the offer', { distance: 122, isOpen: false }],
+  ['a drag closes the offer even once it can be bought', { after: 2, distance: 122, isOpen: false }],
+])('%s', async (_what, { wasTapping, after = 0.6, distance = 5, isOpen }) => {
   panels = await openInventory(5);
   const { offer, bubble } = addOffer();
   const under = { x: 105, y: 6 };
@@ -127,7 +127,7 @@ test.each<[string, { wasTapping?: boolean; after?: number; way?: number; isOpen:
   void offer.show();
   await panels.stage.play(after);
   const finger = panels.stage.touch(under);
-  finger.move({ x: under.x - way, y: under.y }).release();
+  finger.move({ x: under.x - distance, y: under.y }).release();
   expect(bubble.active).toBe(isOpen);
 });
 
@@ -199,9 +199,10 @@ test('the strip shows the stored items; a tap takes one out, and so does a drag 
   expect(second.isValid).toBe(false);
 
   grid.getCellByTouch.mockReturnValue(null);
-  const [third] = content.children;
-  panels.stage.touch(third).move(below).release();
+  const [another] = content.children;
+  panels.stage.touch(another).move(below).release();
   expect(taken).toHaveLength(2);
-  // The item dropped beside the board is back in the strip.
+  // The item dropped beside the board is back in the strip. The others are still there, as no game runs that
+  // takes them.
   expect(content.children.filter(({ active }) => active)).toHaveLength(3);
 });

@@ -34,8 +34,11 @@ beforeEach(async () => {
   panels = await openPanels();
 });
 
-/** A panel with the buttons that the tests press, over a board with these items. */
-function select(text: string, col = 0) {
+/**
+ * Opens the panel, with the buttons that the tests press, over a board with these items. `show` selects the
+ * first one.
+ */
+function openPanel(text: string) {
   const { board } = play(text);
   const parts = {
     _saleButton: button(),
@@ -57,8 +60,8 @@ function select(text: string, col = 0) {
       requests.push([event, data.cell.col, data.resource]);
     });
   }
-  const item = board.at(0, col);
-  const show = (): void => panel.showEntityInfo(item, board.cell(0, col));
+  const item = board.at(0, 0);
+  const show = (): void => panel.showEntityInfo(item, board.cell(0, 0));
   const shown = (): string[] =>
     Object.entries(parts).flatMap(([name, part]) => (part.node.active ? [name.slice(1)] : []));
   return {
@@ -73,7 +76,7 @@ function select(text: string, col = 0) {
   };
 }
 
-/** Locks the item for a while; the player can pay to open it. */
+/** Gives the item a lock, a timer, and the prices for opening the lock. */
 function lock(
   item: Entity,
   type: string,
@@ -91,7 +94,7 @@ const learnToSell = () => panels.userStorage.addMergeCompletedTutorial('sell', f
 
 test('an item is sold, and the panel offers to undo it until something else is selected', () => {
   learnToSell();
-  const { panel, item, show, shown, texts, requests, board } = select('design-tool-6 design-tool-3');
+  const { panel, item, show, shown, texts, requests, board } = openPanel('design-tool-6 design-tool-3');
   // An item that an order needs can be sold too: there may be more of them than the board has room for.
   item.getComponent(TaskPartComponent.KEY)!.updateState(true);
   show();
@@ -110,7 +113,7 @@ test('an item is sold, and the panel offers to undo it until something else is s
 
 test('an item that was sold for nothing is described as removed, not sold', () => {
   learnToSell();
-  const { panel, show, texts } = select('design-tool-1 design-tool-3');
+  const { panel, show, texts } = openPanel('design-tool-1 design-tool-3');
   show();
   panel.onSale();
   // After the sale the cell is empty.
@@ -120,7 +123,7 @@ test('an item that was sold for nothing is described as removed, not sold', () =
 
 test('the last usable generator of its kind can’t be sold; for one of two, a window asks first', () => {
   learnToSell();
-  const { panel, show, shown, texts, requests, board } = select('design-box-4 .');
+  const { panel, show, shown, texts, requests, board } = openPanel('design-box-4 .');
   show();
   expect(shown()).toEqual([]);
   expect(texts._info.text).toBe('merge-info-not-for-sale');
@@ -157,7 +160,7 @@ test.each([
 ])('selling is %s', (_who, level, completedCount, tasksKey, isOpen, beside = '.') => {
   panels.userStorage.setResource(experienceLevel, level, false);
   panels.boards.tasksKey = tasksKey;
-  const { board, show, shown } = select(`design-tool-6 ${beside}`);
+  const { board, show, shown } = openPanel(`design-tool-6 ${beside}`);
   const orders = new TaskCollectionManagerComponent({ collections: { officeFrontYard: {} } });
   orders.setMergeGameManager(panels.services.MergeGameManager as MergeGameManager);
   orders.setTaskCollection('officeFrontYard', new GroupLimitTaskCollectionComponent({ completedCount }));
@@ -167,7 +170,7 @@ test.each([
 });
 
 test('a lock is opened for its price, or for a free unlock', () => {
-  const { item, show, shown, texts, requests, parts } = select('design-tool-6 .');
+  const { item, show, shown, texts, requests, parts } = openPanel('design-tool-6 .');
   lock(item, 'web', [{ type: crystal, amount: 61.2 }]);
   show();
   expect(shown()).toEqual(['unlockButton']);
@@ -182,7 +185,7 @@ test('a lock is opened for its price, or for a free unlock', () => {
 });
 
 test('an ad opens the item it was watched for, though another one is selected by then', async () => {
-  const { item, panel, board, show, shown, requests } = select('design-tool-6 design-tool-3 .');
+  const { item, panel, board, show, shown, requests } = openPanel('design-tool-6 design-tool-3 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
   show();
   expect(shown()).toEqual(['unlockWithAdButton']);
@@ -204,9 +207,9 @@ test('an ad opens the item it was watched for, though another one is selected by
   expect(requests).toEqual([['unlock', 0, { type: advertising, amount: 0 }]]);
 });
 
-test('after an ad that could not be shown the time goes on, and nothing is given', async () => {
+test('after an ad that could not be shown the time goes on, nothing is given, and no other ad is offered', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
-  const { item, panel, show, shown, requests } = select('design-tool-6 .');
+  const { item, panel, show, shown, requests } = openPanel('design-tool-6 .');
   const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
   show();
   panels.actions.mockRejectedValueOnce(new Error('no connection'));
@@ -216,7 +219,7 @@ test('after an ad that could not be shown the time goes on, and nothing is given
 });
 
 test('an ad is offered for a wait once it would cover all the time that is left', async () => {
-  const { item, panel, show, shown, requests } = select('chest-1');
+  const { item, panel, show, shown, requests } = openPanel('chest-1');
   const timer = lock(item, 'delayTimer', [], 600_000);
   const offer = new ReduceTimerComponent({ resource: advertising, reduceBy: [50], reduceCount: 1 });
   item.addComponent('reduceTimer', offer);
@@ -240,14 +243,15 @@ test('an ad is offered for a wait once it would cover all the time that is left'
     expect.objectContaining({ placement: { main: 'entityInfo', addition: 'chest' } }),
   );
   expect([requests, timer.enable]).toEqual([[['reduceTimer', 0, undefined]], true]);
-  // `reduceCount` allows only one ad a day.
   offer.countUse(Date.now());
+  // Even for another wait, `reduceCount` allows only one ad a day.
+  offer.isLocked = false;
   panels.stage.advance(0.6);
   expect(shown()).not.toContain('reduceTimerForAdsButton');
 });
 
 test('a chest can’t be opened while another one is opening, and its button is grey', () => {
-  const { item, show, parts } = select('chest-1');
+  const { item, show, parts } = openPanel('chest-1');
   const face = parts._activateButton.node.addComponent(Sprite);
   const chest = item.getComponent(UniqueActivationComponent.KEY)!;
   const seen = [false, true, false].map((isRestricted) => {
@@ -263,7 +267,7 @@ test('a chest can’t be opened while another one is opening, and its button is 
 });
 
 test('the panel shows the item that was touched or dragged last, and ignores other inputs', async () => {
-  const { board, panel, item } = select('design-tool-6 . design-tool-3');
+  const { board, panel, item } = openPanel('design-tool-6 . design-tool-3');
   const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW, Input.TYPE_DRAG_START]);
   const send = async (type: Input['type'], col?: number, startCol = col) => {
     const [cell, startCell] = [col, startCol].map((at) => (at === undefined ? undefined : board.cell(0, at)));
@@ -284,8 +288,8 @@ test('the panel shows the item that was touched or dragged last, and ignores oth
   expect(panel.getCurrentEntity()).toBe(item);
 });
 
-test('the help closes with the next selection, but stays as long as a booster is dragged', () => {
-  const { panel, show } = select('design-tool-2');
+test('the help closes with a second tap or the next selection, but stays while a booster is dragged', () => {
+  const { panel, show } = openPanel('design-tool-2');
   const bubble = node({ active: false });
   const words = label();
   Object.assign(panel, { _helpBubble: bubble, _helpText: words });

@@ -27,7 +27,7 @@ const LEVEL_FOR_REWARDS = 3;
 /** Shows the selected item in the panel. */
 export abstract class EntityInfoDisplay extends EntityInfoParts {
   protected _world: World | null = null;
-  /** The item that was selected last, and its cell. Both are kept when the panel hides the item. */
+  /** The selected item and its cell. `hideEntityInfo` keeps both, although the panel no longer shows them. */
   protected _entity: Entity | null = null;
   protected _cell: Cell | null = null;
   protected _itemId = 0;
@@ -82,6 +82,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     showRaw(this._title, titleOf(type).replace('\n', ' '));
     this._showInfoButton(type);
     this._showOpeningItem(entity);
+    // A layout without these prices doesn't offer to sell or to unlock.
     if (this._saleCost) showSale(this, entity, this._world);
     if (this._unlockCost) this._offers.show(entity);
     if (this._entitySprite) this._entitySprite.spriteFrame = service('metaHelper').getMergeItemView(type);
@@ -131,6 +132,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     toggle(isPinned, this._helpBubble);
   }
 
+  /** Opens the help, or closes it if it is open. */
   showHelpBubble(): void {
     if (this._helpBubble?.active) {
       this.hideHelpBubble();

@@ -6,7 +6,10 @@ import type { RubyPriceComponent } from '../../../meta/components/RubyPriceCompo
 
 /** The parts of the panel for the selected item. A layout may leave out any of them. */
 export abstract class EntityInfoParts extends Component {
-  /** Active while an item is selected: its buttons, and everything that only makes sense with them. */
+  /**
+   * Shown for a selected item. Those with a `Button` are what can be done with it; each is hidden again if
+   * the item doesn't allow it.
+   */
   _controlNodes: Node[] = [];
 
   _header: Node | null = null;
@@ -36,15 +39,19 @@ export abstract class EntityInfoParts extends Component {
   _unlockText: LocalisedLabel | null = null;
   _unlockCost: LocalisedLabel | null = null;
   _unlockPrice: RubyPriceComponent | null = null;
+  /** Contains the price on the button. */
   _unlockResourceHolder: Node | null = null;
   _unlockWithAdButton: Button | null = null;
   /** Shown for items that can be unlocked in several ways. */
   _resourcesForUnlock: Node | null = null;
+  /** Gets a button for each way. */
   _resourcesForUnlockButtonsNode: Node | null = null;
   _unlockButtonsPrefab: Prefab | null = null;
 
+  /** Opens a chest, which takes the time on the label. */
   _activateButton: Button | null = null;
   _activateDurationLabel: LocalisedLabel | null = null;
+  /** Lets the player choose what a chest gives. */
   _openButton: Button | null = null;
   _collectButton: Button | null = null;
   _breakBubbleButton: Button | null = null;

@@ -13,6 +13,7 @@ import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
 
 const { advertising } = config.general.resources;
+/** What the single button says, by type of lock. For all others it is "unlock". */
 const CAPTIONS: Readonly<Record<string, TextKey>> = {
   lockByChargeSpend: 'accelerate',
   timer: 'accelerate',
@@ -78,7 +79,6 @@ export class UnlockOffers {
   private _showSingle(offer: UnlockResource, item: Entity): void {
     const { _unlockButton, _unlockWithAdButton } = this._parts;
     if (offer.type === advertising) {
-      if (_unlockWithAdButton) _unlockWithAdButton.interactable = hasAd();
       toggle(true, _unlockWithAdButton);
       return;
     }
@@ -99,7 +99,6 @@ export class UnlockOffers {
       else row.addChild(node);
       button.initialize({
         reward: offer,
-        interactable: !isAd || hasAd(),
         label: isAd ? '' : ['raw', String(Math.ceil(offer.amount))],
         style: isAd ? 'ads' : 'resource',
       });

@@ -67,7 +67,7 @@ export class WaitingTime {
     toggle(text.length <= MAX_LENGTH, parts._accelerateTimer);
   };
 
-  /** Once offered it stays, as the player may be about to press it. */
+  /** Takes an offer back only if it has lost its use, as the player may be about to press the button. */
   private _offerReduction(item: Entity): void {
     const reduction = reductionOf(item);
     // No ad is needed for what is free anyway.

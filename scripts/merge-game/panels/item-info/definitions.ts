@@ -9,5 +9,5 @@ export const definitionOf = (type: string): Partial<ItemDefinition> => definitio
 /** Returns 0 if the type isn't a merge item. */
 export const itemIdOf = (type: string): number => Number(config.merge.items[type] ?? 0);
 
-/** Whether this is the last item of its line, which can't be merged any further. */
+/** Whether the item can't be merged any further, like the last one of each line. */
 export const isTop = (type: string): boolean => !definitionOf(type).mergeIn;

@@ -28,6 +28,7 @@ test.each([
   ['design-tool-15', '', 'merge-info-base-item-max'],
   ['design-tool-3', 'web', 'merge-info-web-locked-item'],
   ['design-tool-3', 'bubbleAd', 'merge-info-bubble-locked-item'],
+  // Of these items, only the generator has a price for ending its wait.
   ['design-tool-3', 'timer', 'merge-info-time-locked-no-accelerate-item'],
   ['design-box-4', '', 'merge-info-generator-item'],
   ['design-box-4', 'lockByChargeSpend', 'merge-info-lockByChargeSpend-locked-item'],

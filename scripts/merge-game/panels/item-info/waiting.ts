@@ -8,8 +8,8 @@ const CHARGE_LOCK = 'lockByChargeSpend';
 const TIMED_LOCKS = ['timer', 'delayTimer', 'bubble', 'bubbleAd'];
 
 /**
- * Whether the item has a waiting time that the player may shorten. Always false during the tutorial for the
- * storage, so that nothing distracts from it.
+ * Whether the item has a lock whose time isn't over yet. Always false during the tutorial for the storage, so
+ * that nothing distracts from it.
  */
 export function isWaiting(item: Entity | null): item is Entity {
   if (!item || service('userStorage').isTutorialActiveAndIncomplete('storage')) return false;

@@ -52,9 +52,10 @@ export class LayoutSortComponent extends Component {
     others.forEach((other, index) => {
       other.currentIndex = index;
     });
+    // An element keeps the index that it asked for. If it has moved down, the next one has the same.
     element.currentIndex = necessaryIndex;
     this.init();
-    // An element that moves down gets the same index as the one already there, and is placed before it.
+    // Two nodes with the same `zIndex` are in the order of siblings, so the element is put before the next.
     const next = others[others.indexOf(element) + 1];
     if (next?.currentIndex === necessaryIndex && next.node.siblingIndex < element.node.siblingIndex) {
       element.node.siblingIndex = next.node.siblingIndex;

@@ -17,6 +17,7 @@ export class LayoutSortElementComponent extends Component {
     this.#currentIndex = index;
   }
 
+  /** The place that the element asks for. The layout moves it there at once. */
   get necessaryIndex(): number {
     return this.#necessaryIndex ?? this.startIndex;
   }

@@ -48,19 +48,23 @@ test.each([
   [1920, 1080, 'default'],
   [2000, 1000, 'default'],
   [844, 390, 'longLandscape'],
-])('a screen of %i × %i has the proportions "%s"', (width, height, shape) => {
-  const scene = openScene(width, height);
-  expect(scene.shape).toBe(shape);
-  expect(scene._bottomBlock.active).toBe(shape === 'squareScreen');
-  expect(scene._rightBlock.active).toBe(shape !== 'squareScreen');
-  expect(scene._waysOut[0]!.node.activeInHierarchy).toBe(true);
-});
+])(
+  'a screen of %i × %i has the proportions "%s"; only square ones use the block at the bottom',
+  (width, height, shape) => {
+    const scene = openScene(width, height);
+    expect(scene.shape).toBe(shape);
+    expect(scene._bottomBlock.active).toBe(shape === 'squareScreen');
+    expect(scene._rightBlock.active).toBe(shape !== 'squareScreen');
+    expect(scene._waysOut[0]!.node.activeInHierarchy).toBe(true);
+  },
+);
 
 test('the board grows over the right block of a square screen', () => {
   const { _center, _topBlock, _mask, grid } = openScene(1920, 1440);
   expect([_center.width, _center.height, grid.scale]).toEqual([1500, 1125, 0.625]);
-  // 240 units of height are left over.
+  // 240 units of height are left over. Half of them are above the board, less the 40 by which it is raised.
   expect(_topBlock.height).toBe(100 + 120 - 40);
+  // The column beside the board grows by the same factor.
   expect(_mask.height).toBe((1440 - 100 - 180 - 240) * 1.25);
 });
 

@@ -168,7 +168,7 @@ export class TaskCollectionViewComponent extends Component {
     return cards.find((card) => card._hintIsRunning && card.isRunning && isInSight(card)) ?? null;
   }
 
-  /** Cards that got another complete part disappear first, and appear again in their new place. */
+  /** A card that another complete part moves disappears first, and appears again in its new place. */
   sortTasks(): void {
     const before = this.#shown;
     const entries = [...this.#cards].map(([order, card]) => ({ order, card, ready: countReady(order) }));
@@ -184,6 +184,7 @@ export class TaskCollectionViewComponent extends Component {
     else void Promise.all(leaving).then(() => this.#arrange(shown));
   }
 
+  /** Scrolls back to the top. */
   updateScroll(instant = false): void {
     this._scrollView?.scrollToTop(instant ? 0 : 0.5);
   }
@@ -193,6 +194,7 @@ export class TaskCollectionViewComponent extends Component {
     if (this._mask) this._mask.enabled = isOn;
   }
 
+  /** Moves one part of the column beside the board above another. Both are names of nodes. */
   changeElementIndex(target: string, moveAbove: string): void {
     this._layoutSortComponent?.changeElementIndex(target, moveAbove);
   }

@@ -83,6 +83,7 @@ export class TaskViewComponent extends Component {
   sortIdx = 0;
   /** The number at the end of the order's type. */
   idx = 0;
+  /** Whether the card pulses. */
   _hintIsRunning = false;
   #happyFrame: SpriteFrame | null = null;
   readonly #id = String(cards++);

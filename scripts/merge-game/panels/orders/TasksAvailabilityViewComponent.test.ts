@@ -15,7 +15,13 @@ afterEach(() => {
 test.each([
   ['the next room is still to come', true, { tasksComplete: true, nextRoomId: 7 }, null, 'allRoomsCompleted'],
   ['there is no next room', false, { tasksComplete: true }, null, 'allRoomsCompleted'],
-  ['a room can be decorated', false, { nextRoomId: 7 }, null, 'enoughMoneyForRoomTasks'],
+  [
+    'the story goes on, but no way to a room is shown yet',
+    false,
+    { nextRoomId: 7 },
+    null,
+    'enoughMoneyForRoomTasks',
+  ],
   [
     'only the trophy room is left',
     false,

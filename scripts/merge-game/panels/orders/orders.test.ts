@@ -110,7 +110,7 @@ function openList(activeEvents: string[] = []) {
   };
 }
 
-test('an order’s card marks the parts on the board, and can be tapped once all are there', async () => {
+test('a card marks the parts that are there, explains a missing one, and can be tapped once all are there', async () => {
   const { list, cards } = openList();
   const wanted = order(
     'task-1',
@@ -153,6 +153,7 @@ test('an event gives an order a guest, a decorated card, and points that the car
     false,
   ]);
 
+  // Without the event, the order doesn't pay the points.
   const quiet = openList();
   await quiet.list.createTasks([wanted]);
   expect(quiet.cards()[0].getRewardView(wanted.reward[1])).toBe(null);
@@ -175,12 +176,14 @@ test('ready orders come first, then the most complete ones, then those begun fir
   expect(shown()).toEqual([4, 3, 1, 2]);
   await bring(2, two);
   expect(shown()).toEqual([2, 4, 3, 1]);
+  // An order that has lost all its parts goes to the end.
   await bring(4, {});
   expect(shown()).toEqual([2, 3, 1, 4]);
 });
 
 test('two orders of an event get different guests, and other orders their usual customers', async () => {
   const { list, faces } = openList(['halloween']);
+  // Easter isn't active.
   const events = [['halloween'], [], ['halloween'], ['easter']];
   await list.createTasks(
     events.map((names, at) => order(`task-${at + 1}`, { 'design-tool-1': 1 }, {}, names)),
@@ -190,7 +193,7 @@ test('two orders of an event get different guests, and other orders their usual 
   expect([second, fourth]).toEqual(['eve', 'tom-2']);
 });
 
-test('only later orders grow into the list, and an empty list shows a text', async () => {
+test('only later orders grow into the list; a tap hands one in, and an empty list shows a text', async () => {
   const { list, cards, noTasks } = openList();
   const [first, second] = [order('task-1', { 'design-tool-1': 1 }), order('task-2', { 'design-tool-1': 1 })];
   await list.createTasks([first]);
@@ -229,7 +232,9 @@ test('all cards can be removed while one of them is disappearing', async () => {
 test('customers take turns and come back with another look; the same group always has the same ones', async () => {
   const { list, cards, faces } = openList();
   await list.createTasks([1, 2, 3, 4, 9].map((number) => order(`task-${number}`, { 'design-tool-1': 1 })));
+  // The group has only four customers, so order 9 gets the last of them.
   expect(faces()).toEqual(['tom-1', 'eve', 'joan', 'tom-2', 'tom-2']);
+  // Tom is happy when his items arrive.
   const [tom] = cards();
   tom.cheerUp();
   expect(faces().slice(0, 2)).toEqual(['tom-1, happy', 'eve']);
@@ -238,6 +243,7 @@ test('customers take turns and come back with another look; the same group alway
   const group = { groupIdx: 7, groupSize: 5 };
   const early = portraitSequence(portraits, group, 1);
   expect(early).not.toContain(1);
+  // A longer group begins with the same customers.
   expect(portraitSequence(portraits, { ...group, groupSize: 8 }, 1).slice(0, 5)).toEqual(early);
   expect(portraitSequence([portrait('Eve', 'eve', 3)], group, 2)).toEqual([]);
 });
@@ -261,6 +267,7 @@ test('a part of an order is marked when the shop sells it or something that it i
     ['design-tool-1', 'design-tool-5'].map((type) => cards()[0].getTaskParts(type)[0]._sale?.active);
   expect(marks()).toEqual([false, true]);
   offer.outOfStock = true;
+  // The list only looks again when something from the sale has been bought.
   globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'another');
   expect(marks()).toEqual([false, true]);
   globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'sale-1');

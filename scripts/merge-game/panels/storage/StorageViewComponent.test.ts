@@ -2,6 +2,7 @@ import { globalEvents, make, node, ScrollView, Sprite } from '@quorvane/stage';
 import { beforeEach, expect, test } from 'vitest';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { GameEvents } from '../../../common/GameEvents';
+import { config } from '../../../configs/config';
 import { resourcesEnum } from '../../../configs/general/resourcesEnum';
 import { label } from '../../../meta/components/helpers/kit.fixture';
 import { button, openPanels, type Panels } from '../panels.fixture';
@@ -13,7 +14,8 @@ beforeEach(async () => {
   panels = await openPanels();
 });
 
-const store = (uid: string) => panels.userStorage.addMergeItem({ uid, id: 1, place: 3 }, false);
+const store = (uid: string) =>
+  panels.userStorage.addMergeItem({ uid, id: 1, place: config.merge.places.storage }, false);
 
 function addStorage() {
   const tap = button();
@@ -69,7 +71,7 @@ test('a caller that waits for the button to appear goes on when it is hidden aga
   expect([holder.height, holder.scale]).toEqual([0, 0]);
 });
 
-test('a long touch is a hold; it ends with the touch, or when the button is hidden', async () => {
+test('only a long touch is a hold, which ends at the latest when the button is hidden', async () => {
   store('first');
   const { storage, tap, events } = addStorage();
   panels.stage.touch(tap.node).release();

@@ -14,7 +14,10 @@ export interface DecoratorCloneOptions {
 
 type EntityData = Partial<EntityRecord>;
 
-/** Plays an item's effect on a copy of its decorator, over everything. Of several items, only the first's. */
+/**
+ * Plays one of an item's effects on a copy of that decorator, above all other items. Of several items, only
+ * the first's.
+ */
 export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: DecoratorCloneOptions) {
     super({});

@@ -30,7 +30,7 @@ export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
     return [[new AnimationData(null, new FunctionAnimation(hint))]];
   }
 
-  /** Returns false if the item already has a running hint. */
+  /** Returns false if the item already has a running hint, or if one of the two isn't shown. */
   private _lean(item: Entity, other: Entity): boolean {
     const [node, goal, picture] = [itemNode(item), itemNode(other), pictureNode(item)];
     if (!node || !goal || !picture || this._busy.has(picture)) return false;
@@ -39,7 +39,7 @@ export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
     // A web holds its item in place.
     if (lock === 'web') wiggle(picture).run();
     else nudge(node, goal).run();
-    // What locks an item keeps its size.
+    // A web, or whatever else locks the item, doesn't pulse with it.
     pulse(lock === null ? node : picture)
       .run()
       .then(() => this._busy.delete(picture));

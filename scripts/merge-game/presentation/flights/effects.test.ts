@@ -23,11 +23,12 @@ import {
 let stage: TestStage;
 beforeEach(() => {
   stage = createStage();
-  Inject.setRegistry({ getInject: () => ({ collectResourceLabelEnabled: true }) });
+  const stylePreferences = { collectResourceLabelEnabled: true };
+  Inject.setRegistry({ getInject: () => stylePreferences });
 });
 afterEach(() => stage.destroy());
 
-const light = new SkeletonData(
+const skeletonData = new SkeletonData(
   {
     bones: [],
     slots: [],
@@ -36,21 +37,21 @@ const light = new SkeletonData(
   } as never,
   () => null,
 );
-const burst = () => {
-  const _spine = make(Skeleton, { skeletonData: light });
+const effect = () => {
+  const _spine = make(Skeleton, { skeletonData });
   return node({ active: false, components: [_spine, make(SpineEntityViewComponent, { _spine })] });
 };
-const play = () =>
+const openBoard = () =>
   showBoard(stage, 'mill . mill', {
     items: {
       mill: { multipleResources: { resources: { a: { type: 2, amount: 30 }, b: { type: 1, amount: 5 } } } },
     },
-    marks: { findEntityGlowAnim: burst, timerSkipAnim: burst },
+    marks: { findEntityGlowAnim: effect, timerSkipAnim: effect },
   });
-const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
+const stateOf = (data: unknown) => ({ type: 'any', data }) as never;
 
-test('an effect plays on a copy above everything, which is removed afterwards', async () => {
-  const { board, view } = play();
+test('an effect plays on a copy above all items, which is removed afterwards', async () => {
+  const { board, view } = openBoard();
   const options = { animationName: 'timer', decoratorName: 'timerSkipAnim', instantRun: true };
   const builder = new DecoratorCloneAnimationBuilder(options);
   expect(builder.build(stateOf([{ entity: board.at(0, 2) }]))).toEqual([]);
@@ -58,13 +59,14 @@ test('an effect plays on a copy above everything, which is removed afterwards', 
   expect([view.entities.children.length, copy.zIndex, copy.active]).toEqual([3, 999, true]);
   await stage.play(0.6);
   expect(view.entities.children.length).toBe(2);
+  // An item without such a decorator has nothing to copy.
   const none = new DecoratorCloneAnimationBuilder({ ...options, decoratorName: 'none' });
   none.build(stateOf({ entity: board.at(0, 2) }));
   expect(view.entities.children.length).toBe(2);
 });
 
 test('the generators found by a search shine and pulse twice', async () => {
-  const { board, nodeAt } = play();
+  const { board, nodeAt } = openBoard();
   const entities = [board.at(0, 0), board.at(0, 2)];
   const builder = new GlowAnimationBuilder();
   expect(builder.build(stateOf({ type: 'other', entities }))).toEqual([]);
@@ -80,7 +82,7 @@ test('the generators found by a search shine and pulse twice', async () => {
 });
 
 test('the amount in a collected pack appears over its cell, without holding up the board', async () => {
-  const { board, placeOf, view } = play();
+  const { board, placeOf, view } = openBoard();
   const label = make(Label);
   const prefab = node({
     components: [

@@ -17,7 +17,7 @@ import { RelativeMoveAnimation } from '../../../animations/simpleMotions';
 import type { SeparateRecord } from '../../boosters/SeparateSystem';
 import { showLanding } from '../items/effects';
 import { EmitChargeBarViewComponent } from '../marks/chargeBar';
-import { WebViewComponent } from '../marks/web';
+import { BOX_OPENING, WebViewComponent } from '../marks/web';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
 import { ActionUtils, type SpitOutOptions } from '../toolkit/ActionUtils';
 import { gridOf, raisedOrder, restingScale } from '../toolkit/boardPlaces';
@@ -31,6 +31,7 @@ export interface Launch {
   item: Entity;
   /** The item that it comes out of. */
   emitter: Entity;
+  /** Where it lands. */
   cell: Cell;
   options: SpitOutOptions;
   /** Tag by which the flight can be stopped. */
@@ -41,7 +42,10 @@ export interface Launch {
 const RISE = 40;
 const START_SCALE = 0.3;
 
-/** Makes an item jump out of another one onto its cell. It stays hidden until the returned steps play. */
+/**
+ * Makes an item jump out of another one onto its cell. It stays hidden until the returned animations play,
+ * which have to start together.
+ */
 function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Animation[] {
   const [node, source, place] = [item, emitter, cell].map(itemNode);
   if (!node || !source || !place) return [];
@@ -74,7 +78,7 @@ function spitOutItem({ grid, item, emitter, cell, options, tag }: Launch): Anima
   ];
 }
 
-/** Makes the new item jump out of its generator. */
+/** Makes a new item jump out of the one that gave it: after a tap, after a merge, or without either. */
 export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
   /** Tag of the flight; an arbitrary number. */
   static readonly ACTION_TAG = 1238;
@@ -107,7 +111,10 @@ export class EmitOnTapAnimationCreator extends EmitAnimationCreator {
 
 /** Fades an item that leaves the board into the one that replaces it. */
 export class EmitOnRemoveAnimationCreator extends EmitAnimationCreator {
-  /** Seconds that each decorator of the old item takes to disappear first, keyed by name. */
+  /**
+   * Seconds to wait first for each decorator that the old item's view has, shown or not, keyed by name. They
+   * add up.
+   */
   constructor(private readonly _delays: Readonly<Record<string, number>> = {}) {
     super();
   }
@@ -128,6 +135,7 @@ export class EmitOnRemoveAnimationCreator extends EmitAnimationCreator {
   }
 }
 
+/** Height from which an item drops out of its box. */
 const DROP = 10;
 
 /** Shows a box breaking open, and the item from it dropping into a web. */
@@ -145,7 +153,7 @@ export class EmitOnRemoveWebAnimationCreator extends EmitAnimationCreator {
 
 async function dropIn(picture: Node): Promise<void> {
   picture.active = false;
-  await new DelayAnimation({ targetNode: picture, duration: 0.3 }).run();
+  await new DelayAnimation({ targetNode: picture, duration: BOX_OPENING }).run();
   if (!picture.isValid) return;
   picture.active = true;
   picture.y += DROP;

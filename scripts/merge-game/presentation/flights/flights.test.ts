@@ -41,7 +41,7 @@ class StorageButton extends Component {
   }
 }
 
-const play = (text: string) => {
+const openBoard = (text: string) => {
   const storage = make(StorageButton);
   const button = node({ x: 400, y: 300, components: [storage] });
   stage.canvas.addChild(button);
@@ -49,7 +49,6 @@ const play = (text: string) => {
     items: {
       cup: { drag: {}, moveOnDrop: {} },
       robot: { drag: {}, emitAuto: {} },
-      coin: { sale: { resource: 1, cost: 5 } },
     },
     pipeline: ({ world }) => [
       [
@@ -112,7 +111,7 @@ const emit = (shown: ShownBoard, type: string, trigger = 'emitOnTap') => {
 };
 
 test('a new item is out of sight until it jumps out of its generator, and lands as large as the others', async () => {
-  const shown = play('mill . .');
+  const shown = openBoard('mill . .');
   const item = emit(shown, 'cup');
   expect([item.opacity, shown.isOpen()]).toEqual([0, false]);
   await stage.play(1 / 60);
@@ -127,7 +126,7 @@ test('a new item is out of sight until it jumps out of its generator, and lands 
 });
 
 test('the item that a bubble leaves behind fades in on its cell', async () => {
-  const shown = play('mill . .');
+  const shown = openBoard('mill . .');
   const item = emit(shown, 'cup', 'emitOnRemove');
   await stage.play(0.3);
   expect([item.opacity, item.position]).toEqual([255, shown.placeOf(0, 2).position]);
@@ -141,7 +140,7 @@ const pop = (shown: ShownBoard, type: string) => {
 };
 
 test('an item that flies out of the storage can be caught, and stays with the finger', async () => {
-  const shown = play('. . / . .');
+  const shown = openBoard('. . / . .');
   const item = pop(shown, 'cup');
   await stage.play(0.17);
   expect([shown.storage.updates, shown.heard(), shown.isOpen()]).toEqual([1, ['popFromStorage'], true]);
@@ -154,7 +153,7 @@ test('an item that flies out of the storage can be caught, and stays with the fi
 });
 
 test('the board stays locked until an automatic generator from the storage has landed', async () => {
-  const shown = play('. . / . .');
+  const shown = openBoard('. . / . .');
   const item = pop(shown, 'robot');
   await stage.play(0.2);
   expect(shown.isOpen()).toBe(false);
@@ -166,7 +165,7 @@ test.each([
   ['sold for money', { cost: 5 }, 0.15],
   ['given away', { cost: 0 }, 0.3],
 ])('the board stays locked until an item that is %s has disappeared', async (_name, sale, seconds) => {
-  const shown = play('coin');
+  const shown = openBoard('coin');
   const { board } = shown;
   const [cell, entity] = [board.cell(0, 0), board.at(0, 0)];
   entity.addComponent(SaleComponent.KEY, new SaleComponent({ resource: 1, ...sale }));
@@ -181,7 +180,7 @@ test.each([
 });
 
 test('a booster splits an item in two: the first bounces, the second jumps to its own cell', async () => {
-  const shown = play('cup . .');
+  const shown = openBoard('cup . .');
   const { board } = shown;
   const newEntity = put(shown, 'cup', 0, 2);
   board.run();
@@ -205,7 +204,7 @@ test('a booster splits an item in two: the first bounces, the second jumps to it
 });
 
 test('a hint draws two items together, never twice at once, and stops when one is dragged', async () => {
-  const shown = play('cup cup .');
+  const shown = openBoard('cup cup .');
   const { board, nodeAt, placeOf } = shown;
   const help = {
     cell1: board.cell(0, 0),
@@ -220,10 +219,9 @@ test('a hint draws two items together, never twice at once, and stops when one i
   hint();
   await stage.play(0.3);
   const [left, right] = [nodeAt(0, 0), nodeAt(0, 1)];
-  expect([left.x - placeOf(0, 0).x, placeOf(0, 1).x - right.x]).toEqual([
-    expect.closeTo(20, -1),
-    expect.closeTo(20, -1),
-  ]);
+  // 20 units, to within 5.
+  const nudge = expect.closeTo(20, -1);
+  expect([left.x - placeOf(0, 0).x, placeOf(0, 1).x - right.x]).toEqual([nudge, nudge]);
   hint();
   // The second hint moves nothing. It only locks the board for a moment, as every animation does.
   expect(shown.isOpen()).toBe(false);

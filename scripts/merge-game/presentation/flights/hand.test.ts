@@ -18,6 +18,7 @@ beforeEach(() => {
 afterEach(() => stage.destroy());
 
 const movable = { drag: {}, moveOnDrop: {} };
+/** The tag is the item's level, which decides on the sound of a merge. */
 const items = {
   cup: { ...movable, merge: { entityType: 'saucer' }, tag: { value: 3 } },
   saucer: { ...movable, tag: { value: 4 } },
@@ -25,7 +26,7 @@ const items = {
   stone: {},
 };
 
-const play = (text: string): ShownBoard =>
+const openBoard = (text: string): ShownBoard =>
   showBoard(stage, text, {
     items,
     pipeline: ({ world }) => [
@@ -67,7 +68,7 @@ const play = (text: string): ShownBoard =>
   });
 
 test('a dragged item follows the finger above all others, and rests among them after the drop', async () => {
-  const shown = play('cup . / pot .');
+  const shown = openBoard('cup . / pot .');
   const { board, nodeAt, placeOf, isOpen } = shown;
   const cup = nodeAt(0, 0);
   const others = shown.view.entities.children.filter((item) => item !== cup);
@@ -82,7 +83,7 @@ test('a dragged item follows the finger above all others, and rests among them a
 });
 
 test('an item glides back after a refused drop, and an item that is pushed aside moves slowly', async () => {
-  const shown = play('cup pot stone');
+  const shown = openBoard('cup pot stone');
   const { board, nodeAt, placeOf } = shown;
   const [cup, pot] = [nodeAt(0, 0), nodeAt(0, 1)];
   carry(shown, board.cell(0, 0), board.cell(0, 2)).drop();
@@ -103,7 +104,7 @@ test('an item glides back after a refused drop, and an item that is pushed aside
 });
 
 test('a merge shows its result at once, has the sound of the merged level and leaves the board open', async () => {
-  const shown = play('cup cup');
+  const shown = openBoard('cup cup');
   const { board, nodeAt, heard, isOpen, view } = shown;
   const target = nodeAt(0, 1);
   carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();
@@ -116,8 +117,8 @@ test('a merge shows its result at once, has the sound of the merged level and le
   expect([saucer.scale, saucer.opacity]).toEqual([SCALE, 255]);
 });
 
-test('only the items directly beside a merge hop, and they come down again', async () => {
-  const shown = play('pot . / cup cup / pot stone');
+test('only movable items directly beside a merge hop, and they come down again', async () => {
+  const shown = openBoard('stone . / cup cup / pot pot');
   const { board, nodeAt } = shown;
   const places = [
     [2, 0],
@@ -133,12 +134,12 @@ test('only the items directly beside a merge hop, and they come down again', asy
       highest[i] = Math.max(highest[i]!, y * SCALE);
     });
   }
-  expect(highest.map(Math.round)).toEqual([8, 0, 8]);
+  expect(highest.map(Math.round)).toEqual([8, 0, 0]);
   expect(heights()).toEqual([0, 0, 0]);
 });
 
 test('a dragged item rises, and comes down after the drop, even if picked up during a hop', async () => {
-  const shown = play('pot . / cup cup');
+  const shown = openBoard('pot . / cup cup');
   const { board, nodeAt } = shown;
   const pot = nodeAt(0, 0).child('picture')!;
   carry(shown, board.cell(1, 1), board.cell(1, 0)).drop();
@@ -153,7 +154,7 @@ test('a dragged item rises, and comes down after the drop, even if picked up dur
 });
 
 test('a board that is left during its animations does not stay locked', async () => {
-  const shown = play('cup cup pot');
+  const shown = openBoard('cup cup pot');
   const { board, isOpen, view } = shown;
   carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();
   carry(shown, board.cell(0, 2), board.cell(0, 0)).drop();

@@ -17,7 +17,7 @@ import { itemNode } from '../toolkit/itemViews';
 /** Tag of motions that only draw attention; they end when the item is taken. */
 export const HINT_MOVE = 'cancelMove';
 
-/** How far a dragged item rises above its shadow, and how long that takes. */
+/** How far a dragged item's picture moves up and its shadow down, and the seconds that this takes. */
 const HOVER = { height: 16, shadow: -14, time: 0.09 };
 
 /** Moves relatively, so that other motions of the picture can go on. */

@@ -60,6 +60,7 @@ function shrink(item: Entity, isSale: boolean): Animation {
 }
 
 interface HoldingView extends Component {
+  /** Ends a long touch on an item, even if the finger is still down. */
   resetHolded(): void;
 }
 

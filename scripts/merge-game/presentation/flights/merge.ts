@@ -34,6 +34,7 @@ export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
     const celebrate = async (): Promise<void> => {
       if (grid && cell) hopBeside(grid, cell);
       await playEffect(entity, 'mergeGlowAnim', glow);
+      // `MergeSpawnAnimationBuilder` has raised it a little.
       if (grid && cell?.entities.includes(entity)) putDown(entity, grid, cell);
     };
     return [...flights, [new AnimationData(null, new FunctionAnimation(celebrate))]];

@@ -84,6 +84,7 @@ export class PrefabAnimationCreator {
   }
 }
 
+/** Makes the animation for one item. */
 export class PrefabAnimationBuilderHandler {
   constructor(private readonly _options: { animationCreator: Pick<PrefabAnimationCreator, 'create'> }) {}
 

@@ -26,7 +26,7 @@ import {
 import { service } from '../../../common/services';
 import { SpineEntityViewComponent } from './effects';
 
-/** Finds an item's picture in the folder of its line. */
+/** Returns the path of an item's picture or skeleton, which is in the folder of its line. */
 export class MergeSpriteGroupPathResolver extends SpritePathResolver {
   private readonly _basePath: string;
 
@@ -78,7 +78,7 @@ export class CompositeRenderDecorator extends EntityRenderDecorator {
 
 const LABEL_SHARE = 0.75;
 
-/** Shows a placeholder with the item's name if it has neither a picture nor a skeleton. */
+/** Shows a placeholder with the item's type if it has neither a picture nor a skeleton. */
 @component('EmptySpriteEntityViewComponent', { menu: 'MergeGame/EmptySpriteEntityViewComponent' })
 export class EmptySpriteEntityViewComponent extends Component {
   _spriteFrame: SpriteFrame | null = null;

@@ -20,6 +20,7 @@ export class RemoveByTimerExpiredAnimationBuilder extends GameActionBuilder {
 function floatAway(item: Entity): AnimationData[] {
   const node = itemNode(item);
   if (!node) return [];
+  // If the player is dragging it, the board ignores that from now on.
   item.removeComponent(DragComponent.KEY);
   return ['bubble', 'bubbleAd'].flatMap((name) => {
     const bubble = markOf(item, name, BubbleTimerViewComponent)?.node;

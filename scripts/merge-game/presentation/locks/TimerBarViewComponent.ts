@@ -57,6 +57,10 @@ export class TimerBarViewComponent extends TimerViewComponent {
   /** Completes the promise of the current countdown. */
   #release = (): void => {};
 
+  /**
+   * The time left from which the bar runs ahead. For a generator, the skipped time is already taken off the
+   * part that is being restored, but not off the later ones.
+   */
   getTimerStartTimeLeft({ startTimeLeft, timer }: TimerAcceleration, charge: ChargeComponent | null): number {
     return charge ? this.getTimerTimeLeft(timer, charge) : startTimeLeft;
   }
@@ -106,6 +110,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
       this.#fill(from + (to - from) * share, total),
     );
     if (!(await this.#acceleration.play(animation)) || !this.isValid) return;
+    // Each part of a generator's charge has a timer of its own.
     const next = charge?.entity?.getComponent(TimerComponent.KEY) ?? previous;
     if (next && !next.isExpired) this.startTimer(next);
   }

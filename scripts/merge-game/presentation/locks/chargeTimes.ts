@@ -24,7 +24,7 @@ export function getTimerDuration(timer: LockTimer, charge: Charge): number {
   return currentPartRestoreDuration * restored + getChargeRestoreDuration(charge, needToRestore);
 }
 
-/** A generator's parts are restored one after the other. */
+/** How long the lock stays closed. A generator's parts are restored one after the other. */
 export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
   if (!charge) return timer.timeLeft;
   const partTimer = charge.entity?.getComponent(TimerComponent.KEY);

@@ -29,7 +29,6 @@ import { playSound } from '../toolkit/sounds';
 /** Closes a bubble around the item. The board doesn't wait for it. */
 export class BubbleLockAnimationCreator extends LockAnimationCreator {
   override create({ lockType, entity, entityView }: LockedEntity): AnimationData[] {
-    if (lockType !== 'bubble' && lockType !== 'bubbleAd') return [];
     const view = entityView.getDecorator(lockType)?.getComponent(BubbleTimerViewComponent);
     return view ? [new AnimationData(entity, new FunctionAnimation(() => void view.show()))] : [];
   }
@@ -45,12 +44,11 @@ export class ByEntityLockAnimationCreator extends LockAnimationCreator {
 
 /** Shows an item being locked for a time. */
 export class TimerLockAnimationCreator extends LockAnimationCreator {
-  override create({ lockType, entity, entityView }: LockedEntity): AnimationData[] {
+  override create({ entity, entityView }: LockedEntity): AnimationData[] {
     const bar = entityView.getDecorator('timer')?.getComponent(TimerViewComponent);
-    const isBubble = lockType === 'bubble' || lockType === 'bubbleAd';
     // The board doesn't wait for the timer, which may take hours.
     const start = (): void => void bar?.startTimer(entity.getComponent(TimerComponent.KEY));
-    const started = bar && !isBubble ? [new AnimationData(entity, new FunctionAnimation(start))] : [];
+    const started = bar ? [new AnimationData(entity, new FunctionAnimation(start))] : [];
     return [...started, ...hideGeneratorMarks(entity)];
   }
 }
@@ -100,9 +98,10 @@ function clearLock(item: Entity): void {
   if (hint?.node.active) hint.hide();
 }
 
+/** Plays the sound for a wait that is over: of a chest, or of another item that has a price for ending it. */
 function endWait(item: Entity): void {
   if (item.hasEnabledComponent(ActivationComponent.KEY)) {
-    // The chest opens, and what comes out replaces it.
+    // What comes out replaces the chest, so the player can't go on dragging it.
     item.removeComponent(DragComponent.KEY);
     playSound('openChest');
   } else if (item.hasEnabledComponent(UnlockByResourcesComponent.KEY)) {

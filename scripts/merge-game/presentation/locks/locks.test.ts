@@ -45,7 +45,7 @@ const bubble = () => {
 };
 const spine = () => node({ components: [make(SpineEntityViewComponent, { _spine: make(Skeleton) })] });
 
-const play = (item: ComponentConfigs, panel: Partial<EntityInfoComponent> | null = null) => {
+const openBoard = (item: ComponentConfigs, panel: Partial<EntityInfoComponent> | null = null) => {
   const shown = showBoard(stage, 'chest', {
     items: { chest: item },
     components: { reduceTimer: ReduceTimerComponent, unlockByResource: UnlockByResourcesComponent },
@@ -84,7 +84,7 @@ const play = (item: ComponentConfigs, panel: Partial<EntityInfoComponent> | null
 const HOUR = 3_600_000;
 
 test('a chest that waits for hours does not lock the board, and makes a sound when it opens', async () => {
-  const { board, entity, place, mark, isOpen, heard } = play({
+  const { board, entity, place, mark, isOpen, heard } = openBoard({
     lock: { type: 'delayTimer' },
     timer: { duration: 3 * HOUR },
     drag: {},
@@ -103,10 +103,10 @@ test('a chest that waits for hours does not lock the board, and makes a sound wh
   expect([heard(), entity.getComponent(DragComponent.KEY)]).toEqual([['openChest'], null]);
 });
 
-test('the panel is updated when its item has opened, and the next wait can be shortened again', async () => {
+test('the panel is updated when its item has been unlocked, and the next wait can be shortened again', async () => {
   const showEntityInfo = vi.fn();
   const panel = { isValid: true, getCurrentEntity: () => shown.entity, showEntityInfo };
-  const shown = play({ reduceTimer: { isLocked: true } }, panel);
+  const shown = openBoard({ reduceTimer: { isLocked: true } }, panel);
   shown.board.world.pushState(UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED, shown.place);
   shown.board.run();
   await stage.play(0.1);
@@ -115,7 +115,7 @@ test('the panel is updated when its item has opened, and the next wait can be sh
 });
 
 test('an expired bubble fades out with a copy of its item, and does not lock the board', async () => {
-  const { board, place, mark, view, isOpen, nodeAt } = play({ lock: { type: 'bubbleAd' }, drag: {} });
+  const { board, place, mark, view, isOpen, nodeAt } = openBoard({ lock: { type: 'bubbleAd' }, drag: {} });
   board.world.pushState(LockSystem.STATE_LOCK, place);
   board.run();
   await stage.play(0.5);
@@ -133,7 +133,7 @@ test('an expired bubble fades out with a copy of its item, and does not lock the
 test('a bar fills over the time, runs ahead when some is skipped, and goes on from there', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   try {
-    const { entity, mark } = play({ timer: { duration: HOUR } });
+    const { entity, mark } = openBoard({ timer: { duration: HOUR } });
     const view = mark('timer').getComponent(TimerBarViewComponent)!;
     const progress = () => view._progressBar!.progress;
     const timer = new TimerComponent({ duration: HOUR });
@@ -150,6 +150,7 @@ test('a bar fills over the time, runs ahead when some is skipped, and goes on fr
     await stage.play(0.6);
     expect([progress(), mark('timer').active]).toEqual([0.5, true]);
     vi.setSystemTime(Date.now() + HOUR / 2);
+    // For half an hour, the bar moves only every 18 seconds.
     await stage.play(20, 1);
     expect(progress()).toBe(1);
     await view.stopTimer();
@@ -159,15 +160,15 @@ test('a bar fills over the time, runs ahead when some is skipped, and goes on fr
   }
 });
 
-test('each charge of a generator can take a different time', () => {
-  const { entity } = play({
+test('each charge of a generator can take a different time, and skipped time restores parts', () => {
+  const { entity } = openBoard({
     charge: { maxPartCount: 2, partRestoreDurations: [10, 30], currentPartCount: 0, totalRestored: 1 },
   });
   const charge = entity.getComponent('charge') as Parameters<typeof getChargeRestoreDuration>[0];
   // One more part of the first charge, two of the second, then the first charge again.
   expect([1, 3, 4].map((parts) => getChargeRestoreDuration(charge, parts))).toEqual([10, 70, 80]);
   const timer = { duration: 10, timeLeft: 0, isExpired: true, startTime: 100, skipDuration: 12 };
-  // 15 ms have passed: one part is restored, and the next is half done.
+  // 3 ms have passed and 12 were skipped: one part is restored, and the next is half done.
   expect(getAccelerateTimerTimeLeft(timer, charge, 103)).toBe(5);
 });
 
@@ -182,18 +183,18 @@ test.each([
 });
 
 test('a locked item shows for two seconds what it needs', async () => {
-  const { entity } = play({
+  const { entity } = openBoard({
     lock: { type: 'lockByEntity' },
     unlockByEntity: { entitiesToUnlock: { cup: { amount: 1 } } },
   });
   const view = make(UnlockByEntityViewComponent);
-  const thought = node({ active: false, opacity: 0, components: [view] });
-  stage.canvas.addChild(thought);
+  const sign = node({ active: false, opacity: 0, components: [view] });
+  stage.canvas.addChild(sign);
   view.updateState(entity);
   await stage.play(2);
-  expect(thought.opacity).toBe(255);
+  expect(sign.opacity).toBe(255);
   await stage.play(0.5);
-  expect(thought.active).toBe(false);
+  expect(sign.active).toBe(false);
 });
 
 test('a web appears after its box has opened, and the item under it is grey', async () => {

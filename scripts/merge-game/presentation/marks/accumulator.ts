@@ -32,7 +32,7 @@ export class AccumulatorViewComponent extends ViewComponent {
     this.node.active = false;
   }
 
-  /** Past the last stage, the item keeps the last picture. */
+  /** Past the last stage, the item keeps the picture that it has. */
   updateState(entity: Entity): void {
     const filling = entity.getEnabledComponent(AccumulateComponent.KEY);
     const frame = filling && this.stageSprites.get(filling.currentValue);
@@ -84,7 +84,7 @@ function* stagesIn(bundle: Bundle, path: string): Iterable<[stage: number, frame
   }
 }
 
-/** Updates the picture of an item that has been filled further. */
+/** Updates the picture of an item that has been filled further or emptied. */
 export class AccumulatorAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<CellRecord>[]> | null): AnimationData[][] {
     return (state?.data ?? []).flatMap(({ cell, entity }) => {

@@ -25,7 +25,7 @@ export class EmitChargeBarViewComponent extends FadingViewComponent {
   _fadeAfterSeconds = 3;
   /** How often the generator can give something when it is full. */
   #capacity = 0;
-  /** How often it has done so since. */
+  /** How many of these times are used up. */
   #used = 0;
 
   updateState(entity: Entity): void {
@@ -63,7 +63,7 @@ export class EmitChargeBarRenderDecorator extends PrefabRenderDecorator {
   }
 }
 
-/** Updates the bars when generators are full again at midnight. */
+/** Updates the bars of generators whose counts start again at midnight. */
 export class RefreshEmitCountAnimationBuilder extends GameActionBuilder {
   override build(state: State<readonly Partial<RefreshEmitCountRecord>[]> | null): AnimationData[][] {
     return (state?.data ?? []).flatMap(({ cell, entity }) => {

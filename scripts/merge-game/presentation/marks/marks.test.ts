@@ -36,7 +36,7 @@ const maxLevel: Maker = (options) =>
   new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypesFilter: ['box'] });
 
 test.each<[string, Maker, string, ComponentConfigs, boolean]>([
-  ['a generator is marked while it rests', generator, 'cup', lock('timer'), true],
+  ['a resting generator is drawn with its mark', generator, 'cup', lock('timer'), true],
   ['a generator in a bubble is not marked', generator, 'cup', lock('bubbleAd'), false],
   ['a generator that costs energy has lightning', lightning, 'cup', energy, true],
   ['a resting generator has no lightning', lightning, 'cup', { ...energy, ...lock('timer') }, false],
@@ -49,12 +49,12 @@ test.each<[string, Maker, string, ComponentConfigs, boolean]>([
   ['an item that still merges is not marked', maxLevel, 'cup', { merge: { entityType: 'pot' } }, false],
   ['a box is not marked as the last item', maxLevel, 'box', {}, false],
   ['an unknown item is not marked', maxLevel, 'ghost', {}, false],
-])('%s', (_name, make_, type, components, isShown) => {
+])('%s', (_name, maker, type, components, isShown) => {
   const factory = new PrefabFactory({
     mark: node({ components: [make(SpineEntityViewComponent), make(SimpleEntityViewComponent)] }),
   });
   const item = node({ components: [make(EntityViewComponent)] });
-  make_({ prefab: 'mark', factory }).decorate('mark', itemOf(type, components), item);
+  maker({ prefab: 'mark', factory }).decorate('mark', itemOf(type, components), item);
   expect(item.getComponent(EntityViewComponent)!.getDecorator('mark')!.active).toBe(isShown);
 });
 

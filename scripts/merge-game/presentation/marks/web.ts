@@ -20,7 +20,7 @@ import {
 import { lockTypeOf } from '../toolkit/itemViews';
 
 /** Seconds until the box is open and the web appears. */
-const OPENING = 0.3;
+export const BOX_OPENING = 0.3;
 
 /** The web over an item. The item is grey under it. */
 @component('WebViewComponent', { menu: 'MergeGame/WebViewComponent' })
@@ -46,11 +46,11 @@ export class WebViewComponent extends ViewComponent {
     this.#tint(WHITE);
   }
 
-  /** Breaks a box open, and spins the web over the item that was in it. */
+  /** Breaks a box open, and covers the item that was in it with a web. */
   async appearAnimation(): Promise<void> {
     if (this._webNode) this._webNode.active = false;
     playOnce(this._boxAnimation, 'broke');
-    await tween(this.node).delay(OPENING).start().finished;
+    await tween(this.node).delay(BOX_OPENING).start().finished;
     await playOnce(this._webAnimation, 'animation');
     if (this._webNode?.isValid) this._webNode.active = true;
   }

@@ -60,6 +60,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     return [this._handIn(card, task, state?.data ?? {}), this._reward(card, task)];
   }
 
+  /** Returns the order's card, if it has one. */
   private _finishOrder(task: Task): TaskViewComponent | null {
     const { taskCollectionView } = this._options;
     const placement = { main: Interstitial.MergeTaskCompleted };

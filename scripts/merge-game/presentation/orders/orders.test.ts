@@ -44,7 +44,11 @@ afterEach(() => {
 
 const cushion = () => node({ active: false });
 
-const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, activeEvents: string[] = []) => {
+const openBoard = (
+  text: string,
+  list: Partial<TaskCollectionViewComponent> = {},
+  activeEvents: string[] = [],
+) => {
   const updateTasks = vi.fn();
   const taskCollectionView = {
     updateTasks,
@@ -110,7 +114,7 @@ const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, act
 };
 
 test('wanted items lie on a cushion unless dragged; those there from the start make no sound', async () => {
-  const { board, want, marked, heard } = play('cup . cup');
+  const { board, want, marked, heard } = openBoard('cup . cup');
   want();
   board.run();
   await stage.play(0.05);
@@ -130,9 +134,7 @@ test('wanted items lie on a cushion unless dragged; those there from the start m
 });
 
 test('the cushion of a flying item appears on the cell to which the player has moved the item', async () => {
-  const { board, want, marked, isOpen } = play('. . cup');
-  want(false);
-  board.run();
+  const { board, want, marked, isOpen } = openBoard('. . cup');
   board.world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell: board.cell(0, 2), entity: board.at(0, 2) });
   want();
   board.run();
@@ -176,10 +178,10 @@ const listenToCounters = () => {
   return pauses;
 };
 
-const complete = ({ board }: ReturnType<typeof play>, done = task) => {
+const complete = ({ board }: ReturnType<typeof openBoard>) => {
   const item = board.at(0, 0);
   board.cell(0, 0).setEntity(null);
-  board.world.setState(TasksSystem.STATE_COMPLETE_TASK, { task: done, entities: [item], inventoryItems: [] });
+  board.world.setState(TasksSystem.STATE_COMPLETE_TASK, { task, entities: [item], inventoryItems: [] });
   board.run();
   return viewNodeOf(item)!;
 };
@@ -190,7 +192,7 @@ test.each([
 ])('an order’s parts fly to its card while the board stays open (%j plays %s)', async (events, sound) => {
   const pauses = listenToCounters();
   const card = cardWith(null);
-  const shown = play('cup', { getTaskView: () => card }, events);
+  const shown = openBoard('cup', { getTaskView: () => card }, events);
   const item = complete(shown);
   await stage.play(0.05);
   expect(card.cheerUp).toHaveBeenCalled();
@@ -218,7 +220,7 @@ test('the counters are released when the last reward has landed, or when its fli
   const icon = node({});
   stage.canvas.addChild(icon);
   const view = { disableLayout() {}, hideLabel() {}, hideBackground() {} };
-  const shown = play('cup', { getTaskView: () => cardWith({ ...view, getIcon: () => icon }) });
+  const shown = openBoard('cup', { getTaskView: () => cardWith({ ...view, getIcon: () => icon }) });
   complete(shown);
   await stage.play(0.5);
   expect([icon.parent, pauses]).toEqual([shown.effectsLayer, [true]]);
@@ -229,7 +231,7 @@ test('the counters are released when the last reward has landed, or when its fli
   const broken = () => {
     throw new Error('The card is gone');
   };
-  const second = play('cup', { getTaskView: () => cardWith({ ...view, getIcon: broken }) });
+  const second = openBoard('cup', { getTaskView: () => cardWith({ ...view, getIcon: broken }) });
   complete(second);
   await stage.play(0.1);
   expect(pauses).toEqual([true, false]);
@@ -242,7 +244,7 @@ test('the counters are released when the last reward has landed, or when its fli
 
 test('an order without a card does not hold up the counters', () => {
   const pauses = listenToCounters();
-  complete(play('cup', { getTaskView: () => null }));
+  complete(openBoard('cup', { getTaskView: () => null }));
   expect(pauses.at(-1)).toBe(false);
 });
 

@@ -54,7 +54,7 @@ export function flyItem(item: Entity, card: TaskViewComponent): AnimationData[] 
   return [new AnimationData(item, chain)];
 }
 
-/** Makes a copy of the preview fly, because a stored item has no view on the board. */
+/** Makes a copy of its preview in the inventory fly, because a stored item has no view on the board. */
 export function flyStoredItem(
   { id, uid }: SavedMergeItem,
   card: TaskViewComponent,

@@ -27,7 +27,8 @@ import { itemNode, itemView, motionOf } from '../toolkit/itemViews';
 import { AudioEffectsHelper } from '../toolkit/sounds';
 
 /**
- * Plays a sound when the board gets something that orders ask for, but not for what was there from the start.
+ * Plays a sound when orders begin to ask for something on the board. Silent the first time, which is about
+ * what was there from the start.
  */
 class OrderChime {
   private _isMuted = true;

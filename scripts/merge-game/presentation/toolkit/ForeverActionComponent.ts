@@ -66,7 +66,7 @@ export class ForeverActionComponent extends Component {
     return this.#isRunning;
   }
 
-  /** Does nothing while a loop runs or the node is switched off. */
+  /** `seconds` is the length of one bounce or blink. Does nothing while a loop runs or the node is off. */
   runLoopAnim(seconds: number): void {
     if (this.#isRunning || !this.node.active) return;
     this.#isRunning = true;

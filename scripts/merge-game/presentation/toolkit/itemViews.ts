@@ -23,7 +23,7 @@ export function itemView(item: Item): EntityViewComponent | null {
   return itemNode(item)?.getComponent(EntityViewComponent) ?? null;
 }
 
-/** The component of one of the item's decorators. */
+/** The component of a decorator: a named part of the item's view, such as its "web" or its "timer". */
 export function markOf<T extends Component>(
   item: Item,
   decorator: string,

@@ -33,7 +33,6 @@ test('a touch anywhere completes a text that is being typed', async () => {
   const _text = make(TypableTextComponent, { _typeDelay: 0.1 });
   const dialog = make(SimpleDialogComponent, { _text });
   stage.canvas.addChild(node({ components: [label, _text, dialog] }));
-  stage.canvas.setSize(1920, 1080);
   const read = vi.fn();
   dialog.setSpeech('A long story').then(read);
   await stage.play(0.35);

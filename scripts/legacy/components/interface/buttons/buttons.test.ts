@@ -45,28 +45,29 @@ function playButton(running: string[] = []) {
       .filter(({ active }) => active)
       .map(({ name }) => name)
       .join();
-  return { part, worn, isAlive: () => button.getComponent(Button)!.interactable };
+  return { part, worn, isEnabled: () => button.getComponent(Button)!.interactable };
 }
 
 test('the play button leads to the board once, and works again after a failed attempt', async () => {
   room = await openRoom();
   const blocked = room.listen('blockUserInput');
-  const { part, isAlive } = playButton();
+  const { part, isEnabled } = playButton();
   globals['windowIsOpen'] = true;
   await part.onPlay();
   globals['windowIsOpen'] = false;
   globals['sceneIsLoading'] = true;
   await part.onPlay();
   globals['sceneIsLoading'] = false;
-  expect([room.log, isAlive()]).toEqual([[], true]);
+  // Both taps were ignored.
+  expect([room.log, isEnabled()]).toEqual([[], true]);
   const forget = errorHook.on(() => {});
   room.actions[CHANGE_SCENE] = () => Promise.reject('no connection');
   await part.onPlay();
   forget();
-  expect([isAlive(), blocked.mock.calls]).toEqual([true, [[true], [false]]]);
+  expect([isEnabled(), blocked.mock.calls]).toEqual([true, [[true], [false]]]);
   room.actions[CHANGE_SCENE] = () => {};
   await part.onPlay();
-  expect([isAlive(), room.log]).toEqual([false, [CHANGE_SCENE, CHANGE_SCENE]]);
+  expect([isEnabled(), room.log]).toEqual([false, [CHANGE_SCENE, CHANGE_SCENE]]);
 });
 
 test('the play button has the look of the running events, as long as they run', async () => {
@@ -102,7 +103,7 @@ test('the back button of an event’s room runs the action that the event names'
   room.services['EventGameManager'] = {
     getEventByName: (name: string) => (name === 'gardenParty' ? { config } : undefined),
   };
-  // Without an event, the button does nothing.
+  // By default the button belongs to no event, and does nothing.
   await room.add(returnFromEventInterfaceMetaComponent).onClick();
   await room.add(returnFromEventInterfaceMetaComponent, { event: EventIds.gardenParty }).onClick();
   expect(room.log).toEqual([ACTIONS.BACK_TO_LAST_ROOM]);

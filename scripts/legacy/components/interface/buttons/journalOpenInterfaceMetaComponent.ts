@@ -7,7 +7,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { takesTaps } from '../isGameBusy';
 import { playSound } from '../playSound';
 
-/** Opens the journal of all rooms, as soon as the first steps of the story are done. */
+/** Opens the journal of all rooms. Appears after the story's first steps, or when the room is complete. */
 @component('journalOpenInterfaceMetaComponent', { menu: 'Ruzid/Main/Windows/JournalWindow/JournalOpen' })
 export class journalOpenInterfaceMetaComponent extends Component {
   button: Node | null = null;

@@ -9,7 +9,7 @@ import { ReturnFromEventInterfaceStyle } from './ReturnFromEventInterfaceStyle';
   menu: 'Ruzid/Main/Items/ReturnFromEventInterfaceMetaComponent',
 })
 export class returnFromEventInterfaceMetaComponent extends Component {
-  /** Number of the event. */
+  /** Number of the event; 1 is none. */
   event = 1;
   defaultStyle: ReturnFromEventInterfaceStyle = new ReturnFromEventInterfaceStyle();
   roomStyles: ReturnFromEventInterfaceStyle[] = [];

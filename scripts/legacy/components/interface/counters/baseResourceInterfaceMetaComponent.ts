@@ -13,7 +13,7 @@ import { metaHelper } from '../../services/metaHelper';
 import { takesTaps } from '../isGameBusy';
 import { playSound } from '../playSound';
 
-/** Polls the player's record, and pauses while something flies to the counter. */
+/** What all counters have in common: they poll the player's record, except while something flies to them. */
 @component('baseResourceInterfaceMetaComponent', {
   menu: 'Ruzid/Main/Items/BaseResourceInterfaceMetaComponent',
 })
@@ -53,7 +53,7 @@ export class baseResourceInterfaceMetaComponent extends Component {
     return !this._blocked && takesTaps();
   }
 
-  /** Calls `done` at once when there is nothing to see. */
+  /** Calls `done` when the icon has come to rest, or at once if it can't be seen or is already shaking. */
   wiggleIcon(done?: () => void): void {
     const { icon } = this;
     // Lights up even when something that has landed is already shaking the icon.

@@ -126,20 +126,21 @@ test('a counter lights up even while an arriving reward still shakes its icon', 
 });
 
 test('a tap on a counter leads to where the player can get more, unless the game is busy', async () => {
-  const ruby = counter(resourceInterfaceMetaComponent, { resourceId: crystal });
-  const power = counter(energyResourceInterfaceMetaComponent, { resourceId: energy });
+  const crystalCounter = counter(resourceInterfaceMetaComponent, { resourceId: crystal });
+  const energyCounter = counter(energyResourceInterfaceMetaComponent, { resourceId: energy });
   const options: unknown[] = [];
   room.actions[ACTIONS.SHOW_SHOP_WINDOW] = (given) => options.push(given);
   globals['windowIsOpen'] = true;
-  ruby.part.onClick();
+  crystalCounter.part.onClick();
   globals['windowIsOpen'] = false;
-  // While the story decides what comes next, taps don't count. During its dialogs they do.
+  // While the story decides what comes next, taps don't count. They do in a dialog that points at
+  // something.
   globals['checkingTutorial'] = true;
-  ruby.part.onClick();
+  crystalCounter.part.onClick();
   expect(room.log).toEqual([]);
   globals['isDialogManagerActive'] = true;
-  ruby.part.onClick();
-  power.part.onClick();
+  crystalCounter.part.onClick();
+  energyCounter.part.onClick();
   expect([room.log, options]).toEqual([
     [ACTIONS.SHOW_SHOP_WINDOW, ACTIONS.SHOW_ENERGY_SHOP_WINDOW],
     [{ scrollToGroup: 'hardCurrencyPacks' }],
@@ -157,6 +158,7 @@ test('energy comes back while its counter is on screen', async () => {
   userStorage.takeResource(energy, 1);
   vi.setSystemTime(Date.now() + 55_000);
   await room.play(1.6);
+  // One unit takes two minutes, and 55 seconds have passed.
   expect([amount.text, timer.active, timer.opacity, timerLabel.text]).toEqual([
     '99',
     true,

@@ -9,11 +9,13 @@ import { userStorage } from '../../saved-data/userStorage';
 import { BarMotion } from '../BarMotion';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
-interface Climb {
-  /** Points since the level began. */
+/** The way to the next level. */
+interface LevelProgress {
+  /** Points since the level began, at most `need`. */
   gathered: number;
   /** 0 at the last level, and before anything has been gathered. */
   need: number;
+  /** The last level has been reached. */
   isTop: boolean;
 }
 
@@ -25,14 +27,15 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   progressBar: ProgressBar | null = null;
   /** Share of the bar in one frame. */
   progressSpeedForward = 0.02;
-  /** Number of the event whose level is shown if `isEvent` is set. */
+  /** Number of the event whose level is shown if `isEvent` is set; 1 is none. */
   event = 1;
   isEvent = false;
   hasBattlePass = false;
+  /** Number of the pass, if `hasBattlePass` is set. */
   battlePassEvent = 1;
   /** Seen while the next reward of the pass belongs to a level. */
   levelIcon: Node | null = null;
-  /** Seen while it comes from a safe, as after the last level. */
+  /** Seen while the next reward is a safe, as it is from the last level on. */
   safeIcon: Node | null = null;
   progressLabel: LocalisedLabel | null = null;
   readonly #motion = new BarMotion();
@@ -47,7 +50,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   override updateState(): void {
     if (!this.node.active) return;
     const event = this.isEvent ? eventById(this.event) : null;
-    const levelProgress = this.#getClimb(event);
+    const levelProgress = this.#readProgress(event);
     const finish = (): void => this.#showLevel(levelProgress, event);
     const { progressBar: bar } = this;
     const share =
@@ -78,7 +81,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
     else super.redraw();
   }
 
-  #getClimb(event: EventGame | null): Climb {
+  #readProgress(event: EventGame | null): LevelProgress {
     const [start, next] = this.isEvent
       ? [event?.getParam('pointsBeforeNewLevel'), event?.getParam('pointsNeededForNextLevel')]
       : [
@@ -91,7 +94,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
     return { need, gathered: Math.max(0, Math.min(points, need)), isTop };
   }
 
-  #showLevel({ gathered, need, isTop }: Climb, event: EventGame | null): void {
+  #showLevel({ gathered, need, isTop }: LevelProgress, event: EventGame | null): void {
     const wasAtTop = this.#isAtTop;
     this.#isAtTop = event !== null && isTop;
     super.updateState();

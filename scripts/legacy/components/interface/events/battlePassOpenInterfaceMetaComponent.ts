@@ -42,7 +42,7 @@ export class battlePassOpenInterfaceMetaComponent extends eventWindowOpenInterfa
     else await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName: eventName });
   }
 
-  /** Whether to start the lesson, which opens the pass itself. It needs daily tasks and the first reward. */
+  /** Whether to start the lesson, which opens the pass itself. It needs the pass's tasks and first reward. */
   #isNewToPasses(): boolean {
     const pass = this.eventGame as BattlePassEventGame;
     if (userStorage.getParam(PASS_TUTORIAL_COMPLETED) || !pass.config.tasksConfig) return false;

@@ -25,6 +25,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
   #isLocked = false;
   #isRocking = false;
   #isDayOver = false;
+  /** Turns the mark to and fro, without enlarging it as other icons. */
   readonly #rock = (): void => {
     metaHelper.wiggleIcon(this.accentIcon, { scaleTo: 1 });
   };

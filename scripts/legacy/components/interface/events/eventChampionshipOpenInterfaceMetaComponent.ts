@@ -29,7 +29,7 @@ export class eventChampionshipOpenInterfaceMetaComponent extends eventWindowOpen
   protected override canEnter({ isAvailable }: EventGame): boolean {
     return isAvailable || this.#hasBegunRoom;
   }
-  /** The championship's action takes none. */
+  /** The championship's action takes no options. */
   protected override entryOptions(): undefined {
     return undefined;
   }

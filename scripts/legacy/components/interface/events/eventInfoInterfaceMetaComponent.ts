@@ -31,7 +31,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   visibleNodes: Node[] = [];
   defaultColor: Readonly<Color> = color('#ffffff');
   darkColor: Readonly<Color> = color('#b4b4b4');
-  /** Shown while they are tinted. */
+  /** Shown while `visibleNodes` are tinted. */
   lock: Node | null = null;
   levelIcon: Sprite | null = null;
   /** The pictures of the levels, from the first on. Higher levels have the last one. */
@@ -44,11 +44,12 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   progressLabel: LocalisedLabel | null = null;
   /** Otherwise it is shown as soon as the event may start. */
   showOnlyIfEventActive = false;
-  /** Number of the event. */
+  /** Number of the event; 1 is none. */
   event = 1;
   hasBattlePass = false;
+  /** Number of the event's pass, if `hasBattlePass` is set. */
   battlePassEvent = 1;
-  /** One of these is seen: the next reward of the pass belongs to a level or comes from a safe. */
+  /** One of these is seen: the next reward of the pass belongs to a level or is a safe. */
   battlePassLevelIcon: Node | null = null;
   battlePassSafeIcon: Node | null = null;
   battlePassAccentIcon: Node | null = null;
@@ -97,6 +98,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
       milliseconds: event.isActive && this.timeLeft(event),
     });
     if (isShown || this.#hasAnnouncedEnd) return;
+    // Also if the event wasn't running in the first place.
     this.#hasAnnouncedEnd = true;
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     userStorage.checkResourcesDepends();
@@ -115,7 +117,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     if (this.isValid && this.progressBar) this.#motion.moveTo(this.progressBar, target, done);
   }
 
-  /** Asks the bar beside the board to bring it to the front, or lets it go back. */
+  /** Asks the bar beside the board to bring this element to the front, or lets it go back. */
   setAccent(isOn: boolean): void {
     if (isOn === this.#isAccented) return;
     this.#isAccented = isOn;

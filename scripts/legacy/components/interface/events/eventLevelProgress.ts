@@ -4,15 +4,15 @@ import { userStorage } from '../../saved-data/userStorage';
 /** How far the player is on the way to the next level of an event. */
 export interface EventLevelProgress {
   level: number;
-  /** In all. */
+  /** All points that the player has. */
   points: number;
-  /** Since the level began. */
+  /** Points since the level began. */
   gathered: number;
-  /** 0 when there is nothing to reach. */
+  /** 0 at the last level, and until the event has set it. */
   needed: number;
   /** There is no further level. */
   isTop: boolean;
-  /** Of the way, from 0 to 1. */
+  /** `gathered` as a share of `needed`, from 0 to 1; 1 when nothing is needed. */
   share: number;
 }
 

@@ -18,7 +18,7 @@ import { listenToEvents } from './listenToEvents';
 export class eventWindowOpenInterfaceMetaComponent extends Component {
   timerBg: Node | null = null;
   timer: LocalisedLabel | null = null;
-  /** Shown while the event isn't running. */
+  /** Shown while the event isn't running, unless the player has completed it. */
   lock: Node | null = null;
   /** Shown while the event waits to be extended. */
   extensionLock: Node | null = null;
@@ -27,14 +27,14 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   /** Otherwise it is shown as soon as the event may start. */
   showOnlyIfEventActive = false;
   accentIndicator: BaseAttentionIndicator | null = null;
-  /** Number of the event. */
+  /** Number of the event; 1 is none. */
   event = 1;
   /** Seconds. */
   updateInterval = 1;
   protected eventGame: EventGame | null = null;
   #isBlocked = false;
-  /** Makes sure that the end of a countdown is announced only once. */
-  #isCounting = true;
+  /** Whether time was left at the last look, so that its end is announced only once. */
+  #hadTimeLeft = true;
 
   override onLoad(): void {
     listenToEvents(this, this.updateVisibility);
@@ -102,11 +102,11 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
       progressRoomAction: progress,
       relatedRoomConfigId,
     } = event.config;
-    const isThere =
+    const isInItsRoom =
       relatedRoomConfigId !== undefined && relatedRoomConfigId === globals.currentRoom?.configId;
     if (!event.isActive && unavailableLAction) await this.runAlone(unavailableLAction);
     else if (event.isAwaitingExtension && extension) await runAction(extension);
-    else if (isThere && progress) await runAction(progress);
+    else if (isInItsRoom && progress) await runAction(progress);
     else if (openEventRoomAction && this.canEnter(event))
       await runAction(openEventRoomAction, this.entryOptions(event));
   }
@@ -115,11 +115,12 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return this.showOnlyIfEventActive ? isActive === true : isAvailable;
   }
 
-  /** Whether the countdown is running. */
+  /** Whether to show the time that is left. */
   protected isCounting(event: EventGame): boolean {
     return this.isShown(event);
   }
 
+  /** Whether the button stays in sight while no time is shown. */
   protected staysWithoutTime({ isAvailable, timeLeftForEnd }: EventGame): boolean {
     return isAvailable && Number(timeLeftForEnd) > 0;
   }
@@ -150,9 +151,9 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
 
   /** When the time has run out, the scene checks what comes next. */
   protected noteTime(isLeft: boolean): void {
-    const wasCounting = this.#isCounting;
-    this.#isCounting = isLeft;
-    if (!isLeft && wasCounting) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    const wasLeft = this.#hadTimeLeft;
+    this.#hadTimeLeft = isLeft;
+    if (!isLeft && wasLeft) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   }
 
   protected runAlone(action: ActionId, options?: object): Promise<void> {

@@ -220,6 +220,7 @@ test('the weekly dash raises one level at a time', async () => {
   const { part, shown } = bar(cashDashEventInfoInterfaceMetaComponent);
   part.updateState();
   expect(raise).toHaveBeenCalledTimes(1);
+  // What the action would have set.
   params['pointsNeededForNextLevel'] = 5;
   await room.play(1.1);
   expect([shown(), raise.mock.calls.length]).toEqual([['0', '4/5', 80], 1]);
@@ -472,6 +473,7 @@ test('a long order can be finished while its item lies on the board, but only af
     _layoutSortElement: ownPlace,
     _placeAboveOnComplete: placeAbove,
   });
+  /** Which of the three buttons can be tapped, and the order's place in the bar. */
   const state = () => [
     ...[_button, _partButton, _portraitButton].map(({ interactable }) => interactable),
     ownPlace.necessaryIndex,

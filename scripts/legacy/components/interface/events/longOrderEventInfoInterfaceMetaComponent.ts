@@ -25,9 +25,9 @@ const INTRO_RECEIVED = 'isStartingRewardReceived';
 export class longOrderEventInfoInterfaceMetaComponent extends Component {
   /** Otherwise it is shown as soon as the event may start. */
   _showOnlyIfEventActive = false;
-  /** Number of the event. */
+  /** Number of the event; 1 is none. */
   _event = 1;
-  /** Shown while the item lies on the board. */
+  /** Shown while the item is on the board or in the inventory. */
   _completeNodes: Node[] = [];
   /** Hidden while the first gift waits. */
   _mainPartNodes: Node[] = [];
@@ -104,7 +104,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
   onClick(): void {
     const event = this.#eventGame;
     if (!event) return;
-    // The item may have left the board without the button being told.
+    // The item may be gone without the button having been told.
     if (!this.#isThingThere(event)) {
       this._updateState();
       return;
@@ -143,7 +143,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     if (this.isValid) this._updateState();
   }
 
-  /** Whether the item is on hand. In the storage it doesn't count. */
+  /** Whether the item is on the board or in the inventory. In the storage it doesn't count. */
   #isThingThere({ config: { completionItemId } }: EventGame): boolean {
     const { storage } = config.merge.places;
     const items = Object.values(userStorage.getMergeItems());

@@ -18,7 +18,7 @@ const EXTRA_OPENED = 'isToyShopExtraOpened';
 /** Sells the decorations of an event, in its own room. A mark shows that there are new ones. */
 @component('toyShopEventOpenButtonMetaComponent')
 export class toyShopEventOpenButtonMetaComponent extends Component {
-  /** Number of the event. */
+  /** Number of the event; 1 is none. */
   event = 1;
   button: Node | null = null;
   iconNew: BaseAttentionIndicator | null = null;

@@ -15,7 +15,7 @@ function isAllowed<T>(present: () => readonly T[], allowed: readonly T[], banned
 /** One button, counter or panel of a scene's interface: where it exists, and how it comes and goes. */
 @component('interfaceItemComponent', { menu: 'Ruzid/Common/Interface/InterfaceItemComponent' })
 export class interfaceItemComponent extends Component {
-  /** The same as the node's name. */
+  /** By this it is found, locked and lifted. It is shown and hidden by its node's name, mostly the same. */
   id = '';
   /** It never moves; it can only be lifted above windows. */
   highlightOnly = false;

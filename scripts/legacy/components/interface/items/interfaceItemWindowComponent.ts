@@ -3,7 +3,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { interfaceItemComponent } from './interfaceItemComponent';
 import type { Offsets, Side } from './slide';
 
-/** Where an item stands while a window is open; in the item's own units. */
+/** Where an item stands while a window is open. The item's `percentage` applies here, too. */
 @record
 export class ItemWindowSettings {
   windowName = '';
@@ -30,10 +30,10 @@ export class interfaceItemWindowComponent extends interfaceItemComponent {
   horizontalAnimationHide = false;
   /** Top and bottom jump instead of sliding on the way to a window. Not together with the other flag. */
   verticalAnimationHide = false;
-  /** Whether it is away from its place above a window. Undefined until it has been there. */
+  /** Whether it is away from its place above a window. Undefined until it has been sent there or away. */
   _isHidden: boolean | undefined = undefined;
 
-  /** Returns false when the item already stands in the right place. */
+  /** Returns false if the window shows the item exactly where it always stands. */
   needsChange(windowName: string | null | undefined): boolean {
     const place = this.placeFor(windowName);
     return (

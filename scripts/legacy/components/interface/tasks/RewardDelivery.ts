@@ -26,7 +26,7 @@ export interface PaidTask {
 /** Where the rewards come from. */
 export interface RewardStart {
   startNode?: Node | null;
-  /** Whether `startNode` is furniture at the bottom of the room: then the rewards jump out of it. */
+  /** Whether `startNode` is furniture on the floor, which the rewards can jump out of. */
   isBottomLayerItem?: boolean;
 }
 
@@ -35,7 +35,7 @@ interface Style extends Pick<FlightPlan, 'flightSeconds' | 'jumpSeconds'> {
   paysFirst: boolean;
 }
 
-/** Seconds that the counters may take to appear. */
+/** Seconds that items of the interface may take to appear. */
 const SHOW_TIMEOUT = 3;
 /** Seconds for which the counters stay highlighted once everything has landed. */
 const HIGHLIGHT_DURATION = 0.5;
@@ -55,7 +55,7 @@ export function bringIntoSight(component: Component, items: readonly string[]): 
 /** Pays the rewards of tasks and lets them fly to their counters. */
 export class RewardDelivery {
   private readonly unpaid = new Set<() => void>();
-  /** The next task has to wait for the flights, so a tap speeds them up. */
+  /** Dialogs and windows wait for the flights, so a tap speeds them up. */
   private readonly haste = new SpeedUp();
 
   constructor(
@@ -109,6 +109,7 @@ export class RewardDelivery {
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, counters);
     const shown = bringIntoSight(owner, counters);
     if (this.style.paysFirst) {
+      // The room goes on meanwhile, and may hide the interface.
       globalEvents.emit(HudEvents.LOCK, counters);
       // The counters must not show the new amounts before the icons arrive.
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);

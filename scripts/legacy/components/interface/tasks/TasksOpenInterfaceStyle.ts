@@ -1,7 +1,7 @@
 import { type Node, record } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 
-/** How the tasks button looks in one room. */
+/** Parts of the tasks button that are only shown in one room. The default style ignores `room`. */
 @record
 export class TasksOpenInterfaceStyle {
   room: number = rooms.officeFrontYard;

@@ -12,6 +12,7 @@ export type RowTask = MetaTask & { taskId: number; rewards: readonly RewardRecor
   menu: 'Ruzid/Main/Interface/Tasks/BaseInterfaceTaskItemMetaComponent',
 })
 export class baseInterfaceTaskItemMetaComponent extends Component {
+  /** Not used yet. */
   background: Node | null = null;
   titleLabel: LocalisedLabel | null = null;
   taskIcon: Sprite | null = null;
@@ -22,15 +23,18 @@ export class baseInterfaceTaskItemMetaComponent extends Component {
   /** Holds the icon of what the task costs. */
   buttonCostResource: Node | null = null;
   buttonBlockedNode: Node | null = null;
+  /** Not used yet. */
   buttonBlockedText: Node | null = null;
   /** The node of the label that names the level at which the task unlocks. */
   buttonBlockedTextLabel: Node | null = null;
   rewardsNode: Node | null = null;
   rewardsContent: Node | null = null;
+  /** Only in the rooms of events: opens the list of what all tasks pay. */
   infoButton: Node | null = null;
   /** Shown with the number of pieces that the task asks for, if it is more than one. */
   leftNode: Node | null = null;
   leftCountLabel: LocalisedLabel | null = null;
+  /** The mark on the button while the player can do the task. */
   attentionIcon: Node | null = null;
 
   /** Fills the row. Does nothing here, as the look of some rows never changes. */

@@ -11,13 +11,12 @@ import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfaceTaskItemMetaComponent';
 import { isEventLevel, isMakeoverLevel } from './eventLevels';
-import '../../meta/roomGlobals';
 
 /** Events on the row's node, which carry the row. */
 export const RowEvents = { EXECUTE: 'execute', INFO: 'info' } as const;
 
 const ICON = { width: 126, height: 127.5 };
-/** The icons of makeovers have no frame. */
+/** Tasks of makeovers have icons that are 15 % smaller. */
 const MAKEOVER_ICON = { width: 107.1, height: 108.375 };
 const REWARD_ICON = { width: 70, height: 70 };
 const REWARD_SCALE = 0.7;
@@ -91,6 +90,7 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
   configureButton(): void {
     const { isAffordable, taskCost = 0, taskSpends, taskCostResource } = this;
     const isBlocked = !isAffordable && isEventLevel(taskCostResource);
+    // An amount that is only a threshold is shown until the player has it.
     const hasPrice = !isBlocked && (!isAffordable || (taskSpends && taskCost !== 0));
     if (this.button) this.button.interactable = !isBlocked;
     const faces: [Node | null, boolean][] = [

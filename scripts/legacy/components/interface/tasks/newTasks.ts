@@ -3,7 +3,10 @@ import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { RoomState } from '../../saved-data/SavedData';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 
-/** Whether a new group of tasks has opened since the last call. The first group doesn't count. */
+/**
+ * Whether a new group of tasks has opened since the last call. Neither the first group counts, nor what was
+ * open when the room's groups were first looked at.
+ */
 export function noteNewTasks(room: RoomState, roomConfig: RoomRecord): boolean {
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
   const tasksGroupId = info.maxAchievedTasksGroupId ?? 0;

@@ -2,7 +2,10 @@ import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
 
-/** Returns the icon of the character in the next room; null while the player can't go there from here. */
+/**
+ * Returns the icon of the character in the next room; null if that room is closed, or if the given one isn't
+ * the last open room of the story. Doesn't ask whether the given room is finished.
+ */
 export function nextRoomIcon(roomId: number): string | null {
   const newest = metaHelper
     .getActualRoomsInfo()

@@ -10,8 +10,8 @@ function pay(reward: RewardRecord): void {
 }
 
 /**
- * Pays a task and marks it as paid in one go, so that neither is saved without the other. Only the first call
- * counts.
+ * Returns a function that pays a task and marks it as paid in one go, so that neither is saved without the
+ * other. Only its first call counts.
  */
 export function payOnce(rewards: readonly RewardRecord[], notePaid?: () => void): () => void {
   let isPaid = false;

@@ -31,7 +31,7 @@ import { landingOf, type RewardIcon } from './rewardIcons';
 export type Entrance = 'grow' | 'jumpOut' | 'center';
 
 export interface FlightPlan {
-  /** World point. */
+  /** Where the icons appear, in world coordinates. */
   from: Vec2;
   entrance: Entrance;
   /** Seconds that a flight takes at least and at most. */
@@ -96,7 +96,7 @@ function enter(
   index: number,
   count: number,
 ): Action {
-  const place = SPACING * (index - (count - 1) / 2);
+  const x = SPACING * (index - (count - 1) / 2);
   if (entrance === 'grow') {
     node.scale = 0;
     return parallel(fadeIn(0.1), ease(scaleTo(0.24, scale), 'backOut'));
@@ -105,9 +105,9 @@ function enter(
   const together = delay(ICON_DELAY * (count - 1 - index) + ICON_DELAY);
   node.scale = scale;
   if (entrance === 'jumpOut') {
-    return sequence(parallel(fadeIn(0.1), jumpOut(node, jumpSeconds, scale, vec2(place, -100))), together);
+    return sequence(parallel(fadeIn(0.1), jumpOut(node, jumpSeconds, scale, vec2(x, -100))), together);
   }
-  const [, bend, middle] = ActionUtils.bezierArc(node.position, vec2(place, 0));
+  const [, bend, middle] = ActionUtils.bezierArc(node.position, vec2(x, 0));
   return sequence(parallel(fadeIn(0.1), ease(bezierTo(0.6, bend, bend, middle), 'sineOut')), together);
 }
 

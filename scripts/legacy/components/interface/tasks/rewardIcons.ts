@@ -28,7 +28,10 @@ export async function makeRewardIcons(
   return icons;
 }
 
-/** Returns where the icon lands, in its parent's coordinates; undefined while its counter isn't shown. */
+/**
+ * Returns where the icon lands, in its parent's coordinates; undefined if it flies nowhere, as while its
+ * counter isn't shown.
+ */
 export function landingOf({ resource, node }: RewardIcon) {
   let landing: Readonly<{ x: number; y: number }> | undefined;
   metaHelper.getResourceEndPoint(resource, node, (point) => {

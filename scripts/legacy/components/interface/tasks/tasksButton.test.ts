@@ -48,8 +48,9 @@ async function open(...args: Parameters<typeof openTasksRoom>) {
 const ready = () => globalEvents.emit('itemsManager:itemsUpdated', {} as never);
 const oneOfThree = { ...done(1), 2: {}, 3: {} };
 
-test('the tasks button shows the look and the progress of the room, and bounces when it grows', async () => {
+test('the tasks button shows the progress of the room, and its icon swells when that changes', async () => {
   const { shown, icon, defaultStyle, special } = await open('officeFrontYard', { tasks: oneOfThree });
+  // The special look is that of another room.
   expect([defaultStyle.mainIcon!.active, special.mainIcon!.active]).toEqual([true, false]);
   globalEvents.emit('roomManager:updateState');
   await room.play(0.6);
@@ -86,7 +87,7 @@ test('the characters hide for the task list, and return when it fails to open', 
 test('the player gets rewards at once, but the counter waits until they have landed', async () => {
   await open();
   const paid = vi.fn(() => expect(userStorage.getResource(money)).toBe(30));
-  // No counter shows the crystal, yet it must not get lost.
+  // Only the money has a counter to fly to, yet the others must not get lost.
   const rewards = [
     { type: money, amount: 30 },
     { type: experiencePoint, amount: 2 },
@@ -106,12 +107,12 @@ test('the player gets rewards at once, but the counter waits until they have lan
 
 test('a tap speeds up flying rewards, and the game returns to its own speed afterwards', async () => {
   const { button } = await open();
-  for (const leaves of [false, true]) {
+  for (const isDestroyed of [false, true]) {
     room.flyRewards([{ type: money, amount: 30 }], {}, vi.fn());
     await room.play(0.5);
     room.stage.tap(room.stage.canvas);
     expect(director.speed).toBeGreaterThan(1);
-    if (leaves) button.node.destroy();
+    if (isDestroyed) button.node.destroy();
     else await room.play(4);
     expect(director.speed).toBe(1);
   }

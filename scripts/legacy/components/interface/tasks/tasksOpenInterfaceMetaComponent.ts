@@ -61,12 +61,14 @@ export class tasksOpenInterfaceMetaComponent extends Component {
   countLabel: LocalisedLabel | null = null;
   progressBar: ProgressBar | null = null;
   button: Node | null = null;
+  /** What flying rewards leave behind. */
   starsParticleSystem: Prefab | null = null;
   /** Share of the bar by which it moves in each frame. */
   progressSpeedForward = 0.02;
   progressSpeedBackward = 0.02;
   /** The character who waits in the next room, shown instead of the progress. */
   characterIcon: Sprite | null = null;
+  /** Hidden while the character is shown. */
   defaultIcon: Node | null = null;
   defaultStyle: TasksOpenInterfaceStyle = new TasksOpenInterfaceStyle();
   roomStyles: TasksOpenInterfaceStyle[] = [];
@@ -88,7 +90,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     this.#initScale = this.button?.scale ?? 1;
     this.#chooseStyle();
     const listeners: [event: string, handler: (...args: never[]) => unknown][] = [
-      [RoomEvents.ITEMS_UPDATED, this.#getReady],
+      [RoomEvents.ITEMS_UPDATED, this.#onFurniture],
       [GameEvents.ROOM_MANAGER_UPDATE_STATE, this.updateState],
       [RoomSceneEvents.TUTORIAL_UPDATED, this.updateState],
       [RoomSceneEvents.TASKS_LIST_UPDATE, this.updateState],
@@ -148,9 +150,12 @@ export class tasksOpenInterfaceMetaComponent extends Component {
     for (const node of [defaultIcon, progressBar?.node, countLabel?.node]) if (node) node.active = !isShown;
   }
 
-  #getReady(itemsManager?: unknown): void {
-    if (this.#isReady) this.updateState();
-    if (this.#isReady || !itemsManager) return;
+  /** The furniture stands, or the player has changed it. */
+  #onFurniture(): void {
+    if (this.#isReady) {
+      this.updateState();
+      return;
+    }
     this.#isReady = true;
     const share = doneShare(this.#room);
     if (this.progressBar) this.progressBar.progress = share;

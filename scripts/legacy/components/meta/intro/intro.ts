@@ -41,6 +41,7 @@ export class intro extends Component {
   tapArea: Node | null = null;
   /** The paper behind the subtitles. Nothing reads this field. */
   textBg: Node | null = null;
+  /** Leads to the next picture, like a tap anywhere else. */
   skipBtn: Node | null = null;
   subtitles: Subtitles | null = null;
   /** Seconds in which a picture fades in, and the one before it out. */
@@ -126,6 +127,7 @@ export class intro extends Component {
   }
 
   private enter({ node, spine }: introFrame): void {
+    // A scene may have the pictures side by side.
     const first = this.introFrames[0].node.position;
     node.setPosition(first.x, first.y);
     node.active = true;

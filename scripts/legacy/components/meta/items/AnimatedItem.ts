@@ -17,6 +17,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
+import type { BacklightOptions } from '../common/backlightMetaComponent';
 import { RoomEvents } from '../RoomEvents';
 import { PlacedItem } from './PlacedItem';
 
@@ -33,12 +34,6 @@ export interface ParticleOptions {
 export interface SpawnOptions {
   skipParticle?: boolean;
   onEnd?: Done;
-}
-
-export interface BacklightOptions {
-  backlightSpeed?: number;
-  backlightTimes?: number;
-  backlightColor?: { r: number; g: number; b: number };
 }
 
 /** Seconds in which an item on trial fades out, or in again. */
@@ -99,7 +94,10 @@ export abstract class AnimatedItem extends PlacedItem {
     this.perform(ease(fadeTo(0.4, 255), 'backInOut'), undefined, onEnd);
   }
 
-  /** Calls `onEnd` at once: nobody waits for the particles themselves. */
+  /**
+   * Plays the sound and the effect of furniture that finds its place. Calls `onEnd` at once: nobody waits for
+   * the particles.
+   */
   animateParticle({ scaleX, scaleY, lift = 0, onEnd }: ParticleOptions = {}): void {
     const { node } = this;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
@@ -172,6 +170,7 @@ export abstract class AnimatedItem extends PlacedItem {
     void run(this.node, ease(fadeTo(0.15, outOfArea ? 150 : 255), 'sineIn'), 'outOfArea');
   }
 
+  /** Not called yet. */
   animateBacklight(options: BacklightOptions = {}): void {
     const light = this.backlightMetaComponent as {
       animateBacklight?(options: BacklightOptions): void;
@@ -180,7 +179,7 @@ export abstract class AnimatedItem extends PlacedItem {
     light?.animateBacklight?.({ backlightSpeed: 0.1, backlightTimes: 1, backlightColor: color, ...options });
   }
 
-  /** The money of a sold item flies to its counter. */
+  /** The money of a sold item flies to its counter. The game doesn't let players sell anything yet. */
   async flyMoney(callback?: Done): Promise<void> {
     const { money } = config.general.resources;
     const items = [metaHelper.getInterfaceItemName(Number(money))];
@@ -193,6 +192,7 @@ export abstract class AnimatedItem extends PlacedItem {
     if (target && this.node.isValid) {
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'furnitureSold');
       const pos = this.node.toWorld({ x: 0, y: 0 });
+      // The effect ignores `isInstant` and `speed`.
       const trail = { name: 'trailParticle', subType: 'money' as const, isWorldPos: true, isInstant: true };
       await ask(RoomEvents.PLAY_PARTICLE, (onEnd) => [
         { ...trail, pos, target, scale: 1.5, speed: 3, onEnd },
@@ -208,6 +208,7 @@ export abstract class AnimatedItem extends PlacedItem {
   animateFloat(): void {}
   animatePutDown(): void {}
 
+  /** An item whose pictures aren't there yet stays hidden. */
   protected showWithView(): void {
     this.node.active = this.viewComponent?.room?.active === true;
   }

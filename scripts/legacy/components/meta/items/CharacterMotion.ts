@@ -25,7 +25,9 @@ export interface CharacterStep {
   opacity?: number;
   anim?: string;
   loop?: boolean;
+  /** Run on the character's node before `anim` starts. */
   beforeAnim?: readonly Action[];
+  /** Run on the node in a step without `anim`. */
   action?: readonly Action[];
 }
 
@@ -223,13 +225,16 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     });
   }
 
-  /** Characters share the mood of their room. One camel only cheers up after a task of the desert house. */
+  /**
+   * Characters are worried before the first cleaning of their room, and happy once it is finished. One camel
+   * only cheers up after a task of the desert house.
+   */
   private idleAnimation(): string {
     if (this.itemUid !== 'Character_Camel') {
       const { tasksComplete, firstCleanComplete } = globals.currentRoom ?? {};
       const mood = tasksComplete ? 'idleHappy' : 'idleWorried';
-      const isMoved = tasksComplete || !firstCleanComplete;
-      return isMoved && this.characterSpine?.hasAnimation(mood) ? mood : 'idle';
+      const hasMood = tasksComplete || !firstCleanComplete;
+      return hasMood && this.characterSpine?.hasAnimation(mood) ? mood : 'idle';
     }
     const house = Number(config.meta.rooms.desertHouse);
     const { tasks }: Partial<RoomState> = userStorage.getRoomByConfigId(house) || {};

@@ -32,6 +32,7 @@ type Item = baseItemMetaComponent;
 
 export interface FaceOptions {
   panel?: PanelFace | 'all';
+  /** The interface of the room stays as it is. It makes way for the mini shop in any case. */
   skipInterface?: boolean;
   /** Also takes back the item on trial. */
   cancel?: boolean;

@@ -37,6 +37,7 @@ export class ControlPanelPlace {
   }
 
   getControlPanelPosition(): Point | false {
+    // A move that is still to come would lead to an outdated place.
     this.cancelPanelMove();
     const item = this.control.selected;
     if (!item) return false;

@@ -84,6 +84,7 @@ export class ItemPlacement {
 
   /** Notes what the new item displaces: a player who was only trying it out gets that back. */
   private noteReturn(old: RoomItemRecord, record: RoomItemRecord): void {
+    // What the mini shop replaces may itself have been on trial, even if it came from the storage.
     if (isOwned(old) && (old.applied || !this.options.placeItemInStorage)) {
       const { returnItems: _, ...copy } = old;
       this.displaced[old.uid] = copy;
@@ -144,6 +145,8 @@ export class ItemPlacement {
     const spawnPoint = manager.spawnManager?.getSpawnPoint(taskConfig?.spawnPoint ?? '');
     const hasReplaced = Object.keys(record.returnItems ?? {}).length > 0;
     const hasHistory = Boolean(record.applied || this.isToBePaid || hasReplaced);
+    // A variant stands where the replaced item stood. Only if nothing was there before the trial, and the
+    // player has moved nothing, does it get the place that the task or the room's design has for it.
     if (former && (hasHistory || manager.controlPanel?.wasMoved)) this.takeFormerPosition(item, record);
     else if (spawnPoint) {
       record.position = spawnPoint.node.position;

@@ -19,7 +19,7 @@ const moods = ['happy', 'love', 'wink'] as const;
 const FADE_SECONDS = 0.25;
 /** How far below its final place the host starts to appear. */
 const RISE = 80;
-/** The edge of the screen hides where the host's picture ends. */
+/** Seen from the lower edge of the screen. The host stands below it, which hides where the picture ends. */
 const BOTTOM_OFFSET = -40;
 
 /** The owner of the room, who watches what the player chooses for it. */

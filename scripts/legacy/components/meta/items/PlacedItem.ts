@@ -61,6 +61,7 @@ export abstract class PlacedItem extends Component {
   /** True while the player drags the item. */
   moved = false;
 
+  /** Another name for `itemConfig`, which is what prefabs call it. */
   get itemConfigId(): number {
     return this.itemConfig;
   }
@@ -111,6 +112,7 @@ export abstract class PlacedItem extends Component {
     return ids.every((id) => this.config?.features.includes(id) === true);
   }
 
+  /** Returns 0 if the item's cost is only a threshold to reach. */
   getCost(): number {
     return this.config && !this.config.notSpending ? this.config.cost || 0 : 0;
   }

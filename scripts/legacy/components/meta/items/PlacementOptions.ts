@@ -3,13 +3,13 @@ import type { Point } from '../roomGlobals';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import type { RoomItemRecord } from './RoomItemRecord';
 
-/** The faces of the control panel. */
+/** The control panel shows an item's buttons, or the strip of variants that could stand in its place. */
 export type PanelFace = 'controls' | 'miniShop';
 
 export interface PlacementOptions {
-  /** A saved item comes back at the start of the scene: nothing is displaced, blocked or moved. */
+  /** A saved item comes back as the room loads: nothing makes way for it, and touches aren't blocked. */
   force?: boolean;
-  /** On trial: displaced items step aside, and nothing is paid yet. */
+  /** On trial: nothing is paid yet, and a cancel brings back what the item displaces. */
   fitting?: boolean;
   /** Bought at once; with `force` or `fitting` it has been bought before. */
   applied?: boolean;
@@ -17,15 +17,17 @@ export interface PlacementOptions {
   findSuitablePlace?: boolean;
   /** The item that this one replaces. */
   placeItemInStorage?: RoomItemRecord | false;
+  /** The task that asks for the item. It may name the point at which the item appears. */
   taskConfig?: MetaTask;
   /** Where an item that can't be moved stands from now on. */
   setStartingPosition?: Point;
   /** Replaces the position and the scale that the item would get otherwise. */
   updatePosition?: { position: Point; scale: { x: number; y: number; scaleRatio?: number } };
   dontShowControlsPanel?: boolean;
-  /** The face with which the control panel opens. */
+  /** What the control panel shows for an item that isn't bought yet; by default the mini shop. */
   panel?: PanelFace;
   animate?: boolean;
+  /** Has no effect: items always appear without particles. */
   skipParticle?: boolean;
   /** Gets nothing when nothing was placed. */
   onEnd?: (item?: baseItemMetaComponent) => void;
@@ -33,7 +35,7 @@ export interface PlacementOptions {
 
 export interface RemovalOptions {
   animate?: boolean;
-  /** The item's money flies to its counter. */
+  /** With `animate`, the item's money flies to its counter. Not used yet. */
   sale?: boolean;
   /** Something else takes its place right away. */
   fitting?: boolean;
@@ -43,9 +45,10 @@ export interface RemovalOptions {
 }
 
 export interface StorageOptions {
-  /** Also forgets where the item stood. */
+  /** Also forgets where the item stood. True by default. */
   fullReset?: boolean;
   animate?: boolean;
+  /** Something else takes its place right away. */
   fitting?: boolean;
   onEnd?: () => void;
 }

@@ -10,7 +10,7 @@ export interface RoomItemRecord extends RoomItemState {
   /** Negative: mirrored. */
   scaleX?: number;
   scaleY?: number;
-  /** How large it looks from where it stands. */
+  /** Multiplies both scales, as things look larger in front. */
   scaleRatio?: number;
   /** In degrees, like `rotationY`: how the item leans where it stands. */
   rotationX?: number;
@@ -20,15 +20,20 @@ export interface RoomItemRecord extends RoomItemState {
   lockedData?: LockedData;
 }
 
-/** What the story has locked about a character, so that a scene survives leaving the room. */
+/**
+ * What the story has locked about a character, so that a scene survives leaving the room. What is called
+ * `Init` applies when the player enters the room again.
+ */
 export interface LockedData {
   isInitPositionLocked?: boolean;
   lockedInitPosition?: Point;
   isInitScaleLocked?: boolean;
   lockedInitScale?: number;
   isInitAnimationLocked?: boolean;
+  /** With `isAnimationLocked`, it plays whenever the character appears. */
   lockedInitAnimation?: { name: string; loop?: boolean };
   isAnimationLocked?: boolean;
+  /** The character idles without the variants and small movements that otherwise come by chance. */
   isRandomAnimationLocked?: boolean;
   isLookingLocked?: boolean;
   isMovingLocked?: boolean;
@@ -36,8 +41,8 @@ export interface LockedData {
 }
 
 export interface RoomItemConfig extends RoomItemDefinition {
-  /** Shown and highlighted together with it. */
+  /** Meta item ids of furniture that pulses together with it, on trial. No item has any yet. */
   children?: number[];
-  /** The item that a touch on this one acts on. */
+  /** Meta item id of the item that a tap on this one selects. No item has one yet. */
   parent?: number;
 }

@@ -32,7 +32,7 @@ export abstract class RoomSurfaces extends Component {
     }
   }
 
-  /** The one kind of place that the box lies on; false where it is blocked or on the border of two kinds. */
+  /** The one kind of place that the box touches; false if it touches none, two kinds or a blocked area. */
   findItemPlace(box: RotatedBox): number | false {
     const touched = Object.entries(this.itemsPlaces).filter(([, places]) =>
       places.some(({ node }) => node.active && metaHelper.checkCollision(box, node)),
@@ -41,6 +41,7 @@ export abstract class RoomSurfaces extends Component {
     return touched.length === 1 && kind !== itemPlaces.blocked ? kind : false;
   }
 
+  /** Returns a random surface of this kind, among those on which the game may put new items. */
   findSuitablePlace(placeId?: number | false): itemPlaceMetaComponent | false {
     if (placeId === undefined || placeId === false) return false;
     return randomOf((this.itemsPlaces[placeId] ?? []).filter((place) => place.suitableForPlaceItem)) ?? false;
@@ -62,6 +63,7 @@ export abstract class RoomSurfaces extends Component {
     };
   }
 
+  /** Returns how large things look in the middle of the box, and how they lean there. */
   findItemPositionRatio(box?: RotatedBox | false, placeId?: number | false): PositionRatio | false {
     if (!box || placeId === undefined || placeId === false) return false;
     const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };

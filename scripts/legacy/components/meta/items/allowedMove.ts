@@ -37,8 +37,12 @@ export interface AllowedMove {
   isAllowed: boolean;
   /** As much of the step as is allowed. */
   move: Point;
-  /** The kind of place to which the step leads, or else the part of it along one axis. */
+  /**
+   * The kind of place to which the step leads, even if the item may not stand there. If the whole step leads
+   * to none, that of a part of the step along one axis.
+   */
   place: number | false;
+  /** The item's area after the move. For items that can stand anywhere, the one before it. */
   box: RotatedBox;
 }
 

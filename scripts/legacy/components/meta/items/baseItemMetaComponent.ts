@@ -15,6 +15,7 @@ export interface PlacedOptions {
   /** Otherwise the caller goes on while the item still appears. */
   awaitForAnimation?: boolean;
   skipParticle?: boolean;
+  /** On trial: the item pulses, unless `applied` is set, too. */
   fitting?: boolean;
   applied?: boolean;
   onEnd?: Done;
@@ -22,7 +23,7 @@ export interface PlacedOptions {
 
 export interface RemovedOptions {
   animate?: boolean;
-  /** Its money flies to the counter. */
+  /** With `animate`, its money flies to the counter. */
   sale?: boolean;
   onEnd?: Done;
 }
@@ -45,7 +46,7 @@ export class baseItemMetaComponent extends AnimatedItem {
     this.config = null;
   }
 
-  /** False when the item has no pictures; then it is never shown. */
+  /** Resolves to false when there is nothing to show: no pictures, or the item is gone by now. */
   setData(record: RoomItemRecord): Promise<boolean> {
     this.itemUid ||= record.uid;
     this.data = record;
@@ -109,6 +110,7 @@ export class baseItemMetaComponent extends AnimatedItem {
     if (animate && awaitForAnimation) this.animateSpawn({ skipParticle, onEnd: finish });
     else {
       if (!animate) this.showWithView();
+      // Before the animation: the caller sets the size to which the item then grows.
       finish();
       if (animate && this.isValid) this.animateSpawn({ skipParticle });
     }
@@ -121,7 +123,7 @@ export class baseItemMetaComponent extends AnimatedItem {
     globalEvents.emit(RoomEvents.CHECK_COMPOSITE, { item: this, state: false });
   }
 
-  /** Furniture that is shown and highlighted with this one. */
+  /** Furniture in the room that pulses together with this item while the player decides about it. */
   placedChildren(): baseItemMetaComponent[] {
     const manager = this.itemControl?.itemsManager;
     return (this.config?.children ?? []).flatMap((id) => manager?.getItemInRoomByConfigId(id) || []);

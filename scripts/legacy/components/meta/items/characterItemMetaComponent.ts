@@ -33,7 +33,7 @@ import type { RoomItemRecord } from './RoomItemRecord';
 export class stateTask {
   /** Despite its name, how many tasks of the room must be completed. */
   taskId = 0;
-  /** The step that the story must have reached. */
+  /** The step that the story must have reached, too: the room's own story, once that has begun. */
   tutorialStep = 0;
   /** Whether the character is here from then on. */
   active = false;
@@ -44,13 +44,15 @@ export class stateTask {
 }
 
 export interface ShowCharacterOptions {
-  /** Also shows a character that is hidden for good (`isAlwaysHidden`). */
+  /** Also shows or hides characters with `isAlwaysHidden`, which otherwise stay as they are. */
   isForced?: boolean;
+  /** The character appears without the movement of somebody who is put down. */
   withoutAnimation?: boolean;
+  /** Without fading. */
   isInstant?: boolean;
-  /** Puts the character back in its own spot. */
+  /** A character that appears does so in its own spot. */
   isManual?: boolean;
-  /** Ends an animation that repeats, which would otherwise go on. */
+  /** With `withoutAnimation`: ends an animation that repeats, which would otherwise go on. */
   isForcedIdle?: boolean;
   /** The room has just been entered. */
   initUpdate?: boolean;
@@ -66,7 +68,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   isAlwaysHidden = false;
   /** Story steps are those of the room's own story, not of the whole game. */
   trackByRoomTutorialStep = false;
-  /** In the finished room it is here even after its part of the story. */
+  /** For room owners: in the finished room they are here even after their part of the story. */
   showIsRoomComplete = false;
   /** The last and the first story step at which it is here; 0: no limit. */
   hideAfterTutorialStep = 0;
@@ -76,6 +78,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   /** Whether it is here before the first `stateTask` applies. */
   activeOnLoad = false;
   stateTask: stateTask[] = [];
+  /** Where the room's prefab has the character. */
   roomStartPos: Point = { x: 0, y: 0 };
   /** Characters shown large, by what shows them: a celebration may begin before the dialog is over. */
   readonly #casts = new Map<object, readonly string[]>();
@@ -116,6 +119,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     super.onLoadView();
   }
 
+  /** Nothing is left to do: `setData` has shown the character if it belongs here now. */
   override onPlacedInRoom({ onEnd }: PlacedOptions = {}): void {
     onEnd?.();
   }
@@ -126,6 +130,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     this.roomStartPos = this.node.position;
     if (this.data) this.data.scaleRatio ||= this.roomCharacterScale;
     const isFinished = room?.tasksComplete && room.tasksAwardReceived;
+    // The update below doesn't hide characters with `isAlwaysHidden`: it leaves them as they are.
     if (!isFinished && (this.isPast() || this.isEarly() || this.isAlwaysHidden)) this.node.active = false;
     this.updateCharInRoom({ initUpdate: true });
   }
@@ -140,7 +145,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     else if (room?.tasksComplete && room.tasksAwardReceived && this.showIsRoomComplete)
       this.showCharacter(true, options);
     else if (this.isPast() || (this.isEarly() && !this.isAlwaysHidden)) {
-      // Until the room is entered again.
+      // The character stays hidden until the room is entered again.
       this.isAlwaysHidden = true;
       this.showCharacter(false, { ...options, isForced: true });
     } else if (this.stateSystem && !areAllHidden) {
@@ -170,6 +175,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     this.lookToPoint(enabled, { x: x + width / 2, y: 0 });
   }
 
+  /** The player has tapped the character, who turns round. */
   onMirror(): void {
     if (this.locks.isLookingLocked || !this.data) return;
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
@@ -247,6 +253,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   private leave({ isInstant, initUpdate }: ShowCharacterOptions): void {
     const { node } = this;
     if (!node.active) return;
+    // Not yet the case: the control panel never opens for characters.
     if (this.editModeEnabled) globalEvents.emit(RoomEvents.SHOW_PANEL, this, false);
     stopAllActions(node);
     const hide: Action = set<Node>({ active: false });
@@ -256,6 +263,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     } else void run(node, sequence(fadeTo(0.3, 0), hide));
   }
 
+  /** Whether the story decides what the character does when it is shown. */
   private isShowLocked({ initUpdate }: ShowCharacterOptions): boolean {
     const { isAnimationLocked, isInitAnimationLocked, lockedInitAnimation } = this.locks;
     return Boolean(isAnimationLocked || (isInitAnimationLocked && lockedInitAnimation && initUpdate));
@@ -279,9 +287,9 @@ export class characterItemMetaComponent extends CharacterMotion {
   }
 
   private updateVisibility(): void {
-    const item = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
+    const nameInRoom = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
     // Dialogs call Robin "Rirov".
-    const name = item === 'Robin' ? 'Rirov' : item;
+    const name = nameInRoom === 'Robin' ? 'Rirov' : nameInRoom;
     const isTalking = [...this.#casts.values()].some((cast) => cast.includes(name));
     if (this.characterSpine) this.characterSpine.node.opacity = isTalking ? 0 : 255;
   }

@@ -39,8 +39,8 @@ type Options = Partial<characterItemMetaComponent>;
 function enter(room: Partial<RoomState>, options: Options = {}, record: Partial<RoomItemRecord> = {}) {
   globals.currentRoom = { uid: 'room', configId: rooms.officeFrontYard, ...room };
   const spine = make(Skeleton, { skeletonData: new SkeletonData({ animations }) });
-  const look = node({ x: 50, y: 10, width: 40, height: 100, components: [spine] });
-  const view = make(itemViewMetaComponent, { room: look });
+  const figure = node({ x: 50, y: 10, width: 40, height: 100, components: [spine] });
+  const view = make(itemViewMetaComponent, { room: figure });
   const itemConfig = characters.Character_Robin.id;
   const person = make(characterItemMetaComponent, {
     itemConfig,
@@ -48,8 +48,8 @@ function enter(room: Partial<RoomState>, options: Options = {}, record: Partial<
     viewComponent: view,
     ...options,
   });
-  const home = node({ children: [look], components: [view] });
-  stage.canvas.addChild(node({ x: 50, y: 10, components: [person], children: [home] }));
+  const viewNode = node({ children: [figure], components: [view] });
+  stage.canvas.addChild(node({ x: 50, y: 10, components: [person], children: [viewNode] }));
   const data: RoomItemRecord = { uid: 'robin', configId: itemConfig, preInstalled: true, ...record };
   void person.setData(data);
   stage.advance(0.1);
@@ -126,7 +126,6 @@ test.each<[string, Partial<RoomState>]>([
   const { person } = enter(room, { isRoomOwner: true, isDesigner: true });
   const moods = Object.fromEntries(['idle', 'idleHappy', 'idleWorried'].map((name) => [name, { length: 1 }]));
   person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
-  person._isAnimation = false;
   person.animateIdle();
   expect(person.getCurrentAnimationName()).toBe(mood);
 });
@@ -140,7 +139,6 @@ test('only one idle character at a time makes small movements, and other animati
   };
   const pair = [enter({}), enter({})].map(({ person }) => {
     person.characterSpine!.skeletonData = new SkeletonData({ animations: breathing });
-    person._isAnimation = false;
     person.animateIdle();
     return person;
   });

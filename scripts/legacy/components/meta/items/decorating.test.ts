@@ -109,6 +109,7 @@ test('variants take each other’s place; a cancel brings back the one that was 
   expect(placed()).toEqual([otherMailbox]);
   expect(items()).toHaveLength(2);
 
+  // Closing the panel without a decision is a cancel.
   panel.show(false, false);
   await stage.play(1);
   expect(placed()).toEqual([mailbox]);
@@ -143,12 +144,12 @@ test('the stars for a new ceiling shine where it is, not in the middle of the ro
   // The ceiling is seen far above the item's own position.
   item.viewComponent!.roomImageRect = node({ y: 480, width: 1800, height: 170 });
   const places: number[] = [];
-  const listener = {};
-  globalEvents.on(RoomEvents.PLAY_PARTICLE, ({ pos }) => places.push(pos!.y), listener);
+  globalEvents.on(RoomEvents.PLAY_PARTICLE, ({ pos }) => places.push(pos!.y), places);
+  // First as a piece of furniture, then as a ceiling.
   item.animateApply();
   item.config = { ...item.config!, group: itemGroups.ceilingCovering };
   item.animateApply();
-  globalEvents.offOwner(listener);
+  globalEvents.offOwner(places);
   const [furniture, ceiling] = places;
   expect(ceiling! - furniture!).toBeGreaterThan(250);
 });
@@ -158,6 +159,7 @@ test('a new floor has faded in before the old one disappears, whenever the panel
   void yard.manager.placeItem(tree, { ...trial, animate: false });
   await yard.stage.play(0.3);
   const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
+  // Without features it can't be moved, and so it fades in instead of growing.
   item.config = { ...item.config!, group: itemGroups.floorCovering, features: [] };
   const rendererNode = node();
   const former = make(itemHideOnEventMetaComponent, { itemGroup: 'floorCovering', rendererNode });
@@ -264,14 +266,14 @@ test('if the game is killed during a trial, the bought item is there or returns 
   expect(placed()).toEqual([mailbox]);
 
   // Each save could have been the last one.
-  const homes = record.saved.map(({ rooms }) => {
+  const outcomes = record.saved.map(({ rooms }) => {
     const all = Object.values(rooms!['yard']!.items ?? {});
     const inRoom = all.filter(({ inStorage }) => !inStorage);
     const stands = inRoom.some(({ uid, applied }) => uid === 'old' && applied);
     return stands || inRoom.some(({ returnItems = {} }) => 'old' in returnItems) ? 'safe' : all;
   });
-  expect(homes.length).toBeGreaterThan(5);
-  expect(homes.filter((home) => home !== 'safe')).toEqual([]);
+  expect(outcomes.length).toBeGreaterThan(5);
+  expect(outcomes.filter((outcome) => outcome !== 'safe')).toEqual([]);
 });
 
 test('a restyle costs its own price, and the former item comes out of the storage for free', async () => {
@@ -291,6 +293,7 @@ test('a restyle costs its own price, and the former item comes out of the storag
   await stage.play(1);
   expect(money()).toBe(START_MONEY - RESTYLE_PRICE);
   expect(placed()).toEqual([mailbox]);
+  // The other mailbox, which the player has bought, is in the storage now.
   expect(items().map(({ uid, inStorage }) => uid === 'old' || inStorage)).toEqual([true, true]);
 });
 
@@ -356,7 +359,9 @@ test('what was on trial when the game was closed is offered again', async () => 
     saved('tree', tree, { applied: false, returnItems: {} }),
   ]);
   globalEvents.off(RoomEvents.ITEMS_UPDATED, updated);
+  // The room has loaded, although the player hasn't decided yet.
   expect(updated).toHaveBeenCalled();
+  // The panel opens for one item only; the tree just stays on trial.
   expect(yard.panel.selected?.itemUid).toBe('new');
   void yard.panel.onCancel();
   await yard.stage.play(1);

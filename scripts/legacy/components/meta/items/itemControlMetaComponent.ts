@@ -38,10 +38,11 @@ type Item = baseItemMetaComponent;
 export interface ShowOptions {
   /** Called when the panel is open or closed, or when that was refused. */
   onEnd?: Done;
-  /** Opens or closes the panel even while something on trial waits for a decision. */
+  /** Opens or closes the panel even while `controlsApplyButton` waits for the player's decision. */
   force?: boolean;
+  /** The face to open. Built-in furniture that the player owns always gets the mini shop. */
   panel?: PanelFace;
-  /** The interface of the room stays as it is. */
+  /** The interface of the room stays as it is, unless the mini shop opens. */
   skipInterface?: boolean;
   taskConfig?: PlacementOptions['taskConfig'];
   /** The player has chosen the item's place. */
@@ -58,6 +59,7 @@ export interface ShowOptions {
 
 interface Request {
   item: Item | false | null;
+  /** Whether to open the panel or to close it. */
   state: boolean;
   options: ShowOptions;
   /** Includes the callbacks of the requests that this one has replaced. */
@@ -86,6 +88,7 @@ export class itemControlMetaComponent extends Component {
   miniShopCloseButton: Button | null = null;
   miniShopHost: MiniShopHost | null = null;
   roomCamera: RoomCamera | null = null;
+  /** Holds the cards of the variants. */
   miniShopItems: Node | null = null;
   miniShopItemCard: Prefab | Node | null = null;
   /** A hand that shows that the item can be dragged. */
@@ -176,6 +179,7 @@ export class itemControlMetaComponent extends Component {
     this.blocked = isBlocked;
   }
 
+  /** Opens the panel for the item, or closes it. While the panel is moving, the request waits. */
   show(item: Item | false | null, state: boolean, options: ShowOptions = {}): void {
     const waiting = options.onEnd ? [options.onEnd] : [];
     const request = { item, state, options, waiting };
@@ -197,7 +201,7 @@ export class itemControlMetaComponent extends Component {
     this.setMoveIconToItem(state);
   }
 
-  /** Removes the item on trial, and brings back the first item that it had displaced. */
+  /** Takes the item on trial away, and brings back the first item that it had displaced. */
   async cancel(
     item: Item | false | null,
     { fitting, onEnd }: { fitting?: boolean; onEnd?: Done } = {},
@@ -206,16 +210,15 @@ export class itemControlMetaComponent extends Component {
     const manager = this.itemsManager;
     if (item && data && manager && !data.applied && !data.preInstalled) {
       blockInput(true);
-      const former = { ...data };
       const [displaced] = Object.values(data.returnItems ?? {});
       const animate = !displaced;
       // In one turn, and so in one save.
-      const returning = recordToRestore(displaced, former);
+      const returning = recordToRestore(displaced, data);
       if (item.isFromStorage()) await manager.placeInStorage(data, { animate, fitting });
       else await manager.removeItem(item, { animate, fitting, fullRemove: true });
       const back = this.restoreItem(returning);
       globalEvents.emit(RoomEvents.ITEM_CANCELED, item);
-      reportItem('cancel', former.configId);
+      reportItem('cancel', data.configId);
       await back;
       blockInput(false);
     }
@@ -308,6 +311,7 @@ export class itemControlMetaComponent extends Component {
     if (!record) return;
     const options = { skipParticle: true, dontShowControlsPanel: true, fitting: true, applied: true };
     const item = await this.itemsManager?.placeItem(record, { ...options, animate: false });
+    // A mini shop that is still open goes on with the item that has come back.
     if (item && this.miniShop?.active) this.item = item;
   }
 
@@ -372,7 +376,10 @@ export class itemControlMetaComponent extends Component {
   readonly releaseMoveItemCallbacks = this.dragging.releaseMoveItemCallbacks.bind(this.dragging);
 }
 
-/** Returns the displaced item's record: owned as before, but in the place of the item that goes. */
+/**
+ * Saves the displaced item as owned again, in the place of the item that goes. Returns its record, or null if
+ * nothing was displaced.
+ */
 function recordToRestore(
   displaced: RoomItemRecord | undefined,
   former: RoomItemRecord,

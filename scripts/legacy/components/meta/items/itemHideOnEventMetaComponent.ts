@@ -5,11 +5,12 @@ import type { baseItemMetaComponent } from './baseItemMetaComponent';
 
 const FADE_SECONDS = 0.5;
 
-/** A decoration that makes room for furniture of one group. */
+/** An old thing of the room. It gives way to furniture of one group, and returns if that is removed. */
 @component('itemHideOnEventMetaComponent')
 export class itemHideOnEventMetaComponent extends Component {
   /** Name of the item group. */
   itemGroup = '';
+  /** What the player sees of it. */
   rendererNode: Node | null = null;
 
   override onLoad(): void {

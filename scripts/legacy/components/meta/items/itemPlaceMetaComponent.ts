@@ -2,6 +2,7 @@ import { Component, component, type Size } from '@quorvane/stage';
 import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
 import type { Point } from '../roomGlobals';
 
+/** Points to choose from. The only caller takes one of them at random. */
 const CANDIDATE_COUNT = 30;
 
 /** From `min` to `max`, both included. */
@@ -14,7 +15,7 @@ export class itemPlaceMetaComponent extends Component {
   /** Whether the game may choose this place for a new item. */
   suitableForPlaceItem = false;
 
-  /** Returns points at which the middle of something of this size can be. */
+  /** Returns random points at which the middle of something of this size can be. */
   getSuitablePlacePoint({ width, height }: Size): Point[] {
     if (!this.suitableForPlaceItem) return [];
     const box = this.node.boundingBox();

@@ -5,7 +5,9 @@ import { perspectiveOf } from './roomPerspective';
 
 /** The size along one axis is `A` times the place on it plus `B`. */
 export interface PositionPlaceOptions {
+  /** How far the two ends of the surface are from 0, added up: its width if 0 lies between them. */
   lengthX: number;
+  /** The same for its height. */
   lengthY: number;
   Ax?: number;
   Bx?: number;
@@ -13,10 +15,12 @@ export interface PositionPlaceOptions {
   By?: number;
 }
 
+/** How things look at a point of a surface. What is left out stays as it is. */
 export interface PositionRatio {
   scale?: number;
-  /** Position across the surface, from -0.5 to 0.5. */
+  /** Position across the surface, from -0.5 to 0.5. Nothing reads it. */
   distortionRatio?: number;
+  /** Degrees, like `rotationY`. */
   rotationX?: number;
   rotationY?: number;
 }
@@ -24,6 +28,9 @@ export interface PositionRatio {
 const { top, bottom, leftSide, rightSide } = itemPlaces;
 
 const hundredths = (value: number): number => Math.round(100 * value) / 100;
+
+/** How many times more slowly sizes change outside a room's `band`. */
+const SLOWDOWN = 1.25;
 
 /** On a steep floor, sizes grow exponentially: from 0.6 where the linear size is 0.85, to 1.7 at 1.27. */
 const STEEPNESS = (Math.log(170) - Math.log(60)) / 42;
@@ -53,7 +60,7 @@ export class itemPositionPlaceMetaComponent extends Component {
     }
   }
 
-  /** Returns the size that something has when it just fits at the near end of the surface. */
+  /** Returns the size that something has when it just fits at the end where things are largest. */
   getMaxRestrictAreaSize({ width, height }: Size): Size {
     const box = this.node.boundingBox();
     const { Ax, Bx = 0, Ay, By = 0 } = this.getPositionPlaceOptions(box);
@@ -94,8 +101,8 @@ export class itemPositionPlaceMetaComponent extends Component {
     if (isFloorSteep) return Math.round(Math.exp(Math.log(60) + STEEPNESS * (100 * exact - 85))) / 100;
     const size = hundredths(exact);
     if (!band) return size + add.bottom;
-    const lowest = size < band.low ? band.low - (band.low - size) / 1.25 : band.low;
-    const highest = size > band.high ? band.high + (size - band.high) / 1.25 : band.high;
+    const lowest = size < band.low ? band.low - (band.low - size) / SLOWDOWN : band.low;
+    const highest = size > band.high ? band.high + (size - band.high) / SLOWDOWN : band.high;
     return Math.min(highest, Math.max(lowest, size + add.bottom));
   }
 }
@@ -109,9 +116,10 @@ function linearSize({ Ax, Bx = 0, Ay, By = 0 }: PositionPlaceOptions, { x, y }: 
 const lean = (strength: number, position: number, scale: number): number =>
   scale ? hundredths((strength * position) / scale) * (-1 / scale) : 0;
 
-/** Returns the size that something has when it reaches the end of the surface. */
+/** Returns the factor by which something looks larger when it reaches the end where things are largest. */
 function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
-  // Things are largest at the far end of the axis if `a` is positive, and otherwise at its beginning.
-  const distance = surface / 2 - (length * b) / 2;
-  return a * (distance / ((length * a) / 2 + (a > 0 ? 1 : -1))) + b;
+  // That is the far end of the axis if `a` is positive, and otherwise its beginning. From the thing's middle
+  // to that end it is half the thing's length, at its size there. 0 counts as the middle of the surface.
+  const middle = (surface / 2 - (length * b) / 2) / ((length * a) / 2 + (a > 0 ? 1 : -1));
+  return a * middle + b;
 }

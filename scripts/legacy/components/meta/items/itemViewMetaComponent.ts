@@ -34,6 +34,7 @@ export class itemViewMetaComponent extends Component {
   #scalesImages = false;
   #factor = DEFAULT_SCALE;
 
+  /** Another name for `item`. */
   get itemId(): number {
     return this.item;
   }

@@ -53,7 +53,10 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     this.controlPanel?.show(false, false);
   }
 
-  /** Resolves to the item, or to undefined when none was placed. */
+  /**
+   * Places a saved item by its record, or a new one by its meta item id. Resolves to the item, or to
+   * undefined when none was placed.
+   */
   async placeItem(
     subject: RoomItemRecord | number | string | false | null | undefined,
     options: PlacementOptions = {},

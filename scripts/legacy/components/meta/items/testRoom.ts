@@ -15,6 +15,7 @@ import { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
 import { itemViewMetaComponent } from './itemViewMetaComponent';
 import type { RoomItemRecord } from './RoomItemRecord';
 
+/** Meta item ids: a tree, which the player can move, a built-in mailbox, and another variant of each. */
 export const tree = 10291;
 export const otherTree = 10292;
 export const mailbox = 10611;

@@ -69,7 +69,7 @@ test('the camera shows nothing beyond the edge of the room', () => {
   expect(all.y).toBeCloseTo(-540);
 });
 
-test('the camera returns to the full view after every choice, and when a wall is chosen', () => {
+test('the camera returns to the full view when asked to, and when a wall is chosen', () => {
   const lamp = thing(100, -250, 120, 260);
   for (const turnAway of [() => camera.rest(), () => camera.lookAt(thing(0, 0, 2560, 1000), free)]) {
     camera.lookAt(lamp, free);
@@ -93,7 +93,7 @@ test('while the camera still moves, `onScreen` already returns where a thing wil
 test('the full view has the scale of the room, even if it is set after the camera has loaded', async () => {
   const measure = 2;
   enterRoom(measure);
-  // The same lamp and the same wall as in other rooms, in the units of this one.
+  // The same lamp and the same wall as in the tests above, in the units of this room.
   const lamp = thing(50, -125, 60, 130);
   const wall = thing(0, 0, 1280, 500);
   for (let visit = 0; visit < 2; visit++) {
@@ -104,6 +104,7 @@ test('the full view has the scale of the room, even if it is set after the camer
     camera.lookAt(wall, free);
     await stage.play(1);
     expect([room.scale, room.x, room.y]).toEqual([measure, 0, 0]);
+    // The camera turns round on its way, twice: the next visit begins before it is back.
     camera.lookAt(lamp, free);
     await stage.play(0.2);
     camera.rest();

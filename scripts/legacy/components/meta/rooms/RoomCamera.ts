@@ -40,11 +40,12 @@ export class RoomCamera extends Component {
   #filling = 1;
   /** The zoom; 1 is the full view. */
   #closer = 1;
+  /** How far the room is shifted once the camera has arrived. */
   #place: Vec2 = { x: 0, y: 0 };
   /** True while `rest` waits before it returns to the full view. */
   #isStaying = false;
 
-  /** False while something as large as the room is looked at. */
+  /** False in the full view, which also serves to look at walls, floors and other large things. */
   get isZoomedIn(): boolean {
     return this.#closer > 1;
   }

@@ -37,7 +37,7 @@ export class RoomDisplayByTasksComponent extends Component {
     for (const event of events) globalEvents.off(event, this.updateState, this);
   }
 
-  /** A task that is being carried out counts as reached. */
+  /** While a task is carried out, its number counts instead of the number of completed tasks. */
   updateState(request?: { taskId?: number }): void {
     const tasks = Object.values(globals.currentRoom?.tasks ?? {});
     const reached = request?.taskId || tasks.filter(({ completed }) => completed).length;

@@ -39,7 +39,7 @@ export abstract class TaskScenery extends Component {
    */
   private waitingChecks: CleaningRequest[] = [];
 
-  /** Changes the parts of the task. Without a request, all parts just take their saved state. */
+  /** Shows all parts as their tasks have left them. Those of the request's task fade in or out. */
   async checkTaskCompletion(request: CleaningRequest = {}): Promise<void> {
     const { taskId, onEnd, isAnimateApproval } = request;
     if (this.isCheckingPriorityTaskCompletion) {

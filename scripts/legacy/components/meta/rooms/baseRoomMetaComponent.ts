@@ -9,6 +9,7 @@ export class baseRoomMetaComponent extends Component {
   /** Number of the room that is shown; several rooms may share a prefab. */
   roomConfig: number = rooms.officeStudio;
 
+  /** Another name for `roomConfig`. */
   get roomConfigId(): number {
     return this.roomConfig;
   }
@@ -23,6 +24,7 @@ export class baseRoomMetaComponent extends Component {
   override start(): void {
     const { parent } = this.node;
     parent?.getComponent(RoomCamera)?.showRoom();
+    // The camera has set this already, but not every scene has one.
     globals.roomScale = parent?.scale ?? 1;
   }
 

@@ -78,14 +78,15 @@ export class captainJettyYachtControllerMetaComponent extends Component {
     if (duration > 0) {
       const braking = BRAKING_SHARE * duration;
       const share = braking / 2 / (duration - braking / 2);
-      const turn = { x: target.x + (node.x - target.x) * share, y: target.y + (node.y - target.y) * share };
-      const steps = [moveTo(duration - braking, turn), ease(moveTo(braking, target), 'quadOut')];
+      const { x, y } = target;
+      const brakingPoint = { x: x + (node.x - x) * share, y: y + (node.y - y) * share };
+      const steps = [moveTo(duration - braking, brakingPoint), ease(moveTo(braking, target), 'quadOut')];
       await run(node, sequence(...steps), 'truckMove');
     } else node.setPosition(target.x, target.y);
     callback?.();
   }
 
-  /** Saves the position in the yacht's record. */
+  /** Moves the yacht if it is furniture, which is saved with its position. No furniture is a yacht yet. */
   savePos({ x, y }: Point): void {
     const room = globals.currentRoom;
     const yachts = Object.values(userStorage.findRoomItemsByGroup(room?.uid ?? '', itemGroups.yacht));

@@ -41,6 +41,8 @@ const sounds: Record<number, EffectName> = {
 
 /** Milliseconds between two pieces of old furniture that disappear. */
 const REMOVAL_INTERVAL = 400;
+/** Milliseconds from the old furniture to the dirt. */
+const PAUSE_BEFORE_DIRT = 300;
 
 const wait = (node: Node, milliseconds: number): Promise<void> => run(node, delay(milliseconds / 1000));
 
@@ -100,6 +102,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   async cleanAll(request: CleaningRequest = {}): Promise<void> {
+    // `onFirstClean` has checked this, but other callers may not.
     if (this.isCleaning || this.room?.firstCleanComplete) {
       request.onEnd?.();
       return;
@@ -129,6 +132,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
         );
       }
       const isEmpty = this.oldPieces.length === 0;
+      // In other rooms, `noteRemoved` sets this with the last piece, unless the story still needs one.
       if (!this.oldFurniture || this.isParallelCleaning || isEmpty) room.oldFurnitureRemoved = true;
     }
     callback?.();
@@ -152,6 +156,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
 
   protected addOldPiece(node: Node, itemIndex: number): void {
     this.oldPieces.push({ node, itemIndex, isRemoving: false });
+    // Marks for other components. So far they only read `isRemoving`.
     Object.assign(node, { itemIndex, isRemoved: false, isRemoving: false });
   }
 
@@ -190,7 +195,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   private async finishCleaning(): Promise<void> {
-    await wait(this.node, 300);
+    await wait(this.node, PAUSE_BEFORE_DIRT);
     await Promise.all([
       ask(RoomEvents.START_CLEANING, (onEnd) => [{ onEnd }]),
       ...this.firstCleanSteps.map((dirt, step) => this.wipe(dirt, step)),

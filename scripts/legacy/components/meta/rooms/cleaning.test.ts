@@ -150,7 +150,7 @@ test.each<[string, Partial<taskItemInfo>, string, string[]]>([
   ['other cleaning', {}, 'cleaning', ['broomClean']],
   ['other work', {}, 'interaction', ['placeFurniture']],
   ['a talk', {}, 'talk', []],
-])('%s makes its sound once', async (_what, part, icon, sounds) => {
+])('work makes one sound, and a talk none: %s', async (_what, part, icon, sounds) => {
   const taskItemNodes = parts(1);
   const { cleaner } = enter({}, { taskFurnitureItems: [new taskItemInfo({ taskItemNodes, ...part })] });
   cleaner.roomConfig = { tasks: { 1: { icon: `${icon}_icon` } } } as unknown as RoomRecord;

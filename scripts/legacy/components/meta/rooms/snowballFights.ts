@@ -12,11 +12,11 @@ interface Move {
 
 type Step = Move[];
 
-const doravi = (animation: string, startSound?: EffectName, endSound?: EffectName): Move => ({
+// The later sound of a step, a laugh or a hit, is always written with Robin's move.
+const doravi = (animation: string, startSound?: EffectName): Move => ({
   character: 'Character_Doravi',
   animation,
   startSound,
-  endSound,
 });
 const robin = (animation: string, endSound?: EffectName): Move => ({
   character: 'Character_Robin',

@@ -7,7 +7,7 @@ export interface CleaningStep {
    * the cleaning (`before`). If omitted, it stays where it is.
    */
   at?: number | 'start' | 'before';
-  /** Added to its depth order. */
+  /** Added to its depth order, also for the steps that follow. */
   z?: number;
   scale?: number;
   scaleX?: number;
@@ -31,16 +31,18 @@ interface CleaningScene {
   endsWithApproval?: true;
 }
 
-const sweep = (step: CleaningStep): CleaningStep => ({ plays: 'sweep1', ...step });
-const sweepFar = (step: CleaningStep): CleaningStep => ({ plays: 'sweep2', ...step });
+const sweep1 = (step: CleaningStep): CleaningStep => ({ plays: 'sweep1', ...step });
+const sweep2 = (step: CleaningStep): CleaningStep => ({ plays: 'sweep2', ...step });
+/** The animations with the shears draw Doravi at two fifths of her size, and this makes up for it. */
+const TRIM_SCALE = 2.5;
 const clean = (step: CleaningStep): CleaningStep => ({ plays: 'clean', popsIn: 0.3, ...step });
 const home: CleaningStep = { at: 'start', scale: 1, leaves: 0 };
 const homeSoon: CleaningStep = { ...home, leaves: 0.1 };
 
 const sheikhScene: CleaningScene = {
   robin: [
-    sweep({ at: 0, z: 5, scale: 1.1, popsIn: 0.3 }),
-    sweepFar({ at: 1, z: 5, scale: 1, popsIn: 0.3 }),
+    sweep1({ at: 0, z: 5, scale: 1.1, popsIn: 0.3 }),
+    sweep2({ at: 1, z: 5, scale: 1, popsIn: 0.3 }),
     { leaves: 0 },
   ],
   doravi: [clean({ at: 2, scaleX: -1.1, scaleY: 1.1 }), { at: 'start', leaves: 0 }],
@@ -50,94 +52,94 @@ const approval: CleaningScene = { robin: [], doravi: [], endsWithApproval: true 
 /** In rooms that aren't listed, Robin and Doravi only stand there during the cleaning. */
 export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
   officeFrontYard: {
-    robin: [sweep({ at: 0, scale: 1.1 }), sweepFar({ at: 0, scale: 1.1 }), homeSoon],
+    robin: [sweep1({ at: 0, scale: 1.1 }), sweep2({ at: 0, scale: 1.1 }), homeSoon],
     doravi: [{ at: 1, scale: 0.6, plays: 'clean' }, homeSoon],
   },
   officeStudio: {
     robin: [
-      sweep({ at: 1, scale: 0.9 }),
-      sweep({ at: 2, scaleX: -0.85, scaleY: 0.85 }),
-      sweepFar({ at: 3, scale: 1.2 }),
+      sweep1({ at: 1, scale: 0.9 }),
+      sweep1({ at: 2, scaleX: -0.85, scaleY: 0.85 }),
+      sweep2({ at: 3, scale: 1.2 }),
       homeSoon,
     ],
     doravi: [clean({ at: 0, scaleX: -1, scaleY: 1 }), home],
   },
   richladyGarden: {
     robin: [
-      sweep({ at: 'start', scale: 1, popsIn: 0.3 }),
-      sweep({ popsIn: 0 }),
-      sweepFar({ popsIn: 0 }),
+      sweep1({ at: 'start', scale: 1, popsIn: 0.3 }),
+      sweep1({ popsIn: 0 }),
+      sweep2({ popsIn: 0 }),
       { leaves: 0 },
     ],
     doravi: [
-      { at: 1, z: 1, scaleX: -2.5, scaleY: 2.5, popsIn: 1.05, plays: 'trim2' },
-      { at: 0, scaleX: 2.5, popsIn: 0, plays: 'trim1' },
+      { at: 1, z: 1, scaleX: -TRIM_SCALE, scaleY: TRIM_SCALE, popsIn: 1.05, plays: 'trim2' },
+      { at: 0, scaleX: TRIM_SCALE, popsIn: 0, plays: 'trim1' },
       { ...home, leaves: 0.2 },
     ],
   },
   officeChillout: {
     robin: [
-      sweep({ at: 0, scale: 0.9 }),
-      sweep({ at: 1, z: -2, scaleX: -0.9 }),
-      sweepFar({ at: 2, z: 2, scale: 1.15 }),
+      sweep1({ at: 0, scale: 0.9 }),
+      sweep1({ at: 1, z: -2, scaleX: -0.9 }),
+      sweep2({ at: 2, z: 2, scale: 1.15 }),
       homeSoon,
     ],
     doravi: [clean({ at: 3, scale: 1.1 }), home],
   },
   richladyBathroom: {
     robin: [
-      sweep({ at: 1, scale: 0.6 }),
-      sweep({ at: 2, scaleX: -0.7, scaleY: 0.7 }),
-      sweepFar({ at: 3, scale: 1.2 }),
+      sweep1({ at: 1, scale: 0.6 }),
+      sweep1({ at: 2, scaleX: -0.7, scaleY: 0.7 }),
+      sweep2({ at: 3, scale: 1.2 }),
       homeSoon,
     ],
     doravi: [clean({ at: 0, scaleX: -0.83, scaleY: 0.83 }), { ...home, scale: 0.9 }],
   },
   artistGirlroom: {
     robin: [
-      sweep({ at: 1, scale: 0.9 }),
-      sweep({ at: 2, scaleX: -0.9, scaleY: 0.9 }),
-      sweepFar({ at: 3, scale: 1.1 }),
+      sweep1({ at: 1, scale: 0.9 }),
+      sweep1({ at: 2, scaleX: -0.9, scaleY: 0.9 }),
+      sweep2({ at: 3, scale: 1.1 }),
       homeSoon,
     ],
-    doravi: [clean({ at: 0, scaleX: 1.05, scaleY: 1.05 }), home],
+    doravi: [clean({ at: 0, scale: 1.05 }), home],
   },
   // Doravi only watches until Robin is done.
-  richladyKitchen: { robin: [sweepFar({ at: 0, scale: 1 }), homeSoon], doravi: [] },
+  richladyKitchen: { robin: [sweep2({ at: 0, scale: 1 }), homeSoon], doravi: [] },
   sheikhGarden: sheikhScene,
   sheikhRoom: sheikhScene,
   artistGarret: {
     robin: [
-      sweep({ at: 0, z: 5, scale: 1.1, popsIn: 0.3 }),
-      sweepFar({ at: 1, z: 5, scale: 1.1, popsIn: 0.3 }),
+      sweep1({ at: 0, z: 5, scale: 1.1, popsIn: 0.3 }),
+      sweep2({ at: 1, z: 5, scale: 1.1, popsIn: 0.3 }),
       { leaves: 0 },
     ],
-    doravi: [clean({ at: 2, scaleX: 1, scaleY: 1 }), { at: 'start', leaves: 0 }],
+    doravi: [clean({ at: 2, scale: 1 }), { at: 'start', leaves: 0 }],
   },
   desertHouse: {
     onlookers: ['Character_Camel'],
     robin: [
-      sweep({ at: 0, z: 5, scale: 1.1, waits: 0.3 }),
-      sweepFar({ at: 1, z: 5, scale: 1.1 }),
+      sweep1({ at: 0, z: 5, scale: 1.1, waits: 0.3 }),
+      sweep2({ at: 1, z: 5, scale: 1.1 }),
       { at: 'before', leaves: 0 },
     ],
     doravi: [{ waits: 5.5 }, { at: 'before', leaves: 0 }],
   },
   rudurCafe: {
     onlookers: ['Character_Robin', 'Character_Doravi'],
-    robin: [sweepFar({}), { leaves: 0.1 }],
+    robin: [sweep2({}), { leaves: 0.1 }],
     doravi: [],
   },
   treehouse: {
     robin: [{ leaves: 0 }],
     doravi: [
-      { at: 0, z: 10, scaleX: 2.5, scaleY: 2.5, popsIn: 0.9, plays: 'trim' },
-      { at: 1, scaleX: -2.5, popsIn: 0.2, plays: 'trim' },
+      { at: 0, z: 10, scale: TRIM_SCALE, popsIn: 0.9, plays: 'trim' },
+      { at: 1, scaleX: -TRIM_SCALE, popsIn: 0.2, plays: 'trim' },
       { at: 'before', leaves: 0.2 },
     ],
     endsWithApproval: true,
   },
-  chaletInside: { robin: [sweepFar({})], doravi: [], endsWithApproval: true },
+  chaletInside: { robin: [sweep2({})], doravi: [], endsWithApproval: true },
   christmasCourtyard: approval,
   captainCabin: approval,
 };

@@ -13,9 +13,12 @@ type Character = characterItemMetaComponent;
 
 /** Seconds. */
 const HIGH_FIVE_TIMEOUT = 10;
+/** How large Robin and Doravi are drawn in the yard once it is clean, instead of their usual sizes. */
+const SCALE_IN_CLEAN_YARD = 1.1;
 
 export interface CleaningStage {
-  director: Component;
+  /** The component that waits for the end of the high five. */
+  waiter: Component;
   robin: Character;
   doravi: Character;
   roomOwners: readonly Character[];
@@ -57,6 +60,7 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   doravi.node.opacity = 0;
   await playHighFive(stage, key);
   placeAfterwards(stage);
+  // Elsewhere the residents who stay come back a moment later, when the cleaning has ended.
   if (onlookers)
     for (const owner of roomOwners) owner.showCharacter(true, { isForced: true, withoutAnimation: true });
 }
@@ -89,7 +93,7 @@ async function perform(
   }
 }
 
-async function playHighFive({ director, highFiveSpot }: CleaningStage, key: RoomKey): Promise<void> {
+async function playHighFive({ waiter, highFiveSpot }: CleaningStage, key: RoomKey): Promise<void> {
   const { roomScale = 1 } = globals;
   const scale = roomScale * (highFiveScales[key] ?? HIGH_FIVE_SCALE);
   const { x, y } = highFiveSpot?.position ?? { x: 0, y: 0 };
@@ -98,11 +102,12 @@ async function playHighFive({ director, highFiveSpot }: CleaningStage, key: Room
     name: 'charactersHighFive',
     pos: { x: x * roomScale, y: y * roomScale },
     zIndex: 1,
+    // In the yard, Robin has been working on the left.
     scaleX: isInRoom('officeFrontYard') ? -scale : scale,
     scaleY: scale,
   };
   await firstAnswer({
-    waiter: director,
+    waiter,
     event: RoomEvents.PLAY_PARTICLE,
     limit: HIGH_FIVE_TIMEOUT,
     question: (onEnd) => [{ ...effect, onEnd }],
@@ -119,7 +124,7 @@ function placeAfterwards({ robin, doravi, endSpots }: CleaningStage): void {
   for (const { character, spot, scaleX } of places) {
     const { data, node, roomCharacterScale } = character;
     if (data) {
-      data.scaleRatio = isYard ? 1.1 : roomCharacterScale;
+      data.scaleRatio = isYard ? SCALE_IN_CLEAN_YARD : roomCharacterScale;
       if (scaleX !== undefined) data.scaleX = scaleX;
       if (spot) data.position = spot.position;
     }

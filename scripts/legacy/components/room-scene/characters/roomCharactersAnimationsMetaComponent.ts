@@ -15,7 +15,7 @@ type Character = characterItemMetaComponent;
 type Done = () => void;
 
 export interface ShowCharactersOptions extends ShowCharacterOptions {
-  /** Meta item ids. If left out, all characters. */
+  /** Meta item ids. If there are none, all characters. */
   specificCharacters?: readonly number[];
 }
 
@@ -106,7 +106,7 @@ export class roomCharactersAnimationsMetaComponent extends Component {
     const { roomOwners, cleaningSpots, endSpots, highFiveSpot } = this;
     if (robin && doravi) {
       const spots = { cleaningSpots, endSpots, highFiveSpot };
-      await playCleaning({ director: this, robin, doravi, roomOwners, ...spots });
+      await playCleaning({ waiter: this, robin, doravi, roomOwners, ...spots });
     }
     onEnd?.();
   }

@@ -50,6 +50,7 @@ export async function checkAuthReward(): Promise<void> {
   try {
     await service('TaskGameManager').tryExecuteTask(TaskIds.GIVE_REWARD_BY_SIGN_IN);
   } catch (error) {
+    // The next checks try again.
     console.debug('Cannot give the reward for signing in:', error);
   }
 }
@@ -64,6 +65,7 @@ export async function checkSupportMessages(room: roomManagerMetaComponent): Prom
   });
 }
 
+/** The window has a gift, so it opens in spite of the same flags as the one for a new level. */
 export const checkWelcomeBackWindow = (): Promise<void> =>
   service('ActionManager').run(ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW, opensDuring.levelUp);
 

@@ -49,6 +49,7 @@ export async function checkTasksAward(manager: roomManagerMetaComponent): Promis
     return;
   }
   if (!room.tasksAwardReceived) return;
+  // Usually set already, together with `tasksAwardReceived`.
   room.tasksComplete = true;
   if (!room.openNewRoomTaskCompleted) globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, true);
 }
@@ -57,8 +58,8 @@ function duePrize(manager: roomManagerMetaComponent): Prize | null {
   const { room, roomConfig } = manager;
   const hadHalf = Boolean(room.tasksHalfAwardReceived);
   const isWaiting = !hadHalf && room.halfTasksCompleted;
-  // Sets `tasksHalfAwardReceived` if the player is more than one task past the half, as for those who got
-  // there before rooms had this prize. Several tasks done at once look the same, but then it is still due.
+  // Sets `tasksHalfAwardReceived` if half of the tasks were done even without the last one, as for those who
+  // got there before rooms had this prize. Several tasks done at once look the same, but then it's still due.
   const check = taskMetaHelper.checkNeedForTasksReward(room);
   const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
   if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {
@@ -75,7 +76,10 @@ function duePrize(manager: roomManagerMetaComponent): Prize | null {
   return 'full';
 }
 
-/** Whether the last payment passed the half: tasks are paid one by one, even if several were done at once. */
+/**
+ * Whether less than half of the tasks had been paid before the last payment. Tasks are paid one by one, even
+ * if several were done at once.
+ */
 function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
   const all = Object.values(tasks);
   return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;

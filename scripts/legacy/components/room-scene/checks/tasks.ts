@@ -24,8 +24,8 @@ const { itemFeatures, bottomItemLayers } = config.meta;
 /** Tasks whose rewards are flying and haven't been reported as landed. They must not fly again. */
 const flying = new WeakMap<RoomState, Set<number>>();
 
-/** Gives every task of the room its saved entry. */
-function completeEntries(room: RoomState, { tasks }: RoomRecord): void {
+/** Gives each task of the room a saved entry if it has none. */
+function addMissingEntries(room: RoomState, { tasks }: RoomRecord): void {
   room.tasks ??= {};
   for (const number of Object.keys(tasks).map(Number))
     room.tasks[number] ??= { completed: false, rewarded: false };
@@ -38,10 +38,13 @@ export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomReco
   return first !== undefined && roomConfig.disableReceiveRewardForTasks?.includes(first) ? undefined : first;
 }
 
-/** Rooms of events have no prize window: they are complete with their last task. */
+/**
+ * Rooms of events have no prize window: they are complete with their last task. Statistics hear of it again
+ * in every later round of checks.
+ */
 export function checkInterfaceTasksComplete({ room, roomConfig }: roomManagerMetaComponent): void {
   if (!findTasksPanel()) return;
-  completeEntries(room, roomConfig);
+  addMissingEntries(room, roomConfig);
   const isDone = Object.values(room.tasks ?? {}).every(({ completed }) => completed);
   // A complete room pays for no more tasks, so unpaid ones come first.
   if (!isDone || findTaskToReward(room, roomConfig) !== undefined || !isEventRoom()) return;
@@ -74,7 +77,7 @@ export async function checkTasksCompletion(manager: roomManagerMetaComponent): P
   const { room, roomConfig } = manager;
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
-  completeEntries(room, roomConfig);
+  addMissingEntries(room, roomConfig);
   for (const [number, { tasksGroupId }] of Object.entries(roomConfig.tasks)) {
     const entry = room.tasks?.[Number(number)];
     if (entry && !entry.completed)
@@ -83,6 +86,7 @@ export async function checkTasksCompletion(manager: roomManagerMetaComponent): P
   const number = findTaskToReward(room, roomConfig);
   if (number === undefined || room.tasksComplete) return;
   await flyRewards(manager, number);
+  // The last task that had to be paid may have kept an event's room from being complete.
   if (manager.hasPaidTask) checkInterfaceTasksComplete(manager);
 }
 

@@ -40,6 +40,7 @@ export class makeoverMakeupMetaComponent extends Component {
   }
 
   runAnimation(treatment: Treatment, callback?: Done): void {
+    // The treatment fades in even if it replaces another one that is still visible.
     if (this.spineNode) this.spineNode.opacity = 0;
     runEffect(this.spineNode, this.spine, treatment, callback);
     const sound = sounds[treatment];

@@ -19,6 +19,7 @@ export const PartyEvents = {
 export class officePartyFunTimeMetaComponent extends Component {
   /** Whether it is the disc jockey's console. */
   isConsole = false;
+  /** The console with Robin, who plays in "consoleAction" and is gone in "consoleEmpty". */
   spine: Skeleton | null = null;
   /** Shown during the party. */
   spineNode: Node | null = null;

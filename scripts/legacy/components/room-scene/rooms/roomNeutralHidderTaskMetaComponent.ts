@@ -24,7 +24,7 @@ export class taskNeutralInfo {
 
 interface TaskRequest {
   taskId?: number;
-  onEnd?: unknown;
+  onEnd?(): void;
 }
 
 /** Seconds. */
@@ -86,7 +86,7 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
       // A node that isn't shown can't fade, and the caller waits for the end.
       if (step.reversed && !node.active) Object.assign(node, { opacity: 0, active: true });
       if (node.isLive) await new FadeToAnimation({ targetNode: node, duration: FADE, fadeTo: opacity }).run();
-      if (typeof onEnd === 'function') onEnd();
+      onEnd?.();
     }
     if (!node.isValid) return;
     node.opacity = opacity;
@@ -96,6 +96,7 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
   private findStep(): taskNeutralInfo | undefined {
     const tasks = Object.entries(globals.currentRoom?.tasks ?? {});
     const done = tasks.flatMap(([id, { completed }]) => (completed ? [Number(id)] : []));
+    // A task that isn't saved yet counts as if all those before it were done, too.
     const progress = Math.max(done.length, ...this.#seenTasks);
     const isReached = ({ requiredTaskId: id, isExact }: taskNeutralInfo): boolean =>
       isExact ? done.includes(id) || this.#seenTasks.has(id) : id <= progress;

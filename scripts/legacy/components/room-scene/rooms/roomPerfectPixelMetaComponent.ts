@@ -9,11 +9,13 @@ import {
   NodeEvent,
 } from '@quorvane/stage';
 
+/** How much one turn of the wheel changes the opacity, which goes up to 255. */
 const STEP = 10;
 
 /** A tool for building rooms: lays their pictures over them. The wheel fades them, Tab shows the next. */
 @component('roomPerfectPixelMetaComponent', { menu: 'Ruzid/Main/Rooms/roomPerfectPixelMetaComponent' })
 export class roomPerfectPixelMetaComponent extends Component {
+  /** The pictures of finished rooms. One at a time is shown. */
   wallpaper: Node[] = [];
   #opacity = 100;
   #index = 0;

@@ -99,6 +99,7 @@ test('the truck comes, stops and leaves with turning wheels, while touches are b
 });
 
 test('the old doorplate only breaks while it hangs, and the new one has the name of the studio', async () => {
+  // With these tasks, the old doorplate is already broken.
   await enter('officeFrontYard', { tasks: done(1, 2, 3, 4, 5) });
   const old = spine('play');
   const studioName = label();
@@ -165,6 +166,7 @@ test('the podium animation takes two seconds, and eyes blink at an interval of t
   expect([items.position, items.scale, items.opacity]).toEqual([itemsPosition, 2, 0]);
   await game.play(0.8);
   expect([items.opacity, podiumBackground.opacity]).toEqual([255, 255]);
+  // The eyes blink after 7 seconds, and then every 5. So far, 2.3 have passed.
   blink.mockClear();
   await game.play(4);
   expect(blink).not.toHaveBeenCalled();

@@ -10,9 +10,9 @@ const SHOCK_SECONDS = 2;
 
 interface Destruction {
   onEnd?: () => void;
-  /** Without it, `skipAnimation` calls `onEnd` at once and changes nothing. */
-  isTaskComplete?: boolean;
+  /** Calls `onEnd` at once and changes nothing, unless `isTaskComplete` is set, too. Neither is sent yet. */
   skipAnimation?: boolean;
+  isTaskComplete?: boolean;
 }
 
 /** The sand castle on the surfer's island, which is destroyed in the story. */

@@ -77,7 +77,7 @@ export class studioFrontYardTruckMetaComponent extends Component {
   }
 }
 
-/** Returns how far it gets in the part of the drive in which its speed changes evenly. */
+/** Returns how far the truck gets in the part of the drive in which its speed changes evenly. */
 function accelerationDistance(from: Vec2, to: Vec2, duration: number, changeDuration: number): Vec2 {
   const share = (0.5 * changeDuration) / (duration - 0.5 * changeDuration);
   return { x: (to.x - from.x) * share, y: (to.y - from.y) * share };

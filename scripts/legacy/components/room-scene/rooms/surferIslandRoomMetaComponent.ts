@@ -23,7 +23,7 @@ interface TimeCheck {
 export class surferIslandRoomMetaComponent extends roomMetaComponent {
   /** Whether the sounds of the night are playing. They belong to the game, not to one instance. */
   private static isPlaying = false;
-  /** Only visible at night, with the opacity that they have in the prefab. */
+  /** Only visible at night, with the opacity that they have in the prefab, or fully if that is 0. */
   nightNodes: Node[] = [];
   readonly #nightOpacities = new Map<Node, number>();
 

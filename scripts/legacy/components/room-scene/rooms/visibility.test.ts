@@ -36,7 +36,8 @@ test('scenery hides for furniture, and decorations are only shown with their fur
 
 const hide = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
   new taskNeutralInfo({ requiredTaskId, ...more });
-const show = (requiredTaskId: number) => hide(requiredTaskId, { reversed: true });
+const show = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
+  hide(requiredTaskId, { ...more, reversed: true });
 const needsSofa = { groupTaskId: itemGroups.sofa };
 
 test.each<[rule: string, done: number, steps: taskNeutralInfo[], isVisible: boolean]>([
@@ -44,7 +45,7 @@ test.each<[rule: string, done: number, steps: taskNeutralInfo[], isVisible: bool
   ['takes the first step', 3, [hide(3), show(7)], false],
   ['takes the last step reached', 7, [hide(3), show(7)], true],
   ['takes no step whose predecessor is not reached', 5, [show(7), hide(3)], true],
-  ['waits for the furniture of a step', 5, [hide(3), hide(4, { ...needsSofa, reversed: true })], false],
+  ['waits for the furniture of a step', 5, [hide(3), show(4, needsSofa)], false],
   ['waits for the furniture of the first step, too', 5, [hide(3, needsSofa)], true],
 ])('scenery %s (%i tasks done)', async (_rule, count, steps, isVisible) => {
   const tasks = done(...Array.from({ length: count }, (_, i) => i + 1));

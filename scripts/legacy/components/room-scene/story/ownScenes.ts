@@ -11,7 +11,7 @@ import type { Point } from '../../meta/roomGlobals';
 import type { Launchers } from '../../stories/launchers';
 import { BathSceneEvents } from '../rooms/BathSceneEvents';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
-import { changeFurniture, changeScenery, clearTheStage } from './steps';
+import { changeFixedParts, changeScenery, clearTheStage } from './steps';
 import { hideInterface, launch } from './storyScripts';
 
 const { items } = config.meta;
@@ -34,8 +34,8 @@ const photoLineUp: readonly Pose[] = [
   { character: 'Character_Ravadu', position: { x: -72, y: -54 }, scaleRatio: 0.95, scaleX: 1 },
 ];
 
-/** Arranges the characters for the picture. Those who aren't in the room are missing from it, too. */
-export async function takePhoto(lineUp: readonly Pose[]): Promise<void> {
+/** Arranges the characters and takes their picture. Those who aren't in the room are missing from it, too. */
+async function takePhoto(lineUp: readonly Pose[]): Promise<void> {
   for (const { character, position, scaleRatio, scaleX } of lineUp) {
     globalEvents.emit(
       RoomSceneEvents.GET_CHARACTER,
@@ -89,6 +89,7 @@ export const ownScenes = {
     blockInput(false);
   },
   takeNewYearPhoto: () => takePhoto(photoLineUp),
+  // The sheikh's gift is a portrait. It is covered at first, and the next scene uncovers it.
   startTakeRewardDialog: async (_task, stage) => {
     placePortrait(items.House_Sheikh_Room_ClosedPortrait_1);
     await pauseWith(stage, PORTRAIT_PAUSE);
@@ -104,11 +105,13 @@ export const ownScenes = {
     const dialogName = 'dialog_chalet_inside_wait_robin_part1';
     await ask(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
     globalEvents.emit(ActionTasks.COMPOSITE_ITEMS, { taskId: task.taskId });
-    await changeFurniture(task, stage);
+    await changeFixedParts(task, stage);
     await launch('launchChaletInsideMonsterScene');
   },
   startSecondCleanDialog: async (task, _stage, end) => {
+    // Task 1 only changes fixed parts, so this is the room's first real cleaning.
     await ask(ActionTasks.FIRST_CLEANING, (onEnd) => [{ taskId: task.taskId, onEnd }]);
+    // The scenery fades after the task has ended.
     end();
     changeScenery(task);
   },
@@ -124,7 +127,7 @@ export const ownScenes = {
     await pauseWith(stage, 0.1);
     const showWithoutRibbon = (): void => {
       changeScenery(task);
-      void changeFurniture(task, stage);
+      void changeFixedParts(task, stage);
     };
     await launch('launchCaptainCutTapeTask', (onEnd) => [onEnd, showWithoutRibbon]);
   },

@@ -87,7 +87,10 @@ function gatherCharacters(kind: RoomRewardKind): void {
   globalEvents.emit(RoomEvents.SHOW_CHARACTERS, true, onTheirSpots);
 }
 
-/** While furniture is being placed, its panel needs the screen, and brings the interface back itself. */
+/**
+ * While furniture is being placed, its panel needs the screen, and brings the interface back itself. After
+ * the last task, the interface comes back in any case.
+ */
 function mayShowInterface(kind: RoomRewardKind): boolean {
   if (kind === 'second') return true;
   const { controlPanelOpen } = globals;

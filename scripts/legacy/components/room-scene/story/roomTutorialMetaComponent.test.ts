@@ -69,7 +69,7 @@ test('a scene begins when the first piece of scenery has changed, and only once'
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('furniture that never answers holds a task up for ten seconds only', async () => {
+test('fixed parts of the room that never answer hold a task up for ten seconds only', async () => {
   await enter('artistGarret');
   game.listen('actionTasks:checkTaskCompletion');
   const onEnd = vi.fn();

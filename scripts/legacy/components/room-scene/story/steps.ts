@@ -8,20 +8,20 @@ import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { hideInterface, launch } from './storyScripts';
 
 /** Seconds. Scenery takes one to fade. */
-const FURNITURE_TIMEOUT = 10;
+const PARTS_TIMEOUT = 10;
 const SCENERY_TIMEOUT = 3;
 
-/** Shows or hides the furniture that belongs to the task. */
-export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
+/** Shows or hides the fixed parts of the room that belong to the task, and waits for them. */
+export async function changeFixedParts({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
   await firstAnswer({
     waiter,
     event: ActionTasks.CHECK_COMPLETION,
-    limit: FURNITURE_TIMEOUT,
+    limit: PARTS_TIMEOUT,
     question: (onEnd) => [{ taskId, onEnd }],
   });
 }
 
-/** Waits for the scenery. Each piece answers for itself, if the task concerns it at all. */
+/** Changes the scenery, too, but waits for the first piece that answers. Not every piece does. */
 async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
   await firstAnswer({
     waiter,
@@ -56,10 +56,10 @@ export const onClearStage =
     return launch(launcher);
   };
 
-export const afterFurniture =
+export const afterFixedParts =
   (launcher: keyof Launchers): StoryScene =>
   async (task, stage) => {
-    await changeFurniture(task, stage);
+    await changeFixedParts(task, stage);
     await launch(launcher);
   };
 
@@ -67,7 +67,7 @@ export const withScenery =
   (launcher: keyof Launchers): StoryScene =>
   async (task, stage) => {
     changeScenery(task);
-    await changeFurniture(task, stage);
+    await changeFixedParts(task, stage);
     await launch(launcher);
   };
 
@@ -76,7 +76,7 @@ export const afterScenery =
   async (task, stage) => {
     clearTheStage();
     await awaitScenery(task, stage);
-    await changeFurniture(task, stage);
+    await changeFixedParts(task, stage);
     await launch(launcher);
   };
 

@@ -2,10 +2,10 @@ import { makeovers } from './makeovers';
 import { ownScenes } from './ownScenes';
 import type { StoryScene } from './StoryTask';
 import {
-  afterFurniture,
+  afterFixedParts,
   afterScenery,
   atOnce,
-  changeFurniture,
+  changeFixedParts,
   clearTheStage,
   forEvent,
   onClearStage,
@@ -13,7 +13,7 @@ import {
 } from './steps';
 import { hideInterface, launch } from './storyScripts';
 
-/** Scenes that tasks ask for by name. */
+/** Scenes of tasks that name theirs as `actionName`. Those with an `actionId` are in `scenesByAction`. */
 const namedScenes = {
   callSurferMetaTask: onClearStage('launchCallSurferMetaTaskDialog'),
   kennyMetaTask: onClearStage('launchKennyMetaTaskDialog'),
@@ -23,7 +23,8 @@ const namedScenes = {
   aboutSurferMetaTask: onClearStage('launchAboutSurferMetaTaskDialog'),
   talkTillMorningMetaTask: async (task, stage) => {
     hideInterface();
-    await changeFurniture(task, stage);
+    await changeFixedParts(task, stage);
+    // For its block on touches: the interface is hidden already.
     clearTheStage();
     await launch('launchTalkTillMorningMetaTaskDialog');
   },
@@ -43,9 +44,9 @@ export const storyScenes = {
   startTalkSheikhDialog: atOnce('launchTalkSheikhDialog'),
   startOfficePartyFun: atOnce('launchOfficePartyFunTimeTask'),
   startGardenPartyFun: atOnce('launchGardenPartyFunTimeTask'),
-  startFirstCleanDialog: afterFurniture('launchFirstCleanDialog'),
-  startDoorPlateDialog: afterFurniture('launchDoorPlateChain'),
-  startWeddingKissDialog: afterFurniture('launchWeddingKissChain'),
+  startFirstCleanDialog: afterFixedParts('launchFirstCleanDialog'),
+  startDoorPlateDialog: afterFixedParts('launchDoorPlateChain'),
+  startWeddingKissDialog: afterFixedParts('launchWeddingKissChain'),
   startDestroyWallDialog: withScenery('launchDestroyWallDialog'),
   partyLightEnable: withScenery('launchPartyLightEnableTask'),
   captainReedPaper: withScenery('launchCaptainReedPaperTask'),
@@ -61,7 +62,7 @@ export const storyScenes = {
 
 export type StorySceneName = keyof typeof storyScenes;
 
-/** Which scene plays for the action id of a task. */
+/** Which scene plays for the `actionId` of a task. */
 export const scenesByAction: Readonly<Record<string, StorySceneName>> = {
   eveGiftPicture: 'startGirlRoomFinalDialog',
   openOfficeDoor: 'startRavaduIntro',

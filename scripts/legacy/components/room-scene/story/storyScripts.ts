@@ -18,6 +18,7 @@ export function launch(
   const play = (scripts as unknown as Readonly<Record<string, Launcher | undefined>>)[launcher];
   if (!play) {
     console.error(`Unknown story scene "${launcher}"`);
+    // The script would have done this at its end.
     service('tutorialMetaHelper').showInterface(true, { showPreviousItems: true });
     blockInput(false);
     return Promise.resolve();

@@ -3,7 +3,7 @@ import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 
-/** The registry of the room's task markers. Rooms have none at present, so it manages nothing. */
+/** Would manage markers on what the room's tasks ask for. There are none yet, and nobody asks for this. */
 @component('itemsMarkersManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsMarkersManagerComponent' })
 export class itemsMarkersManagerMetaComponent extends Component {
   itemsManager: itemsManagerMetaComponent | null = null;

@@ -25,11 +25,11 @@ interface TextStyle {
 }
 
 interface ShownReward extends RewardRecord {
-  /** Whether it leaves the storage before the others. */
+  /** Whether a merge item leaves the storage before the others. False if left out. */
   isPrioritized?: boolean;
 }
 
-/** Where a reward comes from. */
+/** Where a reward comes from, for statistics. */
 interface RewardSource {
   source?: string;
   sourceType?: string;

@@ -13,7 +13,7 @@ export class RoomNodesDecorations {
   }
 }
 
-/** Shows the decorations of the open room, or the default ones. */
+/** Shows the decorations of the open room, or the default ones, which alone are active in the prefab. */
 @component('roomDecorationsSwitcherComponent', { menu: 'Ruzid/Common/RoomDecorationsSwitcherComponent' })
 export class roomDecorationsSwitcherComponent extends Component {
   _roomDecorations: RoomNodesDecorations[] = [];

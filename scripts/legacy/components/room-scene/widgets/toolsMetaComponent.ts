@@ -1,10 +1,14 @@
 import { Component, component, Sprite } from '@quorvane/stage';
 
-/** A tool for making prefabs: sizes a sprite by its whole picture, with the empty margin. */
+/**
+ * A tool for making prefabs. Setting `scale` makes the node as large as its whole picture, with the empty
+ * margin, times that factor.
+ */
 @component('toolsMetaComponent', { menu: 'Ruzid/Common/ToolsComponent' })
 export class toolsMetaComponent extends Component {
   scaleWidth = 0;
   scaleHeight = 0;
+  /** The value of `scale`. Copies of the node would lack a `#scale`. */
   $scale = 1;
 
   get scale(): number {

@@ -37,7 +37,8 @@ const DIALOG_MANAGER = 'CinematicManager/dialogManager';
 /** Seconds; layouts and slides around it have come to rest by then. */
 const SETTLE_DELAY = 1;
 
-const widthOf = (node: Node): number => {
+/** Returns the node's scale on the screen, with those of all nodes around it. */
+const worldScaleOf = (node: Node): number => {
   const { a, b } = node.worldMatrix();
   return Math.hypot(a, b);
 };
@@ -79,6 +80,7 @@ export class tutorialTargetMetaComponent extends Component {
       this.showNodeForTutorial(request);
       return;
     }
+    // The node moves to the front once its owner calls this.
     this.whenTargetIsReady = () => {
       this.markReady();
       this.whenTargetIsReady = () => this.markReady();
@@ -112,7 +114,7 @@ export class tutorialTargetMetaComponent extends Component {
     if (layout) layout.enabled = true;
   }
 
-  /** Also called by buttons, which the story connects to it. */
+  /** Does nothing while no dialog is running, or while the node is in its own place. */
   onTutorialTargetClick(touch?: TouchEvent): void {
     if (!globals[GameFlags.DIALOG_IS_ACTIVE] || !this.#former) return;
     this.restoreFormerState();
@@ -147,6 +149,7 @@ export class tutorialTargetMetaComponent extends Component {
     findNode(DIALOG_MANAGER)?.on(NodeEvent.TOUCH_END, this.shakeNode, this);
     this.scheduleOnce(() => {
       if (this.#former === former && parent.isValid) place();
+      // The player was quicker, or the node's own place is gone.
       else report('game:error:tutorialStep', { isRestored: this.#former !== former, isValid: this.isValid });
     }, SETTLE_DELAY);
   }
@@ -158,7 +161,8 @@ export class tutorialTargetMetaComponent extends Component {
 
   private factorOn(layer: Node): number {
     const { node } = this;
-    if (this.autoCalcScale) return widthOf(node) / (widthOf(layer) || 1) / (Math.abs(node.scaleX) || 1);
+    if (this.autoCalcScale)
+      return worldScaleOf(node) / (worldScaleOf(layer) || 1) / (Math.abs(node.scaleX) || 1);
     return this.roomScaleOnTutorialLayer ? (globals.roomScale ?? 1) : this.scaleOnTutorialLayer;
   }
 }

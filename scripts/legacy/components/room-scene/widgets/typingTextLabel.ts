@@ -1,5 +1,4 @@
 import { Component, component } from '@quorvane/stage';
-import { once } from '#scripts/common/waits';
 import type { languageTranslator } from '../../language/languageTranslator';
 
 /** Characters that a tick reveals. */
@@ -26,10 +25,10 @@ export class typingTextLabel extends Component {
   typeText(text: string, onEnd?: () => void): void {
     this.#textToRender = text;
     this.#sentenceCounter = text.length;
-    this.#onTextEnd = once(() => {
+    this.#onTextEnd = () => {
       onEnd?.();
       this.text?.updateRichText();
-    });
+    };
     this.tick();
   }
 
@@ -37,6 +36,7 @@ export class typingTextLabel extends Component {
     return this.#sentenceCounter > 0;
   }
 
+  /** Shows the rest of the text at the next tick. */
   forceShowAllText(): void {
     if (this.printingInProgress()) this.#sentenceCounter = 1;
   }

@@ -14,7 +14,7 @@ interface DebugPage {
   debugConsole?: { start(): unknown };
 }
 
-/** Seconds. */
+/** Seconds. A new player gets an id while the game is running. */
 const REFRESH_INTERVAL = 1;
 /** Milliseconds between two taps that belong together. */
 const MAX_TAP_INTERVAL = 200;

@@ -49,6 +49,7 @@ test('the story moves a button to the front until a tap on it continues the dial
   globalEvents.emit('tutorial:highlightNode', { id: 8 });
   expect(place(button)).toEqual(home);
   const at = button.toWorld({ x: 0, y: 0 });
+  // The second time, the button is at the front already and stays there.
   for (let i = 0; i < 2; i++) globalEvents.emit('tutorial:highlightNode', { id: 7 });
   await game.play(1.1);
   expect([button.parent, button.scale, button.toWorld({ x: 0, y: 0 })]).toEqual([layer, 1, at]);
@@ -104,17 +105,18 @@ test('an icon pays the resource or the slots that it shows, and always a single 
     icon.setRewardConfig({ type: resourceId, amount: 1, ...reward } as never);
     icon.giveReward();
   };
-  const storage = game.listen('shop:resourceAnimation:end');
+  const arrivals = game.listen('shop:resourceAnimation:end');
   pay(resourcesEnum.money, { amount: 40 });
   pay(resourcesEnum.mergeItem, { mergeItemId: 3801, amount: 2 });
   pay(resourcesEnum.inventorySlot, { amount: 2 });
   const items = Object.values(userStorage.getMergeItems());
+  // Place 3 is the storage.
   expect([userStorage.getResource(resourcesEnum.money), items.map(({ id, place }) => [id, place])]).toEqual([
     40,
     [[3801, 3]],
   ]);
   // The board had no stored number of slots yet, so it got the 3 with which boards begin.
-  expect([userStorage.getAvailableInventorySlotsCount(), storage.mock.calls]).toEqual([3, [[3801]]]);
+  expect([userStorage.getAvailableInventorySlotsCount(), arrivals.mock.calls]).toEqual([3, [[3801]]]);
   pay(resourcesEnum.inventorySlot, { amount: 2 });
   expect(userStorage.getAvailableInventorySlotsCount()).toBe(5);
 });
@@ -186,6 +188,7 @@ test('a text is typed two letters at a time, unless a new one comes or all of it
   }
   expect([seen, second.mock.calls.length]).toEqual([['ab', 'abcd', 'abcde'], 1]);
   typing.typeText('a long text', second);
+  // Spaces are typed, too.
   typing.typeText('  ', third);
   vi.runAllTimers();
   expect([shown.string, second.mock.calls.length, third.mock.calls.length]).toEqual(['  ', 1, 1]);

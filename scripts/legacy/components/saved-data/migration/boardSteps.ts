@@ -46,7 +46,10 @@ function deleteUnknownItems(record: OldRecord): void {
   });
 }
 
-/** Stores how many charges a generator has left, which used to follow from the number of taps. */
+/**
+ * Stores how many charges a generator has left, which used to follow from the number of taps. Only concerns
+ * generators that leave the board in the end.
+ */
 function countCharges(item: SavedMergeItem): void {
   const charge = componentOf(item, 'charge');
   const { maxGenerationCount, maxGenerationCountToRemove } =
@@ -75,6 +78,7 @@ function splitStorageTutorial(record: OldRecord): void {
     record.setMergeTutorial({}, false);
     if (currentStepIndex >= 2) addChest();
   } else if (!isCompleted) {
+    // Players of this level are past the beginning, and need no lesson on chests.
     const params = record.getDI()?.create<MergeGameManager>('MergeGameManager').getCurrentGameParams();
     const level = record.getResource(resourcesEnum.experienceLevel);
     if (level >= (params?.minLevelForStorageTutorial ?? 4)) addChest();

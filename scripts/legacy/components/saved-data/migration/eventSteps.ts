@@ -3,6 +3,7 @@ import type { StoredRecord } from '../SavedData';
 import { at, type OldRecord, type Steps } from './oldRecord';
 
 const THURSDAY = 4;
+/** Milliseconds. */
 const THREE_DAYS = 259_200_000;
 
 const eventOf = ({ data }: OldRecord, name: string): StoredRecord | undefined => at(data.events, name);
@@ -45,6 +46,7 @@ export const eventSteps: Steps = {
   },
   98: (record) => {
     const event = eventOf(record, 'springBoardGame');
+    // Long past: a run that is still open has no time left.
     if (event?.['endDate']) event['endDate'] = 0;
   },
   99: (record) => {

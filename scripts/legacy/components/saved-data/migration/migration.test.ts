@@ -6,7 +6,8 @@ import { openRecord } from '../testRecord';
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
 const [money, level, points, freeUnlock] = [1, 4, 5, 36];
-const coin = 3001;
+/** A merge item that still exists, unlike the coins of old saves. */
+const cash = 3001;
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -59,7 +60,7 @@ test('only the steps that are still missing run, and all is stored at once', asy
     version: 101,
     items: [
       { uid: 'a', id: 2905, ...components({ charge: {}, drag: {} }) },
-      { uid: 'b', id: coin, ...components({ charge: {} }) },
+      { uid: 'b', id: cash, ...components({ charge: {} }) },
     ],
     params: { isAdDisabled: true },
   });
@@ -73,7 +74,7 @@ test('only the steps that are still missing run, and all is stored at once', asy
 });
 
 test('the single board of the oldest saves becomes the main one', async () => {
-  const board = { items: { a: { uid: 'a', id: coin, place: 1 } }, completedTutorials: ['start'] };
+  const board = { items: { a: { uid: 'a', id: cash, place: 1 } }, completedTutorials: ['start'] };
   const record = await migrate({
     version: 4,
     mergeGames: undefined,
@@ -114,9 +115,9 @@ test('if an old record cannot be replaced now, the next start tries again', asyn
 test.each([{ merge: {} }, {}])(
   'a board that was converted before is kept, with the record (%o)',
   async (old) => {
-    const items = [{ uid: 'a', id: coin, place: 1 }];
+    const items = [{ uid: 'a', id: cash, place: 1 }];
     const record = await migrate({ version: 19, items, ...(old as SavedData) });
-    expect([record.getMergeItem('a'), record.getResource(level)]).toMatchObject([{ id: coin }, 5]);
+    expect([record.getMergeItem('a'), record.getResource(level)]).toMatchObject([{ id: cash }, 5]);
   },
 );
 
@@ -143,19 +144,19 @@ test('items get their new numbers and parts, and those that cannot be used any m
       { uid: 'vinyl', id: 27002, ...components({ unlockByEntity: { entitiesToUnlock: { 'vynil-3': 2 } } }) },
       { uid: 'coin', id: 5003 },
       { uid: 'unheard of', id: 123_456 },
-      { uid: 'maker', id: coin, ...components({ emitOnTap: { entities: { 'coin-2': {} } } }) },
-      { uid: 'bubble', id: coin, ...components({ lock: { type: 'bubble' } }) },
-      { uid: 'timed', id: coin, ...components({ lock: { type: 'bubble' }, timer: { duration: 5 } }) },
+      { uid: 'generator', id: cash, ...components({ emitOnTap: { entities: { 'coin-2': {} } } }) },
+      { uid: 'bubble', id: cash, ...components({ lock: { type: 'bubble' } }) },
+      { uid: 'timed', id: cash, ...components({ lock: { type: 'bubble' }, timer: { duration: 5 } }) },
     ],
     board: { tasks: { current: 'coins', collections: {} } },
   });
   const items = record.getMergeItems();
-  expect(Object.keys(items)).toEqual(['renamed', 'vinyl', 'maker', 'timed']);
+  expect(Object.keys(items)).toEqual(['renamed', 'vinyl', 'generator', 'timed']);
   expect(items['renamed']).toMatchObject({ id: 22003, state: { components: {} } });
   expect(items['vinyl']).toMatchObject(
     components({ unlockByEntity: { entitiesToUnlock: { 'vinyl-3': 2 } } }),
   );
-  expect(items['maker'].state).toEqual({ x: 1, y: 2, components: {} });
+  expect(items['generator'].state).toEqual({ x: 1, y: 2, components: {} });
   expect(record.getMergeTasks().current).toBe('');
 });
 
@@ -183,10 +184,9 @@ test('orders of the first rooms go on where they were', async () => {
   expect(record.getMergeTasks().collections).toEqual({ officeFrontYard: { group: 4 } });
 });
 
-test('rooms keep what was done in them', async () => {
+test('rooms get missing marks and lose unknown furniture, and nobody stays in a seasonal one', async () => {
   const record = await migrate({
     version: 5,
-    merge: { items: {} } as never,
     params: { currentRoomConfigId: rooms.chilloutXmas },
     rooms: {
       1: { uid: '1', configId: 0, items: { gone: { uid: 'gone', configId: 123_456_789 } } },
@@ -201,9 +201,9 @@ test('rooms keep what was done in them', async () => {
   expect(record.getParam('currentRoomConfigId')).toBe(rooms.officeFrontYard);
 });
 
-test('events get the right end, or are removed', async () => {
+test('events get missing dates and rewards, and some are removed', async () => {
   vi.useFakeTimers({ now: new Date('2025-03-04T12:00:00'), toFake: ['Date'] });
-  const startedAt = '2025-03-07T00:00:00.000Z';
+  const startedAt = '2025-03-02T00:00:00.000Z';
   const record = await migrate({
     version: 47,
     events: {
@@ -229,7 +229,7 @@ test('events get the right end, or are removed', async () => {
   expect(events).toMatchObject({
     cashDash: { endDate: new Date('2025-03-06T07:00:00').toISOString() },
     springBoardGame: { endDate: 0 },
-    preciseThrow: { startDate: startedAt, endDate: '2025-03-10T00:00:00.000Z' },
+    preciseThrow: { startDate: startedAt, endDate: '2025-03-05T00:00:00.000Z' },
   });
   expect(events['officeParty']).toEqual({ startedAt, firstStartedAt: startedAt });
   const rewards = (events['boardGameBattlePass']['params'] as StoredRecord)['rewardsState'] as object[];

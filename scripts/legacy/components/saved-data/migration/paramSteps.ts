@@ -9,6 +9,7 @@ const { experienceLevel, experiencePoint, freeUnlock } = resourcesEnum;
 /** At the time of step 11. */
 const lastLevelThen = 35;
 
+/** What step 91 uses of the `ActivityTracker`. */
 interface Activity {
   getActivity(): object | null;
   init(activity: object, now?: number): void;

@@ -11,6 +11,7 @@ interface ActOptions {
   forceAnimation?: boolean;
 }
 
+/** Plays each animation once. Unlike after `act`, the character doesn't begin to idle. */
 export async function playOnce(actor: Actor, names: readonly string[], options?: ActOptions): Promise<void> {
   for (const name of names) {
     const character = find(actor);
@@ -26,7 +27,7 @@ export const act =
     find(actor)?.animateIdle();
   };
 
-/** Plays the animations, and repeats the last one. */
+/** Plays the animations, and repeats the last one. The story goes on meanwhile. */
 export const keep =
   (actor: Actor, ...names: readonly string[]): Cue =>
   () => {
@@ -46,7 +47,10 @@ export const calm =
   () =>
     find(actor)?.animateSurpriseEnd();
 
-/** Calms a character who is still startled: the player may have skipped the line that does it. */
+/**
+ * Calms the character, but only if it is still startled. So it can be repeated after a dialog, for players
+ * who have skipped the line that does it.
+ */
 export const recover =
   (actor: Actor): Cue =>
   () => {
@@ -69,7 +73,10 @@ export const unlock =
     for (const actor of actors) find(actor)?.clearLockedData();
   };
 
-/** Repeats an animation, also on later visits to the room. No other can replace it until `unlock`. */
+/**
+ * Repeats an animation, also on later visits to the room. Until `unlock`, only another `freeze` or an
+ * animation with `forceAnimation` replaces it.
+ */
 export const freeze =
   (actor: Actor, name: string, locks: LockedData = {}): Cue =>
   () => {

@@ -6,20 +6,20 @@ import { type Actor, find, idOf, type Pose, take } from '../actors';
 import type { Cue } from '../Story';
 import { tell, wait } from './course';
 
-/** Who comes or goes, and how they stand. */
+/** Who is in a scene, and how they stand: in their own places if the pose is empty. */
 export type Cast = Partial<Record<Actor, Pose>>;
 
 export const onTheirSpots = { isManual: true, withoutAnimation: true };
-/** Also shows characters who are hidden for good. */
+/** Also shows characters with `isAlwaysHidden`. */
 export const forcedOnSpots = { ...onTheirSpots, isForced: true };
 const forced = { isForced: true, withoutAnimation: true };
 
 const change = (isShown: boolean, actors: readonly Actor[], options: ShowCharacterOptions): Cue =>
   tell(RoomEvents.SHOW_CHARACTERS, isShown, { ...options, specificCharacters: actors.map(idOf) });
 
-/** Also shows characters who are hidden for good. */
+/** Shows the given characters, or all of them; also those with `isAlwaysHidden`. */
 export const enter = (...actors: readonly Actor[]): Cue => change(true, actors, forced);
-/** Hides the given characters, or all of them; also those whom only `enter` could show. */
+/** Hides the given characters, or all of them; also those with `isAlwaysHidden`. */
 export const exit = (...actors: readonly Actor[]): Cue => change(false, actors, forced);
 
 export const show = (actors: readonly Actor[], options: ShowCharacterOptions = {}): Cue =>
@@ -46,7 +46,7 @@ export const stand =
 
 const actorsOf = (cast: Cast): Actor[] => Object.keys(cast) as Actor[];
 
-/** Shows the characters in their places at once. */
+/** Shows the characters in their poses, without hiding anybody. Who has no pose appears in his own place. */
 export const place =
   (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
   () => {
@@ -66,23 +66,23 @@ export const join =
     pose({ [actor]: actorPose })();
   };
 
-/** Seconds until everybody has faded out. */
-const FADE_SECONDS = 0.5;
+/** Seconds from one cast to the next. Fading out takes less. */
+const CHANGE_SECONDS = 0.5;
 
 /** Begins a new scene: everybody goes, and the given characters come. */
 export const gather =
   (cast: Cast, options: ShowCharacterOptions = {}): Cue =>
   async () => {
     hide()();
-    await wait(FADE_SECONDS);
+    await wait(CHANGE_SECONDS);
     place(cast, options)();
   };
 
-/** As `gather`, when the room has just been entered. */
+/** As `gather`, when the room has just been entered: those who are there vanish without fading. */
 export const open =
   (cast: Cast): Cue =>
   async () => {
     hideAtOnce()();
-    await wait(FADE_SECONDS);
+    await wait(CHANGE_SECONDS);
     place(cast)();
   };

@@ -67,7 +67,7 @@ export const request =
   () =>
     Promise.race([ask(event, question), wait(ANSWER_TIMEOUT)]);
 
-/** Calls a component of the room itself. Not every scene has one. */
+/** Calls the component with which a room animates its own things. Does nothing in a scene without it. */
 export const scenery =
   <T extends Component>(type: new () => T, act: (room: T) => unknown): Cue =>
   () => {

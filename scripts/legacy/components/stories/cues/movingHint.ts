@@ -18,7 +18,7 @@ import {
 import { DialogEvents } from '../../../../common/DialogEvents';
 import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 
-/** How far the hand stays from the middle of the picture. */
+/** How far the hand stays to the right of the furniture's middle. */
 const HAND_OFFSET = 150;
 const DRAG_DISTANCE = 500;
 const DRAG_SECONDS = 1.6;
@@ -38,7 +38,7 @@ function tapOnce(hand: Skeleton | null, done: () => void): void {
 
 /**
  * A hand pulls a pale copy of the furniture aside, over and over, until `HIDE_MOVING_HINT`. Then the hand is
- * destroyed, so this works once in each scene.
+ * destroyed, so this works once in each scene. Nothing uses it yet.
  */
 export function showHintOfMovingFurniture({
   viewComponent,
@@ -49,6 +49,7 @@ export function showHintOfMovingFurniture({
   const image = viewComponent?.roomImage;
   if (!hand?.parent || !dialogBlock || !image || hand.active) return;
   const layer = hand.parent;
+  // `a` is the horizontal scale on the screen, negative if the furniture is mirrored.
   const scale = image.worldMatrix().a / dialogBlock.worldMatrix().a;
   const copy = Object.assign(cloneNode(image), { x: 0, y: 0, scaleX: scale, scaleY: Math.abs(scale) });
   copy.opacity = GHOST_OPACITY;

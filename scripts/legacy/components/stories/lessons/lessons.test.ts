@@ -110,7 +110,7 @@ test('a button can be the target twice in a row, and without a tap the lesson go
   game.stage.canvas.addChild(button);
   const lit = game.listen('tutorial:highlightNode');
   const tapped = game.listen('dialogManager: click');
-  game.listener.isListening = false;
+  game.tapping.isOn = false;
   const dialogs: { onTextEnd(line: number): void; cb(): void }[] = [];
   game.listen('executeDialog', (request: (typeof dialogs)[number]) => dialogs.push(request));
   for (const name of ['a', 'b']) {

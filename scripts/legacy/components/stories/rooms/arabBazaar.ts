@@ -1,6 +1,5 @@
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, pause, tell } from '../cues';
+import { fadeTaskParts, gather, pause } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(-390, -186, 2.43, 1);
@@ -21,7 +20,7 @@ export const arabBazaar: Story = {
     2: { when: { group: 1 }, play: ['arab_bazaar_trash_part1', 'arab_bazaar_trash_part2'] },
     3: { when: { group: 2 }, before: gather({ Doravi, Robin, Hakim, Sheikh }), play: 'arab_bazaar_graffiti' },
     4: { when: { group: 3 }, play: 'arab_bazaar_tile' },
-    5: { when: { group: 4 }, play: [tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 8 }), 'arab_bazaar_facade'] },
+    5: { when: { group: 4 }, play: [fadeTaskParts(8), 'arab_bazaar_facade'] },
     6: { when: { group: 5 }, play: 'arab_bazaar_arch' },
     7: { when: { group: 6 }, play: 'arab_bazaar_windows' },
     8: {

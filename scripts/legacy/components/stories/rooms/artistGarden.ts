@@ -1,7 +1,7 @@
 import { gather, hide, hideAtOnce, onSpots, show } from '../cues';
 import type { Story } from '../Story';
 
-const everybody = onSpots('Robin', 'Doravi', 'Tom', 'Annette');
+const adults = onSpots('Robin', 'Doravi', 'Tom', 'Annette');
 
 export const artistGarden: Story = {
   sharedCounterStart: 95,
@@ -19,11 +19,12 @@ export const artistGarden: Story = {
     },
     96: {
       when: 'halfAward',
-      before: gather(everybody),
+      before: gather(adults),
       play: 'dialog_room5_half_done',
       after: hide('Tom', 'Annette'),
     },
-    97: { when: { group: 7 }, before: gather(everybody), play: 'dialog_room5_ending' },
+    97: { when: { group: 7 }, before: gather(adults), play: 'dialog_room5_ending' },
+    // The next room's story begins with 99.
     98: { when: 'finished', play: 'dialog_room5_offer_next_room', leaves: true, next: 99 },
   },
 };

@@ -11,6 +11,7 @@ const STEP_AFTER_ENTRANCE = 118;
 
 /** Tom may still be turned to his easel. Eve is here on each visit until the second task is done. */
 const lookAfterRoom: Cue = () => {
+  // For furniture with parts that change with tasks. The garret has none yet.
   tell(ActionTasks.COMPOSITE_ITEMS)();
   const { scaleX, scaleY = 1 } = find('Tom')?.data ?? {};
   if (scaleX !== undefined && scaleX !== scaleY) take('Tom', { scaleX: scaleY });
@@ -26,6 +27,7 @@ export const artistGarret: Story = {
     117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], counterMoves: 'atEnd' },
     118: {
       when: 'cleaned',
+      // The event is only there to be safe: after each dialog, the room checks by itself what is due.
       play: ['dialog_artistgarret_second_after_cleaning', tell(GameEvents.ROOM_MANAGER_UPDATE_STATE)],
       counterMoves: 'atEnd',
     },
@@ -47,7 +49,6 @@ export const artistGarret: Story = {
       when: 'finished',
       play: [enter('Robin', 'Doravi'), 'dialog_artist_garret_offer_next_room'],
       leaves: true,
-      next: 122,
     },
   },
 };

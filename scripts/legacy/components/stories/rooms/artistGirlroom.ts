@@ -47,6 +47,7 @@ export const artistGirlroom: Story = {
       ],
       play: 'dialog_room6_offer_next_room',
       leaves: true,
+      // The next room's story begins with this number.
       next: 105,
     },
   },

@@ -1,6 +1,5 @@
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, open, tell } from '../cues';
+import { fadeTaskParts, gather, open } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(-170, -114, 1.33, 1);
@@ -26,7 +25,7 @@ export const brooksStudio: Story = {
     11: { when: { group: 15 }, play: 'dialog_brooks_studio_tool_box' },
     12: { when: { group: 16 }, play: 'dialog_brooks_studio_sculpture' },
     13: { when: { group: 18 }, play: 'dialog_brooks_studio_new_sculptures' },
-    14: { when: { task: 22 }, after: tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 22 }) },
+    14: { when: { task: 22 }, after: fadeTaskParts(22) },
     15: { when: { group: 20 }, play: 'dialog_brooks_studio_ceiling' },
     16: { when: { group: 21 }, play: 'dialog_brooks_studio_pottery' },
     17: {

@@ -12,6 +12,7 @@ const entrance: Cue = async () => {
     isAshore = true;
     const scaleX = -Math.abs(find('Doravi')?.data?.scaleX ?? 1);
     take('Doravi', { position: { x: -350, y: -40 }, scaleX });
+    // The room's next check also sorts anew who stands in front of whom.
     globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   };
   await talk('dialog_captain_jetty_entrance', { rows: { 3: goAshore } })();
@@ -24,6 +25,7 @@ export const captainJetty: Story = {
     2: { when: 'cleaned', play: 'dialog_captain_jetty_after_cleaning', counterMoves: 'atEnd' },
     3: { when: { task: 3 }, play: 'dialog_captain_jetty_drain_water', counterMoves: 'atEnd' },
     4: { when: { task: 8 }, play: 'dialog_captain_jetty_rubber_ring', counterMoves: 'atEnd' },
+    // The next three dialogs are named after the group of tasks that they announce.
     5: { when: { group: 9 }, play: 'dialog_captain_jetty_taskgroup10', counterMoves: 'atEnd' },
     6: { when: { group: 10 }, play: 'dialog_captain_jetty_taskgroup11', counterMoves: 'atEnd' },
     7: { when: { group: 11 }, play: 'dialog_captain_jetty_taskgroup12', counterMoves: 'atEnd' },

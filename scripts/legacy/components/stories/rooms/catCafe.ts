@@ -1,9 +1,9 @@
 import { CatCafeSceneMetaComponent } from '#scripts/meta/components/rooms/CatCafeSceneMetaComponent';
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
 import {
   act,
   aside,
+  fadeTaskParts,
   freeze,
   gather,
   hide,
@@ -12,7 +12,6 @@ import {
   playOnce,
   pose,
   scenery,
-  tell,
   unlock,
 } from '../cues';
 import type { Cue, Story } from '../Story';
@@ -34,8 +33,8 @@ const final = { Rudur: at(-223, -57, 1.09, 1), Cat: at(-264, -172.5, 1.16, -1) }
 const catPlaying = { Cat: at(391.5, -195.5, 1.28, 1) };
 const catSad = { Cat: at(321, -130, 1, 1) };
 
-const toys = (act: (cafe: CatCafeSceneMetaComponent) => unknown): Cue =>
-  scenery(CatCafeSceneMetaComponent, act);
+const toys = (change: (cafe: CatCafeSceneMetaComponent) => unknown): Cue =>
+  scenery(CatCafeSceneMetaComponent, change);
 const playWithToys = aside(
   () => playOnce('Cat', ['catPlayingStart']),
   toys((cafe) => cafe.startCatToys()),
@@ -79,7 +78,7 @@ export const catCafe: Story = {
     13: {
       when: { group: 13 },
       before: [
-        tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 24 }),
+        fadeTaskParts(24),
         unlock('Cat'),
         toys((cafe) => cafe.stopCatToys()),
         () => playOnce('Cat', ['catPlayingEnd']),

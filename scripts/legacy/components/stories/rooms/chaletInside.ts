@@ -125,6 +125,7 @@ export const chaletInside: Story = {
       ],
       after: [hide('Robin'), stopThinking('Robin')],
     },
+    // The fireplace burns again.
     26: { when: { task: 36 }, after: blackout(false) },
     27: { when: { group: 33 }, play: 'dialog_chalet_inside_after_group33' },
     28: { when: { group: 34 }, play: 'dialog_chalet_inside_curtains' },

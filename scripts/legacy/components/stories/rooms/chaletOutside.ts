@@ -19,6 +19,7 @@ export const chaletOutside: Story = {
     12: { when: { group: 18 }, play: 'dialog_chalet_outside_after_group18' },
     13: { when: { group: 21 }, play: 'dialog_chalet_outside_after_group21' },
     14: { when: { group: 24 }, play: 'dialog_chalet_outside_after_group24' },
+    // There is no group 27, whatever the dialog's name says.
     15: { when: { group: 26 }, play: 'dialog_chalet_outside_after_group27' },
     16: { when: 'finished', leaves: true },
   },

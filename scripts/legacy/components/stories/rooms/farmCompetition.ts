@@ -1,9 +1,8 @@
 import { at, find } from '../actors';
-import { aside, freeze, hide, lock, open, playOnce, pose, show, unlock } from '../cues';
+import { act, aside, freeze, hide, lock, open, playOnce, pose, show, unlock } from '../cues';
 import type { Cue, Story } from '../Story';
 
 const HORSE = 'Farm_Competition_Horse_0';
-const forced = { forceAnimation: true };
 const Doravi = at(185, -98, 1.67, -1);
 const Robin = at(74, -83, 1.67, -1);
 const Vincent = at(-231, -84, 1.69, -1);
@@ -17,7 +16,7 @@ const cleanHorse: Cue = async () => {
   // Saved before it can be seen, so that the horse stays clean whatever happens.
   lock(HORSE, { ...locks, lockedSkin: 'clean' })();
   find(HORSE)?.setSkin('clean');
-  await playOnce(HORSE, ['petHorse', 'horseHappy'], forced);
+  await playOnce(HORSE, ['petHorse', 'horseHappy'], { forceAnimation: true });
   freeze(HORSE, 'idleHappy')();
 };
 
@@ -39,8 +38,7 @@ export const farmCompetition: Story = {
       play: [
         pose({ Robin, Eve, Annette, Doravi: at(200, -45, 1.37, 1) }),
         aside(cleanHorse),
-        () => playOnce('Doravi', ['petHorse'], forced),
-        () => find('Doravi')?.animateIdle(),
+        act('Doravi', 'petHorse'),
         'dialog_farm_competition_horse_cleaning',
       ],
     },

@@ -1,4 +1,4 @@
-import { Component, component, globals, make, node } from '@quorvane/stage';
+import { globals, make, node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
@@ -30,14 +30,14 @@ test('a new player is led from the entrance to the board', async () => {
   game = await yard(-10);
   const boxes = game.listen('tutorial:showFrontYardBoxes');
   const shown = game.listen('interface:show');
-  let drive: (() => void) | undefined;
-  game.listen('animateTruck', (arrived: () => void) => {
-    drive = arrived;
+  let endDrive: (() => void) | undefined;
+  game.listen('animateTruck', (hasLeft: () => void) => {
+    endDrive = hasLeft;
   });
   await game.tell(5);
   expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room0_entrance_part_1'], -10]);
   expect(boxes.mock.calls).toEqual([[false], [true]]);
-  drive?.();
+  endDrive?.();
   await game.tell(5);
   expect([game.told[1], userStorage.getTutorial()]).toEqual(['dialog_room0_entrance_part_2', -8]);
   expect(shown.mock.lastCall).toMatchObject([{ items: ['playMerge'], hideOther: true, force: true }]);
@@ -61,13 +61,18 @@ test.each<[what: string, room: Parameters<typeof yard>, told: string[], step: nu
   ['nobody is sent to a task that he cannot pay', [-5, { tasks: done(1) }, 0, ['secondTaskMoney']], [], -5],
   ['the new mailbox has its dialog', [-4, { tasks: done(1, 2, 3, 5) }], ['dialog_room0_mailbox'], -2],
   [
-    'mailbox and doorplate are told one after the other, even if they end together',
+    'the dialogs of mailbox and doorplate come one after the other, even if both are due',
     [-5, { tasks: done(1, 2, 3, 4, 5) }],
     ['dialog_room0_mailbox', 'dialog_room0_breakDoorplate'],
     -1,
   ],
   ['the old doorplate cannot break once the new one hangs', [-3, { tasks: done(1, 2, 3, 4, 5, 6) }], [], -1],
-  ['it waits for `tasksComplete`', [-1, { ...finished('officeFrontYard'), tasksComplete: false }], [], -1],
+  [
+    'the story waits for `tasksComplete`, too',
+    [-1, { ...finished('officeFrontYard'), tasksComplete: false }],
+    [],
+    -1,
+  ],
   ['the story goes on when all is done', [-1, finished('officeFrontYard')], [], 0],
   ['a later visit changes nothing', [34, finished('officeFrontYard')], [], 34],
 ])('the front yard: %s', async (_what, room, told, step) => {
@@ -90,14 +95,11 @@ const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1)
     { params: { tutorialStep }, resources: { [resourcesEnum.experienceLevel]: level } },
   );
 
-@component('TestLamp')
-class Lamp extends Component {}
-
 test('the studio waits until the player has moved Doravi away from the falling lamp', async () => {
   game = await studio(-1);
   game.invite();
   const room = make(OfficeStudioSceneMetaComponent, {});
-  game.stage.canvas.addChild(node({ components: [room, make(Lamp, {})] }));
+  game.stage.canvas.addChild(node({ components: [room] }));
   const start = vi.spyOn(room, 'startScene');
   await game.tell();
   await game.tell();

@@ -1,6 +1,5 @@
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, join, tell } from '../cues';
+import { fadeTaskParts, gather, hide, join } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(-292, -185.5, 2.02, 1);
@@ -17,7 +16,7 @@ export const fitnessRoom: Story = {
     3: { when: { group: 2 }, play: ['fitness_room_weights_par1', 'fitness_room_weights_par2'] },
     4: {
       when: { group: 3 },
-      play: [tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 5 }), 'fitness_room_open_door'],
+      play: [fadeTaskParts(5), 'fitness_room_open_door'],
     },
     5: {
       when: { group: 4 },

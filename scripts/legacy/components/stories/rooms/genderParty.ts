@@ -1,7 +1,6 @@
 import { GenderPartySceneMetaComponent } from '#scripts/meta/components/rooms/GenderPartySceneMetaComponent';
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, join, pause, scenery, tell } from '../cues';
+import { fadeTaskParts, gather, hide, join, pause, scenery } from '../cues';
 import type { Cue, Story } from '../Story';
 
 const Doravi = at(-341, -117, 1.89, 1);
@@ -53,7 +52,7 @@ export const genderParty: Story = {
     },
     15: {
       when: { group: 14 },
-      before: [tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 29 }), gather({ Rudur: end.Rudur, Kiana })],
+      before: [fadeTaskParts(29), gather({ Rudur: end.Rudur, Kiana })],
       play: ['gender_party_light_part1', gather({ ...end, Kiana }), 'gender_party_light_part2'],
     },
     16: {

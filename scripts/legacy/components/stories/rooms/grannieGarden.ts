@@ -1,7 +1,6 @@
 import { GrannieGardenSceneMetaComponent } from '#scripts/meta/components/rooms/GrannieGardenSceneMetaComponent';
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, scenery, tell } from '../cues';
+import { fadeTaskParts, gather, hide, scenery } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(148, -196, 2.09, -1);
@@ -33,7 +32,7 @@ export const grannieGarden: Story = {
     },
     16: {
       when: { group: 18 },
-      play: [tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 30 }), 'grannie_garden_end_episode'],
+      play: [fadeTaskParts(30), 'grannie_garden_end_episode'],
     },
     17: { when: 'finished', leaves: true },
   },

@@ -1,6 +1,5 @@
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, tell } from '../cues';
+import { fadeTaskParts, gather, hide } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(51, -111, 1.63, -1);
@@ -16,7 +15,7 @@ export const kindergarten: Story = {
     1: { before: gather({ Doravi, Robin, Eve, Annette }), play: 'kindergarten_beginning' },
     2: { when: { group: 1 }, play: 'kindergarten_cleaning' },
     3: { when: { group: 2 }, play: 'kindergarten_old_curtains' },
-    3.1: { when: { task: 3 }, after: tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 3 }) },
+    3.1: { when: { task: 3 }, after: fadeTaskParts(3) },
     4: { when: { group: 4 }, play: 'kindergarten_walls' },
     5: { when: { group: 5 }, play: 'kindergarten_old_toys' },
     6: { when: { group: 6 }, play: 'kindergarten_floor' },

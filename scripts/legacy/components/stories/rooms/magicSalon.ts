@@ -1,7 +1,7 @@
 import { MagicSalonSceneMetaComponent } from '#scripts/meta/components/rooms/MagicSalonSceneMetaComponent';
 import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, pause, scenery, tell } from '../cues';
+import { fadeTaskParts, gather, hide, pause, scenery, tell } from '../cues';
 import type { Cue, Story } from '../Story';
 
 const Doravi = at(-332, -185.5, 2.3, 1);
@@ -26,7 +26,7 @@ export const magicSalon: Story = {
     8: {
       when: { group: 7 },
       play: [
-        tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 17 }),
+        fadeTaskParts(17),
         // The flames in the fireplace are animated like the water of a fountain.
         tell(ActionTasks.START_FOUNTAIN),
         'magic_salon_fire',

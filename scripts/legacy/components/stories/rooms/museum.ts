@@ -1,6 +1,5 @@
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, tell } from '../cues';
+import { fadeTaskParts, gather, hide } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(193, -58, 1.1, -1);
@@ -28,7 +27,7 @@ export const museum: Story = {
     7: {
       when: { group: 12 },
       play: 'museum_old_installation',
-      after: tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 13 }),
+      after: fadeTaskParts(13),
     },
     8: { when: { group: 14 }, play: 'museum_first_showcase' },
     9: { when: { group: 15 }, play: 'museum_first_showcase_items' },

@@ -1,6 +1,5 @@
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { gather, hide, join, tell } from '../cues';
+import { fadeTaskParts, gather, hide, join } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(-256, -121.5, 1.92, 1);
@@ -37,7 +36,7 @@ export const observatory: Story = {
       play: ['observatory_look_telescope_part1', 'observatory_look_telescope_part2'],
       after: hide('Cheng'),
     },
-    14.1: { when: { task: 24 }, after: tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 24 }) },
+    14.1: { when: { task: 24 }, after: fadeTaskParts(24) },
     15: { when: { group: 14 }, play: 'observatory_roof_repair' },
     16: {
       when: { group: 15 },

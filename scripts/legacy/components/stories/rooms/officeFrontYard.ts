@@ -78,6 +78,7 @@ export const officeFrontYard: Story = {
       rests: true,
     },
     [-8]: {
+      // -7 is the counter during the second dialog, where a visit may end.
       formerNumbers: [-7],
       when: canPay(1),
       play: leadToTask({

@@ -16,6 +16,9 @@ import { talk } from '../talk';
 /** Target id of the button that leads to the board. */
 const PLAY_BUTTON = -9;
 
+/** Target id, in the tasks window, of the tasks that are work and not furniture. */
+const WORK = 11;
+
 const besideTheLamp = { x: -33, y: -95 };
 
 const idle =
@@ -34,6 +37,7 @@ const panic: Cue = () => {
   void playOnce('Robin', ['panicStart']).then(freeze('Robin', 'panicIdle'));
 };
 
+/** Everybody turns to Robin, who panics if he doesn't yet. */
 const lookToRobin: Cue = () => {
   const robin = find('Robin');
   if (!robin) return;
@@ -111,12 +115,13 @@ export const officeStudio: Story = {
       counterMoves: 'atEndHudHidden',
     },
     10: [
+      // 11 is the counter during the second dialog below, where a visit may end.
       { formerNumbers: [3, 4, 11], when: 'cleaned' },
       {
         play: leadToTask({
           dialogs: ['dialog_room1_cleaning_1', 'dialog_room1_cleaning_2'],
           steps: [10, 11],
-          target: 11,
+          target: WORK,
         }),
         counterMoves: 'atEndHudHidden',
       },
@@ -146,6 +151,7 @@ export const officeStudio: Story = {
       setsCounter: true,
       when: { group: 4 },
       play: [
+        // The player may have sent the characters out.
         () => {
           globals.hideRoomCharacters = false;
         },

@@ -24,8 +24,8 @@ const secondPlace = {
 };
 const thirdPlace = { Eve: at(-35, -70, 0.96, -1) };
 
-const stage = (act: (theatre: OldTheatreSceneMetaComponent) => unknown): Cue =>
-  scenery(OldTheatreSceneMetaComponent, act);
+const stage = (change: (theatre: OldTheatreSceneMetaComponent) => unknown): Cue =>
+  scenery(OldTheatreSceneMetaComponent, change);
 const lightsOut = stage((theatre) => theatre.blackout(true));
 const lightsOn = stage((theatre) => theatre.blackout(false));
 const fright = aside(act('Robin', 'panicStart', 'panicIdle', 'panicEnd'));

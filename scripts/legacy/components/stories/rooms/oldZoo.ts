@@ -1,5 +1,5 @@
 import { at } from '../actors';
-import { hide, hideAtOnce, pause, place } from '../cues';
+import { gather, hide, open } from '../cues';
 import type { Story } from '../Story';
 
 const Doravi = at(-84.6, -82.7, 1.28, 1);
@@ -9,7 +9,7 @@ const Ravadu = at(55.7, -21.7, 0.95, -1);
 export const oldZoo: Story = {
   steps: {
     1: {
-      before: [hideAtOnce('Robin', 'Doravi', 'Ravadu'), pause(0.5), place({ Robin, Doravi, Ravadu })],
+      before: open({ Robin, Doravi, Ravadu }),
       play: 'dialog_zoo_beginning',
       after: hide('Ravadu'),
     },
@@ -29,7 +29,7 @@ export const oldZoo: Story = {
     15: { when: { group: 23 }, play: 'dialog_zoo_shop_roof' },
     16: {
       when: { group: 24 },
-      before: [hide('Robin', 'Doravi'), pause(0.5), place({ Robin, Doravi, Ravadu })],
+      before: gather({ Robin, Doravi, Ravadu }),
       play: 'dialog_zoo_shop',
     },
     17: { when: { group: 25 }, play: 'dialog_zoo_souvenirs' },

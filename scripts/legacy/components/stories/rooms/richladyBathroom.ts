@@ -11,6 +11,7 @@ export const richladyBathroom: Story = {
       counterMoves: 'atEnd',
       rests: true,
     },
+    // `restoreHud` is only there to be safe: the cleaning brings the interface back itself.
     91: { when: 'cleaned', after: restoreHud, rests: true },
     92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', counterMoves: 'atEnd' },
     93: {

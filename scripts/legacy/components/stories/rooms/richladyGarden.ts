@@ -17,6 +17,7 @@ export const richladyGarden: Story = {
       counterMoves: 'atEnd',
     },
     56: {
+      // Despite the dialog's name, it is the fourth group.
       when: { group: 4 },
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_three', exit('Amber')],
       counterMoves: 'atEnd',

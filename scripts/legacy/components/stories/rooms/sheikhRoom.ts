@@ -15,7 +15,7 @@ const isGiftNext = (): boolean =>
 
 export const sheikhRoom: Story = {
   sharedCounterStart: 112,
-  // For furniture whose parts come and go with tasks.
+  // For furniture whose parts come and go with tasks. This room has none yet.
   always: tell(ActionTasks.COMPOSITE_ITEMS),
   steps: {
     112: {

@@ -32,6 +32,7 @@ export const surferIsland: Story = {
     7: {
       when: { group: 15 },
       play: [
+        // Night falls when this group is done.
         tell(NightEvents.CHECK_TIME, { animate: true }),
         enter('Surfer'),
         'dialog_surfer_island_armchairs',

@@ -44,6 +44,7 @@ const party = {
   Rudur: at(-363, -73, 1.46, 1),
   William: at(-218, -57, 1.47, -1),
 };
+const atDjDesk = at(345, -18, 1.2, 1);
 
 const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
@@ -53,6 +54,7 @@ const holdStill = (...actors: readonly Actor[]): Cue =>
 const raiseLamp =
   (actor: Actor): Cue =>
   async () => {
+    // The step before has frozen the animation, too.
     unlock(actor)();
     lock(actor, still)();
     await playOnce(actor, ['holdHandsLamp']);
@@ -97,6 +99,7 @@ export const surferWedding: Story = {
       play: [gather({ ...fourAsDrawn, Turtle: {}, Bird: {} }, forced), 'dialog_surfer_wedding_bird'],
     },
     9: { when: { group: 14 }, play: 'dialog_surfer_wedding_garland' },
+    // Despite its name, the dialog belongs to group 17.
     10: { when: { group: 17 }, play: 'dialog_surfer_wedding_group16' },
     11: { when: { group: 18 }, play: 'dialog_surfer_wedding_cake_stand' },
     12: {
@@ -154,7 +157,7 @@ export const surferWedding: Story = {
       when: { group: 35 },
       play: [
         music('officePartyFun'),
-        gather({ ...party, Robin: at(345, -18, 1.2, 1) }, forced),
+        gather({ ...party, Robin: atDjDesk }, forced),
         holdStill('Doravi', 'Robin', 'Surfer', 'Kiana', 'Rudur', 'William'),
         dance,
         music('musicWedding'),

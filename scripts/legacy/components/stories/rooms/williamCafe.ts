@@ -11,6 +11,9 @@ const William = at(153, 1, 1.14, -1);
 const critic = (act: (cafe: WilliamCafeSceneMetaComponent) => unknown): Cue =>
   scenery(WilliamCafeSceneMetaComponent, act);
 
+/** Furniture whose parts come and go with this task must change. The cafe has no such furniture yet. */
+const updateFurniture = (taskId: number): Cue => tell(ActionTasks.COMPOSITE_ITEMS, { taskId });
+
 export const williamCafe: Story = {
   steps: {
     1: { before: gather({ Doravi, Robin, William }), play: 'william_restaurant_beginning' },
@@ -29,11 +32,7 @@ export const williamCafe: Story = {
     14: { when: { group: 21 }, play: 'william_restaurant_tables' },
     15: {
       when: { group: 22 },
-      before: [
-        tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 27 }),
-        critic((cafe) => cafe.criticShow()),
-        gather({ Doravi, Robin, William }),
-      ],
+      before: [updateFurniture(27), critic((cafe) => cafe.criticShow()), gather({ Doravi, Robin, William })],
       play: ['william_restaurant_aquarium_part1', 'william_restaurant_aquarium_part2'],
       after: hide('William'),
     },
@@ -48,10 +47,7 @@ export const williamCafe: Story = {
     18: { when: { group: 26 }, before: gather({ Doravi, Robin, William }), play: 'william_restaurant_decor' },
     19: {
       when: { group: 27 },
-      after: [
-        aside(pause(2), tell(ActionTasks.COMPOSITE_ITEMS, { taskId: 32 })),
-        critic((cafe) => cafe.criticEatEnd()),
-      ],
+      after: [aside(pause(2), updateFurniture(32)), critic((cafe) => cafe.criticEatEnd())],
     },
     20: { when: { group: 28 }, play: ['william_restaurant_ending_part1', 'william_restaurant_ending_part2'] },
     21: { when: 'finished', leaves: true },

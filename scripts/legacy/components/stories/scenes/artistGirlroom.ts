@@ -61,6 +61,7 @@ export const girlroomScenes = {
       isUnskippable: true,
       rows: {
         6: enter('Tom'),
+        // Otherwise Doravi would still hold the picture when she comes back.
         9: together(exit('Tom', 'Doravi', 'Robin'), aside(act('Doravi', 'idle'))),
       },
     }),

@@ -12,6 +12,10 @@ const SAIL_OUT = 'animateYachtEnd';
 
 const updateRoom = tell(GameEvents.ROOM_MANAGER_UPDATE_STATE);
 
+/**
+ * Nothing places this item yet. The ribbon that players see is a fixed part of the room, and fades with
+ * `showRoomWithoutTape`.
+ */
 const takeRibbonAway = tell(RoomEvents.ITEMS_CONTEXT, (manager: itemsManagerMetaComponent) => {
   const ribbon = manager.getItemsInRoomByConfigId(Number(config.meta.items.House_Captain_Jetty_RedRibbon))[0];
   if (ribbon) ribbon.node.active = false;

@@ -4,6 +4,7 @@ import { act, aside, forcedOnSpots, recover, scenery, show, think, unlock } from
 import type { Cue } from '../Story';
 import { andThen, clearStage, quickTaskScene } from '../taskScene';
 
+/** While hidden, Doravi couldn't play the animation that calms her. */
 const showDoravi: Cue = () => {
   const doravi = find('Doravi');
   if (!doravi) return;

@@ -18,6 +18,7 @@ export const courtyardScenes = {
     // The reward is saved with the completed task, so that a restart in between doesn't pay it twice.
     throughGift(ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW, () => ({ reward: prize(), save: false })),
     pause(0.1),
+    // The window may have brought the interface back.
     hideHud,
     'dialog_ny_photo_part_2',
   ),

@@ -11,7 +11,6 @@ import {
   pause,
   playOnce,
   pose,
-  show,
   tell,
   together,
   unlock,
@@ -20,7 +19,10 @@ import { taskScene } from '../taskScene';
 
 const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
 
-/** If the player leaves in the middle of the scene, Doravi stands like this when the room opens again. */
+/**
+ * If the player leaves in the middle of the scene, Doravi stands like this when the room opens again: a
+ * little behind her place in the scene.
+ */
 const atTheCamel = {
   isLookingLocked: true,
   isMovingLocked: true,
@@ -48,7 +50,7 @@ export const desertScenes = {
     pause(0.2),
     // `true` repeats the sound until `STOP_SOUND`.
     tell(InterfaceEvents.PLAY_SOUND, 'camelPet', true),
-    show(cast, { isForced: true, withoutAnimation: true }),
+    enter(...cast),
     pause(0.2),
     'dialog_desert_house_camel',
     tell(SoundEvents.STOP_SOUND, 'camelPet'),

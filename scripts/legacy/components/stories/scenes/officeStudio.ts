@@ -4,7 +4,7 @@ import { aside, exit, forcedOnSpots, gather, hide, onSpots, pause, place, show, 
 import { talk } from '../talk';
 import { clearStage, quickTaskScene } from '../taskScene';
 
-const openTheDoor = aside(
+const goToTheDoor = aside(
   pause(0.5),
   place({
     Doravi: { position: { x: 119, y: -95 }, ...mirrored },
@@ -17,7 +17,7 @@ export const studioScenes = {
   launchRavaduIntroDialog: quickTaskScene(
     clearStage,
     hide(),
-    openTheDoor,
+    goToTheDoor,
     talk('dialog_room1_first_tasks_reward_part_2', {
       rows: { 2: show(['Ravadu'], forcedOnSpots), 9: exit('Ravadu') },
     }),

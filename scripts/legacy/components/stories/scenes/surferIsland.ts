@@ -13,7 +13,6 @@ import {
   lock,
   pause,
   pose,
-  show,
   startle,
   tell,
   unlock,
@@ -26,6 +25,7 @@ const still = { isLookingLocked: true, isMovingLocked: true };
 
 const lookAtKiana: Cue = () => tell(RoomEvents.LOOK_TO_POINT, true, find('Kiana')?.node.position)();
 
+/** Kiana's animation has been locked since the scene in which she summoned the spirit. */
 const takeOffMask = aside(
   lock('Kiana', { isAnimationLocked: false }),
   act('Kiana', 'maskTakeoff'),
@@ -40,7 +40,7 @@ const seats: Partial<Record<Actor, { seat: Pose; animation: string; afterwards: 
 };
 const guests = Object.keys(seats) as Actor[];
 
-const appear = show(guests, { isForced: true, withoutAnimation: true });
+const appear = enter(...guests);
 
 const sitAroundFire: Cue = () => {
   hideAtOnce(...guests)();
@@ -106,6 +106,7 @@ export const islandScenes = {
     enter('Kiana'),
     freeze('Kiana', 'maskIdle', still),
     lookAtKiana,
+    // Doravi stays startled: only the next task reveals the spirit.
     startle('Doravi'),
     pause(3),
     'dialog_surfer_island_summon_spirit',

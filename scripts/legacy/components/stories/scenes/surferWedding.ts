@@ -20,6 +20,7 @@ const wedding = taskScene(
   place({ Doravi: at(-107, -88, 1.53, 1), Robin: at(102, -71, 1.52, -1) }, forcedOnSpots),
   'dialog_surfer_wedding_love_part1',
   kiss,
+  // The window may have brought the interface back.
   hideHud,
   'dialog_surfer_wedding_love_part2',
 );

@@ -25,8 +25,8 @@ test('an order pays by its items, and an extra one doesn’t count towards the n
   `);
   expect(alone).toMatchObject({ type: 'task-1', parts: { 'design-tool-8': 1 } });
   expect(alone.reward.slice(0, 2)).toEqual([
-    { type: 'resource', resource: 1, amount: 90 },
-    { type: 'resource', resource: 23, amount: 90, event: 'cashDash' },
+    { type: 'resource', resource: resourcesEnum.money, amount: 90 },
+    { type: 'resource', resource: resourcesEnum.cashDashPoint, amount: 90, event: 'cashDash' },
   ]);
   expect(alone.payload?.events).toEqual(alone.reward.slice(1).map(({ event }) => event));
   expect(pair.parts).toEqual({ 'design-food-4': 1, 'design-food-2': 2 });
@@ -36,7 +36,7 @@ test('an order pays by its items, and an extra one doesn’t count towards the n
 });
 
 test('an order may have bonuses of its own', () => {
-  const [[small, big, ...others], [usual]] = orders(`
+  const [[small, big, ...rowless], [usual]] = orders(`
     others pumpkins fruit dice lateDice sweets cards winter order
         1        -     -    -        -      -     -      - design-tool-3 = 13
         5       15     6    8        7      5     4      1 design-tool-8 + design-food-4 extra
@@ -76,7 +76,7 @@ test('an order may have bonuses of its own', () => {
     'winterBoardGame *1',
   ]);
   expect(usual).toEqual(orders('design-tool-8')[0][0]);
-  expect(others).toEqual([
+  expect(rowless).toEqual([
     { ...usual, type: 'task-3' },
     { ...orders('design-food-4')[0][0], type: 'task-4' },
   ]);

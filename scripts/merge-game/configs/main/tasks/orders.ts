@@ -52,11 +52,14 @@ function readGroup(text: string, columns: readonly string[], pay: ResourceName):
 }
 
 /**
- * Reads order lists as they are written: an empty line separates groups, and "|" the orders of a group. What
- * is paid for an "extra" order does not count towards the needs of the room. Big orders are extra, so that
- * small ones keep coming beside them. If an order has event bonuses of its own, its row begins with them, and
- * the first line of the list names them by their fields in `Bonuses`. Orders without such a row come after
- * these. A price after "=" replaces the one that follows from the items.
+ * Reads order lists as they are written: an empty line separates groups, and "|" the orders of a group.
+ *
+ * - "design-food-4 + design-food-2*2 = 93" asks for one item and two of another, and pays 93. Without "=",
+ *   the price follows from the items.
+ * - An "extra" order takes the place of no other: the room's orders come until they pay for all that it still
+ *   needs, and this one doesn't count.
+ * - If an order has event bonuses of its own, its row begins with them, and the first line of the list names
+ *   them by their fields in `Bonuses`. Orders without such a row come after these.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
   const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];

@@ -25,6 +25,7 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
   animatingNodes: Node[] = [];
 
   override onLoad(): void {
+    // Without `super`: the item updates the parts when it appears, and from then on only these events do.
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
     // The room may still put the fire out as it loads.
     this.scheduleOnce(() => this.toggleSound(), 0.25);

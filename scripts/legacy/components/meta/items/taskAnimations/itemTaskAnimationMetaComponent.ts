@@ -19,6 +19,7 @@ export class taskPartInfo {
 export interface TaskAnimationOptions {
   /** The task that is being carried out. Its parts fade in or out; all others change at once. */
   taskId?: number;
+  /** The characters cheer when the parts have changed. */
   isAnimateApproval?: boolean;
   skipAnimation?: boolean;
   onEnd?: () => void;
