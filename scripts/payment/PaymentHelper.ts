@@ -29,7 +29,7 @@ export class PaymentHelper extends EventEmitter {
   private catchingUp: Promise<void> | null = null;
   /** Whether nothing that was paid for is left at the store. */
   private isSettled = false;
-  /** Whether something was paid for but not handed over since the last sync began, which doesn't know of it. */
+  /** Whether something paid for wasn't handed over since the last sync began, which doesn't know of it. */
   private hasNewPending = false;
   private _shopWindow: Promise<void> | null = null;
   /** Ends the wait for the shop window. Null unless goods are waiting for it. */
@@ -40,7 +40,7 @@ export class PaymentHelper extends EventEmitter {
     this._di = di;
   }
 
-  /** Also true before the sync has begun. */
+  /** True from the start of the game until its first sync has ended. Later ones don't count. */
   get purchasesSyncInProcess(): boolean {
     return !this._syncEnded;
   }
@@ -74,7 +74,10 @@ export class PaymentHelper extends EventEmitter {
     await Promise.race([paymentService.init(), pause(STORE_LIMIT)]).finally(() => blockInput(false));
   }
 
-  /** Makes up for a start without a connection, when nothing could be bought or handed over. */
+  /**
+   * Makes up for what failed without a connection: loads the store's products, hands over what was paid for,
+   * and has the store release it.
+   */
   catchUp(): Promise<void> {
     this.catchingUp ??= this.settle()
       .catch(logError)

@@ -34,7 +34,7 @@ interface ScreenPaymentOptions {
   toggleFullscreenOnPurchase?: boolean;
 }
 
-/** While this is set, the scene isn't reloaded. */
+/** The global that keeps the board from being reloaded when the size of the screen changes. */
 const PAYMENT_FLAG = 'isPaymentProcess';
 /** Milliseconds. The store needs a moment to close before the game takes the full screen back. */
 const RETURN_DELAY = 1000;
@@ -68,6 +68,7 @@ export class ScreenPaymentProvider extends ProxyPaymentProvider {
     }
   }
 
+  /** Leaves the full screen, or returns to it if the last call has left it. */
   async toggleFullScreen(): Promise<void> {
     if (!this.screenManager?.isAvailable()) return;
     if (this._fullScreenToggled) {
@@ -80,7 +81,7 @@ export class ScreenPaymentProvider extends ProxyPaymentProvider {
     }
   }
 
-  /** Never fails, because the purchase has already been paid for. */
+  /** Never fails, because the player may have paid already. */
   private async cleanUp(): Promise<void> {
     try {
       await this.screenLocker.unlock();

@@ -111,6 +111,7 @@ export function showThrowGame(
   const window = node({
     name: 'window',
     children: [
+      // As deep as in the real window, where the panel is the fourth node above the grid.
       node({ children: [node({ children: [ground] })] }),
       node({ components: [progress, bar], children: [milestones!] }),
       node({ components: [goals] }),

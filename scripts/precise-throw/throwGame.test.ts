@@ -20,7 +20,10 @@ beforeEach(async () => {
 });
 afterEach(() => stage.destroy());
 
-/** A board that was already begun: a turtle under four balloons, and a rabbit that isn't a goal. */
+/**
+ * A board that was already begun: a turtle under four balloons, and a rabbit that isn't a goal. It lacks the
+ * second turtle, so the level never ends.
+ */
 const turtle = {
   tiles: {
     rows: 2,
@@ -54,6 +57,7 @@ test('a throw takes one dart and the balloon; without a dart nothing happens', a
   game.throwAt(0, 2);
   expect([game.darts(), game.balloons().length]).toEqual([0, 5]);
   await stage.play(1);
+  // The cell is empty now.
   game.throwAt(1, 2);
   expect(game.balloons()).toHaveLength(5);
 });

@@ -132,13 +132,14 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
         },
         complete: {
           when: state('remove'),
-          play: [[light, hideHand, freeKeys, ...allowLeaving(true, part('offerButton'))]],
+          play: [[hideHand, freeKeys, ...allowLeaving(true, part('offerButton'))]],
         },
       },
       {
         start: {
           play: [
             [
+              // From here on, the button that sells darts works.
               ...allowLeaving(false),
               holdKeys,
               dim,
@@ -152,7 +153,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
         },
         complete: {
           when: state('remove'),
-          play: [[light, hideHand, freeKeys, ...allowLeaving(true)]],
+          play: [[hideHand, freeKeys, ...allowLeaving(true)]],
         },
       },
       {
@@ -174,7 +175,6 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
           when: state('input'),
           play: [
             [
-              light,
               hideHand,
               freeKeys,
               ...allowLeaving(true),

@@ -12,6 +12,7 @@ export class UserStorageRemoteConfigFallback {
     this.userStorage = userStorage;
   }
 
+  /** `type` is the key under which `updateData` has stored the flags. */
   async getData(type: string): Promise<unknown> {
     return this.userStorage.getRemoteConfig(type);
   }

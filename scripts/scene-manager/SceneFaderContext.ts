@@ -12,7 +12,10 @@ export class ConcurrentSceneChangeError extends Error {
   }
 }
 
-/** Knows whether the scene is being changed, and what to call when that is done. */
+/**
+ * Knows whether the scene is being changed, and what to call when that is done. Nothing sets the name or adds
+ * a callback yet, so `sceneIsChanging` always returns false.
+ */
 export class SceneFaderContext {
   private sceneName: string | null = null;
   private callbacks = new Set<() => void>();

@@ -22,6 +22,7 @@ afterEach(() => {
 
 const go = (sceneName: SceneName, options: Partial<ILoadSceneOptions> = {}) =>
   game.actions.run('sceneManagerChangeScene', { sceneName, ...options });
+/** Each change asks for an ad by the scene's name and for one by `isFirstLoad`, which may be undefined. */
 const withoutAds = () => game.log.filter((entry) => !entry.startsWith('ad '));
 const fader = () => game.di.create<FaderManagerController>('FaderManager');
 
@@ -50,6 +51,7 @@ test('the first scene change starts the game behind the curtain, and ads come on
     showPercent: true,
     showAgeRating: true,
   });
+  // `prevScene` is already set for the next change.
   expect([globals.prevScene, globals[GameFlags.SCENE_IS_LOADING]]).toEqual(['main', false]);
 });
 
@@ -152,7 +154,7 @@ test('a paused game refuses a scene change, and later changes still run', async 
   expect(director.scene?.name).toBe('merge');
 });
 
-test('progress adds up all registered parts, and the expected total never shrinks', () => {
+test('progress adds up all registered parts; no part’s target shrinks, and their sum has a minimum', () => {
   const context = game.di.create<SceneManagerContext>('SceneManagerContext');
   context.setLoadingData('room');
   context.setLoadingData('items', { target: 4 });

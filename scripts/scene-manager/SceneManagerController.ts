@@ -20,7 +20,9 @@ export class SceneManagerController extends EventObject {
   private readonly context: SceneManagerContext;
   private readonly stateMachine: StateMachineController<SceneManagerContext>;
   private readonly gameLoader: GameLoaderController;
+  /** The turn of the latest request. Turns are numbered from 0. */
   private lastTurn = -1;
+  /** The turn of the change that may run now. */
   private servedTurn = 0;
 
   constructor({ context, stateMachine, gameLoader }: Dependencies) {
@@ -31,8 +33,9 @@ export class SceneManagerController extends EventObject {
     stateMachine.start();
   }
 
-  /** Completes with the new scene when the curtain is gone. */
+  /** Completes with the new scene when the curtain is gone. For the launch scene, the curtain stays. */
   async loadScene(options: ILoadSceneOptions): Promise<Scene | null> {
+    // On the first load, `SceneManagerFinishState` asks for the ads, once the player has seen the game.
     if (options.isFirstLoad !== true && !isBootScene(options.sceneName)) {
       askForInterstitials(this.context.actionManager, options);
     }
@@ -57,6 +60,7 @@ export class SceneManagerController extends EventObject {
       await abortSceneChange(this.context, this.stateMachine);
       throw error;
     }
+    // The machine doesn't throw if it refuses a state.
     if (!this.context.loadedScene) await abortSceneChange(this.context, this.stateMachine);
     return this.context.loadedScene;
   }

@@ -1,7 +1,10 @@
 import { director, globals, pauseActions, resumeActions } from '@quorvane/stage';
 import { GameFlags } from '../common/GameFlags';
 
-/** Pauses the touches and motions of the current scene while it is being left. */
+/**
+ * Pauses the touches and motions of the current scene while it is being left. A window that opens meanwhile,
+ * as after a lost connection, still takes touches.
+ */
 export function freezeScene(): void {
   const canvas = director.scene?.canvas;
   if (canvas) {

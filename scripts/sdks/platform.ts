@@ -8,6 +8,7 @@ export const platform = {
     await service('ScreenManager').init();
   },
 
+  /** Whether the game shows its own progress. If not, the platform's loading screen covers the game. */
   hasLoadingProgress: (): boolean => launcher().hasLoadingProgress(),
 
   /** `progress` is a number from 0 to 1, or an object with `current` and `target`. */
@@ -16,6 +17,7 @@ export const platform = {
     if (fraction !== null) launcher().setLoadingProgress(fraction);
   },
 
+  /** Ends the platform's loading screen. */
   async completeLoading(): Promise<void> {
     await launcher().complete();
   },

@@ -5,6 +5,7 @@ import { config } from '#scripts/configs/config';
 const DEFAULT_LANGUAGE = 'en';
 
 let locale = '';
+// The player's current sign-in.
 let userId: string | null = null;
 let authProviderType: string | null = null;
 let ref: unknown = null;

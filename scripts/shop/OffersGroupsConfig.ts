@@ -1,3 +1,6 @@
+// What the offers of the shop's changing categories may sell. In the lists, "design-tool 1-3" stands for the
+// items "design-tool-1" to "design-tool-3".
+
 import { DI } from '@quorvane/corebits';
 import { OffersGroupCreator } from './OffersGroup';
 import { always, forOrders, fromList } from './offerRecipes';

@@ -7,6 +7,7 @@ export interface MergeOrder {
 }
 
 export interface TasksInfo {
+  /** The groups of orders. The next group comes when the current one is done. */
   waves: readonly (readonly MergeOrder[])[];
   currentWaveIndex: number;
   /** Types of orders. */
@@ -32,6 +33,7 @@ export class ShopAdapter {
   getMergeItemLine(_id: number): readonly number[] {
     throw new Error('Not implemented');
   }
+  /** Returns the resource type of rewards and offers that give a merge item. */
   getMergeItemResourceType(): number {
     throw new Error('Not implemented');
   }

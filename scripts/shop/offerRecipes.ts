@@ -38,7 +38,7 @@ const sell = (...resolvers: object[]) =>
     resolver: DI.instance(ChainMergeItemResolver, resolvers),
   });
 
-/** Offers one item of a list. */
+/** Offers one item of a list: by default, none from the category's last offers or its new ones so far. */
 export const fromList = (names: string, options: OptionsOf<typeof DirectMergeItemsResolver> = {}) =>
   sell(DI.instance(DirectMergeItemsResolver, { items: itemsOf(names), ...options }), drawOne);
 
@@ -46,6 +46,7 @@ export const fromList = (names: string, options: OptionsOf<typeof DirectMergeIte
 export const always = (names: string) => fromList(names, { notInStorageGroup: false, notInNewGroup: false });
 
 interface OrderHelp {
+  /** Levels of the items that help with orders. The list has levels of its own. */
   levels: readonly [min: number, max: number];
   /** Whether the ordered items themselves may be offered, and not only others of their lines. */
   includeBaseItem?: boolean;

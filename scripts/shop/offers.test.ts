@@ -14,6 +14,7 @@ import { MergeItemsOfferCreator } from './OfferCreator';
 import { OffersGroup, OffersGroupCreator, OffersGroupFactory } from './OffersGroup';
 import { OffersGroupsConfig } from './OffersGroupsConfig';
 
+// Types of resources.
 const ITEM = 6;
 const CRYSTAL = 2;
 const COIN = 1;
@@ -144,6 +145,7 @@ describe('the game’s groups', () => {
     const repeated = second
       .getOffersArray()
       .filter((offer) => first.hasMergeItem(offer!.getGive().mergeItemId!));
+    // All eight offers have changed.
     expect([repeated, first.compare(second)]).toEqual([[], 8]);
   });
 

@@ -6,7 +6,9 @@ import type { UserData } from './UserData';
 import type { UserManager } from './UserManager';
 
 export interface UserLoadResult {
+  /** Whether the record is new, or was unknown to the backend when that answered. */
   isNew: boolean;
+  /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
   data: SavedData;
   backendAvail: boolean;
@@ -48,7 +50,10 @@ export class UserAdapter extends BaseUserAdapter {
     return { isNew: isNewUser, isNewUserData, data, backendAvail };
   }
 
-  /** Completes when the device has the record as it is now. Fails if it can't store it. */
+  /**
+   * Completes when the device has the record as it is now, or when another copy of the game has taken over,
+   * which is a `conflict`. Fails if the record can't be stored.
+   */
   async save(data: SavedData): Promise<UserSaveResult> {
     const user = this.currentUser();
     if (!isRecordOf(user, data)) throw new Error('Cannot save: the player has switched to another record');

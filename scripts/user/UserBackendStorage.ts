@@ -62,8 +62,8 @@ export class UserBackendStorage {
   }
 
   /**
-   * Creates the record on the backend, and adds its id and the values it lacks. Those it has may be newer
-   * than the reply.
+   * Creates the record on the backend, and takes over its id, its accounts and the values that it lacks here.
+   * Other values may be newer than the reply.
    */
   async create(authorizations: readonly Authorization[], record: UserData): Promise<StoredUserRecord> {
     this.waiting = [];

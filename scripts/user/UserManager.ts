@@ -15,7 +15,7 @@ import { UserManagerHandler, type UserOperations } from './UserManagerHandler';
 import { DEVICE_COPY, type UserRecordKey } from './UserRecord';
 
 export interface SyncResult {
-  /** Whether the player's only record was still unknown to the backend. */
+  /** Whether the player's only record is new, or was unknown to the backend when that answered. */
   isNewUser: boolean;
   /** Whether the player starts from the beginning. */
   isNewUserData: boolean;
@@ -34,7 +34,7 @@ export interface UserManagerOptions {
 const MAX_CHOICES = 3;
 const NO_ANSWER = 'The backend has not answered yet';
 
-/** Seconds in which the backend has to find the player's records. */
+/** Seconds that a start waits for the backend, and a merge until the backend has the last changes. */
 const TIMEOUT = 4;
 /** Milliseconds until the backend is tried again: the first time, and at most. */
 const FIRST_RETRY_DELAY = 3000;
@@ -136,7 +136,7 @@ export class UserManager implements UserOperations {
     return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };
   }
 
-  /** Creates the record on the backend. Calls for it made in the meantime get the same result. */
+  /** Creates the record on the backend. Later calls get the same result, unless the creation failed. */
   create(record: UserData): Promise<UserData> {
     const creation = this.creations.get(record) ?? this.createOnBackend(record);
     this.creations.set(record, creation);

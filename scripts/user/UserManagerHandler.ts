@@ -4,6 +4,7 @@ import type { UserData } from './UserData';
 
 /** What hooks can do with the user manager. */
 export interface UserOperations {
+  /** Returns false if the record can never be saved again. */
   save(record: UserData): Promise<boolean>;
   bind(
     action: BindAction,
@@ -15,7 +16,7 @@ export interface UserOperations {
   inBackground(work: Promise<unknown>): void;
 }
 
-/** Hooks may replace an entry with a later sign-in. */
+/** The player's current sign-ins. Hooks may replace an entry with a later one. */
 export type Authorizations = Authorization[];
 
 /**
@@ -24,6 +25,10 @@ export type Authorizations = Authorization[];
  */
 export class UserManagerHandler {
   async beforeSync(_manager: UserOperations, _all: Authorizations, _records: UserData[]): Promise<void> {}
+  /**
+   * `_chosen` is the record that the game continues with. A new player's isn't among `_records`. If there are
+   * several to choose from, it is null.
+   */
   async afterSync(
     _manager: UserOperations,
     _all: Authorizations,
@@ -32,7 +37,7 @@ export class UserManagerHandler {
   ): Promise<void> {}
 
   async beforeLoad(_manager: UserOperations, _all: Authorizations): Promise<void> {}
-  /** Puts null in the place of a record that must not be used. */
+  /** May put null in the place of a record that must not be used. */
   async afterLoad(
     _manager: UserOperations,
     _all: Authorizations,
@@ -60,6 +65,7 @@ export class UserManagerHandler {
     _record: UserData,
   ): Promise<void> {}
 
+  /** `_mainUserId` is the id of the record that takes in the others, or `DEVICE_COPY`. */
   async beforeMerge(_manager: UserOperations, _all: Authorizations, _mainUserId: string): Promise<void> {}
   async afterMerge(_manager: UserOperations, _all: Authorizations, _mainUserId: string): Promise<void> {}
 

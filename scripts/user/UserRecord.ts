@@ -7,7 +7,7 @@ import type {
   StoredRecord,
 } from '#scripts/legacy/components/saved-data/SavedData';
 
-/** The keys of a player's record, in the order in which they are stored. Nothing else is ever stored. */
+/** The keys of a player's record, in the order in which they are stored. Only its `_id` is added. */
 export const USER_RECORD_KEYS = [
   '_appPlatform',
   '_appInitVersion',
@@ -45,7 +45,10 @@ export interface ActivityRecord {
   sessionStartedAt: number;
 }
 
-/** The save count at each device's last save, keyed by a name that reveals nothing about the device. */
+/**
+ * The save count at each device's last save, keyed by the device's random name. Saves by versions that didn't
+ * note the device have names from `copies.ts`.
+ */
 export type DeviceSaves = Readonly<Record<string, number>>;
 
 /** The activity as it is stored: with the devices that have saved the record. */
@@ -54,10 +57,11 @@ export interface StoredActivity extends ActivityRecord {
 }
 
 export interface UserRecordValues {
+  /** The store or platform of the game that created the record. */
   _appPlatform: string;
   /** The version of the game that created the record. */
   _appInitVersion: string;
-  /** Raised by every save, so that of two copies the one with more saves is newer. */
+  /** Raised by every save. `findNewer` compares two copies by it and by `savedBy`. */
   _updateCount: number;
   _resetedCount: number;
   auth: AuthEntry[];
@@ -70,6 +74,7 @@ export interface UserRecordValues {
   merge: MergeGameData;
   params: StoredRecord;
   events: Record<string, StoredRecord>;
+  /** Scripted scenes, by id. The tasks of a room are in `rooms`. */
   tasks: Record<string, StoredRecord>;
   /** Progress of each `UAScenario`, by id. */
   ua: Record<string, StoredRecord>;
@@ -85,18 +90,21 @@ export interface UserRecordValues {
   utm: StoredRecord;
   /** The advertisement that led to the latest start. */
   lastUtm: StoredRecord;
-  /** As the backend wrote it. */
+  /** When the backend created the record, in milliseconds since 1970 or as a text. */
   createdAtServer: number | string;
   adjustDeviceId: string;
 }
 
-/** A record as the device and the backend keep it. */
+/** A record as the device and the backend keep it. `id` is only read, where `_id` is missing. */
 export type StoredUserRecord = Partial<UserRecordValues> & { _id?: string; id?: string };
 
 /** Stands for the id of a record that the backend doesn't know yet. */
 export const NEW_RECORD = '-';
 
-/** Stands for the id of the device's copy when the player has to choose between that and the backend's. */
+/**
+ * Stands for the id of the device's copy when the player chooses between records: the backend has a copy with
+ * the same id.
+ */
 export const DEVICE_COPY = 'device';
 
 /** Keyed by `_id`, or by `NEW_RECORD`. */

@@ -50,7 +50,7 @@ export function findNewer(
   device: StoredUserRecord,
   backend: StoredUserRecord,
 ): 'device' | 'backend' | 'both' {
-  // The store no longer has a purchase that the backend knows of, and won't bring it again.
+  // Whether the backend's copy has a purchase that the device's lacks. The store won't bring it again.
   const otherPayment = backend.params?.[LAST_PAYMENT];
   const hasOtherPaid = Boolean(otherPayment) && otherPayment !== device.params?.[LAST_PAYMENT];
   const [own, others] = [savesOf(device), savesOf(backend)];
@@ -72,7 +72,7 @@ export function findNewer(
   return ownSaves < NEGLIGIBLE_SAVES ? 'backend' : 'both';
 }
 
-/** Continues from one of the copies. What only the backend's copy has is kept. */
+/** Returns a record that continues one of the copies. Fields that only the backend's copy has are kept. */
 export function continueFrom(
   chosen: 'device' | 'backend',
   device: StoredUserRecord,

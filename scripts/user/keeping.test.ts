@@ -29,7 +29,7 @@ class Backend {
   saved: StoredUserRecord[] = [];
   /**
    * The code from `BackendErrorCodes` with which it refuses everything: 0 for no answer, 1 for an unknown
-   * error, 2 if another copy of the game has saved the record.
+   * error, 2 if another copy of the game has saved the record, 5 for an unknown player.
    */
   failure: number | null = null;
   /** Milliseconds until a save is answered. */
@@ -153,6 +153,7 @@ test('what is played offline reaches the backend at the next start, once', async
 
   backend.failure = null;
   const online = await play();
+  // `isNew` means that the backend didn't know the player.
   expect(online.result).toEqual({ isNew: true, isNewUserData: false, backendAvail: true });
   expect([...backend.records]).toMatchObject([['new0', { resources: { 1: 7 } }]]);
 });
@@ -164,14 +165,15 @@ test('changes that follow quickly are sent in one save, and later ones after a p
     setCoins(data, coins);
     adapter.save(data);
   }
+  // Not saved yet, and so not sent.
   setCoins(data, 4);
   await vi.advanceTimersByTimeAsync(1400);
   expect(backend.saved).toHaveLength(1);
   await adapter.save(data);
   await vi.advanceTimersByTimeAsync(5000);
   expect(backend.saved).toMatchObject([{ resources: { 1: 3 } }, { resources: { 1: 4 } }]);
-  // The device has stored each of them.
-  expect(data._updateCount).toBeGreaterThan(count + 1);
+  // The device has stored each of the four.
+  expect(data._updateCount).toBeGreaterThanOrEqual(count + 4);
 });
 
 test('changes made while a slow backend is still busy with a save are sent afterwards', async () => {
@@ -410,7 +412,7 @@ test('a record leaves the device once the backend has deleted it, and does not c
 });
 
 test('the chosen record takes in the others, and the game played before does not write over it', async () => {
-  // Progress made in the meantime is still waiting to be sent.
+  // So long that the progress made below hasn't been sent yet when the player chooses.
   savingDelay = 10_000;
   const game = await play();
   backend.records.set('old', { _id: 'old', _updateCount: 90, resources: { 1: 900 }, createdAt: 1 });

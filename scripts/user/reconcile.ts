@@ -51,7 +51,7 @@ function onlyCopy(id: string, stored: StoredUserRecord): UserData {
   return record;
 }
 
-/** Returns the copy that has everything the other has, or both if each has progress of its own. */
+/** Returns the copy to continue, or both if each has progress of its own that is worth keeping. */
 function copiesOf(id: string, stored: StoredUserRecord, device?: StoredUserRecord): UserData[] {
   if (!device) return [onlyCopy(id, stored)];
   const newer = findNewer(device, stored);

@@ -31,7 +31,7 @@ const saves = (count: number, more: StoredUserRecord = {}): StoredUserRecord => 
 const bound = { auth: [{ type: 'device', status: AuthConfig.BINDED_STATUS, id: 'd' }] };
 const waitingToBeBound = { auth: [{ type: 'device', status: AuthConfig.WAIT_BIND_STATUS, id: 'd' }] };
 
-test('a record lists what changed since it was filled, and drops unknown fields', () => {
+test('a record lists what its last filling and later calls changed, and drops unknown fields', () => {
   const record = new UserData('a', { _updateCount: 3, params: { x: [1] }, rooms: { r: {} }, errors: {} });
   record.setData({ params: { x: [1] }, rooms: { r: { opened: true } } }, true);
   expect(record.changed).toEqual(['rooms']);
@@ -54,7 +54,7 @@ test('each new player gets a record of their own, stored without zeros', () => {
 
 test.each([
   ['the device has played on', saves(12), saves(10), 12],
-  ['both have as many saves', saves(10, { ua: {} }), saves(10), 10],
+  ['both have as many, and the device’s is taken', saves(10), saves(10, { params: { saves: 0 } }), 10],
   ['another device has played on', saves(10), saves(12), 12],
   ['the backend never got a save', saves(300), { params: {} }, 300],
   ['the device has no counter', { params: { saves: 1 } }, saves(2), 2],
@@ -144,11 +144,13 @@ test('a purchase on this device asks for no choice if the game was only opened e
 });
 
 test.each([
+  // The id on the device, its record, the backend's records, and the ids that result: a record without one is
+  // created on the backend.
   ['is kept if the backend cannot be asked', 'a', bound, null, ['a']],
   ['is left out if it belongs to somebody else', 'a', bound, {}, []],
   ['is sent again if the backend lost it', 'a', waitingToBeBound, {}, ['']],
   ['is left out if it was merged into another', 'a', {}, { b: { mergedIds: ['a'] } }, ['b']],
-  ['is kept beside an older one if new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 6 } }, ['', 'b']],
+  ['is kept beside an older one if new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 4 } }, ['', 'b']],
   ['gets its id after an unanswered creation', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 5 } }, ['b']],
 ])('the record on the device %s', (_case, id, device, backend, ids) => {
   const onBackend = backend && new Map(Object.entries<StoredUserRecord>(backend));
@@ -184,6 +186,7 @@ test('a save on a full device fails with an error, and the next save stores ever
   const record = new UserData('a', { params: { long: 'x'.repeat(3000) } });
   await expect(device.save([], record)).rejects.toThrow('no room');
   record.setData({ params: {} });
+  // What the device had no room for still has to be stored, even if nothing has changed since.
   record.changed = [];
   expect(await device.save([], record)).toBe(true);
   expect([...(await device.load())]).toEqual([['a', { _id: 'a', params: {} }]]);

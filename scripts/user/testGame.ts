@@ -17,7 +17,10 @@ import { UserManager } from './UserManager';
 
 const [money, energy, level] = [1, 3, 4];
 
-/** Starts the game for tests, with the real code for the device and the backend. */
+/**
+ * Opens the player's record for tests, as a start of the game does, with the real code that keeps it on the
+ * device and sends it to the backend.
+ */
 export async function startGame(
   backendRequester: UserBackendStorageOptions['backendRequester'],
   accounts: readonly Authorization[] = [],

@@ -27,6 +27,7 @@ export interface DayOfWeekOptions {
   getCloserDay?: boolean;
   hourOfDay?: number;
   minuteOfDay?: number;
+  /** Whether the hour and minute are in UTC. The weekday is always a local one. */
   isUTC?: boolean;
   /** Whether to add a week if the result has already passed. */
   nextIfLate?: boolean;
@@ -68,6 +69,7 @@ function lengthInDays(start: WeeklySpec, end: WeeklySpec, at: Date): number {
   return days === 0 && dayAt(at, 0, start) >= dayAt(at, 0, end) ? WEEK : days;
 }
 
+/** Returns the interval that begins so many days after `at`, or before it if `days` is negative. */
 function weeklyInterval(start: WeeklySpec, end: WeeklySpec, at: Date, days: number): Interval {
   return { start: dayAt(at, days, start), end: dayAt(at, days + lengthInDays(start, end, at), end) };
 }
@@ -133,7 +135,7 @@ export function dayAfter(date: Date): Date {
 
 /**
  * Returns the season's first and last moment. Winter spans two years: until the end of February, it is the
- * one that has already begun. It ends on 28 February.
+ * one that has already begun. It ends on 28 February, even in leap years.
  */
 export function getSeasonalInterval(season: string, year = new Date().getFullYear()): Interval {
   const month = firstMonths[season];

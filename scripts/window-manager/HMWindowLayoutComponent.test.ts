@@ -124,11 +124,13 @@ it('places take prefabs by name or by number, and targets are found by name', ()
   const made = right.children[0]!.getComponent(Card)!;
   expect([left.children.length, made.window, made.getOptions()['colour']]).toEqual([0, window, 'red']);
   const byNumber = kit.add(make(HoldersSetComponent, { _holders: [left, right] }));
+  // There is no place for the third one. The right place keeps what it has.
   byNumber.instantiateItems([null, card, card]);
   expect([left.children.length, right.children.length]).toEqual([0, 2]);
 
   const targets = kit.add(new TargetComponent());
   targets.addHolder('buy', left);
   targets.addHolder('buy', right);
+  // Here, the first of two nodes with the same name counts.
   expect([targets.getHolder('buy'), targets.getHolder('sell')]).toEqual([left, null]);
 });

@@ -14,7 +14,7 @@ export interface MetaFullscreenWindowOptions extends WindowOptions {
 })
 export class MetaFullscreenWindowComponent extends FullscreenWindowComponent {
   _showNoAnimation = false;
-  /** The shade between the window and the room. "dusk" leaves the upper half bright. */
+  /** The shade between the window and the scene. "dusk" leaves the upper half of a room bright. */
   _shade: 'shade' | 'dusk' = 'shade';
   /** Covers the screen behind the body. */
   _backdropCloseButton: Node | null = null;

@@ -24,7 +24,7 @@ export class TopNodeLayoutController extends Component implements TopNodeLayout 
     node.setParent(this._childRoot ?? this.node);
   }
 
-  /** Once dimmed, the layer stays so and is only switched on and off. */
+  /** The backdrop only has to become dark once: later, it is just switched on and off. */
   async enableBackdrop(node: Node, enabled: boolean): Promise<void> {
     const backdrop = this._backdropManager;
     if (!enabled) {

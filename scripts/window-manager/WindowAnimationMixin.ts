@@ -4,7 +4,7 @@ import { InterfaceEvents } from '../common/InterfaceEvents';
 interface Host {
   readonly node: Node;
   playSound(name: string): void;
-  /** Whether the window appears at once, without an animation. */
+  /** Whether the window appears and disappears at once, without an animation. */
   _showNoAnimation?: boolean;
 }
 
@@ -38,7 +38,7 @@ export const WindowAnimationMixin = {
   },
 
   async _hide(window: Host): Promise<void> {
-    // For windows that close without a button. A button's own click isn't repeated.
+    // For windows that close without a button. If one has just clicked, `soundManager` drops this click.
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
     window.playSound('close');
     const { node } = window;

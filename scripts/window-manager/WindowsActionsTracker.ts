@@ -11,7 +11,10 @@ interface WindowActions {
   actions: string[];
 }
 
-/** Records which actions ran while each window was in front. Begins anew after all windows have closed. */
+/**
+ * Records which actions ran while each window was in front. After all windows have closed, the record stays
+ * until the next one opens.
+ */
 export class WindowsActionsTracker {
   private _actionsPerWindowStats: WindowActions[] = [];
   private _windowsPerActionStats = new Map<string, Set<string>>();

@@ -48,7 +48,7 @@ export class WindowsHelper {
   isWindowLoaded(key: string): boolean {
     return this.options.assetsManager.hasAsset(requestOf(key));
   }
-  /** Calls made while the window is loading wait for the same load. */
+  /** Calls made while the window is loading wait for the same load, and their callbacks aren't used. */
   loadWindow(key: string, resourceLoadCallback?: Progress): Promise<void> {
     if (!this.loads.has(key)) {
       const load = async (): Promise<void> => {

@@ -30,6 +30,7 @@ function touchable(...components: Component[]): Node {
 }
 
 test('during a tutorial, a touch on anything else points out what the tutorial waits for', async () => {
+  // Nothing to tap, so the tutorial can't wait for it.
   touchable();
   const button = touchable(make(Button));
   stage.tap(other);

@@ -34,6 +34,7 @@ test('strokes uncover the picture and outlast a restart, and a tap on the gift e
     .poll(async () => {
       // A busy machine notices only some of the touches, and needs more strokes.
       if ((await state()).share < 0.25) await stroke(y);
+      // From the top down. The second time, the strokes lie between the earlier ones.
       y = y > -0.44 ? y - 0.05 : 0.44;
       return (await state()).stages;
     })

@@ -14,6 +14,7 @@ test('the benchmarks run, and print nothing but their figures', async () => {
     '--json',
   ]);
   const figures: Record<string, number> = JSON.parse(stdout);
+  // Each suite of benchmarks has at least one of these.
   const needed = [
     'movingToBare',
     'mergesPerSecond',

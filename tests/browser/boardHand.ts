@@ -26,8 +26,8 @@ export function boardHand({ page }: OpenPage) {
     (await finger).drag(await cellAt(start), await cellAt(end));
 
   /**
-   * Drags until the item `result` lies at `to`, as one that is still moving can't be dragged. Then waits
-   * until everything has come to rest.
+   * Drags until an item of the type `result` lies at `to`. This may take several tries, as an item that is
+   * still moving can't be dragged. Then waits until the board is ready for the next move.
    */
   async function dragTo(from: Place, to: Place, result: string) {
     const isThere = async () => (await placesOf(result)).some((place) => String(place) === String(to));

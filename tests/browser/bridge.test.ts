@@ -52,13 +52,13 @@ test('an ad is a short pause, and leaving it early costs the reward', async () =
       await window.phone.AppLovinMax.loadRewardedAd('unit');
       return window.phone.AppLovinMax.showRewardedAd('unit').then(() => 'watched', String);
     });
-  const left = watch();
+  const cutShort = watch();
   await page.getByText('ready in 5 s').waitFor();
   await page.evaluate(() => window.playClock!.pass(1000));
   expect(await page.locator('dialog').textContent()).toContain('ready in 4 s');
   await shoot('ad');
   await page.keyboard.press('Escape');
-  expect(await left).toContain('closed too early');
+  expect(await cutShort).toContain('closed too early');
   await page.evaluate(() => window.playClock!.goOn());
   expect(await watch()).toBe('watched');
   expect(await page.locator('dialog').count()).toBe(0);
@@ -66,7 +66,8 @@ test('an ad is a short pause, and leaving it early costs the reward', async () =
 
 test('the device keeps its id, even if the page loses it, until the player deletes his data', async () => {
   const { page } = open;
-  const KEEPER = '**/api/v1/device-id';
+  /** Where the backend keeps the id for the page. */
+  const ID_ADDRESS = '**/api/v1/device-id';
   const answerTo = (method: string) =>
     page.waitForResponse((reply) => reply.url().endsWith('device-id') && reply.request().method() === method);
   const idAfter = async (loss: () => unknown) => {
@@ -84,18 +85,18 @@ test('the device keeps its id, even if the page loses it, until the player delet
   expect([first.length, await idAfter(loseNothing), await idAfter(loseAll)]).toEqual([32, first, first]);
 
   // An id that was made up because the backend didn't answer is replaced by the older one.
-  await page.route(KEEPER, (route) => route.abort());
+  await page.route(ID_ADDRESS, (route) => route.abort());
   expect(await idAfter(loseAll)).not.toBe(first);
-  await page.unroute(KEEPER);
+  await page.unroute(ID_ADDRESS);
   expect(await idAfter(loseNothing)).toBe(first);
 
   // The next id is a new one, and stays although the backend didn't answer when it was made up.
   const isForgotten = answerTo('DELETE');
   await page.evaluate(() => window.playerLeaves());
   await isForgotten;
-  await page.route(KEEPER, (route) => route.abort());
+  await page.route(ID_ADDRESS, (route) => route.abort());
   const second = await idAfter(loseAll);
-  await page.unroute(KEEPER);
+  await page.unroute(ID_ADDRESS);
   expect(second).not.toBe(first);
   expect(await idAfter(loseNothing)).toBe(second);
 });

@@ -9,6 +9,7 @@ const all = filesBelow(folder);
 const files = all.filter((name) => name.endsWith('.js'));
 
 test('neither the game nor a room waits for windows that are opened later', () => {
+  /** Whether a file imports these windows statically, so that it can't run without them. */
   const waits = (name: string) =>
     /import(\{[^}]*\}from)?"\.\/later-/.test(readFileSync(join(folder, name), 'utf8'));
   expect(files.some((name) => name.includes('/later-'))).toBe(true);
@@ -43,8 +44,9 @@ test('each sheet that an index names lies beside it', () => {
 test('the game that players get contains no developer console', () => {
   const withText = (text: string) =>
     files.filter((name) => readFileSync(join(folder, name), 'utf8').includes(text));
-  // First a text that must be there, then those of the commands, of the panel and of its menu.
+  // Proves that texts of the code can be found.
   expect(withText('settingsPanel').length).toBeGreaterThan(0);
+  // A text of the commands, two of the panel, and the constant that would let the page load them.
   for (const text of ['Не удалось распознать число', 'Закрыть', 'developer-tool', '__TEAM__'])
     expect(withText(text), text).toEqual([]);
 });

@@ -16,9 +16,13 @@ const COUNTERS = 'Canvas/layout/topBlock/resources';
 const CLOSE = 'Canvas/windows/window/close';
 /** The price of energy, in rubies. */
 const ENERGY_PRICE = '10';
-const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
+/** The button with the items that wait beside the board. A tap takes one out. */
+const STORAGE = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
 
-/** A player with energy for one more item and too few rubies, who has already opened the studio. */
+/**
+ * A player with energy for one more item and too few rubies. His studio is open, as the shop sells things for
+ * the board only from then on.
+ */
 function playerInNeed() {
   const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
   Object.assign(player.resources!, { [energy]: 1, [crystal]: 5 });
@@ -36,6 +40,7 @@ const shoot = async (name: string) => {
 
 test('a player without energy buys some with rubies from the store, and finds offers in the shop', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
+  // Spends the last energy on the case in this cell. The first tap only selects it.
   for (let taps = 0; taps < 4 && (await amountOf(energy)) > 0; taps++) await hand.tap([0, 0]);
   await hand.run(2);
   await opens(hand, [0, 0], 'buyEnergyMetaWindow');
@@ -68,10 +73,10 @@ test('a player without energy buys some with rubies from the store, and finds of
 
   await opens(hand, CLOSE, null);
   const before = await countThings();
-  await hand.tap(BAG);
+  await hand.tap(STORAGE);
   await hand.run(2);
   expect(await countThings()).toBeGreaterThan(before);
-  await shoot('bag');
+  await shoot('storage');
   expect(hand.faults).toEqual([]);
 });
 

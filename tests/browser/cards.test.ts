@@ -40,8 +40,9 @@ const isReady = () => open.page.waitForFunction(() => window.cards.isReady());
 
 const SEASON = EventNames.TRAVEL_2025_COLLECTION;
 const GAME = '?screen=merge';
-const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
-const BOOK = 'Canvas/windows/window/content/content';
+/** The button with the items that wait beside the board. A tap opens a pack of cards. */
+const STORAGE = 'Canvas/layout/middle/leftBlock/column/view/content/top/storage/bag';
+const CONTENT = 'Canvas/windows/window/content/content';
 const CLOSE = 'Canvas/windows/window/close';
 
 /** A player in the middle of a card season, with an unopened pack. */
@@ -67,9 +68,10 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   }
   const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
 
-  await opens(hand, BAG, 'collectionGamePackOpen');
+  await opens(hand, STORAGE, 'collectionGamePackOpen');
   // Each tap shortens the show.
-  for (let taps = 0; taps < 10 && (await hand.tapFirst(BOOK)); taps++) await hand.run(3);
+  for (let taps = 0; taps < 10 && (await hand.tapFirst(CONTENT)); taps++) await hand.run(3);
+  // The size of this pack.
   expect(sum(await copies())).toBe(4);
   const kinds = (await copies()).length;
 
@@ -94,10 +96,10 @@ test('a pack from the storage is opened, and its cards are in the album once, al
       if ((await hand.find(`${card}/plate`)) && found++ === 0) {
         await opens(hand, card, 'collectionGameCard');
         await hand.tap('Tap to close');
-        await hand.waitFor(`game.window() === "collectionGameCards" && game.placeOf("${BOOK}/forward")`);
+        await hand.waitFor(`game.window() === "collectionGameCards" && game.placeOf("${CONTENT}/forward")`);
       }
     }
-    await hand.tap(`${BOOK}/forward`);
+    await hand.tap(`${CONTENT}/forward`);
     await hand.run(2);
   }
   expect(found).toBe(kinds);

@@ -17,7 +17,7 @@ const [MONEY, CRYSTAL, LEVEL] = [1, 2, 24];
 const [ENERGY_BAR, CHEST_OF_MONEY] = [3801, 3006];
 
 const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
-/** Waits for a window, and fails if another one is open. */
+/** Waits for a window, and fails if another one takes its place. */
 async function comes(key: string) {
   await hand.waitFor(`game.window() === '${key}'`);
   await hand.run(2);
@@ -41,7 +41,8 @@ const prizes = async () => [await amountOf(CRYSTAL), await countThings(ENERGY_BA
 
 test('the cash dash can be played for its week, from the announcement to the last reward', async () => {
   hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
-  // The autumn board game is over, a lesson of the cash dash is still to come, and money is on the board.
+  // The autumn board game is over: players get a cash dash only after such a game. One of its lessons is
+  // still to come, and money is on the board.
   await hand.change((record) => {
     record.resources![MONEY] = 0;
     const board = record.mergeGames!['main']!;
@@ -71,6 +72,7 @@ test('the cash dash can be played for its week, from the announcement to the las
   await hand.run(3);
   const usual = await column();
 
+  // Collects money, which also counts as points, up to the first level.
   for (let col = 0; (await amountOf(LEVEL)) === 0; col++) {
     // The first tap only selects the item.
     for (let taps = 0; taps < 2; taps++) {

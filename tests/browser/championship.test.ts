@@ -10,10 +10,11 @@ import { openHand } from './page';
 let hand: Hand;
 afterEach(() => hand.page.context().close());
 
-const query = '?screen=room&room=officeStudio&calm';
+const query = '?screen=room&room=officeStudio';
 
-test('in the trophy room the player sees his place, and his pass before all offers', async () => {
+test('the player sees his pass before all offers, and in the trophy room his place in the championship', async () => {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
+  // The championship begins when the player has finished the trophy room.
   const { ready } = readyPlayer(rooms.officeTrophy, { money: 0, done: 14 }).rooms!;
   player.rooms!['trophies'] = { ...ready!, uid: 'trophies', tasksAwardReceived: true, tasksComplete: true };
   player.resources![resourcesEnum.experienceLevel] = 5;

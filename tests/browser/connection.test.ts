@@ -16,7 +16,7 @@ afterEach(() => hand?.page.context().close());
 
 const QUERY = '?screen=room&room=officeStudio';
 
-/** Returns a pattern for the address of the room's code. */
+/** Returns a pattern for the address of the room's code. The build lists it behind the path of its source. */
 function contentOf(room: FurnishedRoom): RegExp {
   const folder = join(inject('folder'), 'assets');
   const texts = readdirSync(folder).map((name) =>

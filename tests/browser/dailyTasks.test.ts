@@ -16,9 +16,9 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dailyTasks-${name}.png`);
 };
 
-const query = '?screen=room&room=officeStudio&calm';
+const query = '?screen=room&room=officeStudio';
 
-/** Returns a time on the next day, even if this one has 25 hours. */
+/** Returns a time after the end of this day, even if it has 25 hours. */
 const tomorrow = () => new Date(Date.now() + 26 * 3_600_000).toISOString();
 
 /** Opens the room for a player who has done all tasks of the day, but hasn't collected their rewards. */
@@ -73,6 +73,7 @@ test('the next day begins with yesterday’s uncollected rewards, new tasks and 
 
 test('a choice box gives the item that the player has chosen', async () => {
   const query = '?screen=merge';
+  // Ready players share their items, and one of these is changed below.
   const player = structuredClone(readyPlayer(rooms.officeFrontYard, { money: 0 }));
   const { items } = player.mergeGames!['main']!;
   const box = Object.values(items).find(({ id }) => id === mergeItemsEnum['design-food-1'])!;

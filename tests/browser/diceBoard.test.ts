@@ -25,7 +25,7 @@ async function tap(name: string) {
 }
 
 test('a throw leads to a building, whose reward is paid once, even if the game is closed first', async () => {
-  // The player stands at place 7 and throws a 1.
+  // The player has nine throws left, stands at place 7 and throws a 1.
   open = await openPage(`${PAGE}?place=7&shows=1`);
   await isReady();
   await tap('dices');

@@ -47,6 +47,7 @@ test('on the board of the winter fair, the hand points to the button that leads 
   const session = { [QUERY]: JSON.stringify(newcomer()) };
   hand = await openHand(QUERY, { date: '2025-12-27T13:00', session });
   await closeOffers();
+  // Leads to the fair's courtyard, from where `playMerge` opens the fair's own board.
   await hand.tap('eventIcons/newYearInfo');
   await hand.run(6);
   await closeOffers();

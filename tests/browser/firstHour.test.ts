@@ -64,6 +64,7 @@ test('a player who leaves during the scene of the swinging lamp can still lead D
     async () => !(await isInDanger()),
     async () => {
       await hand.hear();
+      // The place of a character is that of the feet.
       const { x, y } = (await hand.find(doravi))!;
       await hand.drag({ x, y: y - 40 }, { x: x + 260, y: y - 40 });
       await hand.run(4);
@@ -141,8 +142,8 @@ test('in the chest lesson, the dialog does not cover a chest at the bottom of th
   });
   await hand.waitFor('game.placeOfWords("Doravi")');
   const [speaker, chest] = [await hand.find('Doravi'), await hand.find([6, 4])];
-  const heightOfBox = 100;
-  expect(speaker!.y + heightOfBox).toBeLessThan(chest!.y);
+  const dialogHeight = 100;
+  expect(speaker!.y + dialogHeight).toBeLessThan(chest!.y);
   await hand.tryUntil(
     async () => (await hand.find('Doravi')) === null,
     () => hand.tap([6, 4]),

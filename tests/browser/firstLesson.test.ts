@@ -9,6 +9,8 @@ afterEach(() => hand.page.context().close());
 const MONEY = 1;
 /** The cell of the case that produces tools. */
 const CASE: Place = [2, 4];
+/** Where the lesson's hand points to the first order. */
+const FIRST_ORDER = 'leftBlock/ordersHand';
 
 const amountOf = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 
@@ -60,7 +62,7 @@ test('a player who leaves after any move of the first lesson goes on with the ne
     () =>
       hand.tryUntil(
         async () => (await amountOf(MONEY)) === 12,
-        () => hand.tap('leftBlock/ordersHand'),
+        () => hand.tap(FIRST_ORDER),
       ),
   ];
   for (const move of moves) {

@@ -10,6 +10,7 @@ let hand: Hand;
 afterEach(() => hand.page.context().close());
 
 const { crystal, energy } = resourcesEnum;
+/** With `calm`, no event interrupts. */
 const ROOM = `/${SOCIAL_PAGE}?screen=room&room=officeStudio&done=5&calm`;
 const HUD = 'Canvas/InterfaceComponent';
 
@@ -25,6 +26,7 @@ const count = (words: string) =>
 test('energy from a friend comes once, even if the game is killed, and can be sent and requested', async () => {
   hand = await openHand(ROOM);
   const before = await amountOf(energy);
+  // The window with the player's mail has opened by itself.
   const gifts = await count('sent you some energy');
   expect(gifts).toBeGreaterThan(1);
   await shoot('mail');

@@ -11,10 +11,10 @@ export function gamePage({ page }: OpenPage) {
   const money = () => page.evaluate((id) => window.game.has(id), MONEY);
   const tap = ({ x, y }: Point) => page.touchscreen.tap(x, y);
 
-  /** Taps the place that `path` returns until the scene `next` is open. */
-  async function tapUntil(next: string, path: () => Promise<Point | null>) {
+  /** Taps the place that `findPlace` returns, if there is one, until the scene `next` is open. */
+  async function tapUntil(next: string, findPlace: () => Promise<Point | null>) {
     const tapOnce = async () => {
-      const place = await path();
+      const place = await findPlace();
       if (place && (await scene()) !== next) await tap(place);
       return scene();
     };

@@ -176,14 +176,15 @@ test('the player types a name for the studio, which cannot contain quotation mar
 
 test('a friend’s present is taken once, however often it is tapped', async () => {
   await visit('SHOW_FRIENDS_WINDOW');
-  const [friends, mail] = ['buttons/button', 'button'].map(
+  const [friendButton, mailButton] = ['buttons/button', 'button'].map(
     (button) => `content/content/pages/tab/available/list/rows/row/${button}`,
   );
-  await expect.poll(() => tap(friends).then(() => 'there')).toBe('there');
+  // The list of friends is open first. The tap fails until it has loaded.
+  await expect.poll(() => tap(friendButton).then(() => 'there')).toBe('there');
   // The closed tab is drawn below the page, so it comes first in the tree.
   await tap('content/content/strip/tab:0');
   const before = await amountOf(ENERGY);
-  await Promise.all([tap(mail), tap(mail)]);
+  await Promise.all([tap(mailButton), tap(mailButton)]);
   await expect.poll(() => amountOf(ENERGY)).toBe(before + 10);
   await open.page.waitForTimeout(1000);
   await shoot('friends-mail');

@@ -14,7 +14,8 @@ afterEach(() => hand.page.context().close());
 const QUERY = '?screen=room&room=officeStudio';
 const { experienceLevel, gardenPartyLevel, gardenPartyPoint } = resourcesEnum;
 const WIDGET = 'row/content/gardenPartyInfo';
-const BUBBLE = 'Boolean(game.placeOf("refusal"))';
+/** Whether a bubble says why a tap did nothing. */
+const HAS_BUBBLE = 'Boolean(game.placeOf("refusal"))';
 const OVER = { ended: true, startedAt: '2027-07-05T10:00:00.000Z', endedAt: '2027-07-06T10:00:00.000Z' };
 const GO = 'window/footer/footer/controls/button';
 
@@ -44,10 +45,10 @@ test('a player who has earned an item for the garden is led there from the board
 
   // The first tap only selects the case, and a bubble asks for another. It disappears when a window opens.
   await hand.tap([0, 0]);
-  await hand.waitFor(BUBBLE);
+  await hand.waitFor(HAS_BUBBLE);
   await hand.tap(WIDGET);
   await hand.waitFor('game.window()');
-  expect(await hand.run(0, BUBBLE)).toBe(false);
+  expect(await hand.run(0, HAS_BUBBLE)).toBe(false);
   await hand.waitFor('game.isWindowShown()');
   await hand.tap(GO);
   await hand.waitFor(`game.scene() === 'main' && game.room() === ${rooms.gardenParty}`);

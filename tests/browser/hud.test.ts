@@ -45,6 +45,7 @@ test.each([
   await expect.poll(asked).toEqual(Object.values(buttons));
   await open.page.evaluate(() => window.hud.pay());
   await shoot('reward');
+  // The page's player began with 1250.
   await expect.poll(() => open.page.evaluate((id) => window.hud.amountOf(id), MONEY)).toBe(1280);
   expect(open.errors).toEqual([]);
 });

@@ -42,7 +42,7 @@ test('rewards fly while their button shows a spinner, and a blocked button gives
   await expect.poll(() => isSeen('take/spinner')).toBe(false);
 
   await setClock(open.page, 'stop');
-  await tap('later');
+  await tap('blocked');
   await appears('hint');
   await shoot('hint');
   await setClock(open.page, 'goOn');

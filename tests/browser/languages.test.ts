@@ -19,6 +19,7 @@ test('a new player gets the language of his phone, even after a restart', async 
 });
 
 test('a chosen language is shown at once and after a restart, and is only loaded when it is chosen', async () => {
+  // With `calm`, no event interrupts.
   const room = '/?screen=room&room=officeStudio&calm';
   hand = await openHand(room);
   /** Whether the Japanese texts and a font for them have been loaded. */

@@ -4,7 +4,10 @@ import type { Hand, Target } from '#tools/play/Hand';
 /** A window's pictures may load longer than it takes to open; until then it ignores taps. */
 const WINDOW_READY = 'game.isWindowShown() || !game.window()';
 
-/** Taps, and waits until the window that opens has come to rest. `null` means that none opens. */
+/**
+ * Taps, waits until windows have opened or closed, and fails unless the one with the key `window` is in front
+ * then. `null` means that none is open.
+ */
 export async function opens(hand: Hand, target: Target, window: string | null): Promise<void> {
   await hand.tap(target);
   await hand.run(3);

@@ -30,7 +30,7 @@ export interface PageOptions {
   hurries?: boolean;
   /** Loads pictures as for a player. For `openHand`; needed for photos while the connection is down. */
   isSeen?: boolean;
-  /** What the tab has stored before. */
+  /** What the tab has stored before. A page with `?screen=…` finds its player there, under its own query. */
   session?: Readonly<Record<string, string>>;
 }
 

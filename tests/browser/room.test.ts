@@ -43,6 +43,7 @@ test('the first yard is cleaned and furnished by touch, and a tap on a piece ope
   ] as const) {
     await run(task);
     await soon(isPanelOpen).toBe(true);
+    // The second of the three cards is in the middle.
     await tap(CARDS, CARD * (variant - 2));
     await soon(items).toContain(`${thing} ${variant}`);
     await shoot(thing);

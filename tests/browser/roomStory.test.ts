@@ -48,6 +48,7 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
   const isTalking = async () => Boolean(await placeOf('CinematicManager/dialogManager'));
   const zone = () => placeOf('Canvas/room/room/furniture/items/dangerZone');
   await expect.poll(zone).toBeTruthy();
+  /** Taps for the next words, and returns whether there are any. */
   const listen = async () => {
     if (await isTalking()) await tap({ x: 300, y: 60 });
     return isTalking();
@@ -58,6 +59,7 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
   const hasInterface = async () =>
     ((await placeOf('Canvas/InterfaceComponent/openTasks'))?.y ?? height) < height;
   expect(await hasInterface()).toBe(false);
+  /** Drags Doravi to the right, and returns whether the story has gone on. */
   const lead = async () => {
     // The place of a character is that of the feet.
     const { x, y } = (await doravi())!;

@@ -1,8 +1,8 @@
 import type { Hand } from '#tools/play/Hand';
 
 /**
- * Scrolls through the shop until these words are visible. Drags above the cards, where nothing can be bought
- * by accident.
+ * Scrolls through the shop until these words are visible, on a page that is 844 wide. Drags above the cards,
+ * where nothing can be bought by accident.
  */
 export async function scrollShopTo(hand: Hand, words: string): Promise<void> {
   for (let pulls = 0; pulls < 20; pulls++) {
@@ -19,6 +19,7 @@ export async function scrollShopTo(hand: Hand, words: string): Promise<void> {
 /** Returns where the price nearest to a group's header is. */
 export async function priceBelow(hand: Hand, group: string) {
   const { x } = (await hand.find(group))!;
+  // `look` has lines such as "[group/cards/offer/buy/button] 300,210 $1.99".
   const found = (await hand.look()).matchAll(/offer\/buy\/button\] (\d+),(\d+)/g);
   const prices = [...found].map((price) => ({ x: Number(price[1]), y: Number(price[2]) }));
   return prices.reduce((near, price) => (Math.abs(price.x - x) < Math.abs(near.x - x) ? price : near));

@@ -56,6 +56,7 @@ const noteDarkened = () => {
 };
 
 test('half-transparent edges of pictures are not darkened', async () => {
+  // A page without the game, as the script has to be there before the game starts.
   open = await openPage('/icon.svg', { hurries: false });
   await open.page.addInitScript(noteDarkened);
   await open.page.goto(new URL('/tests/browser/pages/room.html', open.page.url()).href);
@@ -77,6 +78,7 @@ test('after the phone has run out of memory, the game uses pictures of half the 
   await look({ playing: 'yes' });
   await open.close();
   await look({});
+  // While the page is visible, a lost context also means that memory has run out.
   await open.page.evaluate(loseCard);
   await expect.poll(contrast).toBeGreaterThan(90);
   sizes.push(await open.page.evaluate(() => window.largest));
@@ -86,7 +88,7 @@ test('after the phone has run out of memory, the game uses pictures of half the 
 
 /**
  * Covers the scene with a red sheet. `answers` says what each request for its file returns: "whole", "cut" or
- * "unknown".
+ * "unknown". All further ones return the whole file.
  */
 const showSheet = async (answers: string) => {
   const { NotFoundError, Sheet, Sprite, SpriteFrame, director, make, node } = window.stage;
@@ -203,7 +205,7 @@ const nextRed = () =>
     return pixel[0]! > 200 && pixel[1]! < 50;
   });
 
-test('a picture long hidden below a blur shows at once, like one loaded after a lost context', async () => {
+test('a picture shows at once after a long time below a blur, and if it was reloaded unseen', async () => {
   open = await openPage('/tests/browser/pages/stage.html', { hurries: false });
   const { page } = open;
   await page.waitForFunction(() => window.isReady);
@@ -225,6 +227,7 @@ test('a picture long hidden below a blur shows at once, like one loaded after a 
   expect(await nextRed()).toBe(true);
 
   await page.evaluate(() => {
+    // The red picture was added last.
     window.stage.director.scene!.canvas.children.at(-1)!.active = false;
     window.stage.director.advance(0);
   });

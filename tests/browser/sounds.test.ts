@@ -35,9 +35,11 @@ beforeEach(async () => {
 });
 afterEach(() => hand.page.context().close());
 
-async function heardAt(touch: Promise<unknown>, seconds = 1) {
+/** Returns the sounds that a touch and the following seconds cause. */
+async function heardAt(touch: () => Promise<unknown>, seconds = 1) {
+  // Forgets earlier sounds.
   await hand.listen();
-  await touch;
+  await touch();
   await hand.run(seconds);
   return hand.listen();
 }
@@ -52,14 +54,14 @@ async function nextMusic(): Promise<number> {
 }
 
 test('taps and drags make their sounds at once, and the way to the board is silent', async () => {
-  expect(await heardAt(hand.tap('journal/button'))).toEqual(['buttonClick', 'windowAppear']);
+  expect(await heardAt(() => hand.tap('journal/button'))).toEqual(['buttonClick', 'windowAppear']);
   const lockedChapter = { x: 632, y: 92 };
-  expect(await heardAt(hand.tap(lockedChapter))).toEqual(['refuse']);
-  expect(await heardAt(hand.tap('close'))).toEqual(['buttonClick', 'windowClose']);
-  expect(await heardAt(hand.tap('playMerge'), 12)).toEqual([]);
-  expect(await heardAt(hand.tap([1, 0]))).toEqual(['select']);
-  expect(await heardAt(hand.drag([1, 0], [5, 5]))).toEqual(['select', 'drop']);
-  expect(await heardAt(hand.drag([0, 1], [0, 2]))).toEqual(['select', 'merge1']);
+  expect(await heardAt(() => hand.tap(lockedChapter))).toEqual(['refuse']);
+  expect(await heardAt(() => hand.tap('close'))).toEqual(['buttonClick', 'windowClose']);
+  expect(await heardAt(() => hand.tap('playMerge'), 12)).toEqual([]);
+  expect(await heardAt(() => hand.tap([1, 0]))).toEqual(['select']);
+  expect(await heardAt(() => hand.drag([1, 0], [5, 5]))).toEqual(['select', 'drop']);
+  expect(await heardAt(() => hand.drag([0, 1], [0, 2]))).toEqual(['select', 'merge1']);
   const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));
   expect(effects.length).toBeGreaterThan(5);
   for (const { silence } of effects) expect(silence).toBeLessThan(AT_ONCE);
@@ -77,6 +79,7 @@ test('the music of a room continues where it stopped', async () => {
   await hand.tap('characters');
   const start = await nextMusic();
   await hand.tap('playMerge');
+  // The board has music of its own, which begins as that of the room did.
   expect(await nextMusic()).toBe(start);
   await hand.waitFor('!game.isCurtainUp()');
   await hand.tap('topBlock/back');

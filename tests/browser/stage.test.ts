@@ -71,6 +71,7 @@ describe('the gallery', () => {
       ({ looks, inks }) => {
         const { Camera, RenderTexture, findNode, director, colorToHex } = window.stage;
         const camera = findNode('Canvas/camera/camera')!.getComponent(Camera)!;
+        // Fills the exhibit of this camera for the photo below. The test itself looks at `picture`.
         camera.render();
         director.advance(0);
         const picture = new RenderTexture(1920, 1080);
@@ -116,12 +117,12 @@ test('a still scene is not drawn again, a changed one is', async () => {
       for (let i = 0; i < 10; i++) director.advance(1 / 60);
       return window.renderer.drawn - before;
     };
-    const burning = drawn(() => {});
+    const withParticles = drawn(() => {});
     findNode('Canvas/particles')!.getComponentInChildren(ParticleSystem)!.node.destroy();
     director.advance(1 / 60);
     const simple = findNode('Canvas/simple')!;
     return {
-      burning,
+      withParticles,
       still: drawn(() => {}),
       moved: drawn(() => simple.setPosition(0, 0)),
       hidden: drawn(() => {
@@ -132,7 +133,7 @@ test('a still scene is not drawn again, a changed one is', async () => {
     };
   });
   expect(frames).toEqual({
-    burning: 10,
+    withParticles: 10,
     still: 0,
     moved: 1,
     hidden: 1,

@@ -129,6 +129,7 @@ test.each(['sharp', 'blurred'])(
       let changed = 0;
       let last = look();
       const limit = gl.scissor.bind(gl);
+      // The renderer sets a limit only when it draws a part of the picture.
       gl.scissor = (...place) => {
         partly++;
         limit(...place);
@@ -137,7 +138,7 @@ test.each(['sharp', 'blurred'])(
       errorHook.on((error) => faults.push(String(error)));
       for (let round = 0; round < 100; round++) {
         if (round % 5 === 0) travel(round % 2 ? 7 : -7);
-        // As long as there is a soft mask, every frame is drawn as a whole.
+        // This exhibit has a soft mask. As long as there is one, every frame is drawn as a whole.
         if (round === 20) drop('drawn');
         const names = Array.from({ length: 1 + random(3) }, () => any(Object.keys(changes)));
         for (const name of names) changes[name]();
@@ -185,6 +186,7 @@ test('a picture that moves below a soft mask is drawn in its new place', async (
     return [-600, -400, -200, 0, 200, 400, 600].map((x) => {
       arm.x = x;
       director.advance(1 / 60);
+      // The page has a quarter of the design size, and the arm moves around its middle.
       gl.readPixels(240 + x / 4, 135, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
       return pixel[0];
     });

@@ -128,8 +128,8 @@ async function openClock() {
     starts: () => starts,
     isSaid: () => page.getByRole('alert').count(),
     /**
-     * Puts the phone away for ten minutes, in which no timer fires. After that, time only passes when the
-     * test says so.
+     * Puts the phone away for ten minutes. Then each timer that is due fires once, and from now on time only
+     * passes when the test says so.
      */
     async putPhoneAway() {
       await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 600_000);
@@ -161,7 +161,7 @@ test.each([
   });
   await begin(page);
   await expect.poll(() => requestCount).toBeGreaterThan(0);
-  // Other files are still arriving, and each of them ends the silence.
+  // The page notices a lost file by a minute of silence, which begins anew when another file arrives.
   await (silence ? waitFor(starts, silence) : expect.poll(starts)).toBeGreaterThan(1);
   await expect.poll(() => page.locator('canvas').count()).toBe(1);
   await close();
@@ -230,6 +230,7 @@ test('a slow connection may load files one by one, and gets more time after each
   await begin(page);
   await expect.poll(() => waiting.length).toBeGreaterThan(2);
   await putPhoneAway();
+  // The first start waits a minute for each next file, the second one two minutes.
   for (const file of [1, 2, 3]) {
     await page.clock.runFor(50_000);
     await waiting.shift()!.continue();
@@ -280,6 +281,7 @@ test('a connection counts as lost if it is silent, but not if it is slow or the 
   await begin(page);
   await comesOn();
   await putPhoneAway();
+  // In all, this takes longer than the ten seconds of silence after which a list counts as lost.
   for (const _ of [1, 2, 3]) {
     await page.clock.runFor(4000);
     expect(await isSaid()).toBe(0);

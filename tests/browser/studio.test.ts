@@ -60,7 +60,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await opens(hand, `${PANEL}/onUnlock`, 'unlockRoomItemWindow');
   await shoot('unlock');
   await opens(hand, '5', null);
-  // The player began with 500.
+  // The player began with 500 rubies.
   expect(await has(crystal)).toBe(495);
   // The chair is still moving when the tick appears again.
   for (let taps = 0; taps < 5 && (await has(money)) === 500; taps++) {
@@ -72,7 +72,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   // The player is praised and paid, and has nothing left to do here.
   await settle(hand);
   await opens(hand, `${HUD}/openTasks`, 'tasksList');
-  // First the last task is ticked off.
+  // First the last task is ticked off. Then only the closing task is left, which adds the next room.
   await hand.run(3);
   await opens(hand, 'rows/task/start', null);
   await settle(hand);

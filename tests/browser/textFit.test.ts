@@ -25,9 +25,7 @@ afterEach(async () => {
 });
 
 async function visit(page: string, language: string, query = '') {
-  const open = await openPage(`/tests/browser/pages/${page}.html?language=${language}${query}`, {
-    hurries: true,
-  });
+  const open = await openPage(`/tests/browser/pages/${page}.html?language=${language}${query}`);
   pages.push(open);
   await open.page.waitForFunction((name) => name in window, page);
   return open.page;
@@ -144,10 +142,11 @@ function faultsOf(shown: ShownText, original: ShownText | undefined, all: ShownT
 }
 
 test.each(Object.keys(looks))(
-  '%s: no text is cut, runs into another or is much smaller than in English',
+  '%s: no text is cut, leaves its frame, runs into another or is much smaller than in English',
   async (name) => {
     const look = looks[name]!;
     const [originals, ...others] = await Promise.all(['en', ...translated].map(look));
+    // Everything has opened.
     for (const seen of [originals!, ...others])
       expect(Object.keys(seen).filter((place) => !seen[place])).toEqual([]);
     const faults = others.flatMap((seen, index) =>

@@ -64,6 +64,7 @@ const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id)
 const countInStorage = () =>
   hand.page.evaluate(() => {
     const items = Object.values(window.hand!.userStorage.getMergeGames()['newYear']?.items ?? {});
+    // `config.merge.places` has this number for the storage.
     return items.filter(({ place }) => place === 3).length;
   });
 const shoot = async (name: string) => {

@@ -77,6 +77,7 @@ describe('sheets', () => {
     const pixels = new Uint8Array([74, 32, 54, 12, 64, 43, 64, 12, 200, 32, 54, 12, 64, 43, 64, 255]);
     smoothColours(pixels);
     expect([...pixels.subarray(4, 8)]).toEqual([74, 32, 54, 12]);
+    // With an opacity of 12 / 255, nobody sees that 200 has come nearer to 74 by 127.5 / 12.
     expect(pixels[8]).toBe(189);
     expect([...pixels.subarray(12)]).toEqual([64, 43, 64, 255]);
   });

@@ -95,8 +95,8 @@ const drawCount = (text: string) =>
 
 /**
  * Lifts an object off its background. A thin dark edge separates pale objects from cream, a white rim
- * separates dark ones from wood, and both get a soft shadow. Sizes are in pixels. A blur below 2 takes the
- * renderer several times as long.
+ * separates dark ones from wood, and both get a soft shadow. Rim and edge are the blurred shape, with slopes
+ * so steep that it ends sharply. Sizes are in pixels. A blur below 2 takes the renderer several times longer.
  */
 function liftFilter(width: number, height: number) {
   return `<filter id="lift" x="0" y="0" width="${width}" height="${height}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB">
@@ -110,7 +110,10 @@ function liftFilter(width: number, height: number) {
 <feMerge><feMergeNode in="shadow"/><feMergeNode in="white"/><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/></feMerge></filter>`;
 }
 
-/** Returns the SVG of a composed picture. Throws when it names an unknown emoji or shape. */
+/**
+ * Returns the SVG of a composed picture. Throws if it names an unknown emoji or shape, or one that can't hold
+ * what it should.
+ */
 export function compose({ width, height, look, lifted = !look.isFlat }: ComposedPicture): string {
   const size = Math.min(width, height);
   // Room for rim and shadow.

@@ -18,7 +18,10 @@ import {
 type Look = `${CastName}_${Emotion}`;
 type Trio = readonly [middle: Look, left: Look, right: Look];
 
-/** Who stands in front of the loading curtain, and how they feel. `roomProfiles` chooses the trio. */
+/**
+ * Who stands in front of the loading curtain, and how they feel. `roomProfiles` chooses the trio by its name,
+ * whose number isn't that of a room: several rooms may share a trio.
+ */
 const trios: Readonly<Record<string, Trio>> = {
   'rooms/1': ['Doravi_happy', 'Rirov_wink', 'Eve_happy'],
   'rooms/2': ['Ravadu_happy', 'Doravi_wink', 'Tom_happy'],
@@ -129,7 +132,7 @@ function sunburst(): Picture {
   ]);
 }
 
-/** What the curtain between two scenes shows. The game tints `pixel_white` with the room's colour. */
+/** What the curtain between two scenes shows. The game tints its background, `pixel_white`. */
 export const curtainSets = (): BundleRecipes[] => [
   {
     bundle: 'fader',

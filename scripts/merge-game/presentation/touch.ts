@@ -36,7 +36,7 @@ import { AudioEffectsHelper } from './toolkit/sounds';
 
 export interface TouchFeedbackOptions {
   world: World;
-  /** Nothing is shown if the same pass of the board's rules has set any of these states. */
+  /** The touch has no effect here if the same pass of the board's rules has set any of these states. */
   skipOnStates?: readonly StateKey[];
 }
 
@@ -48,7 +48,10 @@ export interface TouchedItem {
 
 const TOUCHES = [Input.TYPE_RAW, Input.TYPE_DROP, Input.TYPE_DRAG] as const;
 
-/** Returns the item under the finger, or where it let go. */
+/**
+ * Returns the item in the cell of a tap, a drop or a dragging finger. Null if there is none, or if one of the
+ * `skipOnStates` is set.
+ */
 function touchedItem(
   state: State<Partial<InputState>> | null,
   { world, skipOnStates = [] }: TouchFeedbackOptions,
@@ -107,7 +110,10 @@ export interface EntitySelectionOptions {
   cellSelectionView?: SelectionViewComponent | null;
 }
 
-/** Shows the panel and the marker for the item on a cell, or hides them for an empty cell. */
+/**
+ * Shows the panel and the marker for the item on a cell, or hides them for an empty cell. Not used yet: the
+ * merge board has `EntityInfoAnimationBuilder` for the panel and `SelectionAnimationBuilder` for the marker.
+ */
 export class EntitySelectionAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: EntitySelectionOptions) {
     super({});
@@ -143,7 +149,10 @@ interface StateMark extends Component {
   hide(fade?: boolean): unknown;
 }
 
-/** Makes a touched item show its state, and hides that while something is dragged over it. */
+/**
+ * Makes an item show its state after a tap or a drop. Hides it when the item is dragged, or another one is
+ * dragged over it.
+ */
 abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
   constructor(
     private readonly _options: TouchFeedbackOptions,
@@ -160,11 +169,11 @@ abstract class TouchedMarkAnimationBuilder extends GameActionBuilder {
     const { item, type } = touched;
     // Drag events come with every move of the finger, so they only matter while the mark is shown.
     if (type === 'drag' && !mark.node.active) return [];
-    const answer = (): void => {
+    const respond = (): void => {
       if (type === 'drag') mark.hide(true);
       else mark.updateState(item);
     };
-    return [[new AnimationData(item, new FunctionAnimation(answer))]];
+    return [[new AnimationData(item, new FunctionAnimation(respond))]];
   }
 }
 

@@ -10,6 +10,7 @@ export class ProgressTrackingSystem extends PipelineProcessSystem {
   /** A counter has changed. Nothing reads this state. */
   static readonly PROGRESS_CHANGE: StateKey<null[]> = Symbol('ProgressTrackingSystem.PROGRESS_CHANGE');
 
+  // The counters themselves are in `progressCounters`, where these functions are explained.
   static readonly getProgress = progressCounters.getProgress;
   static readonly haveProgress = progressCounters.haveProgress;
   static readonly setProgress = progressCounters.setProgress;

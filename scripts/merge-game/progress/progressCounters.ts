@@ -24,7 +24,10 @@ const read = ({ key, subKey }: ProgressAddress): number | undefined => {
 export const progressCounters = {
   getProgress: (address: ProgressAddress): number => read(address) ?? 0,
 
-  /** Whether the counter exists. Tasks create the counters that they need, and those start at 0. */
+  /**
+   * Whether the counter exists. Those in "createCount" start at 0, when a battle pass task asks for the item.
+   * Others begin with the first thing counted.
+   */
   haveProgress: (address: ProgressAddress): boolean => (read(address) ?? null) !== null,
 
   setProgress({ key, subKey, progress }: ProgressAddress & { progress: number }): void {

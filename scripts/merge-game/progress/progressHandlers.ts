@@ -46,7 +46,8 @@ export class CompleteTasksProgressTrackingHandler extends ProgressTrackingHandle
 }
 
 /**
- * Counts new items of the types that tasks ask for now. The tasks themselves create and delete the counters.
+ * Counts new items of the types that battle pass tasks ask for now. The code of the tasks creates and deletes
+ * the counters.
  */
 export class CreateProgressTrackingHandler extends ProgressTrackingHandler {
   /** Paying for one of these locks counts as getting the item. */

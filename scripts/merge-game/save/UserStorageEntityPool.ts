@@ -9,7 +9,7 @@ const toEntity = (item: SavedMergeItem | false | undefined): PooledEntity | null
   return type ? { type, options: {} } : null;
 };
 
-/** The queue of items that the player was given and has not put on the board yet. */
+/** The storage beside the board: a queue of items that wait for a free cell. */
 export class UserStorageEntityPool extends HMEntityPool {
   override get(): PooledEntity | null {
     return toEntity(service('userStorage').getFirstItemFromStorage());

@@ -41,6 +41,7 @@ test('saved items that this version cannot put on the board stay in the record',
   const stored = playedBoard(
     onField('here', 2, 1),
     onField('below', 0, 7),
+    // In the cell of `here`. The warning is the same as for a cell outside the board.
     onField('under', 2, 1),
     onField('unknown', 3, 1, 999_999),
     item('unpacked', {}),

@@ -56,7 +56,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
     }
   }
 
-  /** Stops saving for good, because saving a partly loaded board would lose the rest of it. */
+  /** Stops saving for good after any error: saving a partly loaded board would lose the rest of it. */
   stop(): void {
     this._hasFailed = true;
   }

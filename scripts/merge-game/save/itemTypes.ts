@@ -1,5 +1,6 @@
 import { config } from '../../configs/config';
 
+/** Leads from an item's type to its number, and from the number to the type. */
 const { items } = config.merge;
 
 /**

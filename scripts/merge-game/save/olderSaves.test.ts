@@ -71,6 +71,7 @@ test.each([
 
 test('a player whose saved group of orders no longer exists still gets orders', async () => {
   const first = await enterGame(player);
+  // Opens the board, which saves it.
   new PlayedBoard(first.manager);
   const stored = copyOf(first.player.userStorage.data);
   const saved = { group: 9, completed: ['task-1', 'task-3'], completedCount: 70 };

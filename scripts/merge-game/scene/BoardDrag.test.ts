@@ -11,7 +11,7 @@ const touch = {} as TouchEvent;
 
 /** A board that ignores input while it is busy, and an inventory slot beside it. */
 function play() {
-  const board = { isBusy: false, isOverBag: false };
+  const board = { isBusy: false, isOverSlot: false };
   const heard: string[] = [];
   const game = {
     input({ type, data }: Input, force = false) {
@@ -22,7 +22,7 @@ function play() {
       return true;
     },
   };
-  const slot = { isHover: () => board.isOverBag, getPreviewHoverIndex: () => 0 };
+  const slot = { isHover: () => board.isOverSlot, getPreviewHoverIndex: () => 0 };
   return { board, heard, hand: new BoardDrag(game, slot) };
 }
 
@@ -41,11 +41,11 @@ test.each<[string, boolean, boolean, string[]]>([
   ['over the board lands there, even if the board is busy', false, true, ['drop away']],
   ['over the inventory slot returns to its cell if the board is busy', true, true, ['drop home']],
   ['over the inventory slot is stored if the board is not busy', true, false, ['store', 'dragleave 3']],
-])('a dragged item that is let go %s', (_name, isOverBag, isBusy, end) => {
+])('a dragged item that is let go %s', (_name, isOverSlot, isBusy, end) => {
   const { board, heard, hand } = play();
   hand.take(at(1));
   hand.move(at(2));
-  Object.assign(board, { isOverBag, isBusy });
+  Object.assign(board, { isOverSlot, isBusy });
   hand.drop(at(3), touch);
   expect(heard).toEqual(['dragstart 1', 'drag 2', ...end]);
 });

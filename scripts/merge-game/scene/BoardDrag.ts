@@ -44,6 +44,7 @@ export class BoardDrag {
     const slotIndex = this._slot.getPreviewHoverIndex(touch);
     const data = { grid, cell: startCell, entity, slotIndex };
     const isTaken = this._game.input(new Input({ type: InventoryInputHandler.INPUT_TYPE_ADD_ITEM, data }));
+    // The board has stored the item or put it back, so there is no drop. This only ends the drag.
     if (isTaken) this._send(Input.TYPE_DRAG_LEAVE, record, true);
     else if (isHeard) this._send(Input.TYPE_DROP, { ...record, cell: startCell }, true);
   }

@@ -60,8 +60,11 @@ const OFFER_BUILDERS: Readonly<Record<string, FlashSaleBuilder>> = {
   [MergeGameKey.NewYear]: 'NewYearFlashSaleOfferGroupContentBuilder',
 };
 
+/** Where an item from the inventory goes, and where it comes from. */
 interface SlotChoice {
+  /** The cell that it was dragged to. If omitted, any free cell will do. */
   targetCell?: unknown;
+  /** Its slot. An item that has to make room for it on the board goes there. */
   slotIndex?: number;
 }
 
@@ -108,6 +111,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._isGone = true;
     globalEvents.offOwner(this);
     super.onDestroy();
+    // Drops the listeners of the whole scene. The next scene adds its own.
     service('EventGameManager').removeAll();
     service('MergeGameManager').setCurrentGame(null);
     this._mergeGame = null;
@@ -270,7 +274,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._mergeGame?.input(new Input({ type: InventoryInputHandler.INPUT_TYPE_GET_ITEM, data }));
   }
 
-  /** Ends a hold, because a window has opened under the finger. */
+  /** When a window has opened, ends a hold under it and hides the offer of an inventory slot. */
   private _endHold(): void {
     this._mergeGame?.getWorld().removeComponentByClass(HoldInputComponent);
     if (this._gridView.isValid) this._gridView.resetHolded();
@@ -303,6 +307,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     height2: number,
     threshold = RESIZE_THRESHOLD,
   ): boolean {
+    // A size of 0 is unknown, and counts as different.
     if (![width1, height1, width2, height2].every(Boolean)) return false;
     return Math.abs(width1 - width2) <= threshold && Math.abs(height1 - height2) <= threshold;
   }

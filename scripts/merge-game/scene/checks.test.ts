@@ -25,6 +25,7 @@ const note = (name: string) => async (): Promise<void> => void log.push(name);
 beforeEach(() => {
   stage = createStage();
   log = [];
+  // Nothing is offered before the store's products have arrived.
   globals['_products'] = { pack: {} };
   globalEvents.on('blockUserInput', (isBlocked) => log.push(isBlocked ? 'touches blocked' : 'touches free'));
   globalEvents.on('game:merge:update', () => log.push('board updates'));
@@ -118,7 +119,7 @@ test('the checks wait until the first tutorial is complete', async () => {
   userStorage.getMergeTutorial().isComplete = true;
   await play(0.4);
   expect(log.at(-2)).toBe('tasks');
-  // The board only waits for checks that can begin as soon as the scene opens.
+  // This event is only sent after checks that could begin as soon as the scene opened.
   expect(log).not.toContain('board updates');
 });
 

@@ -106,8 +106,8 @@ export function createTutorialScenarios(options: TutorialScenarioOptions): Tutor
 }
 
 /**
- * The first resolver that knows a target decides. A string is tried as a place in the scene before it is
- * tried as a path.
+ * The resolvers are asked in order until one finds something. So a string is tried as the name of a place in
+ * the scene before it is tried as a path.
  */
 function createTargetResolver(options: TutorialScenarioOptions): ScenarioTargetResolver {
   const { orderList, backdropManager, windowManager } = options;

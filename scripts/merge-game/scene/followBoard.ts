@@ -15,7 +15,8 @@ export function trackActions(game: MergeGame): void {
 }
 
 /**
- * Repeats the input while the finger rests on an item, unless the item lets the player choose what it gives.
+ * Repeats the input while the finger rests on an item or on the storage, unless the item lets the player
+ * choose what it gives.
  */
 export function repeatInputOnHold(game: MergeGame): void {
   game.getSystem(HoldInputSystem.KEY)!.events.on(HoldInputSystem.Events.Input, (input: Input) => {

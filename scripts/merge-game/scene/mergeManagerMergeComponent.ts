@@ -33,7 +33,10 @@ const BUSY_FLAGS = [
   GameFlags.BOOSTER_HINT_SHOWS,
 ];
 
-/** Checks whether anything is due whenever the board has come to rest: offers, a new level, events, tasks. */
+/**
+ * Checks whether anything is due whenever the board has come to rest: offers, a new level, timed events,
+ * scripted scenes.
+ */
 @component('mergeManagerMergeComponent', { menu: 'Merge/MergeManager' })
 export class mergeManagerMergeComponent extends Component {
   @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
@@ -63,6 +66,7 @@ export class mergeManagerMergeComponent extends Component {
   /** Leaves nothing blocked, however far the checks have got. */
   override onDestroy(): void {
     globalEvents.off(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
+    // Drops the listeners of the whole scene, also those of `relayNotices`. The next scene adds its own.
     this._eventGameManager.removeAll();
     this._taskGameManager.removeAll();
     this.unschedule(this._retry);
@@ -77,6 +81,7 @@ export class mergeManagerMergeComponent extends Component {
     );
   }
 
+  /** Whether a tutorial guides the player, or may begin to as soon as the board is there. */
   private get _isTutorialRunning(): boolean {
     if (service('userStorage').getMergeTutorial().isComplete === true) return false;
     const world = this._mergeGameManager.getCurrentGame()?.getWorld();
@@ -90,8 +95,8 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   /**
-   * Starts the checks, or tries again later if the scene is busy. `done` is called only if they can start at
-   * once; `_force` has no effect.
+   * Starts the checks, or tries again later if the scene is busy. `done` is called after the checks, but only
+   * if they could start at once; `_force` has no effect.
    */
   updateState(_force = false, done?: () => void): void {
     if (this._isGone) return;

@@ -50,7 +50,7 @@ export function showBoard({ game, prefabs, views, node, activeEvents }: ShowBoar
       backdropManager,
       eventGameManager,
       sdks,
-      createRewardFlight: () => service('RewardSpillCollectAnimationCreator'),
+      rewardFlights: service('RewardSpillCollectAnimationCreator'),
     }),
   );
 }

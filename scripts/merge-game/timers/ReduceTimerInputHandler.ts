@@ -34,6 +34,7 @@ export class ReduceTimerInputHandler extends InputHandler {
     timer.skipDuration += this._getSkip(entity, timer, reduceTimer);
     reduceTimer.countUse(world.clock.now());
     world.setState(ReduceTimerInputHandler.STATE_UPDATE_TIMER, { entity, timer, noAnim });
+    // The input isn't consumed, but no other handler knows it.
     return false;
   }
 

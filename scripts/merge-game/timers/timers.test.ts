@@ -25,6 +25,7 @@ const waitFor = (duration: number, components: object = {}, reduceBy = [30]) => 
   return { board, reduceTimer, reduce };
 };
 
+/** A generator that is restoring its second charge: 4 parts of 20 minutes each. */
 const charge = { maxPartCount: 4, partRestoreDurations: [10 * MINUTE, 20 * MINUTE], totalRestored: 4 };
 
 test.each<[string, number, object, number[], number]>([

@@ -1,6 +1,9 @@
 import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
 
-/** A name by which tutorial steps find the item. */
+/**
+ * Marks an item for a tutorial, whose steps find it by this component or by its name. If the player drags it
+ * onto another one to merge them, the result appears in the cell that it came from.
+ */
 export class TutorialTargetComponent extends Component {
   static override readonly KEY: ComponentKey<TutorialTargetComponent> = 'tutorialTarget';
 

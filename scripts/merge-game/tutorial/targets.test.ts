@@ -66,6 +66,7 @@ test('targets are found for items by the name that a tutorial gave them', () => 
   ]);
 });
 
+/** Stands in for the game's `TargetComponent`, which is found by this name. */
 @component('TargetComponent')
 class Places extends Component {
   places: Record<string, Node> = {};

@@ -13,7 +13,7 @@ export const isTargetOf = <T extends object>(target: unknown, type: string): tar
 
 interface TaskTarget {
   taskType?: string;
-  /** Whether any visible card that shows a hint will do. */
+  /** If no card has that type, takes the oldest one in sight whose order can be handed in. */
   topVisible?: boolean;
 }
 
@@ -40,7 +40,7 @@ interface TaskPartTarget {
   taskPart: string;
 }
 
-/** Finds the items that are drawn on an order's card. */
+/** Finds an item that is drawn on an order's card: the first of its type. */
 export class TaskPartTargetResolver extends ScenarioTargetResolver {
   constructor(private readonly _orderList: TaskCollectionViewComponent) {
     super();
@@ -58,7 +58,7 @@ interface TutorialTarget {
   targetName: string;
 }
 
-/** Finds the items to which a tutorial has given a name. */
+/** Finds the item to which a tutorial has given a name: the first, if there are several. */
 export class TutorialTargetEntityResolver extends ScenarioTargetResolver {
   constructor(private readonly _world: World) {
     super();

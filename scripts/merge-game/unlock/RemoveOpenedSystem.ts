@@ -9,8 +9,8 @@ import { UnlockByResourcesSystem } from './UnlockByResourcesSystem';
 const BUBBLES = ['bubble', 'bubbleAd'];
 
 /**
- * Removes a chest once it is opened. Opening a bubble around it doesn't count: the chest comes out of it
- * whole.
+ * Removes a chest, or anything else that gives its contents when it is opened. Opening a bubble around it
+ * doesn't count: the chest comes out of it whole.
  */
 export class RemoveOpenedSystem extends RemoveOnUnlockSystem {
   constructor(

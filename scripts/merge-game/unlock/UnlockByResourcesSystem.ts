@@ -54,7 +54,7 @@ export class UnlockByResourcesInputHandler extends InputHandler {
 
   override handle({ type, data }: Input, previous: Input | null, world: World): boolean {
     if (type !== UnlockByResourcesInputHandler.INPUT_TYPE) return false;
-    // An input that names no place is about the item that the player touched before.
+    // An input that names no place takes place and price from the previous input. The item panel names both.
     const source = data.grid && data.cell ? data : (previous?.data ?? data);
     const { grid, cell } = source;
     const entity = cell?.getEntity();
@@ -71,6 +71,7 @@ export class UnlockByResourcesInputHandler extends InputHandler {
 const KEYS = SystemKeys.UnlockByResourceSystem;
 
 export interface UnlockRequest extends PlaceRecord {
+  /** What the player pays. Without it, the request is ignored. */
   resource?: UnlockResource | null;
 }
 

@@ -1,12 +1,16 @@
 import '@quorvane/stage';
 
 declare module '@quorvane/stage' {
-  /** Values that actions keep until the game is restarted. */
+  /** Values that actions keep while the game runs. They aren't saved. */
   interface Globals {
-    /** After a level-up the player already has the points for another one. */
+    /**
+     * After a level-up the player already has the points for another one. The dice board then starts its
+     * checks anew, which clears this.
+     */
     isEventLevelUpAvailable?: boolean;
-    /** How many times the music has changed. */
+    /** How many times the background music has changed. Events with several tunes choose by this number. */
     BGMCounter?: number;
+    /** The background music that was started last. */
     currentBGM?: string;
   }
 }

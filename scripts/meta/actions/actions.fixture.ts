@@ -44,6 +44,7 @@ export function fakeEvent<Event = EventGame>(config: object = {}, members: objec
   const event = {
     eventName: 'party',
     isActive: true,
+    // No end date is stored.
     endDate: new Date(Number.NaN),
     data: { params },
     config,

@@ -39,7 +39,7 @@ import type { UnlockRoomItemWindowActionOptions } from './windows/UnlockRoomItem
 /** Hooks know their event only as an `EventGame`, not by its own type. */
 type OfAnyEvent<Options> = Omit<Options, 'eventGame'> & { eventGame: EventGame };
 
-/** The options with which code runs each action. */
+/** The options of actions that code runs with some. Actions that aren't listed accept any. */
 declare module '@quorvane/playrig' {
   interface RunOptions {
     [ACTIONS.ADD_REWARD_TO_STORAGE]: AddRewardToStorageActionOptions;

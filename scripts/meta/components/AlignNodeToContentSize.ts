@@ -1,6 +1,6 @@
 import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 
-/** Gives its node the size of its largest child. */
+/** Makes its node as wide as its widest child, and as high as its highest. */
 @component('AlignNodeToContentSize', { menu: 'Ruzid/Common/Components/AlignNodeToContentSize' })
 export class AlignNodeToContentSize extends Component {
   isAlignWidth = true;

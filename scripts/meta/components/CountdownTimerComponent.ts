@@ -16,7 +16,7 @@ export class CountdownTimerComponent extends Component {
   _hideIfNoTargetDate = true;
   /** Hides the node when the time is up, for events that stay visible until their last rewards are taken. */
   _hideWhenOver = false;
-  /** Counts on below zero instead of emitting the event. */
+  /** Goes on after the time is up instead of emitting the event. The label then shows "--". */
   _allowNegativeRange = false;
   readonly events = new EventEmitter();
   #timesUpEvent: EventKey = CountdownTimerComponent.EVENT_TIMES_UP;

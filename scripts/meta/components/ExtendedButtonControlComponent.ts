@@ -26,6 +26,7 @@ export class ExtendedButtonControlComponent extends ButtonControlComponent {
   static readonly EVENT_CLICK_DISABLED = 'clickDisabled';
 
   _spinner: Node | null = null;
+  /** A sign that draws attention to the button. */
   _accent: Node | null = null;
   _discountIconNode: Node | null = null;
   _resourceIcon: ResourceIconComponent | null = null;
@@ -73,6 +74,7 @@ export class ExtendedButtonControlComponent extends ButtonControlComponent {
     } catch (error) {
       reportError(error);
     } finally {
+      // Enables the button even if a listener has disabled it meanwhile.
       this._toggleLoading(false);
     }
   }

@@ -21,6 +21,7 @@ interface Row {
   readonly children: Node[];
 }
 
+/** After these, the children are arranged again. Showing, hiding or resizing a child doesn't lead to it. */
 const EVENTS = [
   NodeEvent.SIZE_CHANGED,
   NodeEvent.ANCHOR_CHANGED,
@@ -33,6 +34,7 @@ const EVENTS = [
 @component('GridLayout', { menu: 'UI-Kit/Custom/GridLayout' })
 export class GridLayout extends Component {
   _alignX = GridLayoutAlignmentX.CENTER;
+  /** Where a child is within the height of its row. The first row is always at the top. */
   _alignY = GridLayoutAlignmentY.TOP;
   /** Makes the node as high as its rows. */
   _changeContainerHeight = false;
@@ -59,6 +61,7 @@ export class GridLayout extends Component {
     this.#place(rows);
     if (!this._changeContainerHeight || rows.length === 0) return;
     const gaps = (rows.length - 1) * this._spacingY;
+    // A new height arranges the children once more, as they hang from the upper edge.
     this.node.height = rows.reduce((sum, { height }) => sum + height, gaps);
   }
 
@@ -67,6 +70,7 @@ export class GridLayout extends Component {
     for (const child of this.node.children) {
       if (!child.active) continue;
       let row = rows.at(-1);
+      // The gap before the child isn't counted, so a row may be wider than the node by one gap.
       if (!row || child.width > this.node.width - row.width - row.spacing) {
         row = { width: 0, spacing: 0, height: 0, children: [] };
         rows.push(row);
@@ -80,8 +84,8 @@ export class GridLayout extends Component {
   }
 
   /**
-   * `LEFT`, `CENTER` and `RIGHT` leave none, half or all of the free room before the row; the same goes for
-   * heights.
+   * `LEFT`, `CENTER` and `RIGHT` leave none, half or all of the free room before the row; `TOP`, `CENTER` and
+   * `BOTTOM` do the same above a child that is lower than its row.
    */
   #place(rows: readonly Row[]): void {
     const { width, height, anchorX, anchorY } = this.node;

@@ -49,7 +49,7 @@ export class HintComponent extends Component {
     if (await this.#vanish()) await tell(this.events, HintComponent.EVENT_HIDDEN);
   }
 
-  /** Shows the hint if it is hidden, and resolves when it has faded in. */
+  /** Shows the hint if it is hidden. Resolves when it has faded in, or when another call interrupts it. */
   async tooltipIfHidden(): Promise<void> {
     if (this.isShown()) return;
     await new Promise<void>((resolve) => {
@@ -76,7 +76,7 @@ export class HintComponent extends Component {
     );
   }
 
-  /** Resolves to false if the motion was interrupted. */
+  /** Resolves to false if the motion was interrupted or the hint destroyed. */
   #play(addSteps: (motion: Tween<Node>) => unknown): Promise<boolean> {
     stopTweens(this.node);
     this.#cutShort?.();

@@ -5,6 +5,7 @@ import { service } from '../../common/services';
 @component('NodeAnalyticsComponent', { menu: 'Ruzid/Common/Components/NodeAnalyticsComponent' })
 export class NodeAnalyticsComponent extends Component {
   _key = '';
+  /** Tells things with the same key apart, such as offers. */
   _info = '';
 
   /** Subscribes before the button's own control, which blocks the button on a tap. */

@@ -43,7 +43,7 @@ export class RewardNodeGenerator {
     return node;
   }
 
-  /** A resource without a picture shows the first item of the line that paid it. */
+  /** For a resource without a picture, shows the first item of the line whose item gave the reward. */
   private showReward(node: Node, { type, amount, entity }: RewardResource): void {
     const icon = node.getComponent(ResourceIconComponent);
     icon?.setReward({ type, amount });

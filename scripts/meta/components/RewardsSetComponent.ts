@@ -8,6 +8,7 @@ export class RewardsSetComponent extends Component {
   _layout: Layout | null = null;
   _rewardPrefab: Prefab | null = null;
   scale = 1;
+  /** Whether the picture within each icon gets the scale `_iconScale`. */
   _isModifyIconScale = false;
   _iconScale = 0.45;
   #nodes: Node[] = [];

@@ -1,7 +1,7 @@
 import { SceneHolder } from '@quorvane/playrig';
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** Names nodes to which tutorials can point. */
+/** Names nodes, so that tutorials can point to them and animations can find them. */
 @component('TargetComponent')
 export class TargetComponent extends Component {
   _holders: SceneHolder[] = [];

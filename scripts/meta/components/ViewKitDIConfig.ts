@@ -40,13 +40,16 @@ const COLLECT_SOUNDS: Readonly<Record<number, EffectName>> = {
 
 const rewardTargets = () => DI.instance(RewardTargetResolver, DI.cfg('metaHelper'));
 
-/** Animations for all scenes. `AnimationsDIConfig` adds those that belong to single features. */
+/** Animations for all scenes. `AnimationsDIConfig` combines them with those of single features. */
 export const viewKitAnimations = {
   [Animations.Show]: DI.instance(ShowAnimationHM),
   [Animations.ShowWithBounce]: DI.instance(ShowWithBounceAnimation),
 };
 
-/** A part of `BaseDIConfig`. The services that it refers to are in other parts of the DI container. */
+/**
+ * A part of `BaseDIConfig`. Some of the services that it refers to are in other parts of the DI container. In
+ * the game, later tables replace `AnimationFactory`, `AnimationManager` and `WindowsActionsTracker`.
+ */
 export const ViewKitDIConfig = {
   I18N: DI.instance(I18nAdapter),
   SequenceActionWithArguments: DI.instance(SequenceActionWithArguments, {

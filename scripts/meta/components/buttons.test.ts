@@ -141,12 +141,12 @@ describe('a hint', () => {
   it('resolves a call when a later one interrupts it', async () => {
     const hint = aHint();
     const ends: string[] = [];
-    hint.tooltipIfHidden().then(() => ends.push('read'));
-    hint.tooltipIfHidden().then(() => ends.push('was there'));
+    hint.tooltipIfHidden().then(() => ends.push('first'));
+    hint.tooltipIfHidden().then(() => ends.push('already shown'));
     await kit.stage.play(0.1);
     hint.tooltip({ message: 'again', position: { x: 3, y: 4 } }).then(() => ends.push('second'));
     await kit.stage.play(0.02);
-    expect(ends).toEqual(['was there', 'read']);
+    expect(ends).toEqual(['already shown', 'first']);
     hint.hide(true).then(() => ends.push('hidden'));
     await kit.stage.play(0.02);
     expect([ends.slice(2).toSorted(), hint.isShown(), hint.node.x]).toEqual([['hidden', 'second'], false, 3]);

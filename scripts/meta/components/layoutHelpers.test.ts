@@ -71,7 +71,7 @@ describe('a grid', () => {
       ],
     ],
     [
-      'at the bottom right',
+      'at the right, and at the bottom of their row',
       [
         [100, 40],
         [100, 60],

@@ -68,6 +68,7 @@ describe('the icon of a reward', () => {
   it.each<[string, Partial<ResourceIconComponent>, number]>([
     ['+21 lots', { _isPluralStringAmount: true }, 21],
     ['1500', { _simpleNumberForResources: true }, 1500],
+    // Only the amount is filled in.
     ['1500 {1}', { amountFormat: '{0} {1}' }, 1500],
   ])('writes "%s"', (text, fields, amount) => {
     const icon = anIcon(fields);
@@ -94,6 +95,7 @@ it('a row of rewards hands out its icons for animation, and keeps old ones until
     { type: crystal, amount: 2 },
   ]);
   kit.stage.advance(0);
+  // The layout ignores the icons' scale. The replaced icon may still be flying to a counter.
   expect([row.node.children.length, row.node.width, first!.isValid]).toEqual([2, 100, true]);
   expect(set.getAnimatedRewards()).toEqual([
     { type: money, amount: 5, animatedNode: set.getRewardNodes()[0], isPrioritized: true },

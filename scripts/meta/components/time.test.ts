@@ -105,6 +105,7 @@ describe('a date', () => {
   it('tells how many seconds it is after its base, at least 0, and leaves the base as it is', () => {
     const later = new HumanDate('relative', base).addMinutes(2);
     expect([later.countdownSeconds(), later.reset().addDays(-1).countdownSeconds()]).toEqual([120, 0]);
+    // An absolute date has no base.
     expect(new HumanDate().countdownSeconds()).toBeUndefined();
     expect(base.getTime()).toBe(NOW);
   });

@@ -4,7 +4,7 @@ import { ActionCondition } from '@quorvane/playrig';
 import { DebugMetaData } from './DebugMetaData';
 import { MetaCondition } from './MetaCondition';
 
-/** A keyed map is taken in the order of its keys. */
+/** The keys of a map only name its members for the reader. */
 export type Conditions<T = MetaCondition> = readonly T[] | Readonly<Record<string, T>>;
 
 /** Later conditions may count on what earlier ones have fetched. */

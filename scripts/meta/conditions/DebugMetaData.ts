@@ -38,6 +38,7 @@ export class DebugMetaData implements Fields {
     this.result = result;
   }
 
+  /** Leaves out the children. */
   serialize(): Fields & { timestamp: number } {
     const { name, operation, description, paramsRequired, paramsReceived, result } = this;
     return {

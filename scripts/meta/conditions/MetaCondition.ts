@@ -3,7 +3,7 @@ import { DebugMetaData } from './DebugMetaData';
 
 /** A question about the game's state. `update` fetches what the answer needs; `check` answers at once. */
 export class MetaCondition extends EventObject {
-  /** Whether each check emits a `DebugMetaData`. */
+  /** Whether each check emits a `DebugMetaData`. Many conditions never do. */
   debug: boolean;
   protected _currentDebugMetaData: DebugMetaData | null = null;
 

@@ -119,7 +119,7 @@ export class RemoteConfigCondition extends MetaCondition {
 
   override async update(): Promise<void> {
     const { remoteConfig, key, valueType } = this.options;
-    // Thrown as a string, because callers read it as text.
+    // A plain text, not an `Error`, for callers to compare.
     if (!Object.hasOwn(GETTERS, valueType)) throw 'invalid remote config value type';
     const answer = await remoteConfig[GETTERS[valueType]](key);
     if (answer) this.value = answer.value;
@@ -129,6 +129,7 @@ export class RemoteConfigCondition extends MetaCondition {
 interface RemoteConfigStorageOptions {
   remoteConfigStorage: Pick<RemoteConfigStorage, 'getConfig'>;
   key: string;
+  /** The expected value; `true` if omitted. */
   value?: unknown;
 }
 

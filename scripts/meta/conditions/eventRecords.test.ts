@@ -97,9 +97,10 @@ test('starts, extensions and paid levels are counted, also in old records', () =
     new EventStartCountCondition({ ...stored(record), ...bounds }).check();
   expect([
     starts({ eventStartCount: 2 }, { gt: 1 }),
-    starts({ ended: true }, { gt: 1 }),
+    // An old record, without a count: the event has begun at least once.
+    starts({ ended: true }, { gte: 1 }),
     starts({}, { lt: 1 }),
-  ]).toEqual([true, false, true]);
+  ]).toEqual([true, true, true]);
   const extended = (record: EventRecord) =>
     new EventExtensionLimitMetCondition({ ...stored(record), extensionCountLimit: 2 }).check();
   expect([
@@ -111,6 +112,7 @@ test('starts, extensions and paid levels are counted, also in old records', () =
     const userStorage = { getEventGameData: () => ({ params: { levelUpRewardReceived: levels } }) as never };
     return new LevelRewardReceivedCondition({ eventName: 'e', maxLevel: 3, userStorage }).check();
   };
+  // Only the levels below the given one count.
   expect([paid({ 1: true, 2: true }), paid({ 2: true, 3: true })]).toEqual([true, false]);
 });
 

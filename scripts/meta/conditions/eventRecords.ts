@@ -14,6 +14,7 @@ const FLAGS = {
   isExtended: 'extended',
 } as const;
 
+/** For each flag that is given, the state that the event must have. */
 export type LiveFlags = { readonly [Flag in keyof typeof FLAGS]?: boolean };
 
 interface EventGameOptions extends LiveFlags {

@@ -115,7 +115,7 @@ export class ArtGalleryStagesPaidCondition extends MetaCondition {
   }
 }
 
-/** Every task of the day is done and paid, and so is the day itself. */
+/** Every task of the day is done and paid, and so is the day itself. Never holds after the end date. */
 export class DailyTasksComplete extends MetaCondition {
   constructor(private readonly options: NamedEventOptions) {
     super();

@@ -111,6 +111,7 @@ test('the first start of an event has a condition of its own', () => {
   const no = new MockMetaCondition(false);
   const check = () =>
     new EventGameStartDependentCondition({ eventName: 'dice', regularStartCondition: no }).check();
+  // The first start has no condition, so nothing prevents it.
   given({ dice: { eventGroup: 'boards' } });
   expect([check(), new EventGameGroupCondition({ group: 'boards', isFirstStart: true }).check()]).toEqual([
     true,

@@ -12,7 +12,7 @@ export function findLiveEvent(di: Pick<DI, 'getSingleton'>, name: string): Event
   return manager?.getEventByName(name) ?? null;
 }
 
-/** The event runs, if `isActive`; by default it must not run. An event that is not known doesn't. */
+/** The event runs if `isActive` is true, and doesn't if it is false or omitted. Unknown events never run. */
 export class EventActiveCondition extends MetaCondition {
   constructor(
     private readonly di: Pick<DI, 'getSingleton'>,
@@ -111,7 +111,7 @@ interface EventGameStartDependentOptions {
   regularStartCondition?: MetaCondition | null;
 }
 
-/** Checks one condition for newcomers to an event, and another for those who know it. */
+/** Checks one condition until a run of the event or its group has ended, and another from then on. */
 export class EventGameStartDependentCondition extends MetaCondition {
   @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
 

@@ -150,6 +150,7 @@ test('an offer is available unless other offers, a resource or its rules lock it
     bigCardSoldOut: false,
     noAnswerFromStore: false,
   });
+  // The store has told its products.
   globals['_products'] = { one: {} };
   expect(isOffered({ offer: { take: realPrice } })).toBe(true);
   locks.byResource = true;

@@ -1,6 +1,7 @@
 import { director, globals, make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
 import { done, openRoom, type TestRoom } from '#scripts/legacy/components/room-scene/room.fixture';
@@ -78,7 +79,10 @@ test('the journal is loaded from story step 0 on, or with the money for the firs
   expect([step({ gte: 0 }), step({ lt: 0 })]).toEqual([false, true]);
   const journal = new JournalPreloadCondition({ userStorage });
   expect(journal.check()).toBe(false);
-  userStorage.setResource(1, userStorage.getMoneyToCompleteRoomRemainingTasks(rooms.officeFrontYard));
+  userStorage.setResource(
+    resourcesEnum.money,
+    userStorage.getMoneyToCompleteRoomRemainingTasks(rooms.officeFrontYard),
+  );
   expect(journal.check()).toBe(true);
 });
 

@@ -72,7 +72,10 @@ interface AllRoomsCompletedOptions {
   userStorage: Pick<UserStorage, 'getRoomByConfigId'>;
 }
 
-/** The player has finished every room of the story that can be opened yet. */
+/**
+ * The player has finished every room of the story that the game offers now. Rooms that an event or a date
+ * blocks don't count.
+ */
 export class AllRoomsCompletedCondition extends MetaCondition {
   constructor(private readonly options: AllRoomsCompletedOptions) {
     super();
@@ -93,7 +96,7 @@ export class AllRoomsCompletedCondition extends MetaCondition {
 
 type Needs = Pick<UserStorage, 'getNeededMoneyToCompleteTasks'>;
 
-/** The player has all the money that the story's rooms will ask for. */
+/** The player could pay for all rooms of the story and still have what a new player begins with. */
 export class EnoughMoneyForCompleteAllMetaTasksCondition extends MetaCondition {
   private readonly userStorage: Needs;
 
@@ -112,7 +115,7 @@ interface MoneyLeftOptions extends Bounds {
   withEventRooms?: boolean;
 }
 
-/** How much money the rooms still ask for. */
+/** How much money the player lacks to pay for all rooms and still have what a new player begins with. */
 export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
   constructor(private readonly options: MoneyLeftOptions) {
     super();

@@ -77,7 +77,7 @@ interface SessionSceneOpenedOptions extends Bounds<'counter'> {
   sceneName: string;
 }
 
-/** How often the player has come into a scene since the game was started. */
+/** How often the player has come into a scene since the game was started. Zero visits fit no bounds. */
 export class SessionSceneOpenedCondition extends MetaCondition {
   constructor(private readonly options: SessionSceneOpenedOptions) {
     super();

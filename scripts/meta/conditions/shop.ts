@@ -12,6 +12,7 @@ interface OfferAvailableOptions {
   context: ShopContext;
   category: string;
   offerId: string;
+  /** If false, the condition holds while the offer is not available. */
   available: boolean;
 }
 
@@ -73,7 +74,7 @@ interface HasRoomPackOptions {
   checkOnEventRooms?: boolean;
 }
 
-/** There is a pack for the player's room. */
+/** The pack for the latest room that the player has opened is on offer. */
 export class HasRoomPackCondition extends MetaCondition {
   constructor(private readonly options: HasRoomPackOptions) {
     super();

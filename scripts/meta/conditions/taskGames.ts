@@ -10,13 +10,14 @@ import { MetaCondition } from './MetaCondition';
 
 interface Options {
   taskId: TaskId;
+  /** If omitted, either answer will do. */
   isExecuted?: boolean;
   taskStorageAdapter: StoredTasks;
-  /** If true, the condition doesn't hold when nothing is stored. */
+  /** Only matters without `isExecuted`: the condition doesn't hold if nothing is stored. */
   strict?: boolean;
 }
 
-/** Whether a scripted scene has played. If nothing is stored, neither answer holds. */
+/** A scripted scene has played, or hasn't. If nothing is stored, neither holds. */
 export class TaskGameCondition extends MetaCondition {
   constructor(private readonly options: Options) {
     super();
@@ -57,7 +58,7 @@ export class ExecutedBeforeStartDate implements TaskGameCheck {
   }
 }
 
-/** The player is in another room than when the scene played. */
+/** The player is in another room than when the scene played. Not used yet: no scene stores its room. */
 export class ExecutedInAnotherRoomCondition implements TaskGameCheck {
   check(task: PlayedTask): boolean {
     const { currentRoom } = globals;

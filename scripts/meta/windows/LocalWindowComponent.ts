@@ -3,7 +3,7 @@ import { type Button, component, type Node } from '@quorvane/stage';
 import { WindowAnimationMixin } from '#scripts/window-manager/WindowAnimationMixin';
 
 export interface LocalWindowOptions extends WindowOptions {
-  /** A tap on the window's background closes it. */
+  /** A tap on `_closeByClick`, the window's background, closes the window. */
   closeOnClick?: boolean;
   /** Seconds before such a tap counts, so that one meant for the scene doesn't. 1 if left out or 0. */
   closeOnClickDelay?: number;
@@ -18,7 +18,7 @@ export class LocalWindowComponent extends WindowComponent {
 
   _hasButtonInfo = false;
   _buttonInfo: Node | null = null;
-  /** Covers the background. */
+  /** Covers the background and calls `closeOnClick`. No prefab has it at present. */
   _closeByClick: Button | null = null;
   #closesOnClick = false;
 

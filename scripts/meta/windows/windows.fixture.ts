@@ -17,7 +17,7 @@ export const contentsOf = (parent: {
 /** The texts of the language. Other keys give their fallback. */
 const texts: Readonly<Record<string, string>> = { tasks: 'To Do' };
 
-/** Opens a window around one layout, and records the layout's events. */
+/** Opens an empty window, into which `show` puts a layout with its options. */
 export function openLayout(services: Record<string, unknown> = {}) {
   const languageHelper = { get: (key: string, fallback = '') => texts[key] ?? fallback };
   const kit = createTestScene({ languageHelper, ...services });

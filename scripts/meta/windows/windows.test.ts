@@ -50,7 +50,7 @@ test('a tap on the background closes a window after the first second, if the win
 
 test('inventory cards react to one tap only; those behind a removed one move up; a hint replaces the last item', () => {
   const cardPrefab = {
-    prefab: definePrefab(() => node({ components: [make(InventoryCardComponent, { _button: null })] })),
+    prefab: definePrefab(() => node({ components: [make(InventoryCardComponent)] })),
   };
   const [_root, _emptyWords] = [node(), node()];
   const bag = page.show(make(InventoryWindowLayoutComponent, { _root, _emptyWords }), {
@@ -164,6 +164,7 @@ test('stages that the player has passed are marked, and headings stand before th
 });
 
 test('the terms can be ticked after reading to the end, then accepted; early taps show a hint for a moment', async () => {
+  // The text begins at the upper edge of its view, and two thirds of it are below the lower edge.
   const content = node({ height: 900, anchorY: 1, y: 150 });
   const view = node({ height: 300, children: [content] });
   const _scrollView = make(ScrollView, { content });

@@ -39,8 +39,9 @@ class EventLocalNotificationHandler extends LocalNotificationHandler {
 /** Milliseconds. */
 const INVITATION_DELAY = 300_000;
 
+/** Invites the player to the championship. No build uses this reminder and the two of Cash Dash yet. */
 export class ChampionshipLocalNotificationHandler extends EventLocalNotificationHandler {
-  static override readonly ID: number = 30;
+  static override readonly ID = 30;
 
   override async handle() {
     const isRunning = this.getEvent(EventNames.CHAMPIONSHIP)?.isActive;
@@ -55,6 +56,10 @@ export class ChampionshipLocalNotificationHandler extends EventLocalNotification
   }
 }
 
+/**
+ * Not for players who can join the championship. The days in this reminder and the next one aren't those of
+ * the event's page, by which it runs from Monday to Wednesday.
+ */
 export class CashDashStartLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 40;
 

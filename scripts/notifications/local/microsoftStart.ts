@@ -12,12 +12,12 @@ import type { LanguageHelper } from '#scripts/legacy/components/language/languag
 export class MicrosoftStartLocalNotificationProvider extends LocalNotificationProvider {
   @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
-  override async add(type: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
+  override async add(id: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
     try {
       await microsoftStartKit().scheduleNotificationAsync({
         title: this.languages.get(title, ''),
         description: this.languages.get(text, ''),
-        type,
+        type: id,
         minDelayInSeconds: delay,
       });
     } catch (error) {

@@ -68,6 +68,7 @@ test('reminders are cancelled and planned anew, even if one handler fails', asyn
   await expect(service.handle()).rejects.toThrow('localNotificationService not inited');
   await service.init();
   await expect(service.handle()).rejects.toThrow('no calendar');
+  // The handler that failed has the id 20: its earlier reminder stays.
   expect(bridgeCalls).toEqual([
     ['cancel', 10],
     ['add', 10, 'Tick!', 'Full of energy', '', 60],
@@ -88,6 +89,7 @@ test('reminders are available only after `init`, with handlers, and not on a com
   await service.init();
   expect(await service.isAvailable()).toBe(true);
   const computer = new DeviceInfo();
+  // Google Play Games for PC reports this feature.
   computer.info = { features: ['HPE'] };
   for (const other of [
     open(computer),

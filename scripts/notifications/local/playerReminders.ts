@@ -32,7 +32,10 @@ export class AvailDailyBonusLocalNotificationHandler extends LocalNotificationHa
   }
 }
 
-/** Arrives soon, so that testers can see that reminders work. */
+/**
+ * Arrives after 10 seconds, to test whether reminders work. Its texts aren't keys, so the phone shows it
+ * without any. No build uses it.
+ */
 export class TestLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 1;
 

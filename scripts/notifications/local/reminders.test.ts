@@ -85,7 +85,7 @@ test('a reminder waits for the first activated chest that is still opening', asy
   const activation = { activated: true };
   putOnBoard(['chest-1', 9, {}], ['chest-2', 0, { activation }], ['magic-chest-1', 20, { activation }]);
   expect(await delayOf(handler)).toBe(20);
-  // A choice chest takes no time to open.
+  // Other kinds of chests are never announced.
   putOnBoard(['chest-1', 9, {}], ['choice-chest-1', 20, { activation }]);
   expect(await delayOf(handler)).toBe(false);
 });

@@ -33,7 +33,7 @@ interface CompletionOptions {
   actionManager: Pick<ActionManager, 'run'>;
 }
 
-/** Seconds between the full bar and the change of the board, during which the reward flies out. */
+/** Seconds from when the bar has grown to the change of the board. Meanwhile the reward flies out. */
 const REWARD_TIME = 1.6;
 /** Seconds until the board begins to shrink. It is gone when the next one is laid out. */
 const SHRINK_DELAY = 1.85;
@@ -51,6 +51,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
   override build(): AnimationData[][] {
     const { world, resourceAdapter, eventGame } = this._options;
     const goals = world.getComponent(SerializableGoalCollectorComponent.KEY);
+    // Later runs of the rules may report the same level again: without goals, it doesn't count twice.
     if (!goals?.isInited) return [];
     goals.resetGoals();
     const { levelResource, levels } = eventGame.getConfig();
@@ -79,6 +80,7 @@ export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
     const milestone = progress.updateAvailableMilestone();
     if (milestone) {
       void this._view(ProgressBarViewComponent)?.completeTick(milestone);
+      // Pays the reward.
       pipelineSystem.process();
     }
     await tween(ground).delay(REWARD_TIME).start().finished;

@@ -19,6 +19,7 @@ const GAP = 80;
 export class MilestoneViewComponent extends ViewComponent {
   _available: SpriteFrame | null = null;
   _unavailable: SpriteFrame | null = null;
+  /** The last level's reward has pictures of its own. */
   _availableLast: SpriteFrame | null = null;
   _unavailableLast: SpriteFrame | null = null;
   _rewarded: SpriteFrame | null = null;

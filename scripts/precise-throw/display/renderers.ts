@@ -48,7 +48,6 @@ export class ProgressBarRenderer extends Renderer {
 
   override render({ data }: State<ShownProgress>): void {
     const { entities, currentLevel, levelsAmount } = data;
-    if (!entities) return;
     this._view.init(currentLevel, levelsAmount);
     for (const milestone of entities) {
       this._view.addMilestone(milestone, this._entityRenderer, entities.length);

@@ -84,6 +84,7 @@ export class BalloonsShakeAnimationBuilder extends GameActionBuilder {
       const node = itemNode(balloon);
       if (node) node.zIndex = ABOVE_TOYS + index;
       const pull = pullAlong(toBurst, distance);
+      // Seconds. Farther balloons mostly jump later.
       const wait = 0.00025 * distance + 0.1 * Math.random() - 0.05;
       const star = partOf(balloon, STAR);
       const start = (): void => {

@@ -40,7 +40,10 @@ export class LevelAdapter {
     throw new Error(`The toys don't fit: ${JSON.stringify(counts)} on ${size.rows} x ${size.cols}`);
   }
 
-  /** Returns one goal for each kind of toy, whichever way it lies. */
+  /**
+   * Returns one goal for each kind of toy in `counts`, whichever way the toys lie. Presets of the same kind
+   * count, too.
+   */
   loadGoals(counts: ThrowLevel['entities'], presets: ThrowLevel['presets'] = []): LevelGoal[] {
     const kinds = presets.map(({ entity }) => entity.type.replace(this._turned, ''));
     return Object.entries(counts).map(([kind, count]) => ({

@@ -9,6 +9,10 @@ interface MilestoneOptions {
   rewards?: readonly RewardRecord[];
 }
 
+/**
+ * A reward is unavailable until its level is done, and available from then until it is paid. Until then, the
+ * last level's looks different from the others.
+ */
 export const MilestoneState = {
   AVAILABLE: Symbol('AVAILABLE'),
   UNAVAILABLE: Symbol('UNAVAILABLE'),

@@ -44,6 +44,7 @@ export const PreciseThrowEntitiesConfig: Readonly<Record<string, EntityConfig>> 
   /** A `Milestone` on the progress bar. */
   gift: { components: { animation: {}, render: { decorators: [] } } },
   cell: { components: { render: { decorators: ['cell'] } } },
+  /** A tap costs a dart and activates the balloon, which removes it. */
   [BALLOON]: {
     components: {
       tap: {},

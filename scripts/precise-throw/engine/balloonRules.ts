@@ -21,7 +21,7 @@ export class SingleTapInputHandler extends TapInputHandler {
   }
 }
 
-/** Asks to activate the entities of the first state that is present. */
+/** Asks to activate the entity of the first state that is present: the last one, if that has a list. */
 export class ActivateOnStateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ActivateOnStateSystem> = Symbol('ActivateOnStateSystem.KEY');
 

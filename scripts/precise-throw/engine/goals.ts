@@ -4,6 +4,7 @@ interface GoalOptions {
   entityTypes?: readonly string[];
   total?: number;
   count?: number;
+  /** Names the goal's icon. By default, the first of the `entityTypes` does. */
   type?: string;
 }
 

@@ -7,7 +7,10 @@ import { SceneName } from '../SceneName';
 
 /** More items than there will be to load, so that the bar starts slowly. */
 const EXPECTED_ITEMS = { first: 10_000, later: 2000 };
-/** For the launch scene, whose real progress nothing reports. */
+/**
+ * For the launch scene: this part of the bar fills by itself in this time, because the services that start
+ * there report no progress.
+ */
 const FAKE_PROGRESS = { percent: 60, milliseconds: 10_000 };
 
 /** Prepares the curtain, and covers the old scene with it before that is removed. */

@@ -49,7 +49,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     this.store(record);
   }
 
-  /** A cheater remains one after a reset. */
+  /** A cheater remains one after a reset. The current session gets the number 0. */
   override async beforeReset(
     _manager: UserOperations,
     _all: Authorizations,
@@ -67,6 +67,7 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     if (!activity) {
       this.reportInvalid(record.id, stored);
     } else if (!this.tracker.getActivity()) {
+      // Otherwise, `beforeCreate` or an earlier sync has already begun the session.
       this.tracker.init(activity);
       this.store(record);
     }

@@ -95,7 +95,10 @@ export class BindUserManagerHandler extends UserManagerHandler {
   }
 }
 
-/** Carries out what the entry is waiting for. Returns false if there is nothing to do, or no answer. */
+/**
+ * Asks the backend for what the entry is waiting for. Returns false if there is nothing to ask for, or if the
+ * backend refuses or doesn't answer.
+ */
 async function settle(
   entry: AuthEntry,
   manager: UserOperations,

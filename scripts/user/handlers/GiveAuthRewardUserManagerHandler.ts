@@ -7,7 +7,10 @@ export interface GiveAuthRewardUserManagerHandlerOptions {
     getParam(name: string): unknown;
     setParam(name: string, value: unknown, save: boolean): void;
   };
-  /** Key of a device flag, set before a sign-in that earns the reward. */
+  /**
+   * Key of a device flag, set before a sign-in that earns the reward. Without a key, the reward can be taken
+   * from the next save on.
+   */
   localStorageFlagRequired?: string;
   /** Players who are already signed in with one of these get no offer, unless the device flag is set. */
   requiredAuthTypes?: readonly string[];
@@ -20,6 +23,7 @@ const RECEIVED = '_isLoginRewardReceived';
 
 /** Offers the reward for signing in, once. */
 export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
+  /** Not read yet. */
   static readonly FLAG = AVAILABLE;
 
   private readonly userStorage: GiveAuthRewardUserManagerHandlerOptions['userStorage'];
@@ -79,13 +83,10 @@ export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
   private offer(all: Authorizations, record: UserData): void {
     const saved = (name: string): unknown =>
       this.userStorage.getParam(name) ?? record.getParams()?.[name] ?? false;
-    const isReceived = saved(RECEIVED);
-    if (!saved(AVAILABLE) && !isReceived) {
-      if (!this.hasFlag() && all.some(({ type }) => this.requiredTypes.includes(type))) return;
-      this.userStorage.setParam(AVAILABLE, true, false);
-      this.userStorage.setParam(RECEIVED, false, false);
-    }
-    if (this.hasFlag() && this.userStorage.getParam(AVAILABLE) === true && !isReceived) this.allowReceiving();
+    if (saved(AVAILABLE) || saved(RECEIVED)) return;
+    if (!this.hasFlag() && all.some(({ type }) => this.requiredTypes.includes(type))) return;
+    this.userStorage.setParam(AVAILABLE, true, false);
+    this.userStorage.setParam(RECEIVED, false, false);
   }
 
   /** Without this, the save would miss the changes: the record was filled from `userStorage` before. */

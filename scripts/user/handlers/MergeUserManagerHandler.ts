@@ -70,7 +70,7 @@ function optionOf(record: UserData): MergeOption {
   return { id, roomLabel: textKeys.roomTitle(furthestRoom(record)), resources: data.resources };
 }
 
-/** The furthest room of the story that is open. */
+/** Returns the furthest room of the story that is open, or 0, the first room, if none is. */
 function furthestRoom({ data }: UserData): number {
   const { roomsConfig } = config.meta;
   let [configId, rank] = [0, 0];

@@ -18,6 +18,7 @@ export class AnalyticsUserManagerHandler extends UserManagerHandler {
   }
 }
 
+/** Its hooks run before those of all other handlers. */
 export class PreAnalyticsUserManagerHandler extends AnalyticsUserManagerHandler {
   override async beforeLoad(): Promise<void> {
     this.send('user:beforeLoad');
@@ -30,6 +31,7 @@ export class PreAnalyticsUserManagerHandler extends AnalyticsUserManagerHandler 
   }
 }
 
+/** Its hooks run after those of all other handlers, when the record has all that they add. */
 export class PostAnalyticsUserManagerHandler extends AnalyticsUserManagerHandler {
   override async afterSync(
     _manager: UserOperations,

@@ -44,7 +44,8 @@ function bindingHandler(canAutoBind = true) {
 }
 
 test.each([
-  // Accounts before, the backend's error code, accounts after, requests.
+  // Accounts before, the backend's error code (1 unknown, 3 already bound, 4 not bound), accounts after,
+  // requests.
   ['a new account is bound', [], null, [account(1)], ['bind']],
   ['one that the backend had bound before counts as bound', [account(3)], 3, [account(1)], ['bind']],
   ['one that the backend refuses keeps waiting', [account(3)], 1, [account(3)], ['bind']],
@@ -77,6 +78,7 @@ test('accounts are bound unasked only where allowed, and not before the record e
 
 test('a save does not wait for a backend that is silent', async () => {
   manager.bind.mockReturnValue(new Promise(() => {}));
+  // Would never end if it waited.
   await bindingHandler().beforeSave(manager, [phone], new UserData('a'));
 });
 
@@ -138,7 +140,7 @@ test('a reset keeps accounts, origin, save counts and what was paid for, and sta
     _updateCount: 5,
     createdAt: 7,
     auth: [account(1)],
-    params: { isPaidUser: false, level: 3 },
+    params: { isPaidUser: true, level: 3 },
     mergedIds: ['b'],
     adjustDeviceId: 'ad',
     resources: { 1: 900 },
@@ -151,12 +153,13 @@ test('a reset keeps accounts, origin, save counts and what was paid for, and sta
     createdAt: 7,
     resetedAt: 1_000_000,
     auth: [account(1)],
-    params: { isPaidUser: false, settings: {} },
+    // The backend keeps this list itself.
     mergedIds: [],
     activity: { savedBy: { phone: 5 } },
     adjustDeviceId: 'ad',
     resources: { 1: 0 },
   });
+  expect(record.getParams()).toEqual({ isPaidUser: true, settings: {} });
   expect(record.changed).toContain('resources');
 });
 
@@ -193,6 +196,7 @@ test('the player chooses between records by their furthest story rooms, and the 
   await vi.advanceTimersByTimeAsync(1000);
   await choice;
   const { mergeData } = run.mock.calls[0]![1] as ChoiceOptions;
+  // The second record has no rooms, which counts as the first room.
   expect(mergeData.map(({ roomLabel }) => roomLabel)).toEqual([
     `${rooms[far!.configId]}Full`,
     `${rooms[0]}Full`,
@@ -249,6 +253,7 @@ test('the reward is offered once, and to signed-in players only if they have jus
 
   storage.set('signIn', 'true');
   await reward.beforeSave(manager, [phone], record);
+  // Another handler clears the flag in the same save.
   storage.remove('signIn');
   await reward.afterSave();
   expect([storage.get('signIn'), record.changed.includes('params')]).toEqual(['true', true]);
@@ -258,6 +263,7 @@ test('the reward is offered once, and to signed-in players only if they have jus
     _isLoginRewardReceived: false,
   });
 
+  // The player has taken the reward, and signs in for it again.
   Object.assign(params, {
     _isLoginRewardReceived: true,
     _isLoginRewardAvailable: false,

@@ -89,6 +89,7 @@ export class ResetUserManagerHandler extends UserManagerHandler {
       auth,
       utm,
       createdAt,
+      // The reset counts, too, and not only the save that follows it.
       _updateCount: _updateCount + 1,
       _resetedCount: _resetedCount + 1,
       resetedAt: Date.now(),

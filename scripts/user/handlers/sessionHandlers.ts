@@ -18,7 +18,7 @@ async function renewSession(authService: SignInService, all: Authorizations, pre
   if (place >= 0) all[place] = renewed;
 }
 
-/** Makes the device use the session identity of the record that it holds. */
+/** Makes the device use the session identity of the player's record, unless there are several records. */
 export class SessionCheckUserManagerHandler extends UserManagerHandler {
   constructor(private readonly authService: SignInService) {
     super();

@@ -124,6 +124,7 @@ export class StateMachineController<
       await this.current.exit();
     }
     this.current = state;
+    // `resume` doesn't enter it later, either.
     if (this.isPaused) return null;
     await state.enter();
     return force ? null : this.config.getNextAutomaticState(type);

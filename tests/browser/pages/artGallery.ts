@@ -81,8 +81,6 @@ const di = new DI({
     config: DI.raw(config),
     storageAdapter: DI.cfg('EventGameStorageAdapter'),
     actionManager: DI.cfg('ActionManager'),
-    onUpdate: (actions: { run(key: string): Promise<void> }) =>
-      actions.run(ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD),
   }),
   EventGameManager: DI.singleton(EventGameManager, { events: [ownEvent] }),
   // While purchases are being synced, no offer opens by itself.
@@ -123,6 +121,7 @@ const placeOnPage = ({ x, y }: Vec2) => ({ x: x * view.scaleX, y: view.frameSize
 const report = {
   points: () => userStorage.getResource(points),
   amountOf: (resource: number) => userStorage.getResource(resource),
+  /** The scratched share of the picture, from 0 to 1. */
   share: () => event().getComputedValues()?.progress ?? 0,
   stages: () => event().getRewardsState(),
   painting: () => event().getPaintingIndex(),

@@ -22,9 +22,7 @@ import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
-import { windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { PreciseThrowEventGameDI } from '#scripts/configs/event-games/precise-throw/PreciseThrowEventGameDI';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
@@ -32,7 +30,6 @@ import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { PreciseThrowDIConfig } from '#scripts/precise-throw/PreciseThrowDIConfig';
@@ -84,7 +81,6 @@ const stored = {
 const load = () =>
   (query.has('again') && JSON.parse(sessionStorage.getItem(STORAGE_KEY) ?? 'null')) || stored;
 
-const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
 /** Registered only on this page. */
 const ownEvent = DI.cfg('PreciseThrowEvent' as never);
 const di = new DI({
@@ -92,14 +88,7 @@ const di = new DI({
   ...PreciseThrowDIConfig,
   PreciseThrowEvent: PreciseThrowEventGameDI.singleton(),
   EventGameManager: DI.singleton(EventGameManager, { events: [ownEvent] }),
-  ActionFactory: DI.instance(
-    ObjectFactory,
-    DI.self(),
-    DI.raw({
-      ...ActionConfig,
-      [ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW]: plain(WINDOWS.PRECISE_THROW_INFO_WINDOW),
-    }),
-  ),
+  ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
     save: async (data: SavedData) => {
@@ -132,7 +121,7 @@ const report = {
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   closeTop: () => windowManager.closeCurrentWindow(),
   state: () => di.create<PreciseThrowEventGame>('PreciseThrowEvent').getState(),
-  /** The board row by row: "o" is a balloon, "O" one over a toy, "." nothing. */
+  /** The board row by row: "o" is a balloon, "O" one over a toy, "." none. */
   board: () =>
     (grid()?.cells ?? []).map((row) =>
       row
@@ -142,7 +131,7 @@ const report = {
         })
         .join(''),
     ),
-  /** Returns null while a board appears or disappears, as nobody can aim then. */
+  /** Returns null if the balloon is gone, and while a board appears or disappears, as nobody can aim then. */
   balloonAt(row: number, col: number) {
     if (gridView()?.node.parent?.scaleX !== 1) return null;
     const balloon = grid()!.cells[row]![col]!.getEntity(LAYER_DEFAULT);

@@ -148,7 +148,7 @@ const report = {
   saved: () => userStorage.saved(),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
-  /** Of several children with the same name, ":2" is the third. */
+  /** Returns where a part of the front window is. "cards/card:2" is the third child of `cards`. */
   placeOf(path: string) {
     const [place, index] = path.split(':');
     const first = windowManager.getCurrentWindow()?.node.find(place!);

@@ -40,7 +40,8 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 
 /**
  * `?season=summer&dice=12&place=7&shows=34`: the player has 12 throws, starts at place 7 and always throws 3
- * and 4. `&again` continues from what the phone has stored, `&items` adds the pictures of merge items.
+ * and 4. `&again` continues from what the phone has stored, `&items` adds the pictures of merge items,
+ * `&premium` gives the player the premium piece, and `&hours=` sets how long the event still runs.
  */
 const query = new URLSearchParams(location.search);
 const season = (query.get('season') ?? 'autumn') as 'spring' | 'summer' | 'autumn' | 'winter';

@@ -106,14 +106,6 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
         rewardsLabel: 'rewardWindowRewardsLabel',
       },
     },
-    [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: {
-      supportMessage: {
-        _id: 'letter',
-        type: 'reward',
-        message: 'Thank you for telling us about the flying chair!',
-        payload: { items: [{ type: 'resource', id: resourcesEnum.crystal, amount: 50 }] },
-      },
-    },
     [ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW]: {
       rewards: prize,
       rewardSource: 'gameBirthday2025',

@@ -55,7 +55,7 @@ const inBag = (['design-tool-1', 'design-tool-4', 'cleaning-box-5'] as const).ma
   place: 2,
   slot: index + 1,
 }));
-/** The last room of the story. */
+/** The last room of the story has the highest id. */
 const lastRoom = Math.max(
   ...Object.values(config.meta.roomsConfig).map(({ rank, configId }) => (rank ? configId : 0)),
 );
@@ -132,6 +132,7 @@ const requests: Readonly<Record<string, object>> = {
   ...eventRequests(heard),
   [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: { rewardLevel: 6, cb: () => heard.push('level paid') },
   [ACTIONS.SHOW_ROOM_PROGRESS_WINDOW]: {
+    // 1: half of the room's tasks are done; 2: all.
     prizeNumber: query.has('share') ? 1 : 2,
     reward: prize,
     cb: () => heard.push('room paid'),

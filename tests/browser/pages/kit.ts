@@ -122,13 +122,15 @@ function room(): Scene {
   const event = eventWidget(EventIds.gardenParty, { level: 'gardenPartyLevel' });
   const hint = instantiateFrom('resources/prefabs/interface/hint');
   hint.attach(at({ bottom: 200, horizontalCenter: 420 }));
-  const blocked = aButton('later', 420, { label: 'share', interactable: false, showDiscountIconForce: true });
+  const off = { label: 'share', interactable: false, showDiscountIconForce: true } as const;
+  const blocked = aButton('blocked', 420, off);
   const reason = make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) });
   blocked.attach(reason);
   const parts = [
     node({ name: 'room', components: [picture('scenery/room'), filling()] }),
     counter('money', money, 40),
     counter('crystals', crystal, 190),
+    // The gift for the board flies to the button with this id, whatever it looks like.
     counter('playMerge', energy, 340),
     event.attach(at({ right: 40, top: 30 })),
     rewards(),

@@ -1,12 +1,9 @@
 import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { CashDashBattlePassEventGameConfig } from '#scripts/configs/event-games/events/cashDash';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { payItem } from '#scripts/configs/general/rewardRecord';
 import { AnyCondition } from '#scripts/meta/conditions/CompositeCondition';
 import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop';
 import { EventGame } from '#scripts/meta/modules/events/EventGame';
@@ -17,27 +14,12 @@ import {
 } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { ResourceBattlePassLevelProvider } from '#scripts/meta/modules/events/event-games/battlePassProviders';
 
-const cashDash = {
-  rewards: CashDashBattlePassEventGameConfig.rewards,
-  safeReward: [payItem('ruby-1'), payItem('energy-2')],
-  levelResourceType: resourcesEnum.cashDashLevel,
-  showPointers: true,
-  hidePointersNoBP: true,
-  mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN,
-  infoWindow: WINDOWS.CASH_DASH_BATTLE_PASS_INFO,
-  offerWindow: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
-  showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
-  showEventOfferAction: ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_OFFER_WINDOW,
-  offerCategoryId: 'eventPacks',
-  offerId: 'eventmoneydashemeraldticket1',
-};
-
 const { energy, money } = resourcesEnum;
 
 const passes = {
   [EventNames.MID_SEASON_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.MID_SEASON_BATTLE_PASS] },
   [EventNames.SPRING_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.SPRING_BATTLE_PASS] },
-  [EventNames.CASH_DASH_BATTLE_PASS]: cashDash,
+  [EventNames.CASH_DASH_BATTLE_PASS]: CashDashBattlePassEventGameConfig,
 };
 
 const common = {
@@ -49,7 +31,7 @@ const userStorage = DI.cfg('userStorage');
 /** Looked up late, as the shop itself requests the events. */
 const shopContextBuilder = DI.value({ build: () => service('LegacyShopWindowContextBuilder').build() });
 
-/** Passes and chains of offers that run for two days. Their stored records set the player's progress. */
+/** Three passes and two chains of offers. `passRecord` has their dates and what the player has reached. */
 export const passEvents = DI.singleton(EventGameManager, {
   events: [
     ...Object.entries(passes).map(([eventName, config]) => {
@@ -87,6 +69,7 @@ const running = {
 
 const points = [{ type: resourcesEnum.midSeasonPassPoint, amount: 90 }];
 const today = { startDate: Date.now(), isComplete: false, reward: points };
+/** The same for each pass. Their rewards are points of the mid-season pass. */
 const tasks = {
   permanent: [
     { ...today, trackingName: 'mergeCount', startCount: 0, count: 100 },
@@ -113,7 +96,10 @@ const tasks = {
   ],
 };
 
-/** Returns a record in which the player is at this level of every pass, with some tasks done. */
+/**
+ * Returns parts of a record in which the player is at this level of every pass, and has begun its tasks. The
+ * chains of offers run even if the passes are over.
+ */
 export const passRecord = (level: number, isOver: boolean) => {
   const record = isOver ? { ...running, active: false, ended: true } : running;
   return {

@@ -25,7 +25,7 @@ export const quarters = draw(100, 100, (context) => {
   });
 });
 
-/** Similar corners as a sheet stores them: without the clear margins above and below, and turned. */
+/** Similar corners, but stored as in a sheet: without the clear margins above and below, and turned. */
 export const packed = new SpriteFrame(
   draw(200, 200, (context) => {
     context.translate(150, 40);

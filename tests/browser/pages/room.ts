@@ -156,7 +156,7 @@ const report = {
     Object.entries(state.tasks ?? {}).flatMap(([id, task]) => (task.completed ? [Number(id)] : [])),
   money: () => userStorage.getResource(money),
   isPanelOpen: () => panel.state,
-  /** Returns where to take hold of an item. */
+  /** Returns where to take hold of an item. Until it is there, this is the lower left corner. */
   handleOf(name: string) {
     const item = manager.getItemInRoomByConfigId(Number(config.meta.items[name]));
     const point = item ? item.hitboxNodes[0].toWorld({ x: 0, y: 0 }) : { x: 0, y: 0 };

@@ -42,7 +42,7 @@ const { money, crystal, energy, experienceLevel } = resourcesEnum;
 const query = new URLSearchParams(location.search);
 
 const room = (uid: string, configId: number) => ({ uid, configId, opened: true, lockRemoved: true });
-/** `?pass=` sets the player's level; with `&over` the passes have ended. */
+/** `?pass=` sets the player's level in all battle passes; with `&over` they have ended. */
 const pass = query.has('pass') ? passRecord(Number(query.get('pass')), query.has('over')) : null;
 const stored = {
   id: 'anna-1962',
@@ -59,6 +59,7 @@ const stored = {
     yard: room('yard', rooms.officeFrontYard),
     studio: {
       ...room('studio', rooms.officeStudio),
+      // More than the studio has, so that all of them are done.
       tasks: Object.fromEntries(Array.from({ length: 40 }, (_, index) => [index + 1, { completed: true }])),
     },
     garden: room('garden', rooms.richladyGarden),
@@ -73,6 +74,7 @@ const prices = Object.values(config.general.shop).flatMap(({ offers }) =>
 );
 /** What discounted products cost before. */
 const oldPrices: Readonly<Record<string, number>> = { hardcurrencyoffer2: 7.99 };
+// The shop reads its prices from this global. In the game, `AppPaymentService` writes them.
 globals['_products'] = Object.fromEntries(
   prices.map(([id, price]) => [
     id,
@@ -194,6 +196,7 @@ director.runScene(await windowScene());
 window.shop = report;
 const wanted = query.get('open');
 const eventGameName = query.get('of') ?? undefined;
-// Which of these a window needs depends on its action; the others have no effect.
+// `?open=` names an action and `&of=` an event. Each action needs only some of these options; the others have
+// no effect.
 const request = { resource: crystal, price: 600, ...(eventGameName && { eventGameName }) };
 if (wanted) await report.open(wanted as keyof typeof ACTIONS, request);

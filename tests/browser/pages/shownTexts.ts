@@ -29,19 +29,19 @@ export interface Letters {
   text: string;
   /** The size on the screen, in units of the game. */
   size: number;
-  /** Whether letters are missing, or a word is split. */
+  /** Whether letters are missing, or a word is split. Rich texts aren't checked for it. */
   isCut: boolean;
 }
 
 /** A text, and how it fits with what is around it. */
 export interface ShownText extends Letters {
-  /** The places of the pictures that contain the whole text, the smallest first. "" is the screen. */
+  /** The places of nearby pictures that contain the whole text, the smallest first. "" is the screen. */
   within: readonly string[];
-  /** The places of other texts that it overlaps. */
+  /** The keys of other texts that it overlaps. */
   over: readonly string[];
 }
 
-/** Keyed by their places in the scene, which are the same in each language. */
+/** Keyed by the screen's name and the text's place, as in "phone/header/title": the same in each language. */
 export type ShownTexts = Readonly<Record<string, ShownText>>;
 
 /** Sizes of screens, by name. */
@@ -191,7 +191,8 @@ async function readOnScreens(screens: Screens, root: Node): Promise<ShownTexts> 
   for (const [name, { width, height }] of Object.entries(screens)) {
     view.setFrame(width, height);
     await play(LAYOUT_TIME);
-    for (const [place, text] of Object.entries(read(root))) texts[`${name}${place}`] = text;
+    for (const [place, text] of Object.entries(read(root)))
+      texts[`${name}${place}`] = { ...text, over: text.over.map((other) => `${name}${other}`) };
   }
   return texts;
 }

@@ -41,6 +41,8 @@ const CELL = 128;
 /** What lies on the tray, row by row. */
 const ITEMS = ['cup-1', 'cup-2', 'cup-1', 'cup-3', '', 'cup-2', '', 'box', 'cup-4', 'cup-1', '', 'cup-3'];
 const COLUMNS = 4;
+/** Width of the tray's edge. */
+const RIM = 16;
 
 const texts = {
   look: 'Good morning! The postman left this box for you. Tap it to see what is inside!',
@@ -51,7 +53,7 @@ const texts = {
 };
 
 const dialog = { type: 'dialog', holder: 'Canvas/talk', prefab: 'resources/merge/dialogs/default' };
-const cell = 'Canvas/tray/7';
+const cell = `Canvas/tray/${ITEMS.indexOf('box')}`;
 const box = `${cell}/item`;
 const hand = 'Canvas/hand';
 
@@ -59,6 +61,7 @@ const scenario: ScenarioDescription = [
   [{ type: 'backdrop', action: 'show' }],
   [
     { type: 'highlight', targets: [cell, hand] },
+    // The path has only one stop, so the hand taps there all the time.
     { type: 'cursor', cursor: hand, state: 'tap', path: [[box]] },
     // "skip": the talk doesn't wait for a tap at its end, as the player has to tap the box.
     { ...dialog, state: 'skip', dialog: { translation: 'look', speech: 'doravi' } },
@@ -109,7 +112,7 @@ function tray(): Node {
       children: name ? [item(name)] : [],
     });
   });
-  const size = { width: COLUMNS * CELL + 32, height: 3 * CELL + 32 };
+  const size = { width: COLUMNS * CELL + 2 * RIM, height: 3 * CELL + 2 * RIM };
   return node({
     name: 'tray',
     ...size,

@@ -5,7 +5,7 @@ const CLOSES = { click: WindowComponent.EVENT_CLOSE };
 const template = (name: string) => `resources/prefabs/windows/templates/${name}`;
 const layout = (name: string) => ({ prefab: `resources/prefabs/windows/layouts/${name}` });
 
-/** One window of each template, with every kind of content. */
+/** The first four entries are templates. The last four are windows, each with another one as its `parent`. */
 export const windowTable: WindowTable = {
   wood: {
     prefab: template('wood-md/window'),

@@ -117,6 +117,7 @@ declare global {
   }
 }
 
+// Only the contents of windows find their texts here. Titles and buttons use `languageHelper`.
 const i18n = new I18N({ fallbackLanguage: 'en' });
 i18n.registerLanguage('en', texts);
 const services: Readonly<Record<string, unknown>> = {

@@ -107,6 +107,7 @@ const teeth = (y: number, up: boolean): string => {
   return `M20 ${y}${steps}L300 ${y}`;
 };
 
+/** Two cards in front of a light, and a row of stars below them. */
 function packBody(stars: number): DrawnPicture {
   const body = `M20 ${PACK.top}H300V412H20Z`;
   const tone = tones[FOILS[stars - 1]!];
@@ -218,7 +219,7 @@ const byStars = (name: string, make: (stars: number) => DrawnPicture) =>
 
 const icon = (...layers: Look['layers']): PictureRecipe => ({ width: 200, height: 200, look: { layers } });
 
-/** What all seasons share. */
+/** What the seasons share. Only the winter season has a cover and a scene of its own. */
 export const albumPictures = (): Record<string, PictureRecipe> => ({
   'card/front': front(),
   'card/place': place(),

@@ -31,6 +31,7 @@ function raysFrom(x: number, y: number, length: number): string {
 function onStage({ width, height, free }: Stage, colour: string, entry: Entry): DrawnPicture {
   const size = Math.min(width, free);
   const look = toLook(entry);
+  // The plate covers the lower part of a cover, so the thing fills the rest more than it fills a card.
   const thing = compose({
     width: size,
     height: size,

@@ -7,6 +7,7 @@ import { itemNode } from '../toolkit/itemViews';
 export interface StopActionOptions {
   /** Flights to stop; without a list, all of them. */
   actionTags?: readonly number[] | null;
+  /** Returns the nodes whose flights are stopped. By default, that is the node of the state's item. */
   getNodesFromState?: (state: State | null) => readonly (Node | null | undefined)[];
 }
 

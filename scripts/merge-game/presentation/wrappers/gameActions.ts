@@ -32,6 +32,7 @@ export class RunActionActionBuilder extends GameActionBuilder {
 
   override build(...states: (State | null)[]): AnimationData[][] {
     const step = new FunctionAnimation(() => this._processRun(states), ACTION_TIMEOUT);
+    // With `async`, the group ends with its first member, which is over at once.
     const group = new GroupAnimation([new DummyAnimation(), step], this._options.async);
     return [[new AnimationData(null, group)]];
   }
@@ -42,7 +43,7 @@ export class RunActionActionBuilder extends GameActionBuilder {
   }
 }
 
-/** Shows more about an event after a second tap on one of its items. */
+/** Shows more about an event when the player taps one of its items that the last input had selected. */
 export class ShowEventProgressInfoActionBuilder extends GameActionBuilder {
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
     const { currentInput, prevInput } = state?.data?.input ?? {};

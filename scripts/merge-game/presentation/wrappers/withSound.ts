@@ -46,7 +46,7 @@ export interface AccumulateSoundOptions extends SoundDecoratorOptions {
   accumulateSounds?: Readonly<Record<number, EffectName | undefined>>;
 }
 
-/** Each step of filling up can have its own sound. */
+/** Plays the sound of the value that an item has reached, or `sound` when it is empty again. */
 export class AccumulateSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
   private readonly _accumulateSounds: NonNullable<AccumulateSoundOptions['accumulateSounds']>;
 
@@ -72,7 +72,7 @@ export interface CollectSoundOptions extends SoundDecoratorOptions {
   resourceSounds?: Readonly<Record<number, EffectName | undefined>>;
 }
 
-/** Plays the sound of the first collected resource that has one. */
+/** Plays the sound of the first collected resource that has one, or else `sound`. */
 export class CollectSoundDecoratorActionBuilder extends SoundDecoratorActionBuilder {
   private readonly _resourceSounds: NonNullable<CollectSoundOptions['resourceSounds']>;
 

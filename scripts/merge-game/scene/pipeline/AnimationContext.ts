@@ -22,6 +22,6 @@ export interface AnimationContext {
   backdropManager: BackdropManager;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   sdks: Pick<Sdks, 'analytics'>;
-  /** Creates a flight of icons from the board to the player's counters. */
-  createRewardFlight(): RewardCreator;
+  /** Makes icons fly from the board to the player's counters. */
+  rewardFlights: RewardCreator;
 }

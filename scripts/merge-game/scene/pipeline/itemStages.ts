@@ -93,7 +93,10 @@ export function createItemStages(context: AnimationContext): Stage[] {
   ];
 }
 
-/** While a booster is dragged, everything that it can't act on is dimmed. */
+/**
+ * While a booster or fuel is dragged, only the board, the item panel and the inventory stay bright, and on the
+ * board only the items that it can act on.
+ */
 function createBlackoutEntries({ world, views, backdropManager }: AnimationContext): Stage {
   const { grid, itemPanel: entityInfo, inventorySlot } = views;
   const nodes = [grid.node, entityInfo.node, inventorySlot.node];
@@ -105,12 +108,12 @@ function createBlackoutEntries({ world, views, backdropManager }: AnimationConte
       new MergeBoosterShowBlackoutAnimationBuilder({ ...common, highlight: nodes }),
     ),
     on(MergeBoosterSystem.STATE_HIDE_BLACKOUT, hide()),
-    // The booster has been dropped on the inventory.
+    // Set when any item is dropped on the inventory. For a booster, the state above isn't set then.
     on(engine.InventorySystem.STATE_DO_ADD_ITEM, hide()),
   ];
 }
 
-function createRewardStage({ world, views, createRewardFlight }: AnimationContext): Stage {
+function createRewardStage({ world, views, rewardFlights }: AnimationContext): Stage {
   const COLLECTED = engine.OnTapCollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES;
   const scroll = () => new EventBarScrollAnimationCreator(views.eventBar);
   const burst = new PrefabAnimationBuilder(
@@ -126,7 +129,7 @@ function createRewardStage({ world, views, createRewardFlight }: AnimationContex
   );
   const collect = new LocalRewardAnimationBuilder({
     animationCreator: new SequenceAnimationCreator([
-      [scroll(), new RewardNodeFadeAnimationCreator(), createRewardFlight()],
+      [scroll(), new RewardNodeFadeAnimationCreator(), rewardFlights],
     ]),
   });
   return [
@@ -135,16 +138,14 @@ function createRewardStage({ world, views, createRewardFlight }: AnimationContex
     on(
       GenerateResourceOnTapSystem.RESOURCE_GENERATED,
       new TapRewardAnimationBuilder({
-        animationCreator: new SequenceAnimationCreator([[scroll(), createRewardFlight()]]),
+        animationCreator: new SequenceAnimationCreator([[scroll(), rewardFlights]]),
       }),
     ),
   ];
 }
 
-function createSaleEntries({ createRewardFlight }: AnimationContext): Stage {
-  const payment = new SequenceAnimationCreator([
-    [new RewardNodeFadeAnimationCreator(), createRewardFlight()],
-  ]);
+function createSaleEntries({ rewardFlights }: AnimationContext): Stage {
+  const payment = new SequenceAnimationCreator([[new RewardNodeFadeAnimationCreator(), rewardFlights]]);
   return [
     on(engine.SaleSystem.STATE_SALE, withSound(new RemoveEntityAnimationBuilder(), 'entitySold')),
     on(engine.SaleSystem.STATE_SALE, new RewardSaleAnimationBuilder({ animationCreator: payment })),

@@ -35,6 +35,7 @@ export function createMergeStage({ world, views, sdks }: AnimationContext): Stag
   const emitAnimation = new EmitAnimationBuilder({
     creators: {
       emitOnTap: jump(),
+      // Seconds for a bubble to burst before the new item appears.
       emitOnRemove: new EmitOnRemoveAnimationCreator({ bubble: 0.12, bubbleAd: 0.12 }),
       emitOnMerge: jump(),
       emitWithProbabilityOnMerge: jump(),

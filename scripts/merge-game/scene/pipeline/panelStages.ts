@@ -22,7 +22,7 @@ import { NON_ITEM_TYPES } from './lockStages';
 
 const { Input } = engine;
 
-/** Inputs after which the panel updates what it shows of the selected item. */
+/** After these inputs, the panel shows what is now in their cell. If that is nothing, it is cleared. */
 const triggerInputs: engine.InputType[] = [
   Input.TYPE_RAW,
   Input.TYPE_DRAG_START,

@@ -66,7 +66,7 @@ interface CanMergeRecord extends GridRecord {
   entity: ConfigEntityQuery;
 }
 
-/** True when at least two cells hold matching items, and one of the items can be moved to the other. */
+/** True when at least two cells hold items that match the query, and one of these items isn't locked. */
 export class CanMergeEntitiesTutorialStepCondition extends TutorialStepCondition {
   private readonly _entityFinder: EntityFinder;
 

@@ -79,8 +79,9 @@ test.each<[TutorialStepCondition, object, boolean]>([
   [new HasOfferCondition(), { offerCategoryId: 'flash', offerId: 'new' }, false],
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'big', purchased: true }, true],
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'seen', purchased: false }, true],
-  // An offer that was never shown counts neither as bought nor as not bought.
+  // An offer without `data` counts neither as bought nor as not bought.
   [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'new', purchased: false }, false],
+  // The storage has an item, but not this one.
   [new FirstItemStorageCondition(), { item: 'no-such-thing' }, false],
 ])('%o with %j returns %s', async (condition, options, expected) => {
   await openPlayer(structuredClone(stored));
@@ -95,6 +96,7 @@ test('a first visit still counts as one after the board has been saved', async (
 });
 
 test('conditions check timed events, windows and scripted scenes', () => {
+  // A real event that is active is also available. These show which of the two a condition reads.
   const games: Record<string, object> = {
     on: { enabled: true, isActive: true, isAvailable: false },
     soon: { enabled: true, isActive: false, isAvailable: true },

@@ -55,14 +55,14 @@ export interface OfferRecord extends ConditionRecord {
   offerId: string;
 }
 
-/** True when the offer has been made to the player. */
+/** True while the shop has the offer. */
 export class HasOfferCondition extends TutorialStepCondition {
   override check({ offerCategoryId, offerId }: OfferRecord): boolean {
     return Boolean(findOffer(offerCategoryId, offerId));
   }
 }
 
-/** Checks whether the offer has been bought, or hasn't. One that was never shown is neither. */
+/** Checks whether the offer has been bought, or hasn't. One that the shop doesn't have is neither. */
 export class OfferPurchasedCondition extends TutorialStepCondition {
   override check({ offerCategoryId, offerId, purchased }: OfferRecord & { purchased: boolean }): boolean {
     const data = findOffer(offerCategoryId, offerId)?.data;
@@ -104,6 +104,7 @@ export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
+/** True when the player has unlocked the room. Never true for the first one, which is open from the start. */
 export class RoomOpenedTutorialStepCondition extends TutorialStepCondition {
   override check({ roomId }: ConditionRecord & { roomId: number }): boolean {
     const room = service('userStorage').getRoomByConfigId(roomId);

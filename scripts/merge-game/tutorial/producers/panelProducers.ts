@@ -7,11 +7,11 @@ import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollec
 
 interface TaskCollectionStep extends ScenarioStep {
   action: string;
-  /** Names of two nodes in the column beside the board. */
+  /** For "changeElementIndex": names of two nodes in the column beside the board. */
   options?: { target?: string; moveAbove?: string };
 }
 
-/** Brings an order's card to a place where the player can see it. */
+/** Brings the orders, or another part of the column beside the board, to where the player can see them. */
 export class TaskCollectionScenarioProducer extends ScenarioProducer {
   private _isMaskOff = false;
 
@@ -44,6 +44,7 @@ export class TaskCollectionScenarioProducer extends ScenarioProducer {
 
 interface EventBarStep extends ScenarioStep {
   action: string;
+  /** `holderKey` is the key of an element of the bar. */
   options?: { holderKey?: string };
 }
 

@@ -31,6 +31,7 @@ export class Changes {
     };
     if (!originals.has(field)) originals.set(field, { value: before, restore });
     target[field] = value;
+    // This step has restored the field, so nothing is left to undo.
     if (originals.get(field)?.value === value) originals.delete(field);
   }
 
@@ -93,6 +94,7 @@ export class ToggleComponentScenarioProducer extends ScenarioProducer {
     this._changes.undoAll();
   }
 
+  /** Subclasses may skip the step. None does yet. */
   protected _canRun(): boolean {
     return true;
   }

@@ -38,6 +38,7 @@ export class SendAnalyticsEventAction extends Action {
 export interface ShowAdActionOptions extends ActionOptions {
   adController: Pick<AdController, 'showAd'>;
   placement: AdPlacement;
+  /** Passed to the conditions that may refuse the ad, and to statistics. */
   data?: unknown;
   /** The player is rewarded for watching, so the action fails if no ad was shown. */
   isRewarded?: boolean;

@@ -44,6 +44,7 @@ export abstract class CheckNeedAction extends Action {
 }
 
 export interface CheckNeedByCurrentPlatformActionOptions extends ActionOptions {
+  /** What the game runs on, such as "ios". */
   currentPlatform: string;
   targetPlatforms: readonly string[];
 }

@@ -36,6 +36,7 @@ export class BuyInventorySlotAction extends Action {
 
   override async run(): Promise<void> {
     const { userStorage, sdks, mergeGameManager } = this.options;
+    // The inventory lists every slot that the player has, also the empty ones.
     const slotId = Object.keys(userStorage.getInventoryMergeItems()).length + 1;
     const { inventorySlotsCost, maxInventorySlotsCount } = mergeGameManager.getCurrentGameParams();
     const price = inventorySlotsCost[slotId];

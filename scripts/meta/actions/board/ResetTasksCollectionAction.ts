@@ -9,7 +9,7 @@ export interface ResetTasksCollectionActionOptions extends ActionOptions {
   game?: string;
 }
 
-/** Resets a list of orders. */
+/** Forgets the player's progress in a list of orders, which then begins with its first group again. */
 export class ResetTasksCollectionAction extends Action {
   private readonly options: ResetTasksCollectionActionOptions;
 

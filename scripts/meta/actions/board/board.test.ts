@@ -24,6 +24,7 @@ test('inventory slots are sold one at a time, up to the maximum of the board', a
     const slots = Object.keys(player.record.getInventoryMergeItems()).length;
     return [slots, player.record.getResource(CRYSTAL)];
   };
+  // The next slot costs 120.
   expect([await buy(), await buy()]).toEqual([
     [4, 110],
     [4, 110],
@@ -77,6 +78,7 @@ test('only the named list of orders is reset', async () => {
   const reset = (game: string) =>
     new ResetTasksCollectionAction({ userStorage, collection: 'championship', game }).run();
   await reset('main');
+  // This board has no such list yet.
   await reset('newYear');
   expect(userStorage.getMergeTasks('main').collections).toEqual({ main: { group: 2 }, championship: {} });
   expect(userStorage.getMergeTasks('newYear').collections).toMatchObject({ championship: {} });

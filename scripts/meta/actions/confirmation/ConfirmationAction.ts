@@ -1,10 +1,11 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 
 export interface ConfirmationActionOptions extends ActionOptions {
-  /** What the player agrees to, such as "cookies". */
+  /** What the player agrees to, such as "cookies". Without it, the answer is neither read nor saved. */
   confirmTargetKey?: string | null;
 }
 
+/** Base of actions on what the player has agreed to. */
 export class ConfirmationAction extends Action {
   protected readonly _confirmTargetKey: string | null;
 

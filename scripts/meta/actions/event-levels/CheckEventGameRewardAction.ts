@@ -32,7 +32,7 @@ export class CheckEventGameRewardAction extends Action {
     this.options = options;
   }
 
-  /** Returns false if the event isn't running, or if its rewards are being handed over already. */
+  /** Returns false if the event isn't running, has no table of levels, or is being paid already. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig, userStorage } = this.options;
     if (!eventGame?.isActive || !levelsConfig) return false;
@@ -65,7 +65,7 @@ export class CheckEventGameRewardAction extends Action {
         () => globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName }),
       );
       const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;
-      // Shows the way to the next level, unless the event is won.
+      // Shows the way to the next level until the event is won. Events that no level wins never show it.
       if (isPaid && reached < (config.requiredEventLevelToComplete ?? 0)) await this.showEvent(config);
       return isPaid;
     });

@@ -26,7 +26,10 @@ export interface GetEventGameRewardActionOptions extends ActionOptions {
   rewards: readonly GivenReward[];
 }
 
-/** Pays `rewards` for the first completed level that is unpaid. The table only says which levels pay. */
+/**
+ * Pays `rewards` for the first completed level that is unpaid. The table only says which levels pay. No event
+ * uses it yet.
+ */
 export class GetEventGameRewardAction extends Action {
   private readonly options: GetEventGameRewardActionOptions;
 
@@ -35,7 +38,7 @@ export class GetEventGameRewardAction extends Action {
     this.options = options;
   }
 
-  /** Returns false if the event isn't running, or if its rewards are being handed over already. */
+  /** Returns false if the event isn't running, has no table of levels, or is being paid already. */
   override async run(): Promise<boolean> {
     const { eventGame, levelsConfig } = this.options;
     if (!eventGame?.isActive || !levelsConfig) return false;
@@ -47,6 +50,7 @@ export class GetEventGameRewardAction extends Action {
     });
   }
 
+  /** A level is completed when the next one is reached. */
   private findDueLevel(eventGame: LevelledEvent, levelsConfig: EventLevelTable): number | null {
     const paid = getPaidLevels(eventGame);
     const reached = this.options.userStorage.getResource(eventGame.config.levelResourceType);

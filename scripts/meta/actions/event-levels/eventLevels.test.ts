@@ -54,6 +54,7 @@ describe('the level of an event', () => {
       userStorage.setResource(POINTS, points, false);
       steps.push([await rise(event), userStorage.getResource(LEVEL), ...Object.values(params)]);
     }
+    // Whether the level has risen, the level, the points it takes, and the points at which it began.
     expect(steps).toEqual([
       [false, 1, 5, 0],
       [true, 2, 90, 5],
@@ -100,7 +101,8 @@ describe('the reward of a level', () => {
     cb(): void;
     callbacks: { event: number; callback(): void }[];
   }
-  const open = ({ callbacks }: Shown, event: number): void => {
+  /** Calls what waits for the window's event. */
+  const emit = ({ callbacks }: Shown, event: number): void => {
     for (const one of callbacks) if (one.event === event) one.callback();
   };
   const collect = (eventGame: LevelledEvent) =>
@@ -118,15 +120,15 @@ describe('the reward of a level', () => {
     const shown: unknown[] = [];
     actions.plays['levelWindow'] = (options: Shown & { reward: unknown }) => {
       shown.push([options.rewardLevel, options.reward, { ...(params['levelUpRewardReceived'] as object) }]);
-      open(options, WindowComponent.EVENT_SHOW);
+      emit(options, WindowComponent.EVENT_SHOW);
       setTimeout(() => {
         options.onPaid();
         options.cb();
       }, 5);
     };
     actions.plays['eventWindow'] = (options: Shown) => {
-      open(options, WindowComponent.EVENT_SHOW);
-      setTimeout(() => open(options, WindowComponent.EVENT_HIDDEN), 5);
+      emit(options, WindowComponent.EVENT_SHOW);
+      setTimeout(() => emit(options, WindowComponent.EVENT_HIDDEN), 5);
     };
     // The second check comes while the first still shows its windows.
     expect(await Promise.all([collect(event), collect(event)])).toEqual([true, false]);
@@ -183,8 +185,13 @@ describe('the reward of a level', () => {
 });
 
 describe('buying levels', () => {
-  const buy = async (event: object, own: object, options: Partial<BuyEventLevelActionOptions> = {}) => {
-    const { event: eventGame } = fakeEvent<LevelledEvent>({ ...config, ...event }, own);
+  /** Returns the crystals that are left, and the level. */
+  const buy = async (
+    eventConfig: object,
+    members: object,
+    options: Partial<BuyEventLevelActionOptions> = {},
+  ) => {
+    const { event: eventGame } = fakeEvent<LevelledEvent>({ ...config, ...eventConfig }, members);
     const eventGameManager = new EventGameManager({ events: [eventGame] });
     vi.spyOn(eventGameManager, 'check').mockResolvedValue();
     const caller = actions.callerOf([BuyEventLevelAction.CALLER_NO_RUBY, 'noRuby']);
@@ -213,8 +220,8 @@ describe('buying levels', () => {
     ],
     ['does nothing without a price', {}, {}, {}, [150, 1]],
     ['does nothing without enough crystals', { levelSkipPrice: 200 }, {}, {}, [150, 1]],
-  ])('%s', async (_name, event, own, options, expected) => {
-    expect(await buy(event, own, options)).toEqual(expected);
+  ])('%s', async (_name, eventConfig, members, options, expected) => {
+    expect(await buy(eventConfig, members, options)).toEqual(expected);
   });
 
   test('unblocks touches even when the checks have blocked them', async () => {

@@ -2,12 +2,15 @@ import type { EventGame } from '../../modules/events/EventGame';
 
 const HOUR = 3_600_000;
 
-/** Returns the price of skipping steps of an event. It falls every hour, down to nothing in the last one. */
+/**
+ * Returns the price of levels that the player buys to skip them. If the event has a duration of an hour or
+ * more, the price falls every hour, down to nothing in the last one.
+ */
 export function getSkipPrice(
   { config, timeLeftForEnd }: Pick<EventGame, 'config' | 'timeLeftForEnd'>,
-  steps = 1,
+  levels = 1,
 ) {
-  const price = (config.levelSkipPrice ?? 0) * steps;
+  const price = (config.levelSkipPrice ?? 0) * levels;
   const hours = Math.floor((config.durationAfterStarted ?? 0) / HOUR);
   return hours === 0 ? price : Math.ceil((price * Math.floor((timeLeftForEnd || 0) / HOUR)) / hours);
 }

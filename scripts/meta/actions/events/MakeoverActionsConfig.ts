@@ -34,6 +34,7 @@ const announcement = (window: WindowKey, eventGameName: EventName): InstanceBuil
     }),
   );
 
+/** Builds a window that shows which episodes of a series the player has completed. */
 const status = (
   window: WindowKey,
   followUps: readonly CallerRow[] = [],
@@ -49,7 +50,10 @@ const status = (
     }),
   );
 
-/** The last window of a series: it pays for all episodes, and leads out of the room. */
+/**
+ * The last window of a series: it pays for all episodes, and leads out of the room. The scripted scene that
+ * opens it passes the episodes and the rewards.
+ */
 const seriesDone = (window: WindowKey): InstanceBuilderDI =>
   status(
     window,
@@ -99,6 +103,7 @@ export const MakeoverActionsConfig = {
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_1_INTRO_WINDOW]: gift('MAKEOVER_1_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_2_INTRO_WINDOW]: gift('MAKEOVER_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_3_INTRO_WINDOW]: gift('MAKEOVER_3_INTRO'),
+  // For the first two episodes of both series.
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW]: leavingWin('MAKEOVER_WIN'),
   [ACTIONS.SHOW_MAKEOVER_3_WIN_WINDOW]: leavingWin('MAKEOVER_3_WIN'),
   [eventFollowUps.SHOW_MAKEOVER_1_FAIL_WINDOW]: fail('MAKEOVER_FAIL', 'makeoverRoom1'),
@@ -123,6 +128,7 @@ export const MakeoverActionsConfig = {
     priceGoesDownOverTime: true,
     caller: caller([[BuyEventLevelAction.CALLER_NO_RUBY, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
   }),
+  // The button `MakeOverStatusMetaComponent` names it.
   showMakeoverStatusWindow: status('MAKEOVER_STATUS', [], {
     eventsNames: [MAKEOVER_1, MAKEOVER_2, MAKEOVER_3],
     rewards: generalConfig.finalMakeoverCrystalReward,

@@ -47,11 +47,14 @@ export class UpdateEventGameMergeItemsAction extends Action {
 }
 
 function cleanBoard({ items = {} }: MergeGameData, ended: ReadonlySet<string>): void {
-  for (const [uid, item] of Object.entries(items)) if (!shouldKeepItem(item, ended)) delete items[uid];
+  for (const [uid, item] of Object.entries(items)) if (!convertOrKeep(item, ended)) delete items[uid];
 }
 
-/** Returns false for an item that must be removed, including one that the game no longer knows. */
-function shouldKeepItem(item: SavedMergeItem | null | undefined, ended: ReadonlySet<string>): boolean {
+/**
+ * Turns an item of an ended event into its successor, if it has one. Returns false if the item must be
+ * removed instead, as must one that the game no longer knows.
+ */
+function convertOrKeep(item: SavedMergeItem | null | undefined, ended: ReadonlySet<string>): boolean {
   const name = item?.id ? config.merge.items[item.id] : undefined;
   const definition = name === undefined ? undefined : definitions[name];
   if (!item || !definition) return false;

@@ -91,6 +91,7 @@ const playCard = {
 
 const { CALLER_SHOW_FINAL_REWARD_WINDOW, CALLER_SHOW_PAINTING_COMPLETE_WINDOW, CALLER_GIVE_STAGE_REWARD } =
   CheckArtGalleryEventGameRewardAction;
+/** Builds the action that pays the stages of a gallery's pictures. */
 const stages = (
   followUps: readonly CallerRow[],
   options: OptionsOf<typeof CheckArtGalleryEventGameRewardAction> = {},
@@ -143,6 +144,7 @@ export const ArtGalleryActionConfig = {
   [ACTIONS.SHOW_ART_GALLERY_FAIL_WINDOW]: plain('ART_GALLERY_FAIL'),
   [ACTIONS.SHOW_ART_GALLERY_2025_FAIL_WINDOW]: plain('ART_GALLERY_FAIL'),
   [ACTIONS.SHOW_PHOTO_GALLERY_FAIL_WINDOW]: plain('PHOTO_GALLERY_FAIL'),
+  // The stages of all pictures, three for each, counted from 1 in every picture.
   [ACTIONS.SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW]: DI.instance(
     ShowRewardsListWindowAction,
     windowAction({ window: WINDOWS.ART_GALLERY_2025_TIMER_INFO_WINDOW, indexModulo: 3 }),
@@ -211,6 +213,7 @@ export const ArtGalleryActionConfig = {
   [ACTIONS.ART_GALLERY_2025_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
   [ACTIONS.PHOTO_GALLERY_WIN_PUBLICATION]: publication('photoGalleryWinPublication'),
 
+  // For both art galleries, which end in the same windows.
   [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: stages([
     [CALLER_SHOW_FINAL_REWARD_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_WIN_WINDOW],
     [CALLER_SHOW_PAINTING_COMPLETE_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW],

@@ -22,6 +22,7 @@ export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptio
 const VIEWING_TIME = 500;
 /** How long the last picture is shown when it is complete, in milliseconds. */
 const LAST_VIEWING_TIME = 2000;
+/** Despite its name, it ends every gallery. */
 const FINAL_DIALOG = 'valentine25_complete';
 
 /** Pays the stages that the player has reached in a gallery. */

@@ -3,7 +3,10 @@ import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/R
 
 export const findPlayButton = (): Node | null => findNode('Canvas/InterfaceComponent/playButton');
 
-/** What the gallery pays is kept on the merge board, so it flies to the button that leads there. */
+/**
+ * What the gallery pays is kept on the merge board, so it flies to a button that looks like the one to the
+ * board. The gallery shows it only while something flies there.
+ */
 export class PlayButtonFlyAnimation extends RewardFlyAnimation {
   constructor(options: RewardFlyOptions) {
     super(options);

@@ -9,7 +9,7 @@ export interface EmitEventMetaActionOptions extends ActionOptions {
   async?: boolean;
   /** What the event carries. */
   options?: PlainRecord;
-  /** Called with the first answer. */
+  /** Called without arguments at the first answer. Never called if `async`. */
   cb?: () => unknown;
 }
 

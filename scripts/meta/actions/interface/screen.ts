@@ -28,10 +28,11 @@ export class BlockUserInputAction extends Action {
 export interface ToggleVisibleActionOptions extends ActionOptions {
   componentResolver: { resolve(): Pick<VisibleComponent, 'show' | 'hide'> };
   animate?: boolean;
-  /** True to show, false to hide. */
+  /** True to show; otherwise the component is hidden. */
   value?: boolean;
 }
 
+/** Shows or hides a component of the scene, and then runs the slot `done`. */
 export class ToggleVisibleAction extends Action {
   static readonly CALLER_DONE = 'done';
 

@@ -8,7 +8,7 @@ export interface SetNeedShowRoomPackWindowActionOptions extends ActionOptions {
   needShow: boolean;
 }
 
-/** Sets whether the scenes offer the room's pack in their next checks. */
+/** Sets whether the room offers its pack in its next checks, and starts the checks of the open scene. */
 export class SetNeedShowRoomPackWindowAction extends Action {
   private readonly options: SetNeedShowRoomPackWindowActionOptions;
 

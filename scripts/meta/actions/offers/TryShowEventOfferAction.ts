@@ -58,10 +58,10 @@ export class TryShowEventOfferAction extends Action {
     }
     const visits = this.getVisits(event.eventName, location);
     const place = this.look(event);
-    const isDue = place.isRelatedRoom || place.isWithoutTasks || isVisitDue(event, visits);
+    const isDue = place.isDueInOwnRoom || place.isDueWithoutTasks || isVisitDue(event, visits);
     const isFirst = !globals.currentEventOfferShownOnStart;
     if (isInRooms && (isFirst || isDue) && canShowOffer(event) && place.isAllowed) {
-      await this.show(event, visits, showsWithoutTasks === true || place.isRelatedRoom);
+      await this.show(event, visits, showsWithoutTasks === true || place.isDueInOwnRoom);
     } else if (isInRooms) skip(event, visits, place.isAllowed);
   }
 
@@ -88,8 +88,8 @@ export class TryShowEventOfferAction extends Action {
       !globals.eventOfferShownInRoom;
     return {
       isAllowed,
-      isRelatedRoom: Boolean(isUnseenInItsRoom && config.showOnlyInRelatedRoom && isAllowed),
-      isWithoutTasks: Boolean(
+      isDueInOwnRoom: Boolean(isUnseenInItsRoom && config.showOnlyInRelatedRoom && isAllowed),
+      isDueWithoutTasks: Boolean(
         isUnseenInItsRoom &&
           config.alwaysShowOfferInRoomWithoutAvailableTasks &&
           currentRoom &&

@@ -39,8 +39,9 @@ export class TryShowStarterOfferAction extends Action {
 
   override async run(): Promise<void> {
     const { metaHelper, userStorage, userSessionStorage } = this.options;
-    const isOnEventBoard = userStorage.getCurrentMergeGameKey() !== MergeGameKey.Main;
-    if (metaHelper.getLocation() === SceneName.Merge || isOnEventBoard) {
+    // In a room with a board of its own, nothing is offered either.
+    const hasOtherBoard = userStorage.getCurrentMergeGameKey() !== MergeGameKey.Main;
+    if (metaHelper.getLocation() === SceneName.Merge || hasOtherBoard) {
       userSessionStorage.removeParam(STARTER_PACK_SHOWN);
       return;
     }

@@ -12,7 +12,7 @@ export interface TryShowWelcomeBackWindowActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'getRoomByConfigId' | 'inOneSave' | 'setParam'>;
   /** The shop's free offer. */
   offerId: string;
-  /** Milliseconds. */
+  /** How long the player must have been away, in milliseconds. */
   showAfter: number;
   ignoreBlockingGameFlags?: readonly GameFlag[];
   /** The most gifts that a player ever gets. */
@@ -24,8 +24,9 @@ export interface TryShowWelcomeBackWindowActionOptions extends ActionOptions {
 }
 
 interface WelcomeBack {
-  /** The gift was shown, and not taken. */
+  /** The gift was due once, and the player hasn't taken it yet. */
   inProgress?: boolean;
+  /** How long the player was away before the gift was due. For statistics. */
   inactiveSeconds?: number;
   /** Gifts so far. */
   count?: number;

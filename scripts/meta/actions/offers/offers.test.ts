@@ -140,6 +140,7 @@ describe('a player who comes back', () => {
     getActivity: () => ({ prevSessionStartedAt: Date.now() - days * DAY }) as never,
   });
 
+  /** Returns how many times the window with the gift has been opened so far. */
   async function comeBack(days: number) {
     await new TryShowWelcomeBackWindowAction({
       offerId: 'gift',

@@ -29,6 +29,7 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
    * when everything has landed.
    */
   hideInterface?: boolean | (() => boolean);
+  /** Whether the counters and buttons are drawn above windows during the flights; true by default. */
   highlightRewardTargets?: boolean | null;
   /** If false, the action ends when the rewards are paid, while they still fly. */
   waitAnimation?: boolean | null;

@@ -13,9 +13,13 @@ export interface RewardFlight {
 export interface RewardFlightsOptions {
   /** A copy of the icon flies. */
   duplicateAnimatedNodes?: boolean;
+  /** How much larger the icon becomes when it leaves its window, up to `MAX_GROWTH`. */
   scaleFactor?: number;
+  /** Stretches the flight: with 2 it takes twice as long. */
   speedFactor?: number;
+  /** Multiplies the icon's scale during the flight. */
   scaleFactorEnd?: number;
+  /** Flies in a high curve. */
   jump?: boolean;
   /** The icons fly one after another. */
   sequentialAnimation?: boolean;
@@ -81,6 +85,7 @@ export class RewardFlights {
       flyTo,
       rewardNode: reward.animatedNode,
       speedFactor: speedFactor || 1,
+      // If the icon has only just been copied, the scale of the one that stays.
       scaleFactor: animatedNode.scale,
       scaleFactorEnd: scaleFactorEnd || 1,
       jump,

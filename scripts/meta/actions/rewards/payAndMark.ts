@@ -18,6 +18,7 @@ export async function payAndMark(
     try {
       await new Promise<void>((onPaid, fail) => {
         flight = actionManager.run(ACTIONS.GIVE_REWARD, { ...rewards, onPaid });
+        // Its end counts, too, in case the action never calls `onPaid`.
         flight.then(onPaid, fail);
       });
     } catch (error) {

@@ -12,13 +12,10 @@ import {
   Scene,
 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
-import {
-  getInterfaceItemName,
-  getInterfaceItemNodeByName,
-} from '#scripts/legacy/components/services/interfaceItems';
+import { getInterfaceItemName } from '#scripts/legacy/components/services/interfaceItems';
 import { fakeEvent, recordEvents, watchActions } from '../actions.fixture';
 import { AddRewardToStorageAction, type GivenReward } from './AddRewardToStorageAction';
 import { CompleteLongOrderAction } from './CompleteLongOrderAction';
@@ -64,7 +61,7 @@ beforeEach(async () => {
     getInterfaceItemName,
     getInterfaceItemNodeByName: (name: string) => targets[name] ?? false,
     getResourceInterfaceItemNode: (type: number, isOther = false) =>
-      targets[getInterfaceItemName(type, isOther)] ?? getInterfaceItemNodeByName('none'),
+      targets[getInterfaceItemName(type, isOther)] ?? false,
   };
   const { record: userStorage } = player;
   const services = { ...player.services, userStorage, metaHelper, ActionManager: actions.actionManager };
@@ -111,6 +108,7 @@ async function play(work: Promise<unknown>, seconds = 4): Promise<void> {
     .catch(() => {});
   for (let time = 0; !isOver && time < seconds; time += 0.1) {
     await stage.play(0.1);
+    // The action also waits in real time: the new amounts stay in view for half a second.
     await new Promise((resolve) => setTimeout(resolve, 20));
   }
   if (!isOver) throw new Error(`Still waiting after: ${events.heard.join(', ')}`);
@@ -125,6 +123,7 @@ test('a reward and the mark that it is paid are saved together', async () => {
         { type: ITEM, amount: 1, mergeItemId: CHEST },
       ],
       onPaid: async () => {
+        // Gives a save that doesn't wait for the mark the time to store the money alone.
         await Promise.resolve();
         player.record.setParam('paid', true);
       },
@@ -204,22 +203,21 @@ describe('rewards', () => {
     await give({ reward: [{ type: MONEY, amount: 5 }], waitAnimation: false, hideInterface }).run();
     expect([player.record.getResource(MONEY), isAsked]).toEqual([5, false]);
     expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
-    await new Promise((resolve) => setTimeout(resolve, 600));
+    await vi.waitUntil(() => !globals[GameFlags.REWARDS_FLYING], 5000);
     expect([isAsked, events.heard.includes('interface:hide')]).toEqual([true, false]);
-    expect(globals[GameFlags.REWARDS_FLYING]).toBe(false);
   });
 
   test('lock their counters before a dialog can hide them', async () => {
     showTarget('money');
-    const talk = {};
-    globalEvents.on('interface:show', () => queueMicrotask(() => events.heard.push('the talk')), talk);
+    const owner = {};
+    globalEvents.on('interface:show', () => queueMicrotask(() => events.heard.push('a dialog')), owner);
     await play(give({ reward: [{ type: MONEY, amount: 5, animatedNode: icon() }] }).run());
-    globalEvents.offOwner(talk);
+    globalEvents.offOwner(owner);
     const start = events.heard.indexOf('interface:show');
     expect(events.heard.slice(start, start + 3)).toEqual([
       'interface:show',
       'interface:lock money',
-      'the talk',
+      'a dialog',
     ]);
   });
 
@@ -284,6 +282,7 @@ describe('rewards in the record', () => {
   test('add slots to the inventory', async () => {
     player.record.checkInventoryMergeItems();
     await add({ type: SLOT, amount: 2 });
+    // A board begins with three.
     expect(Object.keys(player.record.getInventoryMergeItems())).toHaveLength(5);
   });
 });
@@ -316,6 +315,7 @@ describe('a long order', () => {
       for (let step = 0; step < 10; step++) await Promise.resolve();
       await give({ ...options, waitAnimation: false }).run();
     };
+    // A save that is due already must wait for the payment, too.
     record.save();
     await complete(event);
     await record.saved();

@@ -9,12 +9,15 @@ import { service } from '../../../common/services';
 
 export interface BackToLastRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
-  /** The room to leave; if omitted, the current one. Nothing happens if the player was last in another. */
+  /**
+   * The room to leave; if omitted, the current one. Nothing happens if the player was last in another, except
+   * on the board of an event.
+   */
   eventRoomId?: number;
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGame' | 'getCurrentGameKey'>;
 }
 
-/** Leaves an event's room, the merge board or a game of an event for the newest room that is open. */
+/** Leaves an event's room, the main merge board or a game of an event for the newest room that is open. */
 export class BackToLastRoom extends Action {
   static readonly CALLER_LOAD_SCENE = Symbol('BackToLastRoom.CALLER_LOAD_SCENE');
 
@@ -30,7 +33,8 @@ export class BackToLastRoom extends Action {
     const scene = director.scene?.name;
     if (scene === SceneName.Merge) {
       const board = mergeGameManager.getCurrentGame();
-      // Forced, as the tutorial that sends the player to the room may still be talking. It isn't repeated.
+      // Forced, as the tutorial that sends the player to the room may still be talking. Completed, so that it
+      // isn't repeated.
       board?.exitGame(true);
       board?.completeTutorial();
     }

@@ -9,7 +9,7 @@ export interface CharacterShowMetaActionOptions extends ActionOptions {
   state?: boolean;
   /** Skips the movement with which the character arrives. */
   withoutAnimation?: boolean;
-  /** Shows even a character that is meant to stay hidden. */
+  /** Without it, a character whose `isAlwaysHidden` is set stays as it is. */
   isForced?: boolean;
   /** Doesn't fade the character in or out. */
   isInstant?: boolean;

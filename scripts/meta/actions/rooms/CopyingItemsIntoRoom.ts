@@ -11,7 +11,7 @@ export interface CopyingItemsIntoRoomOptions extends ActionOptions {
   ignoreGroup?: readonly (number | string)[];
 }
 
-/** Copies the furniture of one room into another. */
+/** Copies the furniture that stands in one room into another. What is in its storage isn't copied. */
 export class CopyingItemsIntoRoom extends Action {
   private readonly options: CopyingItemsIntoRoomOptions;
 

@@ -14,11 +14,12 @@ export interface OpenEventRoomOptions extends ActionOptions {
   eventRoomId: number;
   /** Waits until the room's scene is loaded. */
   awaitCaller?: boolean;
-  /** Saves the room as opened. */
+  /** First unlocks the room if the player has earned it. Fails for rooms outside the story. */
   writeToStorage?: boolean;
 }
 
 const CURRENT_ROOM = 'currentRoomConfigId';
+/** The room that was loaded last, and is released before the next one is loaded. */
 const LAST_ROOM = 'lastRoomConfigId';
 
 /** Brings the player into a room, of an event or any other. */

@@ -16,7 +16,10 @@ const { officeStudio: studio, castleHall: party, artistGirlroom: next } = rooms;
 
 let game: TestRoom;
 let actions: ReturnType<typeof watchActions>;
-/** The rooms of the story, as `getActualRoomsInfo` returns them. */
+/**
+ * The rooms of the story, as `getActualRoomsInfo` returns them: the current one, the newest that is open, one
+ * that is blocked now, and one that can be unlocked.
+ */
 let story: object[];
 
 beforeEach(async () => {
@@ -57,6 +60,7 @@ describe('going to a room', () => {
     director.scene!.name = 'merge';
     // The board that the player leaves asks twice, but the room is loaded once.
     await Promise.all([open(studio, { awaitCaller: false }), open(studio, { awaitCaller: false })]);
+    // Once it is loaded, a new request counts again.
     await open(studio);
     expect(actions.ran).toEqual(['load', 'load']);
   });
@@ -103,6 +107,7 @@ describe('going back to the rooms', () => {
   test('leaves a given room only if the player was last in it', async () => {
     await leave('main', 'main', { eventRoomId: party });
     expect([log, actions.ran]).toEqual([[], []]);
+    // In a room, it makes no difference that its board is an event's.
     await leave('main', 'newYear', { eventRoomId: studio });
     expect(actions.ran).toEqual(['load']);
   });

@@ -45,8 +45,8 @@ test('visits to a scene are counted, not repeated checks in the same scene', asy
   expect(userSessionStorage.getParam('trackSessionScenesCounters')).toEqual({ main: 2, merge: 1 });
 });
 
-test('every scene has its music, and an event brings its own to the board by turns', async () => {
-  const roomWithMusic = Object.values(config.meta.roomsConfig).find(({ sounds }) => sounds?.['roomMusic']);
+test('every scene has its music, rooms and events may bring their own', async () => {
+  const roomWithMusic = Object.values(config.meta.roomsConfig).find(({ sounds }) => sounds?.['roomMusic'])!;
   const events: { config: { mergeSceneMusic: string[] } }[] = [];
   const eventGameManager = { getActiveEvents: () => events as unknown as EventGame[] };
   const { heard, stop } = recordEvents('playMusic', 'BGM:set');
@@ -66,10 +66,8 @@ test('every scene has its music, and an event brings its own to the board by tur
   events.push({ config: { mergeSceneMusic: ['a', 'b'] } }, { config: { mergeSceneMusic: [] } });
   // The music has changed three times, and the count selects one of the event's two tunes.
   expect([await enter('merge'), globals['BGMCounter']]).toEqual(['playMusic b', 4]);
-  if (roomWithMusic) {
-    globals['currentRoom'] = { uid: 'r', configId: roomWithMusic.configId };
-    expect(await enter('main')).toBe(`playMusic ${roomWithMusic.sounds!['roomMusic']}`);
-  }
+  globals['currentRoom'] = { uid: 'r', configId: roomWithMusic.configId };
+  expect(await enter('main')).toBe(`playMusic ${roomWithMusic.sounds!['roomMusic']}`);
   stop();
 });
 
@@ -77,6 +75,7 @@ test('the first callback that a listener calls is the answer, unless nobody wait
   const answers: string[] = [];
   const tell = (options: Partial<EmitEventMetaActionOptions> = {}) =>
     new EmitEventMetaAction({ event: 'doIt', cb: () => answers.push('done'), ...options }).run();
+  // Nobody listens yet, so there is no answer.
   await tell();
   const owner = {};
   globalEvents.on(

@@ -66,7 +66,6 @@ export class SetBackgroundMusicAction extends Action {
   override async run(): Promise<void> {
     const changes = globals.BGMCounter ?? 0;
     const music = this.choose(changes);
-    globals.BGMCounter = changes;
     if (music === globals.currentBGM) return;
     globalEvents.emit(SoundEvents.PLAY_MUSIC, music);
     globalEvents.emit(ActionEvents.MUSIC_CHANGED);
@@ -82,6 +81,7 @@ export class SetBackgroundMusicAction extends Action {
     if (scene !== SceneName.Merge) return sounds?.roomMusic || config.meta.defaultMetaMusic;
     const lists = this.eventGameManager.getActiveEvents().map((event) => event.config.mergeSceneMusic ?? []);
     const ofEvent = lists.findLast((list) => list.length > 0);
+    // How often the music has changed so far decides which of the event's tunes is played.
     if (ofEvent) return ofEvent[changes % ofEvent.length]!;
     return sounds?.mergeMusic || config.merge.defaultMergeMusic;
   }

@@ -4,7 +4,7 @@ interface SamsungSdk {
   readonly connector: { readonly platform: { openUrl(url: string): unknown } };
 }
 
-/** Opens links through Samsung's SDK. */
+/** Opens links through Samsung's SDK. Not used yet: there, `OpenLinkAction` shows pages inside the game. */
 export class OpenLinkActionHandlerSamsung implements LinkOpener {
   private readonly sdk: SamsungSdk;
 

@@ -172,6 +172,7 @@ test('the language is the player’s choice, that of the device or the default',
   await new SetLanguageAction().run();
   storage.set('language', 'fr');
   await new SetLanguageAction().run();
+  // The game doesn't have this language. Then it takes the default, not the device's.
   storage.set('language', 'xx');
   await new SetLanguageAction().run();
   system.language = former;

@@ -2,7 +2,10 @@ import { findNode, type Node } from '@quorvane/stage';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 import { ShowShopWindowAction } from './ShowShopWindowAction';
 
-/** In the gallery, everything that is bought flies to the button that leads to the merge board. */
+/**
+ * In the gallery, everything that is bought flies to a picture of the button that leads to the merge board.
+ * The picture is visible only meanwhile.
+ */
 export class ArtGalleryShowShopWindowAction extends ShowShopWindowAction {
   protected override _getCustomFlyTo(): Node | null {
     return findNode('Canvas/InterfaceComponent/playButton');

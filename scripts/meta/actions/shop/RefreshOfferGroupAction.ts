@@ -19,7 +19,7 @@ export class RefreshOfferGroupAction extends Action {
     super(options);
   }
 
-  /** Doesn't wait for the windows that follow. */
+  /** Doesn't wait for the action that follows. */
   override async run(): Promise<void> {
     const { config, groupId, contentProvider } = this.options;
     const { ON_SUCCESS, ON_FAIL } = RefreshOfferGroupAction;

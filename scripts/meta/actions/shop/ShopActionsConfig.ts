@@ -133,13 +133,17 @@ const newYearShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Inst
         newYearFlashSale: itemsOf('newYearFlashSale'),
         eventEnergyPacks: shopGroups.eventEnergy,
       }),
+      // This shop doesn't have the first two, so they change nothing.
       prioritizedGroups: ['eventPacksNewYearBattlePass', 'eventPacksNewYear', 'hardCurrencyPacks'],
       highlightInterface: ['snowflake', 'crystals', 'eventEnergy'],
       ...options,
     }),
   );
 
-/** The groups that the shop always shows when it is opened from the merge board. */
+/**
+ * The groups that the shop always shows when it is opened from the merge board. It doesn't have the first and
+ * the last two, so these change nothing.
+ */
 const MERGE_GROUPS = [
   'roomPacks',
   'dailyDeals',
@@ -292,6 +296,7 @@ export const ShopActionsConfig = {
     }),
   ),
   [ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY]: DI.instance(ConditionalAction, {
+    // 0 is the window in front.
     condition: forActions(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP, 0)),
     caller: caller([
       [ConditionalAction.CALLER_TRUE, ACTIONS.SCROLL_TO_RUBY],

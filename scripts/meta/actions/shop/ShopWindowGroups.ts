@@ -3,9 +3,9 @@ import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopW
 
 export interface ShopWindowGroupsOptions {
   contentProvider: ShopWindowContentProvider;
-  /** How many groups are shown at first, by default 2; the others wait behind a button. */
+  /** At least so many groups are shown at first, by default 2; the others wait behind a button. */
   minShownGroups?: number;
-  /** These are always shown. */
+  /** These are always shown, even if there are more of them. */
   prioritizedGroups?: readonly string[];
   scrollToGroup?: string;
 }
@@ -46,7 +46,10 @@ export class ShopWindowGroups {
     layout?.setContent({ ...content, shownGroups, hiddenGroups: others, scrollToGroup });
   }
 
-  /** Updates the groups and removes those without offers. */
+  /**
+   * Updates the groups and removes those without offers. `force` also draws their headers and goods again,
+   * not only prices and buttons.
+   */
   update(groupIds: readonly string[], force = false): void {
     const { layout } = this;
     if (!this.updatesEnabled || !layout?.isValid) return;

@@ -31,8 +31,9 @@ export interface ShowShopWindowActionOptions extends BaseWindowActionOptions, Sh
   paymentHelper: PaymentHelper;
   adService: Pick<AdService, 'events'>;
   config: typeof config;
+  /** Tells what the window does while the player gets what he has bought. */
   defaultPurchaseBehaviorResolver?: DefaultShopOfferPurchaseBehaviorResolver;
-  /** By offer. */
+  /** By offer, in place of the default. */
   purchaseBehaviorResolvers?: Readonly<Record<string, DefaultShopOfferPurchaseBehaviorResolver | undefined>>;
   /** The first handler that accepts a tap handles it. */
   buyButtonHandlers?: readonly ShopOfferBuyButtonHandler[];
@@ -41,7 +42,10 @@ export interface ShowShopWindowActionOptions extends BaseWindowActionOptions, Sh
   highlightInterface?: readonly string[];
   /** Seconds after opening in which nothing can be bought, in case a tap was meant for something else. */
   purchaseEnabledDelay?: number;
-  /** Keeps the window closed when there are no offers. */
+  /**
+   * Keeps the window closed when there are no offers. Such a window doesn't wait for the store either: offers
+   * that have no price yet don't count.
+   */
   needsOffers?: boolean;
 }
 
@@ -83,10 +87,12 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   override async run(): Promise<unknown> {
     const { needsOffers, contentProvider, paymentHelper } = this._shopOptions;
-    // Nothing sells for real money before this sync. Rooms start it, too, but the player may have left early.
+    // Nothing sells for real money before this sync has ended. Rooms start it, too, but the player may have
+    // gone to the board before that.
     paymentHelper.syncPurchasesOnce();
     if (needsOffers) {
       const { offerGroups } = contentProvider.getContent();
+      // When the window has loaded, it reads the shop's state again.
       contentProvider.resetContext();
       if (Object.keys(offerGroups).length === 0) return undefined;
     } else await paymentHelper.waitForStore();
@@ -210,6 +216,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
       if (closes) {
         this.closeAfter(resolver.beforeCloseWindow(window, offerId, groupId), window).catch(reportError);
       }
+      // The offer is paid already: `beforePurchase` and `afterPurchase` run around its animation.
       resolver.beforePurchase(window, offerId, groupId).catch(reportError);
       await card.animatePurchase(highlightInterface, closes, this._getCustomFlyTo());
     } finally {

@@ -15,7 +15,7 @@ import { shopLooks } from './shopLooks';
 
 const eventShopWindow = (key: string) => ({ window: { key, options: shopLooks.event } });
 
-/** The packs of an event in a window of their own, which closes with the first purchase. */
+/** The packs of an event in a window of their own. By default, it closes with the first purchase. */
 export const packs = (
   window: string,
   groupId: string,

@@ -24,7 +24,7 @@ export const offersOf = (
 ): InstanceBuilderDI =>
   DI.instance(LegacyOfferGroupContentBuilder, { category, offerCardBuilder: card, ...options });
 
-/** A group of merge items, which aren't sold before the player has a board. */
+/** A group of merge items, which are sold from the second room on. */
 export const itemsOf = (category: string): InstanceBuilderDI =>
   offersOf(category, { shopManagerAvailabilityMethod: 'isMergeItemsSaleAllowed' });
 
@@ -67,7 +67,7 @@ const isTutorialActive = DI.cfg('BuyEnergyTutorialActiveCondition');
 export const shopGroups = {
   /** The packs hold more while one of the events in `extraOffers` runs. */
   crystals: crystals(),
-  /** Only the first pack that covers what the player is short of. */
+  /** Only the first pack that brings more than the player is short of. */
   neededCrystals: crystals({ offersOrderResolver: DI.instance(ByNeededAmountResourceOffersOrderResolver) }),
   energy: offersOf('energyPacks', {
     offersOrderResolver: inOrder('energyOffer1', 'energyOffer3', 'energyOffer2'),

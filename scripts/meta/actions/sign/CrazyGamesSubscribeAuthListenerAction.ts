@@ -4,11 +4,12 @@ import { reportError } from '@quorvane/stage';
 
 export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOptions {
   crazyGamesAuthProvider: Pick<CrazyGamesAuthProvider, 'events'>;
+  /** Both are passed on to the action that follows. */
   authType?: string;
   authProviderType?: string;
 }
 
-/** From now on, runs `EVENT_LOGIN_CHANGED` whenever another player signs in on the CrazyGames portal. */
+/** From now on, runs the slot `EVENT_LOGIN_CHANGED` whenever another player signs in on the portal. */
 export class CrazyGamesSubscribeAuthListenerAction extends Action {
   static readonly EVENT_LOGIN_CHANGED = Symbol('CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED');
 

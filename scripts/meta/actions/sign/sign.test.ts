@@ -168,9 +168,9 @@ describe('the agreement of the player', () => {
     const refused = ask('terms');
     void panel.answers.emit('close');
     await refused;
-    const played = ask();
+    const withoutKey = ask();
     void panel.answers.emit('accept');
-    await played;
+    await withoutKey;
     await new FixateConfirmationAction({}).run();
     await check();
     expect(actions.ran).toEqual(['decline', 'accept', 'isNotConfirmed']);

@@ -15,7 +15,7 @@ export interface CheckBattlePassTasksActionOptions extends ActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
 }
 
-/** Pays the tasks that are done. Ends before the rewards have flown. */
+/** Pays the tasks that are done, without waiting for the payment. */
 export class CheckBattlePassTasksAction extends Action {
   private readonly options: CheckBattlePassTasksActionOptions;
 
@@ -56,10 +56,11 @@ export class CheckBattlePassTasksAction extends Action {
       const rewards = {
         reward: done.flatMap(({ reward }) => reward),
         rewardSource: 'battlePassTasks',
+        highlightRewardTargets: false,
+        // For flights. So far there are none, as these rewards have no icons.
         duplicateAnimatedNodes: false,
         speedFactor: 0.8,
         scaleFactor: 2,
-        highlightRewardTargets: false,
       };
       await payAndMark(actionManager, rewards, (isPaid) => {
         for (const task of done) task.isComplete = isPaid;

@@ -77,6 +77,7 @@ export class UpdateBattlePassTasksAction extends Action {
       }
     };
     replace(tasks.permanent, permanent, ({ isComplete }) => isComplete);
+    // Only daily tasks ask for created items, whose counters have to stop.
     const yesterday = tasks.daily.filter((task) => task && task.startDate < today);
     replace(tasks.daily, daily, ({ startDate }) => startDate < today);
     this.forget(

@@ -13,7 +13,7 @@ const points = (amount: number) => [{ type: resourcesEnum.springPassPoint, amoun
 const TODAY = 1000;
 
 let player: Awaited<ReturnType<typeof openRecord>>;
-let opened: ReturnType<typeof fakeEvent<BattlePassEvent>>;
+let fake: ReturnType<typeof fakeEvent<BattlePassEvent>>;
 /** When the current day of tasks began, in milliseconds. A higher value begins another day. */
 let today: number;
 /** The last room that the player has opened. */
@@ -48,7 +48,7 @@ beforeEach(async () => {
     daily: slots(['merge'], ['create'], ['create'], ['emit', 'orders']),
   };
   const config = { tasksConfig, tasksTypes, getDailyTasksStartDate: () => new Date(today) };
-  opened = fakeEvent(config, { hasBattlePass: () => hasPass });
+  fake = fakeEvent(config, { hasBattlePass: () => hasPass });
   vi.spyOn(Date, 'now').mockImplementation(() => today + 1);
   vi.spyOn(Math, 'random').mockReturnValue(0);
 });
@@ -58,14 +58,14 @@ afterEach(() => {
 });
 
 const counters = () => player.record.getParam<ProgressCounters>('progressTracking')!;
-const tasks = () => opened.params['tasks'] as BattlePassTasks;
+const tasks = () => fake.params['tasks'] as BattlePassTasks;
 const namesOf = (list: BattlePassTask[]) =>
   list.map(({ trackingName, trackingData }) => trackingData?.[0] ?? trackingName);
 
 async function update(): Promise<BattlePassTasks> {
   const metaHelper = { getLastOpenRoom: () => ({ roomId: room }) as never };
   await new UpdateBattlePassTasksAction({
-    eventGame: opened.event,
+    eventGame: fake.event,
     userStorage: player.record,
     metaHelper,
   }).run();
@@ -126,7 +126,7 @@ test('a task that can’t be replaced stays, and an empty place is filled', asyn
   const { permanent } = await update();
   const old = permanent[0]!;
   old.isComplete = true;
-  Object.assign(opened.event.config.tasksTypes!, { merge: undefined });
+  Object.assign(fake.event.config.tasksTypes!, { merge: undefined });
   await update();
   expect(permanent[0]).toBe(old);
   // Earlier versions of the game have left such gaps.
@@ -136,7 +136,7 @@ test('a task that can’t be replaced stays, and an empty place is filled', asyn
 });
 
 test('a pass without a config for tasks has no tasks', async () => {
-  Object.assign(opened.event.config, { tasksConfig: undefined });
+  Object.assign(fake.event.config, { tasksConfig: undefined });
   expect(await update()).toBeUndefined();
 });
 
@@ -153,7 +153,7 @@ test('done tasks are paid together and replaced; after a failed payment, touches
     ...fields,
   });
   // The player has no pass yet: daily tasks from the premium one on aren't paid.
-  opened.params['tasks'] = {
+  fake.params['tasks'] = {
     permanent: [task({ count: 6 }), task({})],
     daily: [task({ isComplete: true }), task({ reward: points(3) }), task({ isPremiumTask: true }), task({})],
   };
@@ -161,7 +161,7 @@ test('done tasks are paid together and replaced; after a failed payment, touches
   const check = async () => {
     const { actionManager } = actions;
     await new CheckBattlePassTasksAction({
-      eventGame: opened.event,
+      eventGame: fake.event,
       userStorage: player.record,
       actionManager,
     }).run();

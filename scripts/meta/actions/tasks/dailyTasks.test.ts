@@ -33,11 +33,11 @@ afterEach(() => void vi.restoreAllMocks());
 
 describe('drawing the tasks of the day', () => {
   const draw = async (config: object, params: object = {}) => {
-    const opened = fakeEvent<DailyTasksEvent>(config);
-    Object.assign(opened.params, params);
+    const fake = fakeEvent<DailyTasksEvent>(config);
+    Object.assign(fake.params, params);
     const rewardManager = { get: (request: object) => (request as { reward: RewardRecord[] }).reward };
-    await new CreateDailyTasksAction({ eventGame: opened.event, userStorage, rewardManager }).run();
-    return { ...opened, tasks: opened.params['tasks'] as DailyTask[] };
+    await new CreateDailyTasksAction({ eventGame: fake.event, userStorage, rewardManager }).run();
+    return { ...fake, tasks: fake.params['tasks'] as DailyTask[] };
   };
   const tasksTypes = {
     merge: { trackingName: 'mergeCount', count: { min: 10, max: 30, step: 10 } },
@@ -88,9 +88,9 @@ describe('drawing the tasks of the day', () => {
 describe('checking the tasks of the day', () => {
   const check = async (task: Partial<DailyTask>, params: object = {}): Promise<boolean> => {
     const tasks = [{ startCount: 0, isComplete: false, ...task }];
-    const opened = fakeEvent<DailyTasksEvent>();
-    Object.assign(opened.params, { tasks, ...params });
-    await new CheckDailyTasksAction({ eventGame: opened.event, userStorage }).run();
+    const fake = fakeEvent<DailyTasksEvent>();
+    Object.assign(fake.params, { tasks, ...params });
+    await new CheckDailyTasksAction({ eventGame: fake.event, userStorage }).run();
     return tasks[0]!.isComplete;
   };
   const earn = { trackingName: 'earnCount', trackingData: [MONEY], startCount: { 1: 1200 }, count: 500 };
@@ -102,7 +102,7 @@ describe('checking the tasks of the day', () => {
     ['500 of 500 earned', { earnCount: { 1: 1700, 2: 9 } }, earn, true],
     ['499 of 500 earned', { earnCount: { 1: 1699, 2: 9 } }, earn, false],
     [
-      'all 9 of a resource that is new to the counter',
+      '9 of 9 crystals, of which none had been earned when the task was drawn',
       { earnCount: { 2: 9 } },
       { ...earn, trackingData: [MONEY, CRYSTAL], count: 9 },
       true,
@@ -128,7 +128,7 @@ describe('checking the tasks of the day', () => {
 describe('claiming the tasks of the day', () => {
   let stage: TestStage;
   let actions: ReturnType<typeof watchActions>;
-  let opened: ReturnType<typeof fakeEvent<DailyTasksEvent>>;
+  let fake: ReturnType<typeof fakeEvent<DailyTasksEvent>>;
   let events: ReturnType<typeof recordEvents>;
   let isWidgetShown: boolean;
   /** Resources whose icons can't be loaded. */
@@ -138,7 +138,7 @@ describe('claiming the tasks of the day', () => {
     await openRecord();
     stage = createStage();
     actions = watchActions();
-    opened = fakeEvent(
+    fake = fakeEvent(
       { defaultCompletionReward: [pay(CRYSTAL, 50), pay(MONEY, 9)] },
       { eventName: 'dailyTasks' },
     );
@@ -164,9 +164,9 @@ describe('claiming the tasks of the day', () => {
   };
 
   async function claim(options: Partial<CompleteDailyTasksActionOptions>, ...tasks: object[]): Promise<void> {
-    if (tasks.length) opened.params['tasks'] = tasks;
+    if (tasks.length) fake.params['tasks'] = tasks;
     const { actionManager } = actions;
-    const eventGameManager = new EventGameManager({ events: [opened.event] });
+    const eventGameManager = new EventGameManager({ events: [fake.event] });
     const services = { actionManager, eventGameManager, metaHelper, eventGameName: 'dailyTasks' };
     await new CompleteDailyTasksAction({ ...services, ...options }).run();
   }
@@ -189,7 +189,7 @@ describe('claiming the tasks of the day', () => {
     ['the day while a task is unclaimed', { isFinalTask: true, extraReward: [pay(CUP)] }, task(true)],
   ])('nothing is paid for %s', async (_name, options, only) => {
     await claim({ rewardHolder: node(), ...options }, only);
-    expect([paid(), only]).toEqual([null, only]);
+    expect([paid(), fake.saves]).toEqual([null, []]);
   });
 
   test('without the widget nothing is paid, and the task can be claimed later', async () => {
@@ -214,6 +214,6 @@ describe('claiming the tasks of the day', () => {
     expect(events.heard).toEqual(['interface:dailyTasks:hide', 'mergeManager:updateState']);
     await claim(options);
     // "record" stands for `syncData`, which saves the marks.
-    expect([actions.ran.length, opened.saves.at(-1)]).toEqual([1, 'record']);
+    expect([actions.ran.length, fake.saves.at(-1)]).toEqual([1, 'record']);
   });
 });

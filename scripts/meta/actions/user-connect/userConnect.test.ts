@@ -9,6 +9,7 @@ import {
 } from './UserConnectSignInStrategy';
 import { MergeUserDataAction } from './userData';
 
+/** The statuses in `AuthConfig`, by the numbers that saved games hold. */
 const [BOUND, FREE, TO_BIND, TO_FREE] = [1, 2, 3, 4];
 
 let data: SavedData;
@@ -36,8 +37,8 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-const link = (id: unknown = 7) =>
-  new UserLinkAccountAction({ ...accounts, userAuthData: google(FREE, id) }).run();
+/** The account is found although its id is a number here and a text in the record. */
+const link = () => new UserLinkAccountAction({ ...accounts, userAuthData: google(FREE, 7) }).run();
 
 test.each([
   [BOUND, TO_FREE],
@@ -80,6 +81,7 @@ test('a known account is bound again; a new one needs a sign-in, and the game re
       authType,
       signInStrategy,
     }).run();
+    // The action doesn't wait for the sign-in.
     await new Promise((resolve) => setTimeout(resolve));
   };
   await connect('google');
@@ -99,6 +101,7 @@ test('the player chooses his record before the game restarts; without an id noth
     [Choose.SYNC_USER_DATA, 'sync'],
     [UserConnectAccountAction.CALLER_END_SIGN_IN, 'restart'],
   );
+  // The sync is what asks the player.
   await new Choose({ caller }).execute();
   expect(ran).toEqual(['sync', 'restart']);
   vi.spyOn(console, 'log').mockImplementation(() => {});

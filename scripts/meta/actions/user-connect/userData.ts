@@ -7,7 +7,7 @@ export interface SyncUserDataActionOptions extends ActionOptions {
   userManager: Pick<UserManager, 'sync'>;
 }
 
-/** Finds the record that belongs to the current accounts. */
+/** Finds the record that belongs to the current accounts, or creates one. Nothing runs this yet. */
 export class SyncUserDataAction extends Action {
   private readonly userManager: SyncUserDataActionOptions['userManager'];
 
@@ -27,7 +27,7 @@ export interface MergeUserDataActionOptions extends ActionOptions {
   userManager: Pick<UserManager, 'merge'>;
 }
 
-/** Merges several records into one. */
+/** Merges the player's records into the one with the given id. Without an id, does nothing. */
 export class MergeUserDataAction extends Action {
   private readonly options: MergeUserDataActionOptions;
 

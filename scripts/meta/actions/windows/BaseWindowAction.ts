@@ -30,7 +30,7 @@ const BLOCKING_FLAGS: readonly GameFlag[] = [
   GameFlags.SCENE_IS_LOADING,
 ];
 
-/** The game flags that were set when the window came up. */
+/** The blocking flags that were set when the window was made. They don't block what is opened from it. */
 const flagsAtOpening = new WeakMap<WindowComponent, readonly GameFlag[]>();
 
 /**

@@ -122,7 +122,7 @@ export const FriendsActionsConfig = {
     }),
   ),
 
-  // Without an address for the terms, players couldn't read what they accept.
+  // Despite its id, this only checks that the terms have an address: players must be able to read them.
   [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: DI.instance(
     ConditionalAction,
     {

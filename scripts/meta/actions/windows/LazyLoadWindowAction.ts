@@ -21,7 +21,7 @@ export interface LazyLoadWindowActionOptions extends WindowActionOptions {
   backdropManager: LoadingCoverOptions['backdropManager'] & Pick<BackdropManager, 'detachInput'>;
   backdropLoaderComponentResolver?: { resolve(): LoadingCoverOptions['loader'] } | null;
   animations?: Partial<LoadingCoverTimes>;
-  /** Logs the window's progress to the console. */
+  /** Logs the window's progress to the console; true by default. */
   debug?: boolean;
 }
 

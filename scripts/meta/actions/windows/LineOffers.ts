@@ -12,7 +12,7 @@ export interface LineOffersOptions {
   contextBuilder: LegacyShopWindowContextBuilder;
 }
 
-/** The flash sale's offers for the items of a line, on the current board. */
+/** Knows what the flash sale of the current board offers, and sells it. */
 export class LineOffers {
   private readonly builder: LegacyOfferGroupContentBuilder | null;
   private offers: readonly ShopOfferCardContent[] = [];

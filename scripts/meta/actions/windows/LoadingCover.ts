@@ -23,7 +23,8 @@ export interface LoadingCoverOptions {
  * the window can be seen; the scene stays dark until no window is open.
  */
 export class LoadingCover {
-  private isDark = false;
+  /** Whether this cover has switched the backdrop on, be it dark or transparent, and must switch it off. */
+  private holdsBackdrop = false;
 
   constructor(private readonly options: LoadingCoverOptions) {}
 
@@ -39,8 +40,8 @@ export class LoadingCover {
       if (isTransparent) await backdropManager.fadeOut(times.hideDuration);
     } else {
       backdropManager.enable();
-      this.isDark = true;
-      this.options.windowManager.once(WindowManager.EVENT_CLOSE_WINDOWS, this.lighten);
+      this.holdsBackdrop = true;
+      this.options.windowManager.once(WindowManager.EVENT_CLOSE_WINDOWS, this.releaseBackdrop);
       if (!isTransparent) await backdropManager.fadeIn(times.showDuration);
     }
     this.showLoader();
@@ -54,9 +55,9 @@ export class LoadingCover {
   async drop(): Promise<void> {
     const { windowManager, loader, times } = this.options;
     await loader?.hide({ duration: times.hideDuration });
-    if (windowManager.getCurrentWindow() || !this.isDark) return;
-    windowManager.remove(WindowManager.EVENT_CLOSE_WINDOWS, this.lighten);
-    await this.lighten();
+    if (windowManager.getCurrentWindow() || !this.holdsBackdrop) return;
+    windowManager.remove(WindowManager.EVENT_CLOSE_WINDOWS, this.releaseBackdrop);
+    await this.releaseBackdrop();
     globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
   }
 
@@ -67,9 +68,9 @@ export class LoadingCover {
     void loader.show({ delay: times.loaderDelay, duration: times.showDuration });
   }
 
-  private readonly lighten = async (): Promise<void> => {
-    if (!this.isDark) return;
-    this.isDark = false;
+  private readonly releaseBackdrop = async (): Promise<void> => {
+    if (!this.holdsBackdrop) return;
+    this.holdsBackdrop = false;
     const { backdropManager, times } = this.options;
     await backdropManager.fadeOut(times.hideDuration);
     backdropManager.disable();

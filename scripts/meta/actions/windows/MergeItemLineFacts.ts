@@ -15,12 +15,12 @@ interface Options {
 
 /** What there is to know about a merge item and its line. */
 export class MergeItemLineFacts {
-  /** Item numbers, the simplest item first. */
+  /** Item numbers, the simplest item first. Some lines only ever show that one. */
   readonly line: readonly number[];
   readonly lineName: string;
   /** The item that the window is about. */
   private readonly itemName: string;
-  /** What produces items of the line, by the line to which it belongs itself. */
+  /** The names of what produces items of the line, grouped by the producers' own lines. */
   private readonly generatorsByLine: Readonly<Record<string, readonly string[]>>;
 
   constructor(private readonly options: Options) {

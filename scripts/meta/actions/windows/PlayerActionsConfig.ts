@@ -32,6 +32,7 @@ const rateConfig = DI.cfg('RateGameConfig');
 
 /** The player's own settings. Joins the game's table of actions. */
 export const PlayerActionsConfig = {
+  // The window passes the name to the first action, and an event that reports it to the second.
   [followUps.SET_STUDIO_NAME]: DI.from('SequenceAction', {
     builders: DI.raw([
       DI.instance(SetStudioNameAction, { userStorage }),

@@ -149,6 +149,7 @@ export const RoomWindowActionsConfig = {
           windowFollowUps.BOARD_INPUT,
           { inputType: ActivationInputHandler.INPUT_TYPE_ACTIVATE, force: true },
         ],
+        // The board opened the window, so it is the only one.
         [ShowSelectItemWindowAction.CALLER_CLOSE_CURRENT_WINDOW, ACTIONS.CLOSE_ALL_WINDOWS],
       ]),
     }),

@@ -29,7 +29,7 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   save?: boolean;
   /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;
-  /** Called when the reward has been paid and the window has closed. */
+  /** Called when the reward is paid and the window has closed; if the player shares, after the photo. */
   cb?: () => unknown;
   /** How much larger the rewards' icons fly than the window shows them. */
   scaleFactor?: number;

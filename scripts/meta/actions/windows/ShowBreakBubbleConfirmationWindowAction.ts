@@ -48,12 +48,8 @@ export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
     if (!timer || cell.getEntity(entity.layer) !== entity) return;
     // This reduction costs the player nothing.
     const resource = Number(config.general.resources['freeUnlock']);
-    entity.addComponent(
-      ReduceTimerComponent.KEY,
-      new ReduceTimerComponent({ resource, reduceBy: [FULL_REDUCTION] }),
-    );
-    const reduceTimer = entity.getEnabledComponent(ReduceTimerComponent.KEY);
-    if (!reduceTimer) return;
+    const reduceTimer = new ReduceTimerComponent({ resource, reduceBy: [FULL_REDUCTION] });
+    entity.addComponent(ReduceTimerComponent.KEY, reduceTimer);
     const options = {
       data: { entity, cell, timer, reduceTimer, noAnim: true },
       inputType: ReduceTimerInputHandler.INPUT_TYPE,

@@ -7,7 +7,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 
 export interface ShowJournalWindowActionOptions extends BaseWindowActionOptions {
   roomMetaHelper: Pick<MetaHelper, 'getRoomChaptersInfo'>;
-  /** The characters shown on the rooms' cards. */
+  /** The characters shown on the rooms' cards, by room id. */
   charactersConfig: Readonly<Record<number, CharacterContent>>;
 }
 

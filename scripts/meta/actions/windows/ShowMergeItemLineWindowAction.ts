@@ -30,7 +30,7 @@ export interface ShowMergeItemLineWindowActionOptions extends BaseWindowActionOp
 /** How icons fly from here. */
 const FLIGHT_OPTIONS = { scaleFactor: 1.3, speedFactor: 0.5 };
 
-/** Explains a merge item by its line: what the player has found of it, where it comes from and what it brings. */
+/** Explains a merge item by its line: what of it the player has found, what drops it and what it brings. */
 export class ShowMergeItemLineWindowAction extends BaseWindowAction {
   static readonly CALLER_GIVE_REWARD = Symbol('ShowMergeItemLineWindowAction.CALLER_GIVE_REWARD');
   static readonly CALLER_AFTER_REWARD = Symbol('ShowMergeItemLineWindowAction.CALLER_AFTER_REWARD');
@@ -40,6 +40,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
   static readonly CALLER_PLAY_SOUND = Symbol('ShowMergeItemLineWindowAction.CALLER_PLAY_SOUND');
   static readonly CALLER_MERGE_INPUT = Symbol('ShowMergeItemLineWindowAction.CALLER_MERGE_INPUT');
   static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol('ShowMergeItemLineWindowAction.CALLER_CLOSE_ALL_WINDOWS');
+  /** Any type would do: the board searches for whatever an input names as its `entityFinderQuery`. */
   static readonly INPUT_TYPE_GLOW_FIND_ENTITIES = Symbol(
     'ShowMergeItemLineWindowAction.INPUT_TYPE_GLOW_FIND_ENTITIES',
   );
@@ -95,6 +96,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
       ShowMergeItemLineWindowAction;
     const entityFinderQuery = this.facts.generators.map((type) => ({ type }));
     const search = this.caller?.run(CALLER_MERGE_INPUT, {
+      // Also while something plays on the board.
       force: true,
       data: { entityFinderQuery, type: GlowAnimationBuilder.TYPE },
       inputType: INPUT_TYPE_GLOW_FIND_ENTITIES,
@@ -102,7 +104,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     await Promise.all([search, this.caller?.run(CALLER_CLOSE_ALL_WINDOWS)]);
   }
 
-  /** Shows the purchase; the shop has already credited the item. */
+  /** Buys the item and lets it fly. The flight is only for show: the shop has already credited the item. */
   private async buy({ offer, rewardNode }: LineOfferClick): Promise<void> {
     const source = this._window.key;
     if (!this.offers.purchase(offer, source)) return;

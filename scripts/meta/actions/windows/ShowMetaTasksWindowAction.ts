@@ -95,6 +95,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
     // The task needs the screen without the interface.
     this.windowsHelper.lockInterfaceShowing();
     await this.leave(window);
+    // So far, no task leads to another scene.
     if (await this.tasks.executeTask(task)) await this._changeScene();
   }
 

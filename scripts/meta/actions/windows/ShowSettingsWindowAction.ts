@@ -7,7 +7,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 import { type SettingsServices, SettingsState } from './SettingsState';
 
 export interface ShowSettingsWindowActionOptions extends BaseWindowActionOptions, SettingsServices {
-  /** If omitted, a player who wants to rate the game goes straight to the store. */
+  /** Unless it is active, a player who wants to rate the game goes straight to the store. */
   rateConfig?: { isActive?: boolean } | null;
   appReviewManager: { runAppReview(): unknown };
   /** The sign-in service's name for the platform's accounts, if it isn't the platform's name. */

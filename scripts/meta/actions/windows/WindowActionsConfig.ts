@@ -46,7 +46,7 @@ const awardsCaller = caller([
   [ShowAwardsWindowAction.CALLER_WAIT_WINDOW, ACTIONS.WAIT_CLOSE_WINDOWS],
 ]);
 
-/** The player can't go back without an answer. */
+/** The player can't just go back: the window needs an answer, or has to stay. */
 const ignoreClose = { handleEventClose: false };
 
 /** Returns the options of a window that celebrates and pays. */
@@ -65,6 +65,7 @@ const earnMore = (window: string) =>
     BaseWindowAction,
     windowAction({
       window,
+      // The player may tap a price while the room's story plays a step.
       ...opensDuring.lesson,
       actions: [{ event: 'play', caller: 'play', once: true }],
       caller: caller([['play', ACTIONS.CLOSE_ALL_WINDOWS_AND_PLAY_MERGE]]),

@@ -136,6 +136,7 @@ test('while a window is loaded the scene is dark and touches are blocked', async
   arrive();
   await screen.stage.play(1);
   await opening;
+  // The interface hasn't been shown in between.
   expect([heard.at(-1), screen.window.isShowed]).toEqual(['blockUserInput false', true]);
   await screen.window.emitEventClose();
   await screen.stage.play(1);

@@ -1,4 +1,3 @@
-import { ActionCaller } from '@quorvane/playrig';
 import { make, node } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -24,7 +23,7 @@ const metaHelper = { getMergeItemView: () => null };
 const mergeHelper = new MergeHelper(MergeEntitiesConfig);
 const idOf = (name: keyof typeof mergeItemsEnum): number => mergeItemsEnum[name];
 
-test('the inventory shows its slots, and the price of the next one until all are bought', async () => {
+test('the inventory shows its slots, and the price of the next one until all five are bought', async () => {
   const shown: string[] = [];
   class Cards extends InventoryWindowLayoutComponent {
     override setContent({ items }: { items: readonly InventoryCard[] }): void {
@@ -64,6 +63,8 @@ test('the inventory shows its slots, and the price of the next one until all are
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
+  // Behind the cards that stay, a taken item leaves an empty slot, and the slot for sale is added anew. The
+  // record above still has the pen, so it is back in the list that follows a purchase.
   expect(shown).toEqual([
     'pen - - buy:40',
     'pen gone, sale gone, - buy:40',
@@ -74,9 +75,9 @@ test('the inventory shows its slots, and the price of the next one until all are
   expect(screen.optionsOf['take']).toEqual({ itemUid: 'pen' });
 });
 
-const found = [idOf('design-tool-1'), idOf('design-tool-5')];
+const discovered = [idOf('design-tool-1'), idOf('design-tool-5')];
 const userStorage = {
-  isOpenedMergeItem: (id: number) => found.includes(id),
+  isOpenedMergeItem: (id: number) => discovered.includes(id),
   getAwardedOpenedMergeItems: () => [],
 };
 
@@ -89,7 +90,7 @@ test.each<[string, string | number]>([
     const facts = new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
     const items = facts.listItems(() => undefined);
     expect(items.filter(({ showSelection }) => showSelection).map(({ position }) => position)).toEqual([5]);
-    expect(items.filter(({ isOpened }) => isOpened).map((item) => item.itemId)).toEqual(found);
+    expect(items.filter(({ isOpened }) => isOpened).map((item) => item.itemId)).toEqual(discovered);
     expect([items.filter(({ isLast }) => isLast).length, items.at(-1)?.isLast]).toEqual([1, true]);
     expect(facts.listGenerators().map((item) => mergeHelper.getMergeItemLineName(item.itemId))).toContain(
       'design-box',
@@ -121,6 +122,7 @@ test('the line of an item shows the offers of the shop that are still in stock, 
   });
   expect(shop.find(1)).toBeUndefined();
   shop.refresh();
+  // `find` skips what is sold out; `has` still knows it.
   expect([shop.find(1)?.offerId, shop.find(3), shop.has('sold'), shop.has('new')]).toEqual([
     'cheap',
     undefined,
@@ -134,20 +136,13 @@ test('the line of an item shows the offers of the shop that are still in stock, 
 test('the reward for a discovered item and the mark that it is taken are saved together', async () => {
   screen = openWindows({ layouts: { content: () => make(MergeItemLineWindowLayoutComponent) } });
   const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
-  const caller = new ActionCaller({
-    actionManager: screen.actionManager,
-    actions: [
-      [CALLER_GIVE_REWARD, 'pay'],
-      [CALLER_AFTER_REWARD, 'note'],
-    ],
-  });
   const action = new ShowMergeItemLineWindowAction({
     ...screen.options,
     itemId: 'design-tool-5',
     mergeHelper,
     metaHelper,
     userStorage,
-    caller,
+    caller: screen.callerOf([CALLER_GIVE_REWARD, 'pay'], [CALLER_AFTER_REWARD, 'mark']),
     mergeGameManager: { getCurrentGameKey: () => 'main' },
     contextBuilder: { build: () => ({}) } as never,
   });
@@ -155,7 +150,8 @@ test('the reward for a discovered item and the mark that it is taken are saved t
   const click = { itemId: 5, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };
   await screen.window.events.emit(MergeItemLineCardComponent.EVENT_GIVE_REWARD, click);
   expect(screen.optionsOf['pay']).toMatchObject({ waitAnimation: false, reward: click.reward });
+  // The payment calls `onPaid` before it saves.
   await (screen.optionsOf['pay'] as { onPaid(): Promise<void> }).onPaid();
-  expect(screen.ran).toEqual(['pay', 'note']);
-  expect(screen.optionsOf['note']).toEqual({ itemId: 5 });
+  expect(screen.ran).toEqual(['pay', 'mark']);
+  expect(screen.optionsOf['mark']).toEqual({ itemId: 5 });
 });

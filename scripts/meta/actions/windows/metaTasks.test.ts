@@ -103,7 +103,13 @@ test.each([
   ['the closing task', { tasksAwardReceived: true }, { hasRoomToOpen: true }, { rank: 2 }, ['tasks']],
   ['the next room', { tasksAwardReceived: true }, { nextRoomId: 7 }, {}, ['room 7']],
   ['that more rooms will come', { tasksAwardReceived: true }, {}, { rank: 2 }, ['soon']],
-  ['that an event is over', { tasksAwardReceived: true }, {}, { eventRoom: true }, ['soon', 'event']],
+  [
+    'that the room of an event is finished',
+    { tasksAwardReceived: true },
+    {},
+    { eventRoom: true },
+    ['soon', 'event'],
+  ],
 ])('the window shows %s', (_, state, status, room, shown) => {
   const content = metaTasksContent(roomWith(state, status, room).manager);
   const parts = [
@@ -136,6 +142,7 @@ test('the list shows what has changed since it was last open', () => {
   // The bar starts a little below the former 25%.
   expect(progress).toEqual({ start: 0.19, startPercent: 25, end: 0.5, endPercent: 50 });
   expect(prizes).toEqual({ first: true, second: true });
+  // Whether the row is shown, and how many things are left of a task for several.
   const rows = tasks.map(({ initialState, showInfo, leftComplete }) => [
     initialState.active,
     showInfo && leftComplete,
@@ -174,6 +181,7 @@ test('a task is started once, however fast the player taps', async () => {
   void window.emitEventClose();
   await screen.stage.play(1);
   expect([done, screen.ran, window.isValid]).toEqual([['task 1'], [], false]);
+  // The interface stays hidden for the task.
   expect(screen.windowsHelper.isInterfaceShowingLocked()).toBe(true);
 });
 

@@ -15,7 +15,10 @@ type Tasks = Pick<
   'getCurrentRoomConfig' | 'getCurrentRoomState' | 'getNextRoomStatus' | 'syncCurrentRoomTasks'
 >;
 
-/** After a completed task, the bar starts this far below its former value, as a share of its length. */
+/**
+ * After a completed task, the bar starts this far below its former value, as a share of its length. It then
+ * grows by more than the task has brought, which is easier to see.
+ */
 const START_OFFSET = 0.06;
 
 /**
@@ -28,6 +31,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   const room = { nextRoomId, showComingSoon: false, isEventComingSoon: false, roomConfig };
   if (nextRoomId !== null) return room;
   const { tasksAwardReceived, tasksHalfAwardReceived, items } = tasks.getCurrentRoomState();
+  // Only rooms of the story have a `rank` and end with a closing task, which opens the next room.
   if (tasksAwardReceived && !(hasRoomToOpen && roomConfig.rank))
     return { ...room, showComingSoon: true, ...comingSoonContent(roomConfig) };
   const sync = tasks.syncCurrentRoomTasks(hasRoomToOpen);
@@ -40,7 +44,10 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
   };
 }
 
-/** Offers the trophy room if it is open but unfinished: it isn't part of the sequence of rooms. */
+/**
+ * Offers the trophy room if it is open but unfinished, as it isn't part of the sequence of rooms. Otherwise
+ * `isEventComingSoon` says whether the finished room belongs to an event.
+ */
 function comingSoonContent({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
   const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
   const isWaiting = trophies && !trophies.tasksComplete && configId !== rooms.officeTrophy && !eventRoom;

@@ -56,7 +56,8 @@ async function celebrate(options: Partial<ShowAwardsWindowActionOptions> = {}) {
   return screen.window;
 }
 
-const say = (window: WindowComponent, event: string) => window.events.emit(event).catch(() => {});
+/** Presses the button that sends this event. */
+const press = (window: WindowComponent, event: string) => window.events.emit(event).catch(() => {});
 
 test('the reward is paid once, even if the player taps both buttons', async () => {
   const reward = [
@@ -64,7 +65,7 @@ test('the reward is paid once, even if the player taps both buttons', async () =
     { type: money, amount: 30 },
   ];
   const window = await celebrate({ reward, rewardSource: 'completeRoom' });
-  for (const event of ['share', 'giveReward', 'share']) void say(window, event);
+  for (const event of ['share', 'giveReward', 'share']) void press(window, event);
   await screen.stage.play(1);
   expect(screen.ran).toEqual(['music', 'pay', 'music', 'photo', 'wait', 'done']);
   const paid = screen.optionsOf['pay'] as { reward: { amount: number; animatedNode?: unknown }[] };
@@ -77,7 +78,7 @@ test('the reward is paid once, even if the player taps both buttons', async () =
 
 test('the reward is paid even if taking the photo fails', async () => {
   screen.plays['photo'] = () => Promise.reject(new Error('No camera'));
-  void say(await celebrate(), 'share');
+  void press(await celebrate(), 'share');
   await screen.stage.play(1);
   expect(screen.ran).toEqual(['music', 'pay', 'music', 'photo', 'done']);
 });
@@ -89,7 +90,7 @@ test.each([
   ['nothing for an unknown level', { rewardLevel: 9999 }, []],
 ])('the window pays %s', async (_, options, reward) => {
   const window = await celebrate(options);
-  void say(window, 'giveReward');
+  void press(window, 'giveReward');
   await screen.stage.play(1);
   const paid = screen.optionsOf['pay']['reward'] as { type: number; amount: number }[];
   expect(paid.map(({ type, amount }) => [type, amount])).toEqual(
@@ -130,7 +131,7 @@ test('an item is sold only when the player confirms it, and only once', async ()
   expect(onSell).not.toHaveBeenCalled();
   await ask();
   const { window } = screen;
-  for (let tap = 0; tap < 2; tap++) void say(window, 'sell');
+  for (let tap = 0; tap < 2; tap++) void press(window, 'sell');
   await screen.stage.play(1);
   expect([onSell.mock.calls.length, window.isValid, faults]).toEqual([1, false, []]);
   stop();

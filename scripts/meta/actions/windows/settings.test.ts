@@ -21,7 +21,11 @@ function settings({ params = {}, accounts = [], table = {}, canFill, ...device }
   const services = {
     config: { currentPlatform: 'android', currentAppPlatform: 'google-play', appVersion: '1.2' },
     languageHelper: { get: (key: string) => (key === 'version' ? 'Version: {0}' : 'My Studio') },
-    userStorage: { data: { auth: accounts }, getId: () => null, getParam: (name: string) => params[name] },
+    userStorage: {
+      data: { auth: accounts },
+      getId: () => 'player-1',
+      getParam: (name: string) => params[name],
+    },
     localNotificationService: { isAvailable: async () => device.hasNotifications },
     screenManager: {
       isAvailable: () => canFill !== undefined,
@@ -47,7 +51,7 @@ test('switches, names and accounts are shown as they are stored', async () => {
     notificationButtonStyle: 'notificationsOn',
     studioName: 'My Studio',
     version: 'Version: 1.2',
-    sdkId: 'null',
+    sdkId: 'player-1',
     socialButtonStyle: 'facebook',
     logoutButtonStyle: 'phone',
     accountButtonActive: false,

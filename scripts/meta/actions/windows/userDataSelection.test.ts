@@ -27,6 +27,7 @@ test('the choice between saved games waits for its texts, and can be repeated af
   expect(screen.windowManager.getWindowCount()).toBe(1);
 
   screen.plays['keep'] = () => {};
+  // Only the first of two quick choices counts.
   const choices = Promise.all([choose('phone'), choose('tablet')]);
   await screen.stage.play(1);
   await choices;

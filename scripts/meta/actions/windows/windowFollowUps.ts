@@ -1,4 +1,4 @@
-/** Ids of window actions that are only run by other actions and by events. */
+/** Ids of window actions that are only run by other actions and by timed events. */
 export const windowFollowUps = {
   TOGGLE_MUSIC: 'window:toggleMusic',
   MOVE_NODE_TO_TOP: 'window:moveNodeToTop',

@@ -12,6 +12,7 @@ export interface NodeMathPathMoveParams {
 /** Moves its node along a bent path. */
 @component('NodeMathPathMove')
 export class NodeMathPathMove extends Component {
+  // The node emits them. Nothing listens yet.
   static readonly EVENT_START = 'NodeMathPathMove.EVENT_START';
   static readonly EVENT_FINISH = 'NodeMathPathMove.EVENT_FINISH';
 

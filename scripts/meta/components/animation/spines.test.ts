@@ -30,7 +30,7 @@ it('a chain plays in order, repeats its last animation, and starts over when ena
   expect(skeleton.animation).toBe('rise');
 });
 
-it('an effect is visible while it plays, and ends at once when it can’t play', async () => {
+it('an effect is hidden until it plays, and ends at once when it can’t play', async () => {
   const effect = make(MergeEffectAnimationViewComponent, { _skeleton: skeleton, _animationKey: 'wave' });
   kit.add(effect);
   expect(skeleton.node.active).toBe(false);

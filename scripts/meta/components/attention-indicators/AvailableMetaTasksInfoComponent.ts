@@ -19,6 +19,7 @@ import { service } from '../../../common/services';
 import type { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
+/** The picture of any room, not only of the fallback. */
 @record
 export class FallbackRoomSprite {
   constructor(
@@ -27,20 +28,25 @@ export class FallbackRoomSprite {
   ) {}
 }
 
-/** A button on the merge board that leads to a room, shown while the player can pay for a task there. */
+/**
+ * A button on the merge board that leads to a room, normally to the last open one of the story. Shown while
+ * the player can pay for a task there.
+ */
 @component('AvailableMetaTasksInfoComponent', {
   menu: 'Ruzid/Common/Components/Indicators/AvailableMetaTasksInfoComponent',
 })
 export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
+  /** Emitted by the node when the player leaves the board for the room. */
   static readonly EVENT_EXIT_GAME = 'exitGame';
 
-  /** Leads to `_fallbackRoomId` if the last room is finished and the next one can't be opened. */
+  /** Leads to `_fallbackRoomId` if the last open room is finished and the next one can't be opened. */
   _useFallbackRoomId = false;
   /** Always leads to `_fallbackRoomId`. */
   _useOnlyFallbackRoom = false;
   _fallbackRoomId: number = rooms.officeStudio;
   _roomsImages: FallbackRoomSprite[] = [];
   _image: Sprite | null = null;
+  /** Swings a little when the button appears; by default, the whole button does. */
   _pulseNode: Node | null = null;
   /** Shows the rooms that have no picture in `_roomsImages`. */
   _roomPreview: RoomPreviewComponent | null = null;
@@ -53,10 +59,10 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
 
   /** Called once the board is ready. */
   init(): void {
-    const last = service('metaHelper').getLastOpenRoom();
-    const isStuck = last?.tasksComplete && !canOpen(last.nextRoomId);
+    const lastRoom = service('metaHelper').getLastOpenRoom();
+    const isStuck = lastRoom?.tasksComplete && !canOpen(lastRoom.nextRoomId);
     const isFallback = this._useOnlyFallbackRoom || (isStuck && this._useFallbackRoomId);
-    const roomId = isFallback ? this._fallbackRoomId : last?.roomId;
+    const roomId = isFallback ? this._fallbackRoomId : lastRoom?.roomId;
     this.#room = (roomId !== undefined && service('userStorage').getRoomByConfigId(roomId)) || null;
     globalEvents.on(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
     this.updateState();
@@ -77,7 +83,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     const wasShown = this.node.active;
     const isShown = this.#room !== null && service('taskMetaHelper').userCanCompleteAnyTask(this.#room);
     this.node.active = isShown;
-    if (this.#room) this.showIndicator(isShown);
+    this.showIndicator(isShown);
     if (!isShown) return;
     // Tutorials wait until the button can be tapped.
     const tellShown = (): void => globalEvents.emit(InterfaceEvents.META_TASK_INFO_SHOWN);

@@ -4,7 +4,7 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
-/** Shows its sign while the player has some of the resource. */
+/** Shows its sign unless the player's amount of the resource is exactly 0. */
 @component('AvailableResourceIndicator')
 export class AvailableResourceIndicator extends BaseAttentionIndicator {
   resourceId: number = resourcesEnum.money;

@@ -19,21 +19,21 @@ const state = {
   tutorial: 0,
   params: {} as Record<string, unknown>,
 };
-const last = { roomId: rooms.officeStudio as number, tasksComplete: false, nextRoomId: 9999 };
+const lastRoom = { roomId: rooms.officeStudio as number, tasksComplete: false, nextRoomId: 9999 };
 const reward = { enabled: true, authRequired: ['google'] };
 const auth: object[] = [];
 const run = vi.fn(async () => {});
 
 beforeEach(() => {
   Object.assign(state, { canPay: true, amount: 0, isReadyToOpen: false, tutorial: 0 });
-  Object.assign(last, { tasksComplete: false });
+  Object.assign(lastRoom, { tasksComplete: false });
   auth.length = 0;
   kit = createTestScene({
     ActionManager: { run },
     SignInRewardConfig: reward,
     metaHelper: Object.assign(new MetaHelper(), {
       getActualRoomsInfo: () => [{ isReadyToOpen: false }, { isReadyToOpen: state.isReadyToOpen }],
-      getLastOpenRoom: () => last,
+      getLastOpenRoom: () => lastRoom,
     }),
     taskMetaHelper: { userCanCompleteAnyTask: () => state.canPay },
     userStorage: {
@@ -147,7 +147,7 @@ describe('the button to the room', () => {
     // Once after the motion, and once more when the resources change.
     expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
     const left = vi.fn();
-    // During the first tutorials, the list of tasks doesn't open by itself.
+    // The list of tasks doesn't open by itself before step -4 of the introduction.
     state.tutorial = -8;
     panel.node.on('exitGame', left);
     panel.onClick();
@@ -155,13 +155,13 @@ describe('the button to the room', () => {
     state.tutorial = -4;
     panel.onClick();
     expect(globals['needAutoShowMetaTaskWindow']).toBe(true);
-    expect(run).toHaveBeenLastCalledWith('openRoom', { eventRoomId: last.roomId, writeToStorage: false });
+    expect(run).toHaveBeenLastCalledWith('openRoom', { eventRoomId: lastRoom.roomId, writeToStorage: false });
     delete globals['needAutoShowMetaTaskWindow'];
     globalEvents.offOwner(shown);
   });
 
   it('leads to another room when the last one is done and no next one can be opened', () => {
-    last.tasksComplete = true;
+    lastRoom.tasksComplete = true;
     const { image, second } = aPanel({ _useFallbackRoomId: true, _fallbackRoomId: rooms.artistGarden });
     expect(image.spriteFrame).toBe(second);
   });

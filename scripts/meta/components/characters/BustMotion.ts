@@ -1,6 +1,9 @@
 import { Component, component, type Node } from '@quorvane/stage';
 
-/** How many times a second the motions are drawn. They are so slow that more wouldn't be seen. */
+/**
+ * How many times a second breath, eyes and mouth are drawn. They are so slow that more wouldn't be seen.
+ * Gestures are drawn in every frame.
+ */
 const FRAME_RATE = 20;
 const FRAME_TIME = 1 / FRAME_RATE;
 

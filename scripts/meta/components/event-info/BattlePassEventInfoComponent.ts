@@ -14,7 +14,7 @@ export class BattlePassEventInfoComponent extends EventInfoComponent {
   _battlePassSafeIcon: Node | null = null;
   _battlePassAccentIcon: Node | null = null;
 
-  /** Returns the level that the player is working on, one above the level that he has reached. */
+  /** Here `eventLevel` is the level that the player is working on, one above the level already reached. */
   override getEventInfo(): EventInfo {
     const info = super.getEventInfo();
     const isAccented = this.#pass?.hasAvailableRewards() === true;

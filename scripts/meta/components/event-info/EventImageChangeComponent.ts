@@ -3,6 +3,7 @@ import { eventById } from '../../../common/eventById';
 
 @record
 export class EventImageConfig {
+  /** The event's number; 1 means none. */
   eventId = 1;
   image: SpriteFrame | null = null;
   /** Used instead of `image`: several pictures, from which `setImageByIndex` chooses. */

@@ -49,7 +49,7 @@ export class EventInfoComponent extends Component {
   _attentionIndicator: BaseAttentionIndicator | null = null;
   /** Until the end of the event. */
   _timer: CountdownTimerComponent | null = null;
-  /** The event's number. */
+  /** The event's number; 1 means none. */
   _event = 1;
   #eventGame: EventGame | null = null;
   #isAccented = false;

@@ -170,6 +170,7 @@ describe('the bar of an event', () => {
   it('is shown once its event has begun, and never if there is no such event', async () => {
     party.isActive = false;
     const { bar } = aBar(EventInfoComponent);
+    // No event has the number 1.
     const { bar: lost } = aBar(EventInfoComponent, { _event: 1 });
     expect([bar.node.active, lost.node.active]).toEqual([false, false]);
     party.isActive = true;
@@ -264,6 +265,7 @@ describe('other views of an event', () => {
     });
     kit.add(dressed, picture);
     expect([picture.spriteFrame, dressed.getActiveImages()]).toEqual([festive, [festive]]);
+    // There is only one picture, so this changes nothing.
     dressed.setImageByIndex(3);
     expect(picture.spriteFrame).toBe(festive);
     const sign = kit.add(make(EventInterfaceComponent, { _event: EventIds.gardenParty }));

@@ -27,9 +27,11 @@ export class HumanDate {
   readonly s = this.second;
   readonly seconds = this.second;
 
+  /** The date from which an offset counts; null for an absolute date. */
   private readonly _from: Date | null;
   private fields: typeof zero;
 
+  /** Without `from`, an offset counts from now. An absolute date ignores `from`. */
   constructor(mode: Mode = HumanDate.TYPE_ABSOLUTE, from?: Date | number | string | null) {
     const isRelative = mode === HumanDate.TYPE_RELATIVE;
     const base = from instanceof Date ? from : new Date(from ?? Date.now());

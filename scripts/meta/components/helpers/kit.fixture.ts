@@ -46,7 +46,10 @@ export function createTestScene(services: Record<string, unknown> = {}) {
   return {
     stage,
     services,
-    /** Puts a component into the scene and lets it load. If it has no node, it gets one with the others. */
+    /**
+     * Puts a component into the scene and lets it load. If it has no node, it gets one with the others, which
+     * are ignored otherwise.
+     */
     add<T extends Component>(part: T, ...others: (Component | Node)[]): T {
       const components = others.filter((other) => other instanceof Component);
       const children = others.filter((other) => other instanceof Node);

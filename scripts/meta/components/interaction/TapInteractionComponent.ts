@@ -11,6 +11,7 @@ export class TapInteractionComponent extends Component {
     this.node.off(NodeEvent.TOUCH_START, this._handleTap, this);
   }
 
+  /** Subclasses replace it. */
   protected _handleTap(): void {
     console.log('tap-tap');
   }

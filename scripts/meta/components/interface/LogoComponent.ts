@@ -21,6 +21,8 @@ export class LogoComponent extends VisibleComponent {
     globalEvents.on(GameEvents.CHANGE_LANGUAGE, this.#redraw, this);
     globalEvents.on(InterfaceEvents.LANGUAGES_READY, this.#redraw, this);
     if (this._initOnLoad) this.init().catch(reportError);
+    // Hides the logo until `init` shows it, a moment later. If the logo was visible before, `init` has
+    // nothing to show, and the logo stays hidden until `show` is called.
     super.onLoad();
   }
 

@@ -3,7 +3,7 @@ import { Component, component, type Sprite, type SpriteFrame } from '@quorvane/s
 import type { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerRoomPreviewStrategy } from '#scripts/assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 
-/** Shows the preview of a room. Invisible until the first one has loaded. */
+/** Shows the preview of a room. Invisible until the first one has loaded or failed. */
 @component('RoomPreviewComponent')
 export class RoomPreviewComponent extends Component {
   _sprite: Sprite | null = null;

@@ -1,7 +1,7 @@
 import { Component, component, type Node } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** The button for a photo of the room, with the reward for the first one. */
+/** The button for a photo of the room, with the reward for sharing it. Each room pays that once. */
 @component('RoomScreenshotButton', { menu: 'Ruzid/Common/Components/RoomScreenshotButton' })
 export class RoomScreenshotButton extends Component {
   _rewardNode: Node | null = null;

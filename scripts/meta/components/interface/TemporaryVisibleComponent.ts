@@ -11,7 +11,7 @@ export class TemporaryVisibleComponent extends VisibleComponent {
     this.node.active = false;
   }
 
-  /** Resolves when the node is hidden again. If it is already shown, it doesn't stay longer. */
+  /** Resolves when the node is hidden again; at once if it is already shown, and it doesn't stay longer. */
   override async show(animated?: boolean): Promise<void> {
     if (this.node.active) return;
     await super.show(animated);

@@ -3,7 +3,10 @@ import { type Camera, type RenderTexture, type Size, Texture } from '@quorvane/s
 
 const BYTES_PER_PIXEL = 4;
 
-/** Takes pictures that can be sent out of the game as they are: their `dataURL` is a JPEG. */
+/**
+ * Takes pictures that can be sent out of the game as they are: their `dataURL` is a JPEG. Only browser tests
+ * use it.
+ */
 export class TestScreenshotRenderer {
   private readonly renderer = new ScreenshotRenderer();
 

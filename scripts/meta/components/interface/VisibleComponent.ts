@@ -5,7 +5,7 @@ import { Component, component, tween } from '@quorvane/stage';
 export class VisibleComponent extends Component {
   /** Whether it fades by default. */
   _animated = false;
-  /** Seconds. */
+  /** Seconds of the two fades. */
   _showDuration = 0.5;
   _hideDuration = 0.3;
   _hideOnLoad = true;

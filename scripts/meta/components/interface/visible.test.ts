@@ -77,6 +77,7 @@ it('the logo follows the language, and stays when the new one is missing', async
   await (await bundles.load('art')).loadFolder('');
   language.locale = 'de';
   const sign = make(LogoComponent);
+  // Only a logo that is transparent at first appears by itself.
   node({ opacity: 0, components: [sign] });
   kit.add(sign);
   await kit.stage.play(0.05);

@@ -74,7 +74,10 @@ export class BackdropLoaderComponent extends Component {
     if (isUp) this.#cat?.setAnimation(0, 'catIdle', true);
   }
 
-  /** Resolves when the loader is gone: after its fade or the cat's last animation, whichever is faster. */
+  /**
+   * Resolves when the loader is gone, after its fade or the cat's last animation, whichever is faster; or
+   * when another call replaces this one.
+   */
   async hide({ duration, easing }: FadeOptions = {}): Promise<void> {
     const loader = this._loaderNode;
     if (!loader?.isValid || !loader.active) return;

@@ -23,7 +23,7 @@ export class SpinnerProgressComponent extends Component {
     this.#turning?.stop();
   }
 
-  /** In whole percent. The counts are for loaders that show more. */
+  /** In whole percent. The counts aren't shown. */
   setProgress(percent: number, _completed?: number, _total?: number): void {
     localisedLabelOn(this._progressLabel?.node)?.setString('percentAmount', [percent]);
   }

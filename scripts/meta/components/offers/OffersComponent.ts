@@ -51,10 +51,12 @@ export class OffersComponent extends Component {
     if (limit === null || !icons || !mask) return;
     this.#turn(icons, mask);
     const shown = this.#shownIcons;
+    // The gaps are counted for the full limit. With fewer icons the mask is too long, which does no harm.
     let length = limit > 1 && shown.length > 1 ? SPACING * (limit - 1) : 0;
     for (const icon of shown.slice(0, Math.round(limit))) {
       // Icons are scaled evenly, so either scale will do.
       length += this.#isRow ? icon.width * icon.scaleY : icon.height * icon.scaleX;
+      // The layout below changes only one of the coordinates.
       icon.setPosition(0, 0);
     }
     if (this.#isRow) mask.setSize(length, CROSS_SIZE);
@@ -62,7 +64,7 @@ export class OffersComponent extends Component {
     icons.getComponent(Layout)?.refresh();
   }
 
-  /** The column and every icon, hidden ones too. */
+  /** The column and every icon, hidden ones too: what `interfaceComponent` shows and hides. */
   getInterfaceItemsNodes(): Node[] {
     return [this.node, ...(this._layout?.children ?? [])];
   }
@@ -76,6 +78,7 @@ export class OffersComponent extends Component {
     if (this.#isRow) {
       for (const node of [this.node, mask, icons]) node.setAnchor(0, 0.5);
       if (layout) Object.assign(layout, { type: 'row', spacingX: SPACING });
+      // The upper edge stays where a column would have it.
       this.node.setPosition(0, -CROSS_SIZE / 2);
     } else {
       if (layout) Object.assign(layout, { type: 'column', spacingY: SPACING });

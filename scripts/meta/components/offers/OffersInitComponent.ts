@@ -11,6 +11,7 @@ export class OffersInitComponent extends Component {
   /** How many offers are shown; 0 shows all. */
   _limitShownOffers = 0;
   _horizontalLayout = false;
+  /** If false, the scene itself calls `init` when it is ready. */
   _initOnStart = true;
   #offers: Node | null = null;
 
@@ -24,7 +25,7 @@ export class OffersInitComponent extends Component {
     this.#offers?.destroy();
   }
 
-  /** Makes the offers, once. */
+  /** Makes the offers, once. The scene calls it first; until then `init` does nothing. */
   initPrefab(): void {
     if (this.#offers || !this._offersPrefab) return;
     this.#offers = instantiate(this._offersPrefab);
@@ -41,6 +42,7 @@ export class OffersInitComponent extends Component {
     this.#component?.prepareLimitedOfferFrame(this._limitShownOffers, this._horizontalLayout);
   }
 
+  /** What `interfaceComponent` shows and hides with the other controls. */
   getInterfaceItemsNodes(): Node[] {
     return this.#component?.getInterfaceItemsNodes() ?? [];
   }

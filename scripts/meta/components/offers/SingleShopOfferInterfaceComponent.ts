@@ -14,7 +14,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import type { EventGame } from '../../modules/events/EventGame';
 
-/** The icon of one offer, which leads to the shop as long as there is something to buy. */
+/** The icon of one offer, shown while the player can buy it. It leads to the shop or to a window. */
 @component('SingleShopOfferInterfaceComponent', { menu: 'Ruzid/Common/Interface/SingleShopOfferIcon' })
 export class SingleShopOfferInterfaceComponent extends Component {
   _offerId = '';

@@ -98,6 +98,7 @@ async function offersOf(prefab: ReturnType<typeof column>, fields: Partial<Offer
 describe('offers at the side', () => {
   it('scroll when they don’t fit', async () => {
     const { place, root, mask } = await offersOf(column([300, 300]));
+    // One set of offers, which consists of the column and its two icons.
     expect([place.node.children.length, place.getInterfaceItemsNodes().length]).toEqual([1, 3]);
     expect(root.getComponent(ScrollView)!.enabled).toBe(true);
     mask.children[0]!.children[0]!.height = 50;

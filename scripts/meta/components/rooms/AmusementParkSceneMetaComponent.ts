@@ -3,6 +3,7 @@ import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
 @component('AmusementParkSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/AmusementParkSceneMetaComponent' })
 export class AmusementParkSceneMetaComponent extends RoomBehaviour {
+  /** The sky behind the park, with the fireworks. */
   _bgNode: Node | null = null;
 
   startFireworks(): void {

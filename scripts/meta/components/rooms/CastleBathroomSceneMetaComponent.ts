@@ -8,10 +8,12 @@ const FOAM = 'foamSpine';
   menu: 'Ruzid/Common/Rooms/CastleBathroomSceneMetaComponent',
 })
 export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
+  /** Holds the foam and the bathers, each with a skeleton. */
   _bathWaterNode: Node | null = null;
 
   override onLoad(): void {
     this._updateState();
+    // Needed if the water is furniture, whose pictures load later. Now they come with the room.
     this.updateOnViewLoaded(this._bathWaterNode);
   }
 
@@ -31,7 +33,7 @@ export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
   }
 
   override _updateState(): void {
-    // Step 14 of the story starts the bath, and step 16 ends it.
+    // Step 14 of the story starts the bath, and step 16 ends it. On a new visit there is no foam.
     if (this.nextStep < 15 || this.nextStep >= 17) return;
     for (const skeleton of this.water) if (skeleton.node.name !== FOAM) play(skeleton, 'bathingIdle');
   }

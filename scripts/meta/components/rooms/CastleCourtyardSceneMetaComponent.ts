@@ -2,6 +2,7 @@ import { component, type Node } from '@quorvane/stage';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { play, RoomBehaviour, skeletonUnder, spriteUnder } from './RoomBehaviour';
 
+/** Ringing the old bell, which breaks. */
 const BELL_TASK = 3;
 
 @component('CastleCourtyardSceneMetaComponent', {

@@ -4,16 +4,23 @@ import { ActionTasks } from '#scripts/legacy/components/meta/RoomEvents';
 import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
 import { cover, RoomBehaviour, spriteUnder } from './RoomBehaviour';
 
+/** Lighting the fire for the first time, and again after the monster's night. */
 const [FIREPLACE, FIREPLACE_AGAIN] = [12, 36];
-const MONSTER_GROUP = 32;
+/** Step 24 of the story begins the monster's night, with music and without light. Then step 25 comes next. */
 const MONSTER_STEP = 25;
+/** The only task of this group, waiting for Robin, ends the music. */
+const MONSTER_GROUP = 32;
 
-/** The lights go out, the gramophone plays, and at the end skis and sled are gone. */
+/**
+ * The chalet is dark until the fire is lit, and again on the monster's night, when the gramophone plays. At
+ * the end skis and sled are gone.
+ */
 @component('ChaletInsideSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/ChaletInsideSceneMetaComponent' })
 export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
   _keyNode: Node | null = null;
   _sledNode: Node | null = null;
   _skiNode: Node | null = null;
+  /** Darkens the whole room. */
   _coldMask: Node | null = null;
   _isBlackOutCurrentlyActive = false;
   _isGramophoneCurrentlyActive = false;

@@ -1,6 +1,7 @@
 import { component, type Node } from '@quorvane/stage';
 import { fadeIn, play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
 
+/** Night falls at the end of step 14 of the story, when step 15 comes next. */
 const DARK_FROM = 15;
 
 @component('GenderPartySceneMetaComponent', { menu: 'Ruzid/Common/Rooms/GenderPartySceneMetaComponent' })

@@ -1,6 +1,7 @@
 import { component, type Node } from '@quorvane/stage';
 import { fadeIn, RoomBehaviour } from './RoomBehaviour';
 
+/** Night falls at the end of step 15 of the story, when step 16 comes next. */
 const DARK_FROM = 16;
 
 @component('GrannieGardenSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/GrannieGardenSceneMetaComponent' })

@@ -5,6 +5,7 @@ const FADE = 0.333;
 
 @component('OldTheatreSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/OldTheatreSceneMetaComponent' })
 export class OldTheatreSceneMetaComponent extends RoomBehaviour {
+  /** Darkens the whole theatre. */
   _coldMask: Node | null = null;
   _diegoNode: Node | null = null;
 

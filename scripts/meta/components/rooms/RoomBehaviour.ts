@@ -36,7 +36,7 @@ export abstract class RoomBehaviour extends Component {
   protected updateOnRoomChange(): void {
     globalEvents.on(RoomSceneEvents.STATE_UPDATED, () => this._updateState(), this);
   }
-  /** The scene starts its music once all of its nodes have loaded. */
+  /** The scene starts its music once all of its nodes have loaded, unless the same music already plays. */
   protected updateOnFirstMusic(): void {
     globalEvents.once(ActionEvents.MUSIC_CHANGED, () => this._updateState(), this);
   }
@@ -70,6 +70,7 @@ export function play(skeleton: Skeleton | null, ...names: readonly string[]): vo
   } else playOnce(skeleton, name, () => play(skeleton, ...rest));
 }
 
+/** Shows the node, and raises its opacity from `from` to 255. */
 export function fadeIn(node: Node | null | undefined, seconds: number, from = 0): void {
   if (!node) return;
   node.active = true;

@@ -28,7 +28,7 @@ export class WilliamCafeSceneMetaComponent extends RoomBehaviour {
     this.playAll('criticEatingStart', 'criticEatingIdle');
   }
 
-  /** Lets the critic finish his bite first. */
+  /** Lets the critic finish his bite, and then hides him. */
   criticEatEnd(): void {
     for (const node of this._criticNodes) {
       const critic = skeletonUnder(node);

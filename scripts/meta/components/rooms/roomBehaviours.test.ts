@@ -107,6 +107,7 @@ test('the hotel room shows the water, the gift and the suitcase that its story h
 test('the yacht of the bay sails on, however often the room is updated', () => {
   const yacht = node({ active: false });
   stage.canvas.addChild(yacht);
+  // Task 6 has given the lobby its view of the bay.
   at('hotelLobby', 1, 6);
   enter(make(HotelLobbySceneMetaComponent, { _yachtNode: yacht }));
   stage.advance(17);
@@ -121,6 +122,7 @@ test('a broken bell stays broken, and a destroyed behaviour does nothing', () =>
   const broken = node({ active: false, components: [moving('oldIdle')] });
   const bell = node({ children: [still, broken] });
   stage.canvas.addChild(bell);
+  // The bell broke when the player rang it, which is task 3.
   at('castleCourtyard', 4, 3);
   const gone = enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
   gone.node.destroy();

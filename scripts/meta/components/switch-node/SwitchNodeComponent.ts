@@ -1,6 +1,6 @@
 import { Component, component, type Node, record } from '@quorvane/stage';
 
-/** Platforms, languages and rooms are stored as their numbers. */
+/** Prefabs store rooms by their ids; languages, platforms and ways to sign in by positions in a list. */
 export type CaseKey = string | number;
 
 @record

@@ -69,6 +69,7 @@ export class ProgressBarValueView extends Component {
     const packs = Math.floor(totalPoints / this.#pointPackDivider);
     const label = this._pointPackAmount;
     if (packs > 0 || showZeroPacks) label?.setFormatData(packs);
+    // With `showZeroPacks`, a count of 0 leaves the label as visible as it was.
     if (label && (packs > 0 || !showZeroPacks)) label.node.active = packs > 0;
     if (this._noPointPacksNode) this._noPointPacksNode.active = packs === 0;
   }

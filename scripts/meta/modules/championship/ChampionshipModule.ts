@@ -10,17 +10,19 @@ import type { ChampionshipAdapter } from './ChampionshipAdapter';
 import type { ChampionshipCacheStrategy } from './ChampionshipCacheStrategy';
 
 export const ChampionshipStatus = {
-  /** Nothing is known yet. */
+  /** Nothing is known yet, or nothing any more since the player has confirmed the end. */
   Loading: 'loading',
   /** There is no championship for the player. */
   Pending: 'pending',
   Started: 'started',
+  /** It is over, and the player hasn't confirmed that yet. */
   AwaitingFinishConfirmation: 'awaitingFinishConfirmation',
 } as const;
 
 export type ChampionshipStatus = (typeof ChampionshipStatus)[keyof typeof ChampionshipStatus];
 
 interface ModuleConfig {
+  /** Settings of the `cacheStrategy`. */
   cache: unknown;
 }
 
@@ -46,7 +48,7 @@ export class ChampionshipModule extends EventEmitter {
   private data: ChampionshipData | null = null;
   private leaderboard: readonly Participant[] = [];
   private fetching = false;
-  /** Counts the calls of `confirmFinish`: answers to requests from before the last one are out of date. */
+  /** Counts the confirmed ends. Answers to requests from before the latest one are out of date. */
   private confirmations = 0;
   private reportedScore: number | null = null;
 
@@ -91,7 +93,7 @@ export class ChampionshipModule extends EventEmitter {
     }
   }
 
-  /** Returns false if there was nothing to confirm. */
+  /** Returns false if there was nothing to confirm, and fails if the service can't be reached. */
   async confirmFinish(): Promise<boolean> {
     const { client, adapter } = this.options;
     const { id } = adapter.getUserData();
@@ -139,7 +141,7 @@ export class ChampionshipModule extends EventEmitter {
   getCurrentUserClientsideScore(): number {
     return this.options.adapter.getCurrentScore();
   }
-  /** Whether the service has another score than the player. */
+  /** Whether a championship is running, and the game hasn't reported the player's present score to it. */
   hasUnreportedScore(): boolean {
     const isRunning = this.getStatus() === ChampionshipStatus.Started;
     return isRunning && this.reportedScore !== this.getCurrentUserClientsideScore();

@@ -31,12 +31,15 @@ const CONDITIONS = [
 type EventConditions = { readonly [Slot in (typeof CONDITIONS)[number]]?: MetaCondition | null };
 
 export interface EventHooks {
+  /** Runs at startup, whether or not the event is active. */
   onInitialized?: EventHook;
+  /** Runs for an active event, at least at the beginning and the end of each check. */
   onUpdate?: EventHook;
   onBeforeStart?: EventHook;
   onStarted?: EventHook;
   onBeforeEnd?: EventHook;
   onEnded?: EventHook;
+  /** These two run before the wait for an extension begins or ends, despite their names. */
   onAwaitExtensionStarted?: EventHook;
   onAwaitExtensionEnded?: EventHook;
   onBeforePrestigeStarted?: EventHook;
@@ -145,7 +148,7 @@ export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig>
     return this.config.getEndDate;
   }
 
-  /** Milliseconds; false when there is nothing to count to. */
+  /** This and `timeLeftTillStart` are milliseconds, or false when there is nothing to count to. */
   get timeLeftForEnd(): number | false {
     return getTimeLeftForEnd(this);
   }
@@ -153,7 +156,7 @@ export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig>
     return getTimeLeftTillStart(this);
   }
 
-  /** Only events with a room of their own store this. */
+  /** Only events with a room of their own store this. Nothing reads it yet. */
   set isRelatedRoomOpened(flag: boolean) {
     if (this.config.relatedRoomConfigId !== undefined) this.data.isRelatedRoomOpened = flag;
   }

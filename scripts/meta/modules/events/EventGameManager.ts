@@ -75,9 +75,9 @@ export class EventGameManager extends EventEmitter {
       if (!this.changing.has(event) && correctRunDates(event, this.getMasterOf(event))) event.syncData();
     }
     await this.updateEvents();
-    await this.pass(round, (event) => this.findPrestige(event));
+    await this.makeTransitions(round, (event) => this.findPrestige(event));
     await this.endEvents(round);
-    await this.pass(round, (event) => this.findStart(event));
+    await this.makeTransitions(round, (event) => this.findStart(event));
     await this.updateEvents();
     if (round.isStopped) console.log('Event game propagation stopped');
   }
@@ -141,10 +141,10 @@ export class EventGameManager extends EventEmitter {
 
   /**
    * Makes one transition at a time, and then starts again from the first event, as the change may let another
-   * one begin. An event whose transition fails is left out, so that it doesn't hold up the others. A
-   * transition that a hook prevents ends the pass.
+   * one begin. An event whose transition fails is left out, so that it doesn't hold up the others. When a
+   * hook prevents a transition, the remaining ones of that kind wait for the next check.
    */
-  private async pass(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
+  private async makeTransitions(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
     const failed = new Set<EventGame>();
     while (!round.isStopped) {
       const dueEvent = this.findDue(find, failed);
@@ -212,7 +212,7 @@ export class EventGameManager extends EventEmitter {
   private endEvents(round: Round): Promise<void> {
     // Conditions that always hold would let an event wait again and again.
     const waited = new Set<EventGame>();
-    return this.pass(round, (event) => {
+    return this.makeTransitions(round, (event) => {
       if (!event.isActive) return null;
       const isOver = holds(event.endCondition);
       const isCompleted = event.completeCondition?.check();

@@ -6,7 +6,7 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { EventGame } from './EventGame';
 
 export interface EventLevel {
-  /** Missing for the last level. */
+  /** Missing, null or 0 for the last level, unless that repeats for ever. */
   pointsNeededForNextLevel?: number | null;
   reward?: readonly RewardRecord[];
 }
@@ -43,6 +43,7 @@ declare module '#scripts/common/services' {
 interface LevelledConfig extends BaseEventGameConfig {
   readonly levelResourceType: number;
   readonly pointsResourceType: number;
+  /** What the player pays with to skip a level. Only the makeovers offer that. */
   readonly levelSkipResource: number;
   readonly showNewLevelWindowAction: ActionId;
   readonly showEventWindowAction: ActionId;

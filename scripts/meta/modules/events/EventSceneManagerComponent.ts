@@ -15,7 +15,7 @@ import { relayNotices } from './relayNotices';
 /** Seconds until a busy scene is looked at again. */
 const RETRY_DELAY = 0.3;
 
-/** Checks what is due in an event's scene: purchases, offers, the event's rewards and its end, tasks. */
+/** Checks what is due in an event's scene: purchases, timed events with their rewards, scripted scenes. */
 export abstract class EventSceneManagerComponent extends Component {
   @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
   @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
@@ -84,7 +84,7 @@ export abstract class EventSceneManagerComponent extends Component {
   private async _checkInTurn(): Promise<boolean> {
     const checks = [
       () => this._paymentHelper.consumeSyncedPurchases(),
-      () => this._offerEventPacks(),
+      () => this._noteOffers(),
       () => this._eventGameManager.check(),
       () => this._taskGameManager.check(),
     ];
@@ -99,7 +99,8 @@ export abstract class EventSceneManagerComponent extends Component {
     return true;
   }
 
-  private async _offerEventPacks(): Promise<void> {
+  /** Offers only open in the rooms. Here the action just notes that the player has left those. */
+  private async _noteOffers(): Promise<void> {
     const shop = this._shopManager;
     // Without a price nothing can be offered.
     const hasPrices = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
@@ -110,13 +111,14 @@ export abstract class EventSceneManagerComponent extends Component {
       .filter((event) => shop.isEventPackSaleAllowed(event.eventName));
     try {
       for (const { eventName } of offers) {
-        // The player must be able to touch the window.
+        // Should a window open after all, the player must be able to touch it.
         this._setBlocked(false);
         await this._actionManager.run(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
         this._setBlocked(true);
       }
     } finally {
       this._setBlocked(true);
+      // Back in the room, offers no longer count as the first ones since the start of the game.
       globals['currentEventOfferShownOnStart'] = true;
     }
   }

@@ -10,7 +10,7 @@ export interface RunDates {
   startedAt?: StoredTime;
   /** Never cleared: if missing, no run has ended yet. */
   endedAt?: StoredTime;
-  /** The schedule of the current run. */
+  /** The schedule of the latest run: `startDate` and `endDate`. */
   startDate?: StoredTime;
   endDate?: StoredTime;
 }
@@ -18,7 +18,7 @@ export interface RunDates {
 /** What the player's record keeps of one event, under its name. Everything is missing until it is set. */
 export interface EventRecord extends RunDates {
   active?: boolean;
-  /** The latest run has reached its goal. Stays missing for events without one. */
+  /** False during a run, then whether that has reached its goal. Missing after a run without one. */
   completed?: boolean;
   ended?: boolean;
   /** The dates before `correctRunDates` changed them, in case the clock was wrong at that moment. */

@@ -7,7 +7,10 @@ import type { EventState, RunDates } from './EventState';
 const HOUR = 3_600_000;
 const NEVER = new Date(Number.NaN);
 
-/** Sets the schedule of a run. An event without dates of its own takes those of its master. */
+/**
+ * Sets the schedule of a run. An event without dates of its own takes those of its master; without a master,
+ * the stored dates stay.
+ */
 export function setRunDates(event: EventGame, master: EventGame | null): void {
   const { getStartDate, startDate, getEndDate, endDate } = event.config;
   const start = getStartDate ? (getStartDate() ?? NEVER) : (startDate ?? master?.startDate);

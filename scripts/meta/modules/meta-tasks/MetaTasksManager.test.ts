@@ -62,6 +62,7 @@ test('a story task is paid and completed once, however many parts of the room an
     onEnd?.();
   });
   const task = entry(GARAGE);
+  // What each save would contain: the payment must never be in it without the completed task.
   const saved = new Set<string>();
   const save = vi.spyOn(userStorage, 'save').mockImplementation(() => {
     saved.add(`${room?.tasks?.[GARAGE]?.completed} ${userStorage.getResource(MONEY)}`);

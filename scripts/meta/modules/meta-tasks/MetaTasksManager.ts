@@ -123,7 +123,10 @@ export class MetaTasksManager extends EventEmitter {
     return false;
   }
 
-  /** Returns true when the player has moved to another room, whose scene has to be loaded. */
+  /**
+   * The first call completes the closing task; the next one moves the player to the new room. Returns true if
+   * the room's scene has to be loaded.
+   */
   async openNewRoom(request: TaskActionRequest = {}): Promise<boolean> {
     const state = this.getCurrentRoomState();
     const room = this.getCurrentRoomConfig();
@@ -180,6 +183,7 @@ export class MetaTasksManager extends EventEmitter {
 
   private async start({ id, taskConfig, isActionTask, taskPrice }: TaskListEntry): Promise<void> {
     if (!isActionTask) {
+      // If there is furniture on trial, the interface stays hidden until the player has chosen.
       if (!(await startTask(id, taskConfig))) await showInterface();
       return;
     }

@@ -26,11 +26,13 @@ export interface TaskListEntry {
   /** How many of the task's items have been placed. */
   completedAmount: number;
   isCompleted: boolean;
-  /** Belongs to the current group, or to the first that isn't finished. */
+  /** Belongs to the group that the window showed last, or to the first that isn't finished. */
   active: boolean;
   /** Completed since the window was last open. */
   animateComplete: boolean;
+  /** The task's group was finished since then, and makes way for the next one. */
   needDisappearAnim: boolean;
+  /** The task's group is the next one. */
   needAppearAnim: boolean;
   /** Null if the task costs nothing. */
   taskPrice: TaskPrice | null;

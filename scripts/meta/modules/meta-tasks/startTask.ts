@@ -26,8 +26,8 @@ export interface TaskActionResult {
 }
 
 /**
- * Lets the room do a task: furniture is placed, or a scene is played and paid for at its end. Resolves when
- * the scene is over, and to false when the task stays open.
+ * Lets the room do a task. A scene is played and then paid for; returns false if the player can't pay by
+ * then. Furniture is only put on trial, and the player decides afterwards; returns false if there is none.
  */
 export async function startTask(
   taskId: number,

@@ -5,7 +5,7 @@ import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/
 interface Options {
   roomMetaHelper: Pick<RoomSequence, 'getActualRoomsInfo' | 'getCurrentRoomConfig'>;
   shopContextBuilder: Pick<LegacyShopWindowContextBuilder, 'build' | 'hasShop'>;
-  /** The category in the shop. */
+  /** The category in the shop. Not used. */
   offersGroup: string;
   /** By room. */
   offers: Readonly<Record<number, { offer: string } | undefined>>;
@@ -38,7 +38,7 @@ export class RoomOffersModule {
     return this.condition.isAvailable(offerId, shopContextBuilder.build()) ? { roomId, offerId } : null;
   }
 
-  /** Returns the offers, with the latest room's first. */
+  /** Returns the packs of all unlocked rooms, the latest room's first. So far, only that one is sold. */
   getShopWindowOffers(): string[] {
     const offers = this.unlockedRooms.flatMap((roomId) => this.options.offers[roomId]?.offer ?? []);
     return [...offers.slice(-1), ...offers.slice(0, -1)];

@@ -92,7 +92,7 @@ export class ViralModule {
     });
   }
 
-  /** False during the first tutorials. */
+  /** False until the story reaches the second room: the steps in the first one have negative numbers. */
   isAvailable(): boolean {
     return Boolean(this.switches?.enabled) && (service('userStorage').getTutorial() ?? -1) >= 0;
   }

@@ -20,7 +20,9 @@ export interface SupportItem {
 
 export interface SupportMessage {
   _id: string;
+  /** One of `SupportMessageViewType`. The window treats any other like a compensation. */
   type: string;
+  /** Replaces the window's own text, but only in a message of type "reward". */
   message?: string;
   payload: { items: readonly SupportItem[] };
   /** Key of the service that has delivered the message. */
@@ -91,7 +93,7 @@ interface StoredMessagesOptions {
   paramKey: string;
 }
 
-/** Messages in a param of the player's record. */
+/** Messages in a param of the player's record. The game itself never puts any there. */
 export class UserStorageSupportMessageService extends BaseSupportMessageService {
   static override readonly KEY = 'userStorageSupportMessageService';
 

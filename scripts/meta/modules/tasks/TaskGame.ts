@@ -14,6 +14,7 @@ export type TaskId = string | number;
 
 export interface TaskGameOptions {
   taskId: TaskId;
+  /** Off by default. */
   enabled?: boolean;
   /** If missing, the task is never executed. */
   executionCondition?: MetaCondition;

@@ -6,7 +6,7 @@ import { TaskGamePrefixStorageAdapter, TaskGameStorageAdapter, type TaskRecord }
 
 afterEach(() => vi.restoreAllMocks());
 
-function play(...scenes: readonly (Partial<TaskGameOptions> & { taskId: TaskId })[]) {
+function setUp(...scenes: readonly (Partial<TaskGameOptions> & { taskId: TaskId })[]) {
   const stored: Record<string, TaskRecord> = {};
   const userStorage = {
     getTaskGameData: (id: string) => (stored[id] ?? {}) as never,
@@ -28,7 +28,7 @@ function play(...scenes: readonly (Partial<TaskGameOptions> & { taskId: TaskId }
 }
 
 test('a scene is played once its condition holds, and again only if its reset condition does', async () => {
-  const { manager, played } = play(
+  const { manager, played } = setUp(
     { taskId: 'intro' },
     { taskId: 7, resetCondition: { check: () => true } },
     { taskId: 'off', enabled: false },
@@ -44,7 +44,7 @@ test('a scene that is put off or fails is played at a later check, and may delay
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const answers = [{ preventTaskExecute: true, stopPropagation: true }, undefined];
   const broken = vi.fn().mockRejectedValueOnce(new Error('dismissed')).mockResolvedValue(undefined);
-  const { manager, played, stored } = play(
+  const { manager, played, stored } = setUp(
     { taskId: 'move', onBeforeExecute: async () => answers.shift() },
     { taskId: 'rate', onBeforeExecute: broken },
   );
@@ -58,7 +58,7 @@ test('a scene that is put off or fails is played at a later check, and may delay
 
 test('a check that the window of a scene asks for does not play the scene again', async () => {
   const opened = vi.fn();
-  const { manager } = play({
+  const { manager } = setUp({
     taskId: 'window',
     onBeforeExecute: async () => {
       opened();
@@ -71,12 +71,12 @@ test('a check that the window of a scene asks for does not play the scene again'
 
 test('a scene whose record is kept by room is played once in each', async () => {
   let room = 'room_1';
-  const { userStorage, stored } = play();
+  const { userStorage, stored } = setUp();
   const storageAdapter = new TaskGamePrefixStorageAdapter({
     userStorage,
     prefixStrategy: { getPrefix: () => room },
   });
-  const { manager, played } = play({ taskId: 'rate', storageAdapter });
+  const { manager, played } = setUp({ taskId: 'rate', storageAdapter });
   await manager.check();
   await manager.check();
   room = 'room_2';

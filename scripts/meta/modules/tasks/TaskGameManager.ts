@@ -33,7 +33,7 @@ export class TaskGameManager extends EventEmitter {
     return this.find(task)?.isExecuted ?? false;
   }
 
-  /** Whether a scene that pays for the event's last run hasn't been played yet. */
+  /** Whether a scene that pays for the event's last run is due, but hasn't been played yet. */
   isOwing(eventName: string): boolean {
     return this.gameTasks.some((task) => task.paysFor.includes(eventName) && this.isWaiting(task));
   }

@@ -69,7 +69,7 @@ export class TaskGameCurrentRoomPrefixStrategy extends TaskGamePrefixStrategy {
   }
 }
 
-/** Uses the room that the player has just finished. */
+/** Uses the room that the player has just finished while the next one waits to be opened, otherwise none. */
 export class TaskGameLastRoomPrefixStrategy extends TaskGamePrefixStrategy {
   constructor(private readonly rooms: Pick<MetaHelper, 'getAvailableRoomToOpen'>) {
     super();

@@ -12,6 +12,7 @@ export interface UAManagerOptions {
 
 /** Makes events for advertisers (UA: user acquisition) out of sequences of the game's own events. */
 export class UAManager extends EventEmitter {
+  /** Emitted with a derived event. Nothing in the game listens. */
   static readonly EVENT_ON_UA_EVENT_LOGGED = 'onUAEventLogged';
 
   private readonly analyticsService: UAManagerOptions['analyticsService'];
@@ -36,7 +37,10 @@ export class UAManager extends EventEmitter {
     return this.enabled && this.available;
   }
 
-  /** A derived event may be part of another scenario's sequence, so it is processed the same way at once. */
+  /**
+   * Shows an event of the game to the scenarios, and logs only what they derive from it. A derived event may
+   * be part of another scenario's sequence, so it is processed the same way at once.
+   */
   async logEvent(name: string, data: WatchedData = {}): Promise<void> {
     for (const scenario of this.scenarios) {
       for (const event of (await scenario.processEvent(name, data)) ?? []) {

@@ -1,4 +1,4 @@
-/** What the player's record keeps of a scenario. */
+/** What the player's record keeps of a scenario. At present only `params`, with the number of attempts. */
 export interface UAScenarioRecord {
   params?: Record<string, unknown>;
   completed?: boolean;
@@ -45,7 +45,7 @@ export class UAScenario {
     return this.record;
   }
 
-  /** What has been seen since the scenario last fired; forgotten at the end of the run. */
+  /** What has been seen of the sequence so far. Isn't saved. */
   get sessionData(): Record<string, unknown> {
     return this.session;
   }

@@ -4,7 +4,7 @@ import { type UAEvent, UAScenario, type WatchedData } from './UAScenario';
 /** The only pack among `energyPacks` that costs rubies: the others are free, or paid with an ad. */
 const ENERGY_FOR_RUBIES = 'energyOffer1';
 
-/** The player has bought rubies and spent them on energy. */
+/** In any order, the player has seen the energy shop, paid rubies for energy, and bought missing rubies. */
 export class outOfEnergyAndBuyEnergyForRubyUAScenario extends UAScenario {
   override async processEvent(name: string, data: WatchedData): Promise<UAEvent[]> {
     const { type, windowType, offerId } = data;

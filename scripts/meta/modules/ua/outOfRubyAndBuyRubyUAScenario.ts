@@ -1,7 +1,7 @@
 import { config } from '#scripts/configs/config';
 import { type UAEvent, UAScenario, type WatchedData } from './UAScenario';
 
-/** The player lacked rubies, looked at the shop, and has bought some. */
+/** The player lacked rubies and looked at the shop, and has bought some before or after that. */
 export class outOfRubyAndBuyRubyUAScenario extends UAScenario {
   override async processEvent(name: string, { type, offerId }: WatchedData): Promise<UAEvent[]> {
     const seen = this.sessionData;

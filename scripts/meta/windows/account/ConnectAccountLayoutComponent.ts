@@ -20,6 +20,7 @@ interface ConnectAccountContent {
   menu: 'Ruzid/Common/Windows/Layouts/ConnectAccountLayoutComponent',
 })
 export class ConnectAccountLayoutComponent extends WindowLayoutComponent {
+  /** Emitted by the sign-in buttons in the window's footer. */
   static readonly CONNECT = windowEvents.connectAccount;
 
   _messageLabel: LocalisedLabel | null = null;

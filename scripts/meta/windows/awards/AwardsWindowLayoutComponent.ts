@@ -36,6 +36,7 @@ export class AwardsWindowLayoutComponent extends WindowLayoutComponent {
     }
     if (roomPreview && this._roomRoot)
       this._instantiateLayout(this._roomRoot, roomPreview, { roomId: content.roomId });
+    // Otherwise the prefab's own title is right, such as that for half of a room's tasks.
     if (content.prizeNumber === ALL_TASKS)
       for (const label of [this._header, this._headerBG]) label?.setString('roomComplete');
     this.#offerSharing(content);

@@ -23,6 +23,7 @@ export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
   _defaultNode: Node | null = null;
   /** Shown at the last level. */
   _finishedNode: Node | null = null;
+  /** Holds the rewards. */
   _content: Node | null = null;
 
   override setContent(content: PlayerLevelContent): void {
@@ -30,7 +31,7 @@ export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
     showRaw(this._levelLabel, currentLevel || '-');
     const points = content.haveExperiencePointsForNextLevel;
     const neededPoints = content.needExperiencePointsForNextLevel || 0;
-    const isFull = (currentLevel && isMaxLevel) || neededPoints === 0;
+    const isFull = neededPoints === 0;
     if (this._progressBar)
       this._progressBar.progress = isFull ? 1 : Math.min(points, neededPoints) / neededPoints;
     if (!isFull) showRaw(this._progressLabel, `${points} / ${neededPoints}`);

@@ -13,7 +13,7 @@ export interface BattlePassMainWindowContent {
   battlePassDateEnd?: Date;
   /** The pass can be bought now. */
   offerIsAvailable: boolean;
-  /** Empty until a tab has been shown. */
+  /** In practice never empty, as the action shows a tab before it sets this content. */
   activeTab: BattlePassTab | '';
   level?: number;
   /** The progress towards the next level. */

@@ -44,6 +44,7 @@ export class BattlePassOfferWindowLayoutComponent extends WindowLayoutComponent 
     const price = priceTextOf(offer.take);
     if (price) showRaw(this._price, price);
     for (const [index, reward] of [offer.give ?? []].flat().entries()) {
+      // Always true for a pass. Only other offers choose among several lists.
       if ('type' in reward) this._resources[index]?.resourceIcon?.setReward(reward as never);
     }
   }

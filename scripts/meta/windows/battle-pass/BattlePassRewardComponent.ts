@@ -36,7 +36,10 @@ export interface BattlePassRewardContent {
   isExtra: boolean;
   /** The level's index. */
   index: number;
-  /** False while the lock has yet to disappear, although the player has the pass. */
+  /**
+   * Whether the player has seen the lock fall off. Until then it is shown, even if he has the pass. Missing
+   * for rewards that everybody gets.
+   */
   unlockIsAnimated?: boolean;
 }
 

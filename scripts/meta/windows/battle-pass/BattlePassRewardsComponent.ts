@@ -32,6 +32,7 @@ export class BattlePassRewardsComponent extends WindowLayoutComponent {
   _zeroLevelIcon: Node | null = null;
   /** Shown when the level has been reached. */
   _star: Node | null = null;
+  /** What lies under the star: at level 0, at the levels between, and at the last one. */
   _firstStarPad: Node | null = null;
   _middleStarPad: Node | null = null;
   _lastStarPad: Node | null = null;

@@ -9,7 +9,7 @@ export interface BattlePassRewardsWindowContent {
   /** At least one level. */
   rewards: readonly BattlePassRewardsContent[];
   delimiter: BattlePassDelimiterContent;
-  /** The last level that the player has reached. Missing when there is no progress to show. */
+  /** Index of the last level that the player has reached. Missing when no further progress is shown. */
   delimiterPosition?: number;
   safe?: BattlePassSafeContent;
   /** Whether to show which rewards are for everybody and which for owners of the pass. */
@@ -82,7 +82,8 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     const [strip, view] = [this._scrollLayout, this._scrollView];
     const { delimiterPosition, pointers } = this.#content ?? {};
     if (!strip || !view) return;
-    // The strip moves one column further for a level behind the mark, and one more if pointers scroll along.
+    // Pointers that scroll along come before the first level. For a level behind the mark, the strip moves
+    // one column further.
     const isBehindMark = delimiterPosition !== undefined && index > delimiterPosition;
     const isBehindPointers = pointers === true && !this._staticPointersNode;
     const place = index + Number(isBehindMark) + Number(isBehindPointers);

@@ -13,11 +13,12 @@ export interface BattlePassSafeContent {
   locked: boolean;
   /** The last level has been reached: from now on each further one gives a safe. */
   unlockedByLevel: boolean;
-  /** Safes that can be opened. */
+  /** Safes that are left to open. Without the pass they are counted, too, but stay locked. */
   safesAmount: number;
   reward: readonly ShownReward[];
   /** The pass can be bought now. */
   offerIsAvailable: boolean;
+  /** The number of the pass's levels. Shown, like `currentLevel`, by labels that no prefab has at present. */
   safeOpensOnLevel: number;
   currentLevel: number;
 }
@@ -36,7 +37,10 @@ export class BattlePassSafeComponent extends WindowLayoutComponent {
   _safesAmountTranslator: LocalisedLabel | null = null;
   _receiveButton: Button | null = null;
   _grayscaleComponent: GrayscaleComponent | null = null;
-  /** Stored prefabs use this misspelt name, and `_safeUnlokLevelLabal`, so both have to stay. */
+  /**
+   * A gray background for the button while there is no safe to open, in place of `_grayscaleComponent`.
+   * Prefabs may use this misspelt name and `_safeUnlokLevelLabal`, so both have to stay.
+   */
   _recieveBgBlackWhite: Node | null = null;
   _defaultUnlockedMessage: Node | null = null;
   _hasSafeUnlockedMessage: Node | null = null;

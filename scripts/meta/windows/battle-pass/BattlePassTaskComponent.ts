@@ -15,7 +15,9 @@ export interface BattlePassTaskContent {
   currentCount: number;
   neededCount: number;
   description: TextKey | '';
+  /** False if the text has no placeholders. */
   descriptionFormatData: false | number | string | readonly (number | string)[];
+  /** False if the task isn't about a resource. */
   resource: TaskResource | false;
   reward?: readonly ShownReward[];
   /** The merge item that is to be created, or empty. */
@@ -40,7 +42,7 @@ export class BattlePassTaskComponent extends WindowLayoutComponent {
   _energy: Node | null = null;
   _money: Node | null = null;
   _trophy: Node | null = null;
-  /** Shown for tasks that are about neither a resource nor a particular item. */
+  /** Shown for tasks without a picture of their own. */
   _mergeItems: Node | null = null;
   _completeMark: Node | null = null;
   _rewardHolder: Node | null = null;

@@ -45,7 +45,10 @@ export class CollectionGameCardAnimationLayoutComponent extends WindowLayoutComp
     this._glowSpine?.setAnimation(0, 'start');
   }
 
-  /** Moves the card from a point of the world to its own place, and ends when it is there. */
+  /**
+   * Moves the card from a point of the world to its own place, and ends when it is there. `side` is 1 for a
+   * card that leaves the pack on the right, and -1 on the left.
+   */
   async rise(from: Vec2, side: 1 | -1): Promise<void> {
     const card = this._animationNode;
     if (!card?.parent) return;

@@ -46,6 +46,7 @@ export class CollectionGamePackOpenWindowLayoutComponent extends WindowLayoutCom
     const { cardAnimation } = this.getOptions() as Options;
     this.#skin = skin;
     if (this._cardsLayout) this._cardsLayout.type = layoutType;
+    // In the prefab, both skeletons already play their first animation: the pack appears.
     if (glow) glow.onComplete = () => glow.setAnimation(0, 'idle', true);
     if (pack) {
       pack.onComplete = () => {

@@ -36,6 +36,7 @@ export class CollectionGameSlideshowLayoutComponent extends WindowLayoutComponen
     const { footer, slides = [] } = this.getOptions() as Options;
     const { _footerRoot: footerRoot, _contentRoot: contentRoot } = this;
     this.window?.events.once(WindowComponent.EVENT_SHOW, () => {
+      // The window's own footer, not the paginator. It says "Tap to close".
       const hint = this.window?.getLayout('footer')?.node;
       if (hint) hint.opacity = 0;
     });

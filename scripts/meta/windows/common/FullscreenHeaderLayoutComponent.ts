@@ -11,6 +11,7 @@ export class FullscreenHeaderLayoutComponent extends HeaderWindowLayoutComponent
   _titleCopy: LocalisedLabel | null = null;
   _titleCopies: LocalisedLabel[] = [];
 
+  /** Takes no format data, unlike the base class: these titles have no placeholders. */
   override setTitle(title = ''): void {
     super.setTitle(title);
     for (const copy of [...this._titleCopies, this._titleCopy]) if (copy) this.setLabelString(title, copy);

@@ -15,6 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => page.close());
 
+// The test's label shows a key as it is, not its text.
 test.each([
   ['a key', { title: 'tasks' }, 'tasks'],
   ['a text', { title: 'Anna' }, 'Anna'],
@@ -49,8 +50,8 @@ const tabButton = {
   prefab: definePrefab(() => {
     const _label = label();
     const _backgroundSprite = make(Sprite);
-    const touched = make(TabButtonComponent, { _label, _backgroundSprite });
-    return node({ height: 80, components: [_backgroundSprite, touched], children: [_label.node] });
+    const tab = make(TabButtonComponent, { _label, _backgroundSprite });
+    return node({ height: 80, components: [_backgroundSprite, tab], children: [_label.node] });
   }),
 };
 

@@ -1,7 +1,7 @@
 import type { TextKey } from '#assets/locales/TextKey';
 import type { ShownReward } from '../../../common/rewards/AnimatedReward';
 
-/** The resource that a task counts, or an empty string. */
+/** The resource that the player has to earn or spend; an empty string for other tasks. */
 export type DailyTaskIcon = 'crystal' | 'energy' | 'money' | 'cup' | '';
 
 export interface DailyTaskRow {

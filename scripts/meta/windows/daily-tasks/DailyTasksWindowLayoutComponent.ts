@@ -38,6 +38,7 @@ export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
   _mergeItem: Node | null = null;
   /** The button that takes the reward for all tasks. */
   _getReward: Node | null = null;
+  /** Empty until the player takes that reward, which flies from here. */
   _rewardHolder: Node | null = null;
   _extraRewardHolder: Node | null = null;
   readonly #rows: DailyTasksTaskComponent[] = [];

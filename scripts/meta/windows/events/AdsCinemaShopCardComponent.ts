@@ -16,7 +16,7 @@ interface CinemaCardContent extends ShopOfferCardContent {
 const CHANGE_TIME = 0.25;
 const ACTIVE_SCALE = 1.06;
 
-/** One level of the ads cinema. */
+/** One level of the ads cinema, a series of offers that are mostly paid for by watching an ad. */
 @component('AdsCinemaShopCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/AdsCinemaShopCardComponent',
 })
@@ -24,6 +24,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   _number: LocalisedLabel | null = null;
   /** The line from this level to the next one. */
   _progressBar: Node | null = null;
+  /** Marks of a level that has been bought. */
   _boughtElements: Node[] = [];
   /** Shown on a level that hasn't been bought yet. */
   _topLayout: Node | null = null;
@@ -31,6 +32,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   _currentLayout: Node | null = null;
   /** Enlarged while this is the current level. */
   _cardsNode: Node | null = null;
+  /** The latest update. `getContent` returns it only once the highlight has moved. */
   private _content: CinemaCardContent | null = null;
 
   override setContent(content: CinemaCardContent): void {
@@ -56,6 +58,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
   }
 
   override async animatePurchase(shownItems: readonly string[] = []): Promise<void> {
+    // Today's buttons schedule nothing, but those of other prefabs may.
     this.getBuyButton()?.unscheduleAll();
     if (this._content) await this.#scroll(this._content);
     await super.animatePurchase(shownItems);
@@ -101,6 +104,7 @@ export class AdsCinemaShopCardComponent extends ShopOfferCardComponent {
     if (!activeCard) return;
     button.setInteractable(buttonEnabled === true, buttonGrayscale === true);
     if (buttonContainer && button.node.parent !== buttonContainer) button.node.setParent(buttonContainer);
+    // A prefab may have switched it off.
     const engineButton = button.getComponent(Button);
     if (engineButton) engineButton.enabled = true;
   }

@@ -17,7 +17,8 @@ export class AdsCinemaShopWindowLayoutComponent extends ShopWindowLayoutComponen
     this._scrollView = this.getComponentInChildren(ScrollView);
     const [groupId = ''] = content.shownGroups ?? [];
     const group = content.offerGroups[groupId];
-    // Cards place their buttons, and scroll to the current level, only when they are updated.
+    // The cards were created without the two fields that `#withPlaces` adds. With them, this update moves the
+    // current level's button to its place and, as `skipAnimation` is off, scrolls to the level.
     const offers = group?.layout.offers.map((offer) => ({ ...offer, skipAnimation: false }));
     if (group && offers) this.updateGroup(groupId, { ...group, layout: { ...group.layout, offers } });
   }

@@ -20,6 +20,7 @@ export class ArtGalleryPaintFinishLayoutComponent extends CompletionLayoutCompon
   @Inject('AnimationManager') private readonly _animationManager!: Pick<AnimationManager, 'run'>;
 
   override start(): void {
+    // A third reward appears with the background, in which all of them lie.
     const [first, second] = this.rewardsSetComponent?.getRewardNodes() ?? [];
     const parts: readonly (readonly [Node | null | undefined, number, AnimationName])[] = [
       [this._titleNode, 0.33, BOUNCE],

@@ -23,9 +23,9 @@ export class ChapterNextLayoutComponent extends WindowLayoutComponent {
   }
 
   showNodeQueue(): void {
-    for (const [second, node] of this._nodeAnimShow.entries()) {
+    for (const [seconds, node] of this._nodeAnimShow.entries()) {
       node.opacity = 0;
-      tween(node).delay(second).to(FADE, { opacity: 255 }).start();
+      tween(node).delay(seconds).to(FADE, { opacity: 255 }).start();
     }
   }
 }

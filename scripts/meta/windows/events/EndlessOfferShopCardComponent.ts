@@ -32,11 +32,12 @@ const BUTTON_TEXT_COLORS = {
   other: { fill: color('#4d463f'), edge: color('#b7a898') },
 };
 const AMOUNT_TEXT_COLORS = { first: color('#7f4232'), other: color('#9e4aab') };
-/** Returns the font size for a number of rewards, on which it also depends how far the card scales them. */
+/** Font size of the amounts. The card scales its rewards, letters included, depending on their number. */
 const amountSize = (count: number): number => (count <= 2 ? 33.6 : ({ 3: 42, 4: 36 }[count] ?? 42.35));
 
-/** Seconds. */
+/** Seconds in which the cards move up. */
 const SLIDE = 0.43;
+/** Seconds from the purchase until the first reward flies, and from one reward to the next. */
 const REWARDS_DELAY = 0.113;
 const REWARD_DELAY = 0.033;
 
@@ -61,6 +62,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   private _isFirstCard = false;
 
   override onLoad(): void {
+    // Until the window lets the card come in.
     this.node.opacity = 0;
     setShown(false, this._receivedLabel?.node);
     this._lockClickNode?.on(NodeEvent.TOUCH_END, this.#refuse, this);
@@ -79,6 +81,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     if (label !== undefined) this.getBuyButton()?.setLabel(label);
   }
 
+  /** Lets the card come in when the window opens. */
   async playCardAnimation(isFirst: boolean): Promise<void> {
     if (!this.isValid) return;
     this.#setLook(isFirst);
@@ -87,6 +90,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     await this.#animate(Animations.EndlessOfferCardEntrance, this.node);
   }
 
+  /** Turns the next card into the first one and moves it up, as this card has been bought. */
   async playNextCardAnimation(next: EndlessOfferShopCardComponent | null): Promise<void> {
     if (!next?.isValid) return;
     const moves = [
@@ -108,8 +112,10 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
 
   override async animatePurchase(): Promise<void> {
     const button = this.getBuyButton();
+    // Today's buttons schedule nothing, but those of other prefabs may.
     button?.unscheduleAll();
     const rewards = this.#wait(REWARDS_DELAY).then(() => this.#flyRewards());
+    // So far, only the first card can be bought.
     if (!this._isFirstCard) showAndPlay(this._lockSpine, 'lockClose');
     showAndPlay(this._particlesButton, 'button');
     if (button) await this.#animate(Animations.EndlessOfferPurchaseButton, button.node);
@@ -260,6 +266,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     }
   }
 
+  /** Shakes the padlock. */
   #refuse(): void {
     if (!this._isFirstCard) showAndPlay(this._lockSpine, 'lockClose');
   }

@@ -9,10 +9,12 @@ import type { ShopOfferGroupContent } from '../shop/content/ShopWindowContent';
 import { EndlessOfferShopCardComponent } from './EndlessOfferShopCardComponent';
 import { showAndPlay } from './showAndPlay';
 
+/** As many as are in view when the window opens. */
 const ENTERING_CARDS = 4;
-/** Seconds. */
+/** Seconds from the header to the message, and from one card to the next. */
 const MESSAGE_DELAY = 0.1;
 const CARD_DELAY = 0.033;
+/** Seconds before the arrows come back after a purchase, and again as many in which they fade in. */
 const ARROWS_TIME = 0.43;
 
 /** Offers in a chain, of which only the first can be bought. */
@@ -22,12 +24,14 @@ const ARROWS_TIME = 0.43;
 export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutComponent {
   _mainHeader: Node | null = null;
   _messageNode: Node | null = null;
+  /** A background that moves all the time. */
   _skeleton: Skeleton | null = null;
   _confettiSpines: Skeleton[] = [];
   @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
 
   override onLoad(): void {
     for (const node of [this._mainHeader, this._messageNode]) if (node) node.opacity = 0;
+    // The first card can be bought at once.
     const lock = this.#cards[0]?._lockSpine;
     if (lock) lock.node.active = false;
   }

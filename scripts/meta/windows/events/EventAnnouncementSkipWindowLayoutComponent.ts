@@ -28,6 +28,7 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
   _skipButton: ExtendedButtonControlComponent | null = null;
 
   override setContent({ skipPrice, eventDateEnd }: EventAnnouncementSkipContent): void {
+    // Shows a crystal on the button; `setPrice` writes the amount.
     this._skipButton?.initialize({ reward: pay('crystal', skipPrice) });
     this._skipButton?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => this.onSkip());
     this.setPrice(skipPrice);

@@ -21,6 +21,7 @@ import { textKeys } from '#scripts/configs/textKeys';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { EventGame } from '../../modules/events/EventGame';
 import { fade, PurchaseFlight } from '../shop/components/PurchaseFlight';
+import type { PurchaseFlightOptions } from '../shop/components/ShopOfferCardLayoutComponent';
 import { priceTextOf } from '../shop/content/buyButtonOf';
 
 interface Options extends LayoutOptions {
@@ -31,7 +32,11 @@ interface Options extends LayoutOptions {
 const VIEWING_TIME = 300;
 /** Seconds between the rewards that fly away. */
 const INTERVAL = 0.1;
-const FLIGHT_OPTIONS = { speedFactor: 1, scaleDelay: true, alwaysUseResourceAnimation: true };
+const FLIGHT_OPTIONS: PurchaseFlightOptions = {
+  speedFactor: 1,
+  scaleDelay: true,
+  alwaysUseResourceAnimation: true,
+};
 
 /** Sells the packs of an event one at a time. */
 @component('EventPackLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/EventPackLayoutComponent' })
@@ -53,6 +58,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   #eventGame: EventGame | null = null;
   #offerId: string | undefined;
   #rewards: readonly RewardRecord[] = [];
+  /** The goods are shown and fly away; then the window closes. */
   #isWorking = false;
 
   override onLoad(): void {
@@ -137,7 +143,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     }
   }
 
-  /** If the item is a chest, shows what may come out of it. */
+  /** If the item first has to be opened or charged, like a chest, shows what will come out of it. */
   #explain(holder: Node, item: number): void {
     const { possibleItemDropInfo } = this.getOptions() as Options;
     const place = holder.child('possibleDropsInfo');
@@ -181,7 +187,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
         isForOtherBoard: () => false,
       });
       for (const holder of this._rewardHolders) fade(holder).catch(reportError);
-      // `[]`: no counter stays visible anyway. `true`: the window closes afterwards.
+      // `[]`: the flight has to bring in all counters. `true`: the window closes afterwards.
       await flight.run([], true);
       await pause(VIEWING_TIME);
     } finally {

@@ -7,7 +7,7 @@ import type { CharacterSpriteViewComponent } from '../../components/characters/C
 
 interface StageOptions extends LayoutOptions {
   season?: Season;
-  /** The event is over: it gets dark, and the host looks sorry. */
+  /** The event is over: it gets dark, and the host is calm instead of happy. */
   isOver?: boolean;
 }
 

@@ -20,6 +20,7 @@ export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
   _headerNode: Node | null = null;
   _title: LocalisedLabel | null = null;
   _itemNode: Node | null = null;
+  /** The hint that a tap closes the page. */
   _closeNode: Node | null = null;
   _fireworks: Skeleton[] = [];
   _background: Button | null = null;

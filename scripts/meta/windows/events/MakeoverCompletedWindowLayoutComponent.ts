@@ -22,6 +22,7 @@ const RISE = 45;
   menu: 'Windows/MakeoverCompletedWindowLayoutComponent',
 })
 export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindowLayoutComponent {
+  /** Emitted by the footer's button, as the table of windows sets it up. */
   static readonly EVENT_REWARD_CLICK = windowEvents.makeoverReward;
 
   _fireworks: Skeleton[] = [];

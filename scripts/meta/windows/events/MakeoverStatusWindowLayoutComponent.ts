@@ -5,6 +5,7 @@ import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { play } from '../awards/entrance';
 import type { PageOptions } from './PageOptions';
 
+/** An episode that hasn't begun is "inProgress", too. */
 export type EpisodeStatus = 'completed' | 'failed' | 'inProgress';
 
 export interface MakeoverStatusContent {
@@ -53,6 +54,7 @@ export class MakeoverStatusWindowLayoutComponent extends WindowLayoutComponent {
     for (const [index, node] of this._shine.entries()) burst(node, 2.1 + 0.33 * index);
   }
 
+  /** Hides what is around the crystals, just before they fly. */
   rewardFade(): void {
     for (const targetNode of [this._rubiesText, this._sheen, ...this._headersText])
       play(new FadeToAnimation({ targetNode, duration: 0.2, fadeTo: 0 }).run());

@@ -57,6 +57,7 @@ export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutCom
     const items: Readonly<Record<string, number | string | undefined>> = config.merge.items;
     const owned = new Set(Object.values(service('userStorage').getMergeItems()).map(({ id }) => id));
     for (let reached = level; reached > 0 && this._best; reached--) {
+      // The names of a line's items end with their levels, such as "easter-egg-5".
       const id = items[goal.replace(/\d+$/, String(reached))];
       if (id === undefined || !owned.has(id as number)) continue;
       this._best.node.active = true;

@@ -19,6 +19,7 @@ const fitted = (count: number) => {
 /** Shows how far the player is in an event with levels. `ProgressWindowAction` sets the figures. */
 @component('ProgressLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/ProgressLayoutComponent' })
 export class ProgressLayoutComponent extends WindowLayoutComponent {
+  /** The player wants to go to the event's room. Emitted by the footer's button, too. */
   static readonly LOAD_ROOM = windowEvents.eventRoom;
 
   progressBar: ProgressBar | null = null;
@@ -79,6 +80,7 @@ export class ProgressLayoutComponent extends WindowLayoutComponent {
     this._timer?.setTargetDate(end);
   }
 
+  // These three are for buttons in a prefab. In today's windows, the frame and the footer have such buttons.
   goToRoom(): void {
     tellWindow(this, ProgressLayoutComponent.LOAD_ROOM);
   }

@@ -32,6 +32,7 @@ export interface SwimDayOptions {
   isLevelUp?: boolean;
 }
 
+/** Seconds. */
 const FADE = 1.5;
 /** The share of the bar that one level takes. */
 const SEGMENT = 0.1;
@@ -51,13 +52,15 @@ const WAVES = [
   menu: 'Ruzid/Common/Windows/Layouts/SwimDayMainLayoutComponent',
 })
 export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
+  /** The host's speech bubble. */
   _bubble: Node | null = null;
   /** Shows the progress through all levels. */
   progressBarLevel: ProgressBar | null = null;
   /** Where each level begins on the bar, in percent, from level 1 on. */
   percentSeparator: string[] = [];
-  /** Each has the children "done" and "giftIcon". */
+  /** Gifts along the bar, by the level that ends with them. Each has the children "done" and "giftIcon". */
   rewardStages: (Node | null)[] = [];
+  /** The host's faces: during the event, after a loss and after a victory. */
   doraviExpressions: Node[] = [];
   floatingItems: (Node | null)[] = [];
   _playButton: Node | null = null;
@@ -91,6 +94,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     waves.forever().start();
   }
 
+  /** Lets the speech bubble grow, with what the host says about the state of the event. */
   fadeBubble(): void {
     const text = this.#words();
     if (text) this.bubbleLabel?.setString(...text);

@@ -53,7 +53,7 @@ test.each([
   expect(time.text).toBe(shown[1] ? '5h' : '');
 });
 
-test('the button to skip a wait turns green once the player can pay, and a tap ends the wait', async () => {
+test('the button to skip a wait turns green once the player can pay, and its taps are passed on', async () => {
   owned[resourcesEnum.crystal] = 60;
   const _skipButton = make(ExtendedButtonControlComponent);
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, { _skipButton });
@@ -157,7 +157,7 @@ test('a pack is bought once, flies off piece by piece, and its window closes', a
     getEventCurrentOfferId: () => 'pack2',
     getShopState: () => ({}),
     getOfferConfigById: () => ({
-      take: { price: ' $1.99 ' },
+      take: { price: '$1.99' },
       give: [
         { type: resourcesEnum.crystal, amount: 80 },
         { type: resourcesEnum.energy, amount: 1 },

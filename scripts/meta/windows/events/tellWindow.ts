@@ -4,7 +4,7 @@ import { type Button, NodeEvent, reportError } from '@quorvane/stage';
 
 type Layout = Pick<WindowLayoutComponent, 'emitWindowEvent'>;
 
-/** Tells the window what the player has done in one of its parts, without waiting for the result. */
+/** Emits an event of the layout's window, without waiting for its listeners. */
 export function tellWindow(layout: Layout, event: EventKey): void {
   layout.emitWindowEvent(undefined, event).catch(reportError);
 }

@@ -13,6 +13,7 @@ interface FriendsListOptions extends LayoutOptions {
 }
 
 export interface FriendsListContent {
+  /** If false, the tab shows `unavailablePrefab`: the player has no friends in the game yet. */
   available?: boolean;
   itemsPrefabsContent?: readonly ({ item: string } & object)[];
   footerPrefabContent?: unknown;

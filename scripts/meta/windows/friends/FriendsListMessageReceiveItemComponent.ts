@@ -10,7 +10,7 @@ interface PresentRowContent extends FriendRowContent {
   reward?: readonly RewardRecord[];
 }
 
-/** A present from a friend. */
+/** Energy from a friend, or the reward for a friend who has accepted an invitation. */
 @component('FriendsListMessageReceiveItemComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Friends/FriendsListMessageReceiveItemComponent',
 })

@@ -11,6 +11,7 @@ interface TabOptions {
   /** A text key and the key of a picture. */
   button: { label: TextKey; icon: string };
   content: LayoutOptions;
+  /** The key of the character's face beside the page. */
   sidebar?: { icon: string };
 }
 
@@ -45,10 +46,11 @@ export class FriendsWindowLayoutComponent extends WindowLayoutComponent {
   _tabButtonsNode: Node | null = null;
   _tabButtonsVerticalOffset = 0;
   _tabButtonsVerticalSpacing = 30;
-  /** Lies over the buttons of closed tabs. */
+  /** The paper behind the open tab. It lies over the buttons of closed ones. */
   _tabContentNode: Node | null = null;
   _sidebarIcon: IconComponent | null = null;
   _spinnerNode: Node | null = null;
+  /** Holds the contents of all tabs. */
   _tabsNode: Node | null = null;
   _failedNode: Node | null = null;
   _retryButton: ExtendedButtonControlComponent | null = null;

@@ -13,6 +13,7 @@ export class GameBirthdayPart1Component extends Component {
     for (const part of [this._letterSpine, this._letterContent]) if (part) part.node.opacity = 0;
   }
 
+  /** Sets the letter's text. */
   setFormatData(...text: Parameters<LocalisedLabel['setString']>): void {
     this._letterContent?.setString(...text);
   }

@@ -1,8 +1,8 @@
 import type { Skeleton } from '@quorvane/stage';
 
 /**
- * Plays an animation, and then repeats another. Resolves when the first one is over or its skeleton is
- * destroyed.
+ * Plays an animation, and then repeats `after`, if given. Resolves when the first one is over or its skeleton
+ * is destroyed.
  */
 export async function untilPlayed(skeleton: Skeleton | null, name: string, after?: string): Promise<void> {
   const entry = skeleton?.setAnimation(0, name, false);

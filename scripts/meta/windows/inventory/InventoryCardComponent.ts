@@ -5,7 +5,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { RubyPriceComponent } from '../../components/RubyPriceComponent';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
 
-/** A slot of the inventory. It can be used once; then the window puts a new one in its place. */
+/** A slot of the inventory. Only the first tap on it counts; then the window removes or replaces the card. */
 @component('InventoryCardComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Inventory/InventoryCardComponent',
 })

@@ -23,7 +23,7 @@ export interface JournalRoomListOptions extends LayoutOptions {
   roomCardList: {
     /** From one card to the next. */
     cardOffset: number;
-    /** How far a finger has to move to turn the page. */
+    /** How far a finger has to move to choose the next card. */
     touchSlideDelta: number;
     /** Creates a card only when the player comes near it. */
     lazyInstantiate: boolean;
@@ -52,11 +52,12 @@ const waitUntilShown = ({ events }: WindowComponent): Promise<void> =>
 })
 export class JournalRoomListComponent extends WindowLayoutComponent {
   static readonly EVENT_BEFORE_CARD_SELECT = 'eventBeforeCardSelect';
+  /** Nothing listens. */
   static readonly EVENT_AFTER_CARD_SELECT = 'eventAfterCardSelect';
 
   _roomCardList: Node | null = null;
   _roomCardListTouchListener: Node | null = null;
-  /** These turn the page. `_previous` is hidden at the first card, `_next` at the last. */
+  /** Arrows to the neighbouring cards. `_previous` is hidden at the first card, `_next` at the last. */
   _previous: Node | null = null;
   _next: Node | null = null;
   #contents: readonly JournalRoomCardContent[] = [];
@@ -90,6 +91,7 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
     this.#select(index, immediately).catch(reportError);
   }
 
+  /** Chooses the card on the right. The arrows call this method and the next one by name. */
   swipeRoomCardsRight(): void {
     this.#swipe(1);
   }

@@ -106,6 +106,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
     // Only for the icon: the label says the price.
     const reward = icon?.resource === undefined ? undefined : { type: icon.resource, amount: 0 };
     const control = this._instantiateControl(this._buyButtonHolder, { ...buyButton, reward, label });
+    // Hides the icon of a price that has none, such as one in real money.
     if (control instanceof ShopButtonControlComponent) control.setIcon(false, icon?.resource);
     control.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => {
       const click: LineOfferClick = { offer, rewardNode: this._sprite?.node ?? null };

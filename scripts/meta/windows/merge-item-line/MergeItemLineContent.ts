@@ -28,8 +28,8 @@ export interface RelatedItem {
 
 export interface MergeItemLineContent {
   lineItems: readonly LineItem[];
-  /** What drops the items of this line. */
+  /** What drops the items of this line: one generator from each line that does. */
   dropsFromItems: readonly RelatedItem[];
-  /** What the item itself produces. */
+  /** What the item itself produces, without items of its own line. */
   generateItems: readonly RelatedItem[];
 }

@@ -52,7 +52,7 @@ export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
     for (const [index, card] of this.#cards.entries()) if (hasOffer[index] === false) card.hideBuyButton();
   }
 
-  /** Scrolls through the whole line, down to its last item. */
+  /** Scrolls down to the last item of a line that is too long. So far the prefab makes all of them fit. */
   onWindowShown(): void {
     this._lineScrollView?.scrollToBottom(LINE_SCROLL_TIME);
   }

@@ -47,6 +47,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   /** Shown when the player can pay for the task. */
   _accent: Node | null = null;
   _completeMark: Node | null = null;
+  /** Takes the taps. `_buttonRoot` in it shows the price. */
   _taskButton: Button | null = null;
   #content: MetaTaskContent | null = null;
   #priceButton: ControlComponent | null = null;
@@ -92,7 +93,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     }
   }
 
-  /** Called when the list has come to rest: tutorials may point here, and the player may tap. */
+  /** Called when the list rests: tutorials may point at a task not begun yet, and the player may tap. */
   afterAnimations(): void {
     const target = this.#tutorialTarget;
     if (target && target.ids.length > 0 && (this.#content?.completedAmount ?? 0) < 1)

@@ -5,7 +5,10 @@ import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskList';
 import type { RoomThing } from './RoomThingComponent';
 
-/** How far the room has come since the player last looked, as shares of the bar and in whole percent. */
+/**
+ * How far the room has come since the player last looked, as shares of the bar and in whole percent. After a
+ * completed task, `start` is a little too low, so that the bar is seen to grow.
+ */
 export interface TasksProgress {
   start: number;
   startPercent: number;
@@ -29,14 +32,20 @@ export interface MetaTaskRow {
   taskPrice: TaskPrice | null;
   /** Whether the player can pay for the task. */
   showAccent: boolean;
+  /** What has changed since the player last saw the list. */
   initialState: {
+    /** The row is visible. */
     active: boolean;
+    /** The task has been completed. */
     animateComplete: boolean;
+    /** The task's group has just begun. */
     needAppearAnim: boolean;
+    /** The task's group is done and makes room for the next. */
     needDisappearAnim: boolean;
   };
   /** Emitted with a tap. */
   clickData: { task: TaskListEntry };
+  /** Numbers by which the story points at the task. */
   tutorialIds: readonly number[];
 }
 
@@ -51,9 +60,11 @@ export interface MetaTaskContent extends Omit<MetaTaskRow, 'taskConfig'> {
 export interface MetaTasksContent {
   nextRoomId: number | null;
   showComingSoon: boolean;
+  /** With `showComingSoon`: whether the finished room belongs to an event. */
   isEventComingSoon: boolean;
   /** If there is no next room, another one in which something is left to do. */
   unfinishedRoomId?: number;
+  /** The room that the player is in, or the one of `unfinishedRoomId`. */
   roomConfig: RoomRecord;
   progress?: TasksProgress;
   /** Which of the room's prizes are shown: the first for half of the tasks, the second for all. */

@@ -64,8 +64,10 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   /** Shown when the room of an event is finished. */
   _eventComplete: Node | null = null;
   _goToNewRoomLabel: LocalisedLabel | null = null;
+  /** Shown when the next room isn't there yet. */
   _unavailableRoomBlock: Node | null = null;
   _playNewRoomButtonLabel: LocalisedLabel | null = null;
+  /** The buttons of completed tasks fall off their rows into this node. */
   _content: Node | null = null;
   #progress = FULL_PROGRESS;
   readonly #rows: MetaTaskComponent[] = [];

@@ -16,7 +16,7 @@ import { service } from '#scripts/common/services';
 import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import type { RoomThing, RoomThingComponent } from './RoomThingComponent';
 
-/** What the owner thinks of. If both are missing, the prefab's own sign stays in his bubble. */
+/** The owner thinks of `thing`, or else of `icon`. Without either, the prefab's own sign stays. */
 interface Thought {
   icon: SpriteFrame | null;
   thing?: RoomThing;

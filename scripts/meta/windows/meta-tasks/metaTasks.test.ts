@@ -141,10 +141,12 @@ test('the list shows what is done, lets the next tasks come, and only then takes
   page.window.events.on(MetaTaskComponent.EVENT_CLICK, (data: unknown) => taps.push(data));
   const rows = _tasksRoot.children.map((child) => child.getComponent(MetaTaskComponent)!);
   const seen = () => _tasksRoot.children.map(({ active, opacity }: Node) => active && opacity);
+  // The bar is 10 wide when it is empty, and 502 when it is full.
   expect([seen(), _progressBar.width]).toEqual([[255, 0, false], 133]);
 
   layout.showTasks();
   await page.stage.play(0.8);
+  // Unlike `handleTap`, it ignores a tap that comes too early.
   rows[1].handleClick();
   expect([taps, (_progressLabel as TestLabel).text, _progressBar.width]).toEqual([[], '50%', 256]);
   // The delay between two rows is real time, which `play` doesn't speed up.

@@ -12,7 +12,7 @@ import {
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
-/** Seconds. */
+/** Seconds in which the corners shrink a little, and in which the white flash fades after that. */
 const [BLINK, FLASH] = [0.1, 0.25];
 
 /** The frame of a camera over the room. */
@@ -20,7 +20,9 @@ const [BLINK, FLASH] = [0.1, 0.25];
   menu: 'Ruzid/Common/Windows/Layouts/PhotoCaptureWindowLayoutComponent',
 })
 export class PhotoCaptureWindowLayoutComponent extends WindowLayoutComponent {
+  /** Sent with whether the photo is to show the people in the room. */
   static readonly EVENT_TOGGLE_CHARACTERS = 'toggleCharacters';
+  /** The flash has faded: now the photo has to be taken. */
   static readonly EVENT_TAKE_PHOTO = 'takePhoto';
 
   _captureHintNode: Node | null = null;
@@ -39,8 +41,8 @@ export class PhotoCaptureWindowLayoutComponent extends WindowLayoutComponent {
 
   override onLoad(): void {
     const { EVENT_TOGGLE_CHARACTERS } = PhotoCaptureWindowLayoutComponent;
-    this._charactersToggleControl?.events.on(ButtonControlComponent.EVENT_CLICK, (toggled: boolean) =>
-      this.events.emit(EVENT_TOGGLE_CHARACTERS, toggled),
+    this._charactersToggleControl?.events.on(ButtonControlComponent.EVENT_CLICK, (areShown: boolean) =>
+      this.events.emit(EVENT_TOGGLE_CHARACTERS, areShown),
     );
     this.#showHint();
   }

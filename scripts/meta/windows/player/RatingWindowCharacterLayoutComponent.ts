@@ -2,11 +2,11 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 
 export interface RatingMood {
-  /** The player likes the game. */
+  /** False once the player has chosen few stars, true before that. */
   isPositive: boolean;
 }
 
-/** A character who is pleased about many stars. */
+/** A character who is happy until the player chooses few stars. */
 @component('RatingWindowCharacterLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowCharacterLayoutComponent',
 })

@@ -19,6 +19,7 @@ export class RatingWindowLayoutComponent extends WindowLayoutComponent {
   _stars: Node[] = [];
   /** Asks for a star. */
   _help: Node | null = null;
+  /** The coloured face of the button, which is gray until a star is chosen. */
   _rateButton: Node | null = null;
   /** The question. With few stars, `_decribeProblem` is shown instead. */
   _decription: Node | null = null;
@@ -49,6 +50,7 @@ export class RatingWindowLayoutComponent extends WindowLayoutComponent {
 
   async rateButtonHandler(): Promise<void> {
     const starsCount = this.#chosen + 1;
+    // Only needed for a prefab that hides the help at first.
     if (starsCount === 0) fade(this._help, 255);
     else await this.emitWindowEvent({ starsCount }, RatingWindowLayoutComponent.EVENT_RATE_CLICK);
   }

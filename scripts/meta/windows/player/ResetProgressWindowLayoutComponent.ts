@@ -46,7 +46,7 @@ export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
     this.#toggleReset(false);
   }
 
-  /** The field calls it by name. */
+  /** The field calls it by name, also after each digit. */
   onEditingDidEnded(): void {
     this.#toggleReset(this._confirmField?.string === this.#code);
   }

@@ -3,10 +3,11 @@ import { component } from '@quorvane/stage';
 
 export interface LanguageOption {
   locale: string;
+  /** "unavailable" is for a language without texts. Its button does nothing. */
   style: 'default' | 'selected' | 'unavailable';
 }
 
-/** A button for each language. Its event is the language's locale. */
+/** A button for each language. A tap emits an event on the window, whose name is the locale. */
 @component('SelectLanguageWindowLayoutComponent')
 export class SelectLanguageWindowLayoutComponent extends WindowLayoutComponent {
   override setContent({ locales }: { locales: readonly LanguageOption[] }): void {

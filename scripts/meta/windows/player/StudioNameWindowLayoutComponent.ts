@@ -34,6 +34,7 @@ export class StudioNameWindowLayoutComponent extends WindowLayoutComponent {
     if (this._nameField) this._nameField.string = text;
   }
 
+  /** Says for a few seconds that the name isn't allowed. */
   async showError(): Promise<void> {
     if (this.#isComplaining || !this._errorMessage) return;
     this.#isComplaining = true;

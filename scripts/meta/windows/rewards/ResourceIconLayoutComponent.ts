@@ -38,7 +38,8 @@ export class ResourceIconLayoutComponent extends WindowLayoutComponent {
 
   getAnimatedReward(): AnimatedReward | undefined {
     const { useRewardIconOnly } = this.getOptions() as ResourceIconLayoutOptions;
-    return this._resourceIconComponent?.getAnimatedReward(true, !useRewardIconOnly);
+    const [isPrioritized, isWhole] = [true, !useRewardIconOnly];
+    return this._resourceIconComponent?.getAnimatedReward(isPrioritized, isWhole);
   }
 
   hideNodesWhenAnimate(): void {

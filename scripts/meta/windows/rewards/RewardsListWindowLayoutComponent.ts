@@ -6,10 +6,12 @@ import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { RewardsListRewardContent } from './RewardsListRewardComponent';
 
 export interface RewardsListContent {
+  /** For the base class, whose content may have any field. */
   [name: string]: unknown;
   /** The player's current stage. */
   currentStage: number;
   rewards: readonly {
+    /** The number of the stage, from 1. */
     index: number;
     /** Shown instead of the stage's own number. */
     displayIndex?: number;
@@ -50,11 +52,12 @@ export class RewardsListWindowLayoutComponent extends HMWindowLayoutComponent {
     this.#showLastReward(lastReward);
   }
 
-  /** Stages count from 1 here. */
+  /** `stage` is the place in the list, from 1. */
   scrollToReward(stage: number): void {
     const row = this.#rows[stage - 1];
     if (!this._scrollView || !row) return;
     this._scrollView.stopScroll();
+    // The list hangs down from its origin, so `y` is negative. The row's upper edge comes to the top.
     this._scrollView.scrollToOffset({ x: 0, y: Math.abs(row.y) - row.height / 2 }, 1);
   }
 

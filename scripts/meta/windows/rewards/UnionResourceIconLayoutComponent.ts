@@ -22,7 +22,7 @@ export class UnionResourceIconLayoutComponent extends ResourceIconLayoutComponen
 
   override initialize(options: ResourceIconLayoutOptions & { variant?: number } = {}): void {
     const looks = this._variantConfigurations;
-    // 0 means that no look was chosen.
+    // 0 stands for the default look, not for the first one.
     const wanted = options.variant ? looks[options.variant] : undefined;
     const chosen = wanted ?? looks.find(({ isDefault }) => isDefault) ?? looks[0];
     for (const look of looks) for (const node of look.activeNodes) node.active = false;

@@ -6,11 +6,12 @@ export interface NewRoomAvailableOptions extends LayoutOptions {
   image?: LayoutOptions;
 }
 
-/** Shows the room that the player can open, and takes him there. */
+/** Shows the next room, with a button that leads to the task that opens it. */
 @component('NewRoomAvailableWindowComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/NewRoomAvailableWindowComponent',
 })
 export class NewRoomAvailableWindowComponent extends WindowLayoutComponent {
+  /** The player wants to see that task, which is in the room before the new one. */
   static readonly GO_TO_NEW_AVAILABLE_ROOM = Symbol(
     'NewRoomAvailableWindowComponent.GO_TO_NEW_AVAILABLE_ROOM',
   );

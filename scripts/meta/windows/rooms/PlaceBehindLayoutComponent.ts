@@ -11,7 +11,7 @@ import type { RoomPreviewComponent } from '../../components/interface/RoomPrevie
 const FADE = 0.3;
 
 interface PlaceOptions extends LayoutOptions {
-  /** The event whose place is shown. If omitted, the next room is shown. */
+  /** The event whose place is shown. If omitted, the next room of the story is shown. */
   season?: Season;
 }
 

@@ -6,14 +6,14 @@ import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { ownerOf } from '#scripts/configs/meta/roomOwners';
 import { type CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
 
-/** The character for whom the player's room is made. */
+/** The owner of the room where the player is, unless the window's options name another character. */
 @component('RoomHostLayoutComponent')
 export class RoomHostLayoutComponent extends CharacterLayoutComponent {
   override initialize(options: LayoutOptions & CharacterContent = {}): void {
     super.initialize(options);
     const room = service('userStorage').getParam<number>('currentRoomConfigId');
     this.setContent({ ...ownerOf(room), ...options });
-    // The room's characters step aside: nobody should stand behind the gifts, nor the host behind his own
+    // Hides everybody in the room: nobody should stand behind the gifts, nor the host behind his own
     // portrait.
     globalEvents.emit(DialogEvents.SET_CAST, Object.keys(dialogCharacters), this);
   }

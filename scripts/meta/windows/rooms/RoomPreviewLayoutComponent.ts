@@ -6,7 +6,7 @@ interface RoomPreviewContent {
   roomId?: number;
 }
 
-/** The picture of a room. */
+/** The picture of a room, which either the layout's options or its content name. */
 @component('RoomPreviewLayoutComponent')
 export class RoomPreviewLayoutComponent extends WindowLayoutComponent {
   _roomPreview: RoomPreviewComponent | null = null;

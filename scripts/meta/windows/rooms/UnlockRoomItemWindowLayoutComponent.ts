@@ -27,6 +27,7 @@ export interface UnlockRoomItemContent {
   menu: 'Ruzid/Common/Windows/Layouts/UnlockRoomItemWindowLayoutComponent',
 })
 export class UnlockRoomItemWindowLayoutComponent extends WindowLayoutComponent {
+  /** Also for an item that costs another resource. */
   static readonly EVENT_UNLOCK_WITH_CRYSTALS = 'unlockWithCrystals';
   static readonly EVENT_UNLOCK_WITH_ADS = 'unlockWithAds';
 

@@ -23,6 +23,7 @@ export class SelectItemCardComponent extends WindowLayoutComponent {
   #item: SelectableItem | null = null;
 
   override onEnable(): void {
+    // Shows the right background, whichever the prefab shows.
     this.isSelected = this.#isSelected;
   }
 

@@ -21,7 +21,7 @@ export interface SelectItemContent {
   disablePreselect?: boolean;
 }
 
-/** Several items side by side, of which the player gets one. */
+/** Several items side by side, of which the player chooses one. */
 @component('SelectItemWindowLayoutComponent', { menu: 'Windows/Layouts/SelectItemWindowLayoutComponent' })
 export class SelectItemWindowLayoutComponent extends WindowLayoutComponent {
   static readonly EVENT_SELECT_CONFIRMED = windowEvents.selectConfirmed;
@@ -60,6 +60,7 @@ export class SelectItemWindowLayoutComponent extends WindowLayoutComponent {
       if (item) card.setContent(item);
       if (item && index === 0 && !disablePreselect) this.onClickItemCard(item.mergeItemId, true);
     }
+    // Replaces the first card's selection. Listeners hear of both.
     if (preselect && !disablePreselect) this.onClickItemCard(preselect, true);
     showItem(this._initiatorIcon, initiator);
   }

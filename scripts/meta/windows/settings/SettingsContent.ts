@@ -4,7 +4,9 @@ export interface ActiveElements {
   notificationButtonActive?: boolean;
   rateButtonActive?: boolean;
   exitButtonActive?: boolean;
+  /** The button that signs the player out. */
   logoutServiceActive?: boolean;
+  /** Hides the button that switches full screen on and off. */
   forceDisableFullScreen?: boolean;
   socialButtonActive?: boolean;
   languagesButtonActive?: boolean;
@@ -19,13 +21,13 @@ export interface ActiveElementsCondition extends ActiveElements {
 
 export interface ActiveElementsTable {
   default?: ActiveElements;
-  /** By distribution platform. */
+  /** By distribution platform, such as "google-play". */
   byPlatform?: Readonly<Record<string, ActiveElements & { condition?: ActiveElementsCondition }>>;
 }
 
 export interface SocialButtonStyles {
   default?: string;
-  /** By build platform. */
+  /** By build platform, such as "android". */
   byPlatform?: Readonly<Record<string, string>>;
   byLanguage?: Readonly<Record<string, string>>;
 }

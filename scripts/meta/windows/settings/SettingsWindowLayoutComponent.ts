@@ -40,6 +40,7 @@ export interface SettingsOptions extends LayoutOptions {
 /** The settings as buttons. The action that opens the window decides what they show and do. */
 @component('SettingsWindowLayoutComponent')
 export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
+  /** The settings are gone from the screen, so nobody has to update them any more. */
   static readonly EVENT_DESTROY = Symbol('SettingsWindowLayoutComponent.EVENT_DESTROY');
 
   _version: LocalisedLabel | null = null;
@@ -50,6 +51,7 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
   _privacyAndTermsBlock: Node | null = null;
   readonly #controls = new Map<ControlKey, ButtonControlComponent>();
   readonly #console = new HiddenConsole();
+  /** On the button that changes the studio's name, and shows it. */
   #nameLabel: LocalisedLabel | null = null;
 
   override onEnable(): void {

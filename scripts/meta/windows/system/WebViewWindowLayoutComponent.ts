@@ -10,6 +10,7 @@ export class WebViewWindowLayoutComponent extends WindowLayoutComponent {
     if (url && this._webView) this._webView.url = url;
   }
 
+  /** For prefabs with a close button of their own. At present the window's frame has one instead. */
   closeWindow(): void {
     this.window?.emitEventClose().catch(reportError);
   }

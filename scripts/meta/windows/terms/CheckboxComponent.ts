@@ -35,6 +35,7 @@ export class CheckboxComponent extends Component {
   setDisabled(isDisabled: boolean): void {
     this._isDisabled = isDisabled;
   }
+  /** The button calls it by name. */
   toggleValue(): void {
     this.setValue(!this._value);
   }

@@ -21,6 +21,7 @@ export class PlayButtonConfirmationComponent extends ConfirmationComponent {}
 @component('TermsWindowConfirmationComponent', menu('TermsWindowConfirmationComponent'))
 export class TermsWindowConfirmationComponent extends ConfirmationComponent {}
 
+/** Nothing uses this and the next one yet. */
 @component('LightTermsWindowConfirmationComponent', menu('LightTermsWindowConfirmationComponent'))
 export class LightTermsWindowConfirmationComponent extends ConfirmationComponent {}
 

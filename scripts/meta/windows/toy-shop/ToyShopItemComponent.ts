@@ -9,7 +9,7 @@ import { service } from '../../../common/services';
 import { setShown } from '../../components/helpers/setShown';
 import { toyShopEvents } from './ToyShopContent';
 
-/** A toy with its price and its points, or with the number of copies in the storage. */
+/** A toy with the points that it brings, and its price, the number of stored copies, or that it is in use. */
 @component('ToyShopItemComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/ToyShop/ToyShopItemComponent',
 })

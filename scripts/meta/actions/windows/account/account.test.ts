@@ -132,6 +132,7 @@ test('a sign-in button works once its provider has started, and until its panel 
   google!.node.emit(NodeEvent.TOUCH_END);
   expect(await chosen).toBe('google');
 
+  // A button whose provider fails turns grey, but these no longer listen.
   const { color } = google!.node;
   const left = panel.waitSelectProvider(service);
   panel.node.destroy();

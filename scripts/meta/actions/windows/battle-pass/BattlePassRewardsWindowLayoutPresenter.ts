@@ -88,7 +88,7 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     this.whileLocked(() => layout.animateUnlock()).catch(reportError);
   }
 
-  /** Scrolls to a reward that can be taken, or else to the player's level. */
+  /** Sets `target` to a reward that can be taken, or else to the player's level. Index 0 changes nothing. */
   private chooseTarget(levels: readonly BattlePassRewardsContent[], reached: number): void {
     const isEarned = (cell?: BattlePassRewardContent): boolean => cell?.status === Earned;
     const earned = levels.findIndex(

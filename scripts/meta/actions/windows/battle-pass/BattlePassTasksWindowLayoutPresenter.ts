@@ -66,6 +66,7 @@ export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter
     const describe = (task: BattlePassTask): BattlePassTaskContent => this.describe(task);
     const start = this._event.getConfig().getDailyTasksStartDate?.();
     this.layout?.setContent({
+      // Earlier versions of the game have left gaps in the lists.
       permanentTasks: permanent.filter(Boolean).map(describe),
       dailyTasks: daily.filter(Boolean).map(describe),
       dailyTasksDateEnd: start && dayAfter(start),

@@ -105,7 +105,6 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   }
 
   private refresh(): void {
-    this.updateMain();
     this.showTab(this.tab || this.firstTab);
   }
 
@@ -134,6 +133,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private lock(change: 1 | -1): void {
     this.locks += change;
     const isLocked = this.locks > 0;
+    // Only the last unlock gives the keys back.
     if (isLocked === change > 0) globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, isLocked);
   }
 

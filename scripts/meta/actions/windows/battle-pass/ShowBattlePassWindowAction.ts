@@ -24,6 +24,7 @@ export abstract class ShowBattlePassWindowAction extends BaseWindowAction {
   constructor(options: ShowBattlePassWindowActionOptions) {
     // `run` sets the window's key.
     super({ ...options, window: '' });
+    // Each time the window is opened, a new action is created for it.
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'jump');
     this.pass = options;
   }

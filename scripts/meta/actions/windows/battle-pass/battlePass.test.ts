@@ -34,14 +34,14 @@ beforeEach(() => {
 });
 afterEach(() => game.close());
 
-/** A pass with the levels 0 to 2. At level 3, the player has also earned a safe. */
-function pass(level = 3) {
+/** A pass with the levels 0 to 2. The player is at level 3, so he has also earned a safe. */
+function pass() {
   const event = new BattlePassEventGame({
     eventName: 'pass',
     storageAdapter: records,
     actionManager: game.actionManager,
     shopContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) as never },
-    levelProvider: { getLevel: () => level },
+    levelProvider: { getLevel: () => 3 },
     hasBattlePassCondition: new Answer(() => hasPass),
     config: {
       rewards: [0, 1, 2].map((at) => ({
@@ -82,12 +82,13 @@ test('rewards left in a pass are paid once, extra ones and safes only to its own
 
 test('a taken reward counts as received only when it is paid', async () => {
   const event = pass();
-  const given = vi.fn();
+  const runSlot = vi.fn();
   const presenter = new BattlePassRewardsWindowLayoutPresenter({
     eventGameManager: managerOf(event),
     userStorage: { getResource: () => 3, getParam: () => undefined },
-    caller: { run: given } as never,
+    caller: { run: runSlot } as never,
   });
+  /** Returns what the tab with the rewards would show now. */
   const content = () => {
     const seen = vi.spyOn(BattlePassRewardsWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
     presenter.updateContent();
@@ -108,20 +109,21 @@ test('a taken reward counts as received only when it is paid', async () => {
   await game.window.events.emit(BattlePassRewardComponent.EVENT_RECEIVE_EARNED, cell);
   const statusOf = () => content().rewards[1]!.defaultReward!.status;
   const before = statusOf();
-  given.mock.lastCall![1].onPaid();
+  runSlot.mock.lastCall![1].onPaid();
   expect([before, statusOf()]).toEqual([Earned, Received]);
   vi.restoreAllMocks();
 });
 
 test('the window of a pass can be neither closed nor used while it is locked', async () => {
   const event = pass();
-  const silent = { configure() {}, show: vi.fn(), hide() {} } as never;
+  const emptyTab = { configure() {}, show() {}, hide() {} } as never;
   const main = new ShowBattlePassMainWindowAction({
     ...game.options,
     eventGameManager: managerOf(event),
     eventGameName: 'pass',
+    // The action closes the window itself, unless that is locked.
     handleEventClose: false,
-    presenters: { rewards: silent, tasks: silent },
+    presenters: { rewards: emptyTab, tasks: emptyTab },
     caller: game.callerOf([ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW as never, 'offer']),
   });
   await game.show(main);

@@ -71,6 +71,7 @@ const album = (
     ],
   ]);
 
+/** The open album, page by page. A tap on a card runs `card`, which shows it large. */
 const page = (window: CollectionGameWindow, card: CollectionGameAction) =>
   show(ShowCollectionGameCardsWindowAction, window, {}, [
     [ShowCollectionGameCardsWindowAction.CALLER_SHOW_CARD, card],
@@ -115,7 +116,6 @@ const packs = (window: CollectionGameWindow, groupId: string, { offersName, offe
     window: { key: window, options: shopLooks.event },
     needsOffers: true,
     contentProvider: content({ [groupId]: eventOffers(offersName, { offerCardBuilder }) }),
-    defaultPurchaseBehaviorResolver: behavior({}),
   });
 };
 

@@ -43,6 +43,7 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
       async (view: CollectionGameCardLayoutComponent) => {
         const { eventGame } = this.windowOptions;
         await this.caller?.run(CALLER_SHOW_CARD, { eventGame, card: view.getContent()?.card });
+        // Takes the mark off a new card, which counts as seen since `fill`.
         if (view.isValid) view.updateNewNode();
       },
     );

@@ -68,6 +68,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
       },
       activity: {
         completeLabel: isComplete,
+        // A trophy and the button to begin anew take the place of the rewards and the progress.
         completeReward: canBeginAnew,
         moreRewards: canBeginAnew,
         rewardsNode: !canBeginAnew,

@@ -16,7 +16,7 @@ export class ShowCollectionGameEventInfo extends BaseWindowAction {
       content?._imageRoot,
       content?._messageLabel?.node,
       window.getLayout('footer')?.node,
-    ].map((node) => node ?? null);
+    ];
     for (const node of parts) if (node) node.active = false;
     window.events.once(WindowComponent.EVENT_SHOWN, () => {
       let delay = 0;

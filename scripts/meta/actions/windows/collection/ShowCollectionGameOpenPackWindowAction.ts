@@ -9,7 +9,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 interface Options extends BaseWindowActionOptions {
   eventGame: CollectionEventGame;
-  /** Missing if no card season is running. */
+  /** Without it, no window opens. All callers have one, as they open packs only while a season runs. */
   collectPackResult?: CollectPackResult;
 }
 
@@ -43,6 +43,7 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
     if (!layout || !collectPackResult) return;
     const { pack, cards } = collectPackResult;
     layout.setContent({
+      // A pack's id is its number of stars.
       skin: `${pack.getId()}_star`,
       cards,
       layoutType: cards.length > MAX_ROW_LENGTH ? 'grid' : 'row',
@@ -97,7 +98,7 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
   }
 }
 
-/** Whether the player had none of it before this pack. */
+/** Whether this pack has brought all copies of the card that the player has. */
 function isNewCard(card: CollectionEventGameCard, cards: readonly CollectionEventGameCard[]): boolean {
   return card.getCount() === cards.filter((other) => other === card).length;
 }

@@ -70,6 +70,7 @@ interface PageOptions extends Options {
   collection: CollectionEventGameCollection;
 }
 
+/** Pays for a page of the album. */
 export class ShowCollectionGameCollectionRewardWindowAction extends ShowCollectionGameRewardWindowAction<PageOptions> {
   protected override findDue({ eventGame, collection }: PageOptions): Due {
     return pageDue(eventGame, collection);
@@ -85,12 +86,14 @@ export class ShowCollectionGameCollectionRewardWindowAction extends ShowCollecti
   }
 }
 
+/** Pays for the whole album. */
 export class ShowCollectionGameAllCollectionsRewardWindowAction extends ShowCollectionGameRewardWindowAction {
   protected override findDue({ eventGame }: Options): Due {
     return albumDue(eventGame);
   }
 }
 
+/** Pays for having restarted the album. */
 export class ShowCollectionGamePrestigeStartRewardWindowAction extends ShowCollectionGameRewardWindowAction {
   protected override findDue({ eventGame }: Options): Due {
     return restartDue(eventGame);
@@ -101,7 +104,7 @@ interface LostRewardsOptions extends Options {
   convertToResource: ResourceId;
 }
 
-/** Pays for the cards and packs that the player can't keep when a season ends. */
+/** Pays for the spare cards and packs that the player loses when a season ends or the album restarts. */
 export class ShowCollectionGameLostRewardsWindowAction extends ShowCollectionGameRewardWindowAction<LostRewardsOptions> {
   protected override findDue({ eventGame, convertToResource }: LostRewardsOptions): Due {
     return lostStarsDue(eventGame, convertToResource);

@@ -10,7 +10,7 @@ export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOpti
   reward?: readonly ShownReward[];
   /** Whether merge items among the rewards leave the storage before others. */
   rewardPrioritized?: boolean;
-  /** Called when the rewards have been paid. */
+  /** Called when `CALLER_REWARD` has run, while the window is still open. */
   cb?: () => unknown;
   /** Marks the rewards as paid; the mark is saved together with them. */
   onPaid?: () => unknown;
@@ -19,13 +19,14 @@ export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOpti
   textsConfig?: RewardTexts;
   scaleFactor?: number;
   speedFactor?: number;
-  /** The room that the player leaves. */
+  /** The room that the player leaves, for `CALLER_BACK_TO_LAST_ROOM`. */
   eventRoomId?: number;
 }
 
 /** Shows a gift with a message, and gives it to the player when he taps the button. */
 export class BoostersReceiveWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('BoostersReceiveWindowAction.CALLER_REWARD');
+  /** Comes last. No window has an action for it yet, so the player stays where he is. */
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM');
 
   private readonly boosters: BoostersReceiveWindowActionOptions;

@@ -20,7 +20,7 @@ export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
   onPaid?: () => unknown;
   /** Called when the reward has been paid, or when the player has left without one. */
   cb?: () => unknown;
-  /** Doesn't block touches while the reward is paid and the window closes. */
+  /** Leaves touches allowed while the player is paid. Has no effect with `standartBehaviour`. */
   noInputBlock?: boolean;
   /** Keeps the window open until the reward has landed and `cb` has been called. */
   standartBehaviour?: boolean;
@@ -35,7 +35,10 @@ export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
 
 const { EVENT_REWARD_CLICK, EVENT_SHARE_CLICK, EVENT_BACK_TO_LAST_ROOM } = CompletionLayoutComponent;
 
-/** Announces the start or end of an event or a chapter, and pays the reward when the player takes it. */
+/**
+ * Announces that an event or a chapter begins, reaches a stage or ends, and pays the reward when the player
+ * takes it.
+ */
 export class CompletionWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('CompletionWindowAction.CALLER_REWARD');
   static readonly CALLER_SHARE = Symbol('CompletionWindowAction.CALLER_SHARE');

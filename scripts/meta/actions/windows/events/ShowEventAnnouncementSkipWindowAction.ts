@@ -7,6 +7,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAct
 
 export interface ShowEventAnnouncementSkipWindowActionOptions extends BaseWindowActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  /** The wait is an event of its own, which ends when the next episode begins. */
   eventGameName: string;
 }
 

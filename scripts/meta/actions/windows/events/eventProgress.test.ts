@@ -131,5 +131,5 @@ test('two quick taps on the info button close the window and open the rules once
   const { events } = screen.window;
   const taps = [1, 2].map(() => events.emit(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO));
   await Promise.all([...taps, screen.stage.play(1)]);
-  expect(screen.ran).toEqual(['rules']);
+  expect([screen.ran, screen.isOpen]).toEqual([['rules'], false]);
 });

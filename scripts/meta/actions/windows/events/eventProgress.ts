@@ -7,7 +7,7 @@ export interface EventFigures {
   points: number;
   /** The points with which the level began. */
   base: number;
-  /** The points that the level takes; 0 or missing if there is no further level. */
+  /** The points that the level takes; 0 or missing if no level follows, and right after the event's start. */
   needed?: number | null;
   /** Tasks of the event's room that are done. */
   doneTasks: number;
@@ -37,13 +37,10 @@ export function getEventProgress(figures: EventFigures): EventProgress {
   const isAhead = level > task;
   let needed = figures.needed || null;
   let gained = Math.max(0, points - base);
-  // Right after its start, an event has no `needed` yet, either.
+  // Up to level 1, a missing `needed` only means that the event has just started.
   const isFinished = (isActive && level > 1 && !needed) || isCompleted;
   const ofTask = isAhead ? levels[task]?.pointsNeededForNextLevel : null;
-  if (ofTask) {
-    needed = ofTask;
-    for (let passed = task; passed < level; passed++) gained += levels[passed]?.pointsNeededForNextLevel ?? 0;
-  }
+  if (ofTask) [gained, needed] = [ofTask, ofTask];
   if (needed) gained = Math.min(gained, needed);
   const share = needed ? gained / needed : 0;
   return {

@@ -53,6 +53,7 @@ export class DefaultEventWindowAction extends EventWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { CALLER_EVENT_INFO, CALLER_EVENT_PLAY } = DefaultEventWindowAction;
     window.getLayout('content', DefaultEventLayoutComponent)?.setContent(this.eventGame, this.eventOptions);
+    // The checks open this window, too: when its event begins and ends.
     window.events.on(DefaultEventLayoutComponent.EVENT_INFO, () =>
       this.caller?.run(CALLER_EVENT_INFO, opensDuring.checks),
     );
@@ -102,6 +103,7 @@ export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
     // The window still takes taps while it fades.
     const showInfo = onePress(async () => {
       await this.closeWindow(window);
+      // Without a window, the room may have begun its checks.
       await this.caller?.run(ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, opensDuring.checks);
     });
     window.events.on(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO, showInfo);

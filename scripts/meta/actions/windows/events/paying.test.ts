@@ -36,11 +36,12 @@ class Status extends MakeoverStatusWindowLayoutComponent {
 }
 
 let screen: ReturnType<typeof openWindows>;
-let isBlocked: boolean[];
+/** Whether touches were blocked (true) or allowed, change by change. */
+let blocks: boolean[];
 const open = (layout: () => WindowLayoutComponent) => {
   screen = openWindows({ layouts: { content: layout } });
-  isBlocked = [];
-  globalEvents.on(GameEvents.BLOCK_USER_INPUT, (on: boolean) => isBlocked.push(on), screen);
+  blocks = [];
+  globalEvents.on(GameEvents.BLOCK_USER_INPUT, (on: boolean) => blocks.push(on), screen);
 };
 afterEach(() => {
   globalEvents.offOwner(screen);
@@ -83,7 +84,7 @@ describe('the completion window', () => {
     await tap(EVENT_REWARD_CLICK, EVENT_REWARD_CLICK, EVENT_REWARD_CLICK);
     expect(screen.ran).toEqual(ran);
     expect(screen.optionsOf['leave']).toEqual({ eventRoomId: 20 });
-    expect(isBlocked.at(-1)).toBe(false);
+    expect(blocks.at(-1)).toBe(false);
   });
 
   test('can show a finished painting in its frame', async () => {
@@ -93,6 +94,7 @@ describe('the completion window', () => {
     const { CALLER_REWARD } = CompletionWindowAction;
     const caller = screen.callerOf([CALLER_REWARD, 'pay']);
     const options = { ...screen.options, paintingImage: 'ui/art-gallery/picnic', rewardManager, caller };
+    // The window's prefab has the frame; here it is added just before the action fills the window.
     await screen.show(
       new (class extends ArtGalleryCompletionWindowAction {
         protected override _configureWindow(window: WindowComponent): void {
@@ -116,11 +118,7 @@ describe('the completion window', () => {
     await openCompletion({ onPaid: () => screen.ran.push('marked') });
     screen.plays['pay'] = () => Promise.reject(new Error('No room'));
     expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message: 'No room' });
-    expect([screen.ran, screen.windowManager.getWindowCount(), isBlocked.at(-1)]).toEqual([
-      ['pay'],
-      0,
-      false,
-    ]);
+    expect([screen.ran, screen.windowManager.getWindowCount(), blocks.at(-1)]).toEqual([['pay'], 0, false]);
   });
 
   test('goes on as usual when the reward is paid and only its animation fails', async () => {
@@ -158,7 +156,7 @@ test('the intro of an event pays its gift only the first time', async () => {
     amounts.push((screen.optionsOf['pay']!['reward'] as unknown[]).length);
   }
   expect([amounts, params]).toEqual([[1, 0], { isIntroRewardReceived: true }]);
-  expect(isBlocked.at(-1)).toBe(false);
+  expect(blocks.at(-1)).toBe(false);
 });
 
 test.each([
@@ -183,7 +181,7 @@ test.each([
     }),
   );
   await tap(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
-  expect([screen.ran, screen.isOpen, isBlocked.at(-1)]).toEqual([['pay', 'told'], false, false]);
+  expect([screen.ran, screen.isOpen, blocks.at(-1)]).toEqual([['pay', 'told'], false, false]);
 });
 
 test('boosters are paid once, and then `cb` is called', async () => {
@@ -196,7 +194,8 @@ test('boosters are paid once, and then `cb` is called', async () => {
       caller: screen.callerOf([BoostersReceiveWindowAction.CALLER_REWARD, 'pay']),
     }),
   );
-  await tap('receiveClick', 'receiveClick');
+  const { EVENT_RECEIVE_CLICK } = RewardWindowLayoutComponent;
+  await tap(EVENT_RECEIVE_CLICK, EVENT_RECEIVE_CLICK);
   expect(screen.ran).toEqual(['pay', 'told']);
   // The defaults for options that were left out.
   expect(screen.optionsOf['pay']).toMatchObject({ scaleFactor: 2.6, speedFactor: 0.8, save: false });

@@ -38,7 +38,11 @@ const user = (id: string, position: number): ChartUser => ({
 });
 const letter = (userFrom: string, type: string) => new Message({ userFrom, userTo: 'me', type });
 
-function neighbourhood(...ids: string[]) {
+/**
+ * Fakes the module that knows these players, in the order of the chart. "me" is the player himself. Letters
+ * from others are there in any case.
+ */
+function socialModuleWith(...ids: string[]) {
   const users = new Map(ids.map((id, position) => [id, user(id, position)]));
   const friends = {
     users,
@@ -70,7 +74,7 @@ function neighbourhood(...ids: string[]) {
 }
 
 async function openFriends(
-  friends: ReturnType<typeof neighbourhood> | ViralModule,
+  friends: ReturnType<typeof socialModuleWith> | ViralModule,
   services: Record<string, unknown> = {},
 ) {
   const shown: FriendsWindowContent[] = [];
@@ -93,7 +97,7 @@ async function openFriends(
 const tabsOf = (shown: readonly FriendsWindowContent[]) => shown.find(({ tabs }) => tabs)?.tabs;
 
 test('friends are listed with buttons and the player without; messages name their senders', async () => {
-  const shown = await openFriends(neighbourhood('me', 'ann'));
+  const shown = await openFriends(socialModuleWith('me', 'ann'));
   expect(tabsOf(shown)?.['friends']?.itemsPrefabsContent).toMatchObject([
     { place: 1, selected: true, buttonsAvailable: false },
     {
@@ -108,6 +112,7 @@ test('friends are listed with buttons and the player without; messages name thei
   expect(tabsOf(shown)?.['mail']).toMatchObject({
     itemsPrefabsContent: [
       { item: 'messageReceive', label: 'ANN', subLabel: 'sendEnergy.listMessage' },
+      // The module doesn't know this sender.
       { item: 'messageSend', label: 'friendNamePlaceholder' },
       { item: 'messageReceive', reward: [payItem('friend-chest-1')] },
     ],
@@ -117,7 +122,7 @@ test('friends are listed with buttons and the player without; messages name thei
   expect(shown.at(-1)).toEqual({ loading: false });
   screen.close();
   // Without friends, the tab only invites the player to find some.
-  expect(tabsOf(await openFriends(neighbourhood('me')))?.['friends']).toMatchObject({ available: false });
+  expect(tabsOf(await openFriends(socialModuleWith('me')))?.['friends']).toMatchObject({ available: false });
 });
 
 test('`MockViralModule` provides any number of friends, with the player among them', async () => {
@@ -134,7 +139,7 @@ test('`MockViralModule` provides any number of friends, with the player among th
 });
 
 test('if the friends can’t be loaded, the player can try again', async () => {
-  const friends = neighbourhood('me', 'ann');
+  const friends = socialModuleWith('me', 'ann');
   friends.requestUsersIfNeeded.mockRejectedValueOnce(new Error('No net'));
   const shown = await openFriends(friends);
   expect(shown).toEqual([{ loading: true }, { failed: true }]);
@@ -143,7 +148,7 @@ test('if the friends can’t be loaded, the player can try again', async () => {
 });
 
 test('only one tap is handled at a time; a failure is shown, and the buttons work again', async () => {
-  const friends = neighbourhood('me', 'ann', 'bob');
+  const friends = socialModuleWith('me', 'ann', 'bob');
   const shown = await openFriends(friends);
   const { EVENT_SEND_CLICK } = FriendsListTopItemComponent;
   const take = () =>
@@ -162,7 +167,7 @@ test('only one tap is handled at a time; a failure is shown, and the buttons wor
 });
 
 test('the window isn’t updated after it has been destroyed', async () => {
-  const friends = neighbourhood('me', 'ann');
+  const friends = socialModuleWith('me', 'ann');
   const shown = await openFriends(friends);
   const { length } = shown;
   const sending = screen.window.events.emit(FriendsListTopItemComponent.EVENT_SEND_CLICK, friends.chart[1]);

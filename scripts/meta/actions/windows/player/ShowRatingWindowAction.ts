@@ -27,7 +27,7 @@ interface Rating {
 /** Asks for a rating, then leads satisfied players to the store and the others to support. */
 export class ShowRatingWindowAction extends BaseWindowAction {
   static readonly CALLER_OPEN_REVIEW_MAIL = Symbol('ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL');
-  /** Emitted by the window after the player has been led to the store. */
+  /** Emitted on the window when the player has been led to the store. */
   static readonly RATE = Symbol('ShowRatingWindowAction.RATE');
 
   private readonly settings: ShowRatingWindowActionOptions;

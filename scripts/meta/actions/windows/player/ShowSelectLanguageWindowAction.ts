@@ -43,7 +43,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
     layout?.setContent({ locales });
   }
 
-  /** Returns the languages; those for which there are texts come first. */
+  /** Returns the languages. Any without texts would come last, but the game has texts for all of them. */
   private languages(): LanguageOption[] {
     const { languageHelper } = this.settings;
     const all = languageHelper.availableLanguagesLocales.filter((locale) => !ALIASES.includes(locale));

@@ -1,4 +1,4 @@
-import type { WindowLayoutComponent } from '@quorvane/playrig';
+import { WindowComponent, type WindowLayoutComponent } from '@quorvane/playrig';
 import { director, EditBox, make, Node, system } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { refuse } from '#scripts/common/refuse';
@@ -82,6 +82,7 @@ test('full screen is left for the window, and restored when that is destroyed', 
       isFull = !isFull;
     },
   };
+  // In a browser, not in an app.
   system.isNative = false;
   await openNameWindow(screenManager);
   expect(isFull).toBe(false);
@@ -181,7 +182,6 @@ test('after a deletion the game is paused with a last message; after a failed on
   vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(await openResetWindow(() => Promise.reject(new Error('No net')))).toEqual(['_connectionError']);
   expect(screen.ran).toEqual([]);
-  // The close button.
-  await screen.emit(1);
+  await screen.emit(WindowComponent.EVENT_CLOSE);
   expect(screen.isOpen).toBe(false);
 });

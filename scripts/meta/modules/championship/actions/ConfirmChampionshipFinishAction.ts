@@ -26,6 +26,7 @@ const { PARAM_DUE_REWARD } = ChampionshipEventGame;
  */
 export class ConfirmChampionshipFinishAction extends Action {
   static readonly CALLER_ON_SUCCESS = 'onSuccess';
+  /** The service knows of nothing to confirm. If it can't be reached, the action fails instead. */
   static readonly CALLER_ON_ERROR = 'onError';
 
   private readonly options: Options;

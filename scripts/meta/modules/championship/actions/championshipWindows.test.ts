@@ -59,9 +59,10 @@ test('when the service can’t be reached, the prize window closes and the prize
 test.each([
   ['a cup for his trophies', 2, 3, 'cup'],
   ['a gift when he has more trophies than there are cups for', 6, 3, 'gift'],
-  ['a gift when he has won no trophy', 2, 0, 'gift'],
-])('the winner sees %s', (_, owned, points, shown) => {
+  ['a gift when he has won no trophy', 5, 0, 'gift'],
+])('the winner sees %s', (_, owned, won, shown) => {
   const screen = openWindows({ services: { userStorage: { getResource: () => owned } } });
+  // The numbers of trophies for which there are cups.
   const icon = make(IconComponent, { _icons: ['5', '6', '7'].map((key) => new KeySpriteFrame(key, null)) });
   const cup = node({ name: 'cup', active: false, components: [icon] });
   const gift = node({ name: 'gift', active: false });
@@ -69,7 +70,7 @@ test.each([
     _trophyCupIcon: icon,
     _trophyCupPlaceholder: gift,
   });
-  const trophies = { type: resourcesEnum.trophy, amount: points };
+  const trophies = { type: resourcesEnum.trophy, amount: won };
   layout.setChampionshipReward(new ChampionshipReward([trophies], resourcesEnum.trophy));
   expect([cup, gift].filter(({ active }) => active).map(({ name }) => name)).toEqual([shown]);
   screen.close();

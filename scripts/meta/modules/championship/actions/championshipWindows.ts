@@ -53,11 +53,13 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
     const { events } = window;
     events.once(WindowComponent.EVENT_SHOWN, () => layout?.onShown());
     const { CALLER_EVENT_INFO } = ShowChampionshipLeaderboardWindowAction;
+    // Room checks that have begun since this window was made don't block the next one.
     events.on(CALLER_EVENT_INFO, () => this.caller?.run(CALLER_EVENT_INFO, opensDuring.roomUpdate));
     this.show(layout, []);
     const load = (): void => {
       this.load(layout).catch(reportError);
     };
+    // A request during another one would be ignored.
     if (this.eventGame.isChampionshipFetching())
       this.eventGame.once(ChampionshipEventGame.EVENT_DATA_UPDATED, load);
     else load();

@@ -57,6 +57,7 @@ export class ChampionshipInfoComponent extends Component {
     const [top, other] = [this._topRewardIconComponent, this._defaultRewardNode];
     if (!top || !other) return;
     const isWinning = place !== null && reward !== null;
+    // Hides the icon's node if there is no cup for this place.
     if (isWinning) top.setIcon(String(place));
     else top.node.active = false;
     other.active = isWinning && !top.node.active;

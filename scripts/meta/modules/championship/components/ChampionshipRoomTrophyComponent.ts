@@ -22,6 +22,7 @@ export class ChampionshipRoomTrophyComponent extends Component {
     const trophies = service('userStorage').getResource(resourcesEnum.trophy);
     const isShown = this._trophyLevel !== 0 && trophies >= this._trophyLevel;
     this.node.active = isShown;
+    // A prefab may begin with an invisible cup.
     this.node.opacity = isShown ? 255 : 0;
   }
 }

@@ -113,6 +113,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     return service('RewardManager').get({ type: Rewards.Raw, reward });
   }
 
+  /** Marks the stage as paid. The caller pays it. */
   consumeReward(index: number): void {
     const state = this.getRewardsState() ?? [];
     this.setParam(ArtGalleryEventGame.PARAM_REWARDS_STATE, state.with(index, true));
@@ -133,7 +134,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     if (pointsResourceType) userStorage.setResource(pointsResourceType, 0, false);
     for (const key of tutorialKeys) userStorage.removeMergeCompletedTutorial(key, false);
     userStorage.resetShopCategory(shopCategoryKey, false);
-    // Left from an earlier run.
+    // A date left from an earlier run would end this one.
     delete this.data.endDate;
     this.syncData();
     for (const taskId of [this.config.introRewardWindowTaskId, this.config.infoWindowTaskId])
@@ -149,7 +150,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     return this.resolveBeforeEnd();
   }
 
-  /** Tells the player that it is too late, and brings him back to his rooms before the event ends. */
+  /** Tells a player who hasn't won that it is too late. The event only ends once the player is in a room. */
   async resolveBeforeEnd(): Promise<HookAnswer> {
     if (!this.isFailWindowShowed() && !this.completeCondition?.check()) await this.showFailWindow();
     if (getLocation() === SceneName.Main) return undefined;

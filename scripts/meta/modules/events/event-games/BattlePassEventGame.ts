@@ -83,6 +83,7 @@ export class BattlePassEventGame<
     return state;
   }
 
+  /** Marks the reward as taken. The caller pays it. */
   consumeReward(index: number, extra: boolean, save = true): void {
     const state = this.getRewardsState();
     state[index] = { ...state[index], [extra ? 'extra' : 'default']: true };
@@ -167,7 +168,10 @@ export class BattlePassEventGame<
     return RewardHelper.sum(earned);
   }
 
-  /** Opens the window by itself, once in a run of the game, if there is something to take. */
+  /**
+   * Opens the window by itself if there is something to take, at most once after each start of the game. Not
+   * used yet.
+   */
   async checkWindowAutoShow(onClose: () => void): Promise<void> {
     if (this.hasTriedWindow) return;
     this.hasTriedWindow = true;
@@ -180,6 +184,7 @@ export class BattlePassEventGame<
     });
   }
 
+  /** Answers for the pass itself, whichever offer is asked for. */
   override isOfferAvailable(): boolean {
     const { offerCategoryId: category = '', offerId = '' } = this.config;
     const context = this.pass.shopContextBuilder.build();
@@ -230,7 +235,7 @@ interface ChampionshipOptions extends BattlePassOptions {
   championshipConfigCondition: MetaCondition;
 }
 
-/** Has another configuration while there is a championship. */
+/** While the championship runs, `getConfig` returns other settings, with the same levels. */
 export class ChampionshipBattlePassEventGame extends BattlePassEventGame {
   constructor(private readonly championship: ChampionshipOptions) {
     super(championship);

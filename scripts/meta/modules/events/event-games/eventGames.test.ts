@@ -199,6 +199,7 @@ test('a new run of the dice board keeps only the named params and the completed 
       completedTutorialsParam: 'learnt',
     } as never,
   });
+  // Left from the last run.
   purse.set(3, 1);
   event.saveState({ entities: 1 });
   event.setParam('notFirstRun', true);
@@ -228,6 +229,7 @@ test('the throw game finds levels that were passed and not paid', () => {
   });
   event.resetParams();
   expect(event.getPossibleRewards()).toEqual([]);
+  // Three levels are passed, of which the second isn't paid.
   purse.set(3, 3);
   event.saveState({ tiles: {}, progress: [0, 2] });
   event.resetLevelProgress();

@@ -54,7 +54,9 @@ abstract class MiniGameEventGame<
 
 export interface BoardGameConfig extends MiniGameConfig {
   readonly movesResource: number;
+  /** The amount with which each run begins. */
   readonly movesResourceOnStart: number;
+  /** Counts the player's tickets for the premium piece, for which some cells pay more. */
   readonly premiumPlayerResource: number;
 }
 
@@ -64,7 +66,7 @@ export class BoardEventGame<
   Game extends object = object,
   Config extends BoardGameConfig = BoardGameConfig,
 > extends MiniGameEventGame<Config, State> {
-  /** Whether the scene has already decided, since the game was started, if it offers throws by itself. */
+  /** Whether the scene was open since the game was started. Only the first time does it offer throws. */
   sceneOpened = false;
   private game: Game | null = null;
 
@@ -97,6 +99,7 @@ export class BoardEventGame<
 
 export interface PreciseThrowConfig extends MiniGameConfig {
   readonly throwResource: number;
+  /** The amount with which each run begins. */
   readonly throwResourceOnStart: number;
   readonly levelResource: number;
   readonly levels: readonly ThrowLevel[];
@@ -117,6 +120,7 @@ export interface PreciseThrowState {
 export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig, PreciseThrowState> {
   override resetParams(save = true, keep: readonly string[] = []): void {
     super.resetParams(false, keep);
+    // Stored as null until a level is laid out.
     this.setParam(PreciseThrowEventGame.PARAM_STATE, null, false);
     const { throwResource, throwResourceOnStart, levelResource } = this.config;
     this.userStorage.setResource(throwResource, throwResourceOnStart, false);

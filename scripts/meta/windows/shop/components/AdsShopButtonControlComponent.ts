@@ -8,7 +8,7 @@ import { ShopButtonControlComponent } from './ShopButtonControlComponent';
 /** Seconds. */
 const BUBBLE_TIME = 3;
 
-/** Sells an offer for watching an ad. If there is no ad, it says so. */
+/** Sells an offer. If it costs an ad and there is none, a tap only opens a bubble that says so. */
 @component('AdsShopButtonControlComponent', { menu: 'Windows/Shop/AdsShopButtonControlComponent' })
 export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
   _adLoadingBubble: Node | null = null;

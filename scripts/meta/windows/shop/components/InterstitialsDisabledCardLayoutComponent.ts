@@ -4,11 +4,11 @@ import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 
 interface Options extends LayoutOptions {
-  /** "default" is for all others. */
+  /** By build platform; "default" is for all others. `asteriskKey` is the text of the footnote. */
   byPlatform?: Readonly<Record<string, { textKey?: LabelText; asteriskKey?: LabelText } | undefined>>;
 }
 
-/** Says that any purchase also removes the ads between scenes. */
+/** Says that any purchase with real money also removes the ads between scenes for some time. */
 @component('InterstitialsDisabledCardLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/Shop/InterstitialsDisabledCardLayoutComponent',
 })

@@ -41,7 +41,8 @@ export class PurchaseFlight {
 
   /**
    * `shownItems` are interface items that are visible anyway. If the window `isClosing`, what stays in the
-   * card needn't fade. The next window or dialog waits until everything has landed.
+   * card needn't fade. With a `target`, all rewards fly there instead of to their own counters. The next
+   * window or dialog waits until everything has landed.
    */
   run(shownItems: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     return busy.during(GameFlags.REWARDS_FLYING, () => this.show(shownItems, isClosing, target));
@@ -59,6 +60,7 @@ export class PurchaseFlight {
       await this.flyAll(target);
       return;
     }
+    // `except`: both requests also move counters that stand above a window.
     const change = (event: string): Promise<void> =>
       askScene(event, (onEnd) => [{ items: missing, except: shownItems, silent: true, onEnd }]);
     const { scene } = director;

@@ -24,7 +24,7 @@ export class RefreshableShopOfferGroupHeaderComponent extends ShopOfferGroupHead
   override setContent(content: ShopOfferGroupHeaderContent): void {
     super.setContent(content);
     const { refreshPrice } = content;
-    // Hidden while the price isn't known.
+    // Without a price, the offers can't be replaced.
     if (this._refreshButton) this._refreshButton.node.active = refreshPrice !== undefined;
     showRaw(this._refreshPriceLabel, refreshPrice ?? '');
   }

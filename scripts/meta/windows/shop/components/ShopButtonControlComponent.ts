@@ -25,6 +25,7 @@ export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
   _currentPriceContent: Layout | null = null;
   _currentPriceLabel: LocalisedLabel | null = null;
 
+  /** Unlike the base class, doesn't fit the label here: `updateLayout` does, and each new label. */
   override start(): void {
     this.node.on(NodeEvent.TOUCH_END, this._handleTouchEnd, this);
   }

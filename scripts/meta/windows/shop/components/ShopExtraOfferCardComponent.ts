@@ -25,6 +25,7 @@ const GOODS_OFFSET = 30;
 })
 export class ShopExtraOfferCardComponent extends ShopOfferCardComponent {
   _extraOfferProperties: ExtraOfferPropeties[] = [];
+  /** The title's colour without the bonus. Null while the card shows no bonus. */
   #usualColor: Color | null = null;
 
   override setContent(content: ShopOfferCardContent): void {

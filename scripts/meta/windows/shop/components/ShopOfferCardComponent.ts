@@ -57,6 +57,7 @@ const SOLD_OUT_OPACITY = 130;
 })
 export class ShopOfferCardComponent extends WindowLayoutComponent {
   static readonly EVENT_BUY_BUTTON_CLICK = Symbol('ShopOfferCardComponent.EVENT_BUY_BUTTON_CLICK');
+  /** The button has counted down to the time when the offer comes back. */
   static readonly EVENT_BUY_BUTTON_TIMES_UP = Symbol('ShopOfferCardComponent.EVENT_BUY_BUTTON_TIMES_UP');
   static readonly EVENT_INFO_BUTTON_CLICK = Symbol('ShopOfferCardComponent.EVENT_INFO_BUTTON_CLICK');
 
@@ -207,7 +208,10 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
     if (this._layoutRoot) this._layoutRoot.opacity = isThere ? 255 : SOLD_OUT_OPACITY;
   }
 
-  /** Returns the layout whose rewards fly, with its options. `rewards` may be more than the card shows. */
+  /**
+   * Returns the layout whose rewards fly, with its options. `rewards` are what was bought. They are
+   * ignored if the icons that the card shows fly.
+   */
   #chooseFlying(
     rewards?: ShopReward | readonly ShopReward[] | null,
   ): [ShopOfferCardLayoutComponent | null, ShopOfferCardLayoutOptions] {

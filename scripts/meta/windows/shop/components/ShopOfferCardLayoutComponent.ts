@@ -48,6 +48,7 @@ interface ItemView extends WindowLayoutComponent {
   getAnimatedReward(): AnimatedReward | undefined;
 }
 
+/** Where the button for an item's drops is, seen from the item's middle. */
 const DROPS_PLACE = { x: -60, y: 30 };
 
 /** Returns the table's options for the last place, if the item is in it. */

@@ -48,6 +48,7 @@ export class ShopOfferGroupHeaderComponent extends WindowLayoutComponent {
     this._adaptiveWidthComponent?.setTarget(node);
   }
 
+  /** Fills the placeholders in the group's name. */
   setHeaderFormatData(values: readonly unknown[]): void {
     this._label?.setFormatData(values);
   }

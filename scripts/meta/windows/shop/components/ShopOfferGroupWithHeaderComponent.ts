@@ -25,6 +25,7 @@ export class ShopOfferGroupWithHeaderComponent extends ShopOfferGroupComponent {
     if (this._layoutRoot) this.#header?.setGroupContentNode(this._layoutRoot);
   }
 
+  /** `force` also updates the header, and draws the goods again. */
   override updateContent(content: ShopOfferGroupContent, force = false): void {
     if (force) this.#header?.setContent(content.header);
     super.updateContent(content, force);

@@ -38,6 +38,7 @@ const MARGIN = 28;
   menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopWindowLayoutComponent',
 })
 export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
+  /** The offers are gone from the screen. Nothing listens. */
   static readonly EVENT_DESTROY = Symbol('ShopWindowLayoutComponent.EVENT_DESTROY');
 
   _groupsRoot: Node | null = null;
@@ -104,7 +105,7 @@ export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
       if (!view?.isValid || !group?.isValid) return;
       view.stopScroll();
       // Scrolls to the middle of the group, or to its first card if the group is wider than the window. For
-      // the first group, scrolls to the very beginning: only the shop's own content comes before it.
+      // the first group, scrolls to the very beginning: only extra content comes before it.
       const scale = view.content?.scaleX ?? 1;
       const middle = group.node.x * scale - view.node.width / 2;
       const isFirst = group === this.#groups.values().next().value;

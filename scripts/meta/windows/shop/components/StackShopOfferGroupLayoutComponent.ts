@@ -64,6 +64,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
   /** The buttons call this method and the next one by name. */
   handleSwipeLeft(): void {
     this.#swipe(async () => {
+      // The third card comes into sight behind the next one.
       const [front, next, third] = [0, 1, 2].map((place) => this.#cardAt(place)) as [Node, Node, Node];
       for (const card of [front, next, third]) card.active = true;
       await Promise.all([this.#move(front, this.#beside, 0), this.#move(next, { x: 0, y: 0 }, 255)]);

@@ -26,6 +26,7 @@ const events = new EventEmitter();
 const window = { events, node: node() } as unknown as WindowComponent;
 
 beforeEach(() => {
+  // All animations only make their card visible.
   const AnimationManager = {
     run: async (_: string, { targetNode }: { targetNode: Node }) => {
       targetNode.opacity = 255;

@@ -13,7 +13,7 @@ interface CardCollection {
   getConfig?(): { showInfoWindowAction?: ActionId };
 }
 
-/** Tells what the player will get out of an item. */
+/** Tells what the player may get out of an item. */
 export class ItemDropsContentBuilder {
   constructor(
     private readonly mergeHelper: Pick<MergeHelper, 'getMergeItemAfterChanging' | 'getMergeItemConfig'>,
@@ -44,6 +44,7 @@ function getCards(
   event?: EventGame | null,
   context?: ShopContext,
 ): ItemDropsContent | undefined {
+  // `event` only sells the packs. The cards are collected in its parent event.
   const parent = event?.config?.parentEventName;
   const events = context?.shopManager.eventGameManager;
   const collection = parent && (events?.getEventByName(parent) as CardCollection | null | undefined);

@@ -121,7 +121,10 @@ export class LegacyOfferCardContentBuilder {
   }
 }
 
-/** Whether the card says "Sold out". Resources paid for with ads count down to their return instead. */
+/**
+ * Whether the card says "Sold out". Resources paid for with ads count down to their return instead, and packs
+ * disappear.
+ */
 function isSoldOut({ offer, data }: ShopOfferState, context: ShopContext): boolean {
   const { give, take } = offer;
   const { maxPurchaseCount, purchasedCount = 0 } = data;

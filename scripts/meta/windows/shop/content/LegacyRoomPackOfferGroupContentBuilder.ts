@@ -15,7 +15,7 @@ interface Options extends OfferGroupOptions {
 export class LegacyRoomPackOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder<Options> {
   override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
     const { roomOffersModule, charactersConfig } = this._options;
-    // `false`: the pack is sold in every room, not only in those of the story.
+    // `false`: the player may be anywhere, not only in a room of the story.
     const pack = roomOffersModule.getRoomPackWindowContent(false);
     if (!pack) return null;
     const { offerId, roomId } = pack;

@@ -35,9 +35,11 @@ export interface ShopOfferCardContent {
   leftAmount?: LabelText | null;
   outOfStock?: boolean;
   layout?: { items: readonly ShopCardItem[] };
+  /** Whether a button shows the line of items to which the offered one belongs. */
   infoButton?: boolean;
   dropsButton?: ItemDropsContent;
   buyButton?: ShopBuyButtonContent;
+  /** The price in real money. Empty if the offer costs something else. */
   price?: string;
   preDiscountPrice?: string;
   discount?: string | number;
@@ -54,18 +56,26 @@ export interface ShopOfferCardContent {
 
   /** In a chain, 0 is the next one to buy. */
   positionIndex?: number;
+
+  // Only for chains that move up after each purchase.
+  /** Whether an arrow leads on to the next card. */
   showArrow?: boolean;
+  /** This is the next one to buy. */
   highlightCard?: boolean;
+  /** The card is one of the next `cardsOnScreen` to buy. The others are invisible. */
   showCard?: boolean;
+  cardsOnScreen?: number;
   /** Draws the card anew: in an endless chain, a bought offer returns at the end. */
   resetContent?: boolean;
+
+  // Only for chains of levels, which are mostly paid for with ads.
   buttonEnabled?: boolean;
   buttonGrayscale?: boolean;
-  cardsOnScreen?: number;
   /** From 1. */
   levelNumber?: number;
   /** Whether a bar leads on to the next level. */
   showProgressBar?: boolean;
+  /** This is the level that can be bought now. */
   activeCard?: boolean;
   /** The index of the first card on screen when this one is in the middle. */
   scrollIndex?: number;
@@ -73,11 +83,11 @@ export interface ShopOfferCardContent {
 
 export interface ShopOfferGroupHeaderContent {
   groupId: string;
-  /** When the offers change. */
+  /** When the offers change, or their event ends. The header counts down to it. */
   timerDate: Date | null;
   offersAvailableCount: number;
   offersMaxCount: number;
-  /** The price of new offers in crystals, if the player can buy them. */
+  /** What it costs to replace the offers with new ones, in crystals. Missing if that isn't possible. */
   refreshPrice?: number;
   /** The bonus of a running event, in percent. */
   extraAmount?: number;

@@ -68,12 +68,13 @@ export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContent
     };
   }
 
+  /** Returns false if the button can't be tapped for want of an ad. */
   protected _resolveAdsButton(offerId: string, category: string, context: ShopContext): boolean {
     return canPayWithAd(offerId, category, context);
   }
 }
 
-/** A step in a series of offers that are paid with ads. */
+/** A level in a chain of offers, most of which are paid for with ads. */
 export class LegacyCinemaAdOfferCardContentBuilder extends LegacyOfferCardContentBuilder {
   private readonly cardsOnScreen: number;
 

@@ -154,6 +154,7 @@ describe('a group', () => {
       hiddenConditions: { b: { check: () => true } },
       extraCards: [extra('first'), extra('last', 'append'), extra('second')],
     });
+    // Without a store, `money` is hidden, but the group still counts as one for real money.
     expect([idsOf(shown), shown?.isInAppGroup]).toEqual([['second', 'first', 'a', 'last'], true]);
   });
 
@@ -161,6 +162,7 @@ describe('a group', () => {
     await sell(offers, { mergeGames: ['main'] });
     const isHidden = { check: () => true };
     expect(group({ hiddenConditions: { a: isHidden, b: isHidden } })).toBeNull();
+    // Merge items are sold from the second room on, which this player hasn't reached.
     expect(group({ shopManagerAvailabilityMethod: 'isMergeItemsSaleAllowed' })).toBeNull();
     game.board.key = 'newYear';
     expect(group()).toBeNull();
@@ -206,7 +208,8 @@ it('a chain goes on with the next offer, and an endless one begins again after t
   const event = {
     eventName: 'xmas',
     isActive: true,
-    getParam: () => ['a', 'b', 'c', 'd', 'e'].slice(0, bought),
+    // The offers bought so far, of which only the number counts.
+    getParam: () => Array(bought).fill('any'),
   };
   let bought = 2;
   const link = { take: crystals(1), give: energy(1), event: 'xmas', groupId: 'chain' } as const;
@@ -313,7 +316,7 @@ it('the latest unlocked room has a pack, offered in rooms of the story until it 
   rank = 3;
   expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });
   game.shop.purchase({ offerId: 'c' });
-  expect(module.getRoomPackWindowContent(false)).toBeNull();
+  expect(module.getRoomPackWindowContent()).toBeNull();
   // The next scene is prepared before it has its shop, which would know what is bought.
   game.close();
   expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });

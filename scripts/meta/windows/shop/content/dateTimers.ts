@@ -3,7 +3,7 @@
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
 import type { ShopContext } from './ShopContext';
 
-/** When the offers of a category change. */
+/** When the offers of a category change, or their sale ends. Null if no such date is set. */
 export function refreshDateOf(category: string, { shopState, shopConfig }: ShopContext): Date | null {
   const startedAt = shopState[category]?.startedAt;
   const { refreshTime, refreshOnEndOfDay } = shopConfig[category] ?? {};

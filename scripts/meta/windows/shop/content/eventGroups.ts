@@ -31,6 +31,7 @@ export class LegacyEventsOfferGroupContentBuilder extends LegacyOfferGroupConten
 
 /** Shows a whole chain, as long as there is something left in it. */
 export class LegacyEndlessEventsOfferGroupContentBuilder extends LegacyEventsOfferGroupContentBuilder {
+  /** All offers of the chain in their order, also those already bought. Set when first needed. */
   private chain: readonly string[] = [];
   /** The offer that was next when the group was last built. */
   private next: string | undefined;

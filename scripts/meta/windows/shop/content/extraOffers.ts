@@ -8,7 +8,10 @@ import type { ShopOfferCardContent, ShopOfferGroupContent } from './ShopWindowCo
 
 /** Adds the bonus of a running event, and a countdown to the event's end. */
 export class LegacyExtraOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder {
-  /** Returns an empty string when no such event runs. The group has the same name as its category. */
+  /**
+   * Returns the running event that gives a bonus on the group's offers, or an empty string. The group has the
+   * same name as its category.
+   */
   static resolveExtraEventName(groupId: string, { shopConfig, activeEvents }: ShopContext): string {
     const extra: Readonly<Record<string, number | undefined>> = shopConfig[groupId]?.extraOffers ?? {};
     return activeEvents.find((event) => extra[event]) ?? '';

@@ -5,6 +5,7 @@ import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManage
 
 export interface ShopOfferPurchaseBehavior {
   blockInputDuringAnimation: boolean;
+  /** Despite its name, closes the window as soon as the goods have left their card, while they still fly. */
   closeWindowAfterAnimation: boolean;
   /** Headers and rewards are updated, too, not only prices and buttons. */
   updateGroupAfterAnimation: boolean;
@@ -19,8 +20,10 @@ export interface PurchaseBehaviorOptions extends Partial<ShopOfferPurchaseBehavi
 
 /** Returns the behaviour that its options set. */
 export class DefaultShopOfferPurchaseBehaviorResolver {
+  // The offer is already paid: these run before and after the goods fly to the player's counters.
   static readonly AFTER_PURCHASE = 'afterPurchase';
   static readonly BEFORE_PURCHASE = 'beforePurchase';
+  /** Only for windows that close with the purchase. They wait for this. */
   static readonly BEFORE_CLOSE_WINDOW = 'beforeCloseWindow';
 
   constructor(private readonly options: PurchaseBehaviorOptions = {}) {}

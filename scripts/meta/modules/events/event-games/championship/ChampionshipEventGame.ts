@@ -72,7 +72,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     return this.championshipModule.isFetching();
   }
 
-  /** Does nothing after the player has confirmed the end, until the next championship. */
+  /** Does nothing if the event isn't available, or if the player has confirmed the end of the running one. */
   async syncChampionship(force = false): Promise<void> {
     if (this.isAvailable && !(this.isActive && this.isFinishConfirmed))
       await this.championshipModule.sync(force);

@@ -50,7 +50,7 @@ export class ChampionshipRewardFactory {
     this.places = new RewardsList(places);
   }
 
-  /** Returns null for a player without a single point. */
+  /** Returns null if the place earns nothing, or if the player has no points. */
   create(place: number, score: number): ChampionshipReward | null {
     const items = score > 0 ? this.places.getReward(place) : null;
     return items && new ChampionshipReward(items, this.trophyResourceType);
