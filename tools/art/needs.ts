@@ -20,7 +20,7 @@ const moments: Readonly<Record<string, string>> = {
   'first merge':
     'ui/board/glow ui/board/rays ui/board/sale-box ui/board/selection ui/board/cell-blocked ui/board/cell-drop ' +
     'ui/board/cell-hint ui/board/inventory-slot-active ui/orders/card-ready ui/orders/portrait-frame-ready ' +
-    'ui/orders/part-present ui/orders/pin ui/orders/rest ui/orders/garland ui/particles/',
+    'ui/orders/part-present ui/orders/rest ui/orders/garland ui/particles/',
   board:
     'ui/board/ ui/orders/ ui/decorators/web ui/buttons/round-orange ui/icons/back ui/icons/question ' +
     'merge/sprites/box/ merge/sprites/design-box/ merge/sprites/design-tool/ ' +
@@ -30,7 +30,7 @@ const moments: Readonly<Record<string, string>> = {
 
 const firstMoments = Object.entries(moments).map(([moment, paths]) => ({ moment, paths: paths.split(' ') }));
 
-/** Moods that share a sheet. All others come with the body. */
+/** Pairs of moods that share a sheet. All others come with the body. */
 const rareMoods = ['surprised thinking', 'sad angry', 'love wink'];
 
 function momentOf(path: string): string {
@@ -64,6 +64,7 @@ export function needOf(bundle: string, paths: readonly string[]): string {
     const [folder, id] = path.split('/');
     return folder === 'cards' ? `page ${Math.ceil(Number(id) / 8)}` : folder!;
   }
+  // In the bundle "fader", each picture of the loading curtain has a sheet of its own.
   if (bundle !== 'resources') return path;
   const first = firstMoments.find((one) =>
     one.paths.some((beginning) => paths.some((path) => path.startsWith(beginning))),

@@ -35,6 +35,7 @@ function web(quarter?: number): Picture {
       { clip },
       path(threads, { stroke: '#6d6577', thick: 6, opacity: 0.5 }),
       path(threads, { stroke: '#ffffff', thick: 3 }),
+      // The spider.
       disc(70, 196, 12, { fill: '#3b3046' }),
       path('M59 190L48 184M59 197L46 199M81 190L92 184M81 197L94 199M62 205L54 214M78 205L86 214', {
         stroke: '#3b3046',
@@ -168,10 +169,6 @@ export const decoratorPictures = (): Record<string, Picture> => ({
   'decorators/web': web(),
   ...Object.fromEntries([0, 1, 2, 3].map((quarter) => [`decorators/web-torn-${quarter + 1}`, web(quarter)])),
   'decorators/bubble': picture(288, 288, bubbleBody),
-  'decorators/bubble-drop': picture(48, 48, (ink) => [
-    disc(24, 24, 18, { fill: ink.round('#ffffff/0.1', '#a9e2ff/0.7'), stroke: '#fff', thick: 4 }),
-    disc(18, 18, 4, { fill: '#fff' }),
-  ]),
   'decorators/bubbleAd': cornerMark('purple', (_, line) => outlined('M42 33L70 51L42 69Z', line)),
   'decorators/lightning': cornerMark('blue', (ink, line) =>
     outlined(energyPath, line, ink.down('#fffbd0', '#ffd23c')),
@@ -186,6 +183,7 @@ export const decoratorPictures = (): Record<string, Picture> => ({
   'decorators/task': cornerMark('green', (_, line) => stroked('M34 52L47 65L71 37', line, 11)),
   'decorators/cellTask': orderCushion(),
   'decorators/lockByEntity': needBubble(),
+  /** For an item that another one needs, though the game marks it with a picture of that one's line. */
   'decorators/lockingEntity': cornerMark('orange', (_, line) => [
     ...stroked(keyPath, line, 7),
     disc(52, 42, 14, { stroke: line, thick: 15 }),

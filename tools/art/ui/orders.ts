@@ -1,4 +1,4 @@
-import { box, disc, group, type Ink, type Insets, type Picture, path, picture } from './draw';
+import { box, disc, group, type Insets, type Picture, path, picture } from './draw';
 import { colours, tones } from './palette';
 
 const { wood, green, cream } = tones;
@@ -59,13 +59,6 @@ const rewardPill = () =>
     [40, 34, 40, 36],
   );
 
-const thumbtack = (ink: Ink) => [
-  disc(36, 41, 20, { fill: colours.bark, opacity: 0.35, filter: ink.blur(3) }),
-  disc(36, 33, 23, { fill: tones.red.line }),
-  disc(36, 32, 18, { fill: ink.down(tones.red.light, tones.red.base, tones.red.deep) }),
-  disc(30, 25, 5, { fill: '#fff', opacity: 0.85 }),
-];
-
 /** Colour of each flag, and how deep the string hangs there. */
 const flags = [
   ['red', 15],
@@ -79,7 +72,7 @@ const flags = [
   ['pink', 15],
 ] as const;
 
-/** Flags along the upper edge of a card while an event runs. */
+/** Flags along the upper edge of the cards that belong to a running event. */
 const garland = (): Picture =>
   picture(352, 54, (ink) => [
     path('M4 7Q90 33 176 13Q262 33 348 7', { stroke: colours.bark, thick: 5 }),
@@ -123,7 +116,6 @@ export const orderPictures = (): Record<string, Picture> => ({
   'orders/part': partSlot(false),
   'orders/part-present': partSlot(true),
   'orders/reward': rewardPill(),
-  'orders/pin': picture(72, 72, thumbtack),
   'orders/rest': restCup(),
   'orders/garland': garland(),
 });

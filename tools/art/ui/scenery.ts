@@ -1,5 +1,4 @@
 import { box, disc, glintPath, group, type Ink, oval, type Picture, path, picture, round } from './draw';
-import { tones } from './palette';
 
 const width = 2048;
 const height = 1152;
@@ -88,11 +87,13 @@ const room = () =>
       ...[112, 1530].map((x) => curtain(ink, x, false)),
       ...[518, 1936].map((x) => curtain(ink, x, true)),
       ...[92, 1510].map((x) => box(x, 78, 446, 26, 13, { fill: '#c98a50' })),
+      // The carpet.
       oval(1024, 1064, 760, 74, { fill: '#f7e2bd' }),
       oval(1024, 1064, 690, 60, { fill: '#ee9a88', opacity: 0.6 }),
       oval(1024, 1064, 610, 48, { fill: '#f7e2bd' }),
       plant(ink, 70, 884, 1.5, '#e98a5a'),
       plant(ink, 1980, 884, 1.6, '#5da9c9'),
+      // Two hanging lamps.
       path('M820 0V120', { stroke: '#8a5a34', thick: 7 }),
       path('M740 196Q746 116 820 116Q894 116 900 196Z', { fill: ink.down('#ffd884', '#f7ae3d') }),
       oval(820, 198, 80, 15, { fill: '#fff6cf' }),
@@ -175,10 +176,11 @@ const dusk = () =>
     const flowers = scatter(90, 23).map(({ x, y, size }, i) => {
       const px = x * width;
       const side = Math.abs(px - 1024) / 1024;
-      // None grow on the path: those would lie below the picture.
+      // None grow on the path: those that would are moved below the picture.
       const py = 900 + y * 230 + (side < 0.16 ? 400 : 0);
       const colour = ['#ff9fb8', '#ffd27a', '#f5f0ff', '#c7a0ff'][i % 4]!;
       const r = 6 + size * 6;
+      // 1.257 is a fifth of a full turn.
       const petals = Array.from({ length: 5 }, (_, p) =>
         disc(round(px + r * Math.cos(p * 1.257)), round(py + r * Math.sin(p * 1.257)), round(r * 0.72), {
           fill: colour,
@@ -190,12 +192,14 @@ const dusk = () =>
       path(`M${from} ${y}Q${(from + to) / 2} ${y + sag * 2} ${to} ${y}`, { stroke: '#3f2a52', thick: 5 }),
       ...Array.from({ length: count }, (_, i) => {
         const t = (i + 1) / (count + 1);
+        // The lanterns hang 50 below the cable.
         return lantern(ink, round(from + (to - from) * t), round(y + sag * 4 * t * (1 - t) + 50), 0.85);
       }),
     ];
     return [
       box(0, 0, width, height, 0, { fill: ink.down('#3d3a86', '#8a5aa8', '#f58f88', '#ffcf8e', '#ffdf9f') }),
       ...stars,
+      // The moon.
       disc(1560, 190, 128, { fill: ink.round('#fff6d0/0.6', '#fff6d0/0') }),
       disc(1560, 190, 62, { fill: '#fff3cf' }),
       disc(1584, 174, 52, { fill: '#7a559f', opacity: 0.32 }),
@@ -209,6 +213,7 @@ const dusk = () =>
       bush(1410, 716, 96, '#3d6f6c'),
       house(ink),
       path('M0 790Q420 730 1024 762Q1640 730 2048 800V1152H0Z', { fill: ink.down('#5f9d6a', '#2f6a58') }),
+      // The path to the house, and its stones.
       path('M984 760H1064Q1080 900 1400 1152H648Q968 900 984 760Z', { fill: ink.down('#f3cf9f', '#c99a83') }),
       ...[810, 870, 946, 1040].map((y, i) =>
         path(`M${1024 - 30 - i * 52} ${y}Q1024 ${y + 14} ${1024 + 30 + i * 52} ${y}`, {
@@ -231,40 +236,7 @@ const dusk = () =>
     ];
   });
 
-/** A snowy landscape with fir trees, for the winter board. */
-const winterRoom = () =>
-  picture(width, height, (ink) => [
-    box(0, 0, width, height, 0, { fill: ink.down('#5b8fc7', '#9cc7ea', '#d5ebfa') }),
-    ...scatter(120, 5).map(({ x, y, size }) =>
-      disc(round(x * width), round(y * height), round(3 + size * 8), {
-        fill: '#fff',
-        opacity: round(0.25 + size * 0.5),
-      }),
-    ),
-    path('M0 830Q420 700 900 810Q1400 900 2048 760V1152H0Z', { fill: ink.down('#f4faff', '#c5def2') }),
-    ...[120, 330, 1720, 1930].map((x, i) =>
-      group(
-        { move: `translate(${x} ${880 + (i % 2) * 40}) scale(${1.1 + (i % 2) * 0.3})` },
-        box(-14, -20, 28, 60, 6, { fill: '#8a5a3c' }),
-        ...[0, 1, 2].map((level) =>
-          group(
-            { move: `translate(0 ${-level * 74}) scale(${1 - level * 0.22})` },
-            path('M0 -150L108 0Q0 24 -108 0Z', {
-              fill: ink.down('#6fb79a', tones.teal.lip),
-              stroke: '#2c6a60',
-              thick: 5,
-            }),
-            path('M0 -150L42 -92Q20 -74 2 -92Q-20 -72 -42 -92Z', { fill: '#fff' }),
-          ),
-        ),
-      ),
-    ),
-    path('M0 960Q600 880 1100 970Q1600 1040 2048 930V1152H0Z', { fill: ink.down('#ffffff', '#d9ebf8') }),
-    box(0, 0, width, height, 0, { fill: ink.round('#fff/0.3', '#fff/0', '#1d3a6a/0.35') }),
-  ]);
-
 export const sceneryPictures = (): Record<string, Picture> => ({
   'scenery/room': room(),
-  'scenery/winter': winterRoom(),
   'scenery/dusk': dusk(),
 });

@@ -27,7 +27,7 @@ function carved(ink: Ink, size: number, corner: number, border: number, tone: To
   ].join('');
 }
 
-/** Cream inside a hollow, with the shade of the rim at its top. */
+/** Cream inside a hollow, with the shade of the rim along its edge. */
 function creamField(ink: Ink, at: number, size: number, corner: number) {
   const side = size - at * 2;
   return [
@@ -199,21 +199,6 @@ const wallpaper = (from: string, middle: string, to: string, rim: string) =>
 export const seasonWallpaper = ({ light, base, deep, line }: Tone): Picture =>
   wallpaper(light, base, deep, line);
 
-/** The hanging sign that bears the game's name. */
-const plaque = () =>
-  picture(760, 300, (ink) => [
-    path('M150 -10V90M610 -10V90', { stroke: wood.line, thick: 22 }),
-    path('M150 -10V90M610 -10V90', { stroke: yellow.base, thick: 10, dash: '2 16' }),
-    box(22, 78, 716, 206, 70, { fill: colours.bark, opacity: 0.45, filter: ink.blur(8) }),
-    box(18, 62, 724, 212, 70, { fill: wood.line }),
-    box(26, 70, 708, 196, 62, { fill: wood.lip }),
-    box(26, 70, 708, 180, 62, { fill: ink.down(wood.light, wood.base, wood.deep) }),
-    path('M70 116H690M60 164H700M70 212H690', { stroke: wood.deep, thick: 5, opacity: 0.4 }),
-    path('M70 121H690M60 169H700M70 217H690', { stroke: wood.light, thick: 3, opacity: 0.5 }),
-    box(36, 80, 688, 160, 54, { stroke: ink.down('#fff/0.75', '#fff/0.1'), thick: 5 }),
-    ...[150, 610].map((x) => stud(ink, x, 92, 12)),
-  ]);
-
 /** Writing paper with a pressed flower in two of its corners. */
 const letter = () =>
   picture(900, 480, (ink) => [
@@ -269,7 +254,6 @@ export const windowPictures = (): Record<string, Picture> => ({
   'windows/fullscreen/panel': woodFrame(300, 70, 26, 0),
   'windows/fullscreen/header': beam(136, true),
   'windows/fullscreen/footer': beam(136, false),
-  'windows/plaque': plaque(),
   'windows/portrait': portraitRing(),
   'windows/close': closeButton(false),
   'windows/close-pressed': closeButton(true),

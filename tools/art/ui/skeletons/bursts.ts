@@ -38,7 +38,7 @@ const ripple = (size: number, time: number, start = 0): Spark =>
 /** Scale of a ripple that is wider than a cell. */
 const WIDE = 1.5;
 
-/** The light of a merge, which grows with the level of the new item. */
+/** The light of a merge, in three sizes: for low, middle and high levels of the new item. */
 const merge: SkeletonFile = effect({
   default: [
     flash('mergeGlowAnim', 1.1, 0.45),
@@ -101,28 +101,11 @@ const timerSkip: SkeletonFile = effect({
   ],
 });
 
-const bubblePop: SkeletonFile = effect({
-  pop: [
-    { picture: 'decorators/bubble', size: [0.95, 1.2, 1.3], time: 0.14, peakAt: 0.8 },
-    ...ring(
-      9,
-      165,
-      (i) => ({
-        picture: 'decorators/bubble-drop',
-        size: [0.5, 1 - (i % 3) * 0.2, 0.3],
-        time: 0.45,
-        start: 0.08,
-      }),
-      12,
-    ),
-  ],
-});
-
 /** Furniture that the player has paid for: stars all around it, and a glitter on it. */
 const furniture: SkeletonFile = effect({
   play: [
     // More light washes the piece out, and several can appear at once.
-    { ...flash('mergeHintGlowAnim', 2.2, 0.45, { opacity: 60, light: true }), from: [0, 70], to: [0, 70] },
+    flash('mergeHintGlowAnim', 2.2, 0.45, { opacity: 60, light: true, from: [0, 70] }),
     ...Array.from({ length: 12 }, (_, i): Spark => {
       const angle = (i * 30 + 15) * (Math.PI / 180);
       const distance = i % 2 ? 1 : 0.78;
@@ -139,7 +122,7 @@ const furniture: SkeletonFile = effect({
   ],
 });
 
-/** Where a coin lands on its counter. */
+/** Where a coin or another resource lands on its counter. */
 const arrival: SkeletonFile = effect({
   land: [flash('mergeGlowAnim', 0.55, 0.4), ...ring(6, 84, () => star(0.5, 0.62), 30)],
 });
@@ -149,7 +132,6 @@ export const burstSkeletons = {
   landingAnim: landing,
   findEntityGlowAnim: found,
   timerSkipAnim: timerSkip,
-  bubblePop,
   furnitureAnim: furniture,
   arrivalAnim: arrival,
 };

@@ -13,12 +13,15 @@ const sway = (length: number, ...angles: readonly number[]): BoneKeys => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
 
+/** The head is this far above the ground, and sinks as far while the cat disappears. */
+const HEAD_HEIGHT = 104;
+
 /** A cat that gets up, looks around while something loads, and disappears. It sits on the origin. */
 export const loaderCat = puppet(
   {
     tail: { picture: 'cat/tail', x: 42, y: 12, at: [31, 36] },
     body: { picture: 'cat/body', at: [0, 54] },
-    head: { picture: 'cat/head', y: 104, at: [0, 38] },
+    head: { picture: 'cat/head', y: HEAD_HEIGHT, at: [0, 38] },
     lids: { picture: 'cat/lids', parent: 'head', at: [0, 31], hidden: true },
   },
   {
@@ -29,7 +32,7 @@ export const loaderCat = puppet(
         body: { scaleY: rise },
         head: {
           y: [
-            [0, -104, 'backOut'],
+            [0, -HEAD_HEIGHT, 'backOut'],
             [0.4, 0],
           ],
           scaleY: rise,
@@ -58,7 +61,7 @@ export const loaderCat = puppet(
         head: {
           y: [
             [0, 0, 'sineIn'],
-            [0.2, -104],
+            [0.2, -HEAD_HEIGHT],
           ],
           scaleY: sink,
         },

@@ -163,7 +163,7 @@ const twinkle = (start: number, size: number): Pick<BoneKeys, 'scaleX' | 'scaleY
   ],
 });
 
-/** A quiet glow with a glint here and there, for things that give something when tapped. */
+/** A quiet glow with a glint here and there, for items that give others. */
 const lit = (picture: string) =>
   puppet(
     {
@@ -192,7 +192,7 @@ const lit = (picture: string) =>
     },
   );
 
-/** A mark in the corner of an item, which moves now and then to draw the eye. */
+/** A mark in the lower right corner of an item, which moves now and then to draw the eye. */
 const mark = (picture: string, keys: BoneKeys, length: number) =>
   puppet({ mark: { picture, x: 78, y: -74 } }, { idle: { length, bones: { mark: keys } } });
 

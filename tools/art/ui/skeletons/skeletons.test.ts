@@ -3,9 +3,9 @@ import { describe, expect, test } from 'vitest';
 import { uiPictures } from '../pictures';
 import { uiSkeletons } from '.';
 
-/** Animations that the board and the loading cat need, by skeleton. */
+/** Animations that the game plays by their names, by skeleton. */
 const played: Record<string, string[]> = {
-  hand: ['idle', 'tap'],
+  hand: ['idle', 'tap', 'hold'],
   carton: ['broke'],
   web: ['animation'],
   mergeGlowAnim: ['default', 'merge', 'star'],
@@ -17,6 +17,7 @@ const played: Record<string, string[]> = {
   autogenerator: ['idle'],
   closedChest: ['idle'],
   lightning: ['idle'],
+  arrivalAnim: ['land'],
   loaderCat: ['catStart', 'catIdle', 'catEnd'],
 };
 
