@@ -50,7 +50,7 @@ function sweep(length: number, lean: number): AnimationFile {
   };
 }
 
-/** The story shows people who trim hedges at two and a half times their size, so this motion shrinks them. */
+/** The cleaning scenes draw Doravi at two and a half times her size while she trims, so this shrinks her. */
 const trim = (length: number, lean: number): AnimationFile => ({
   length,
   bones: {
@@ -64,15 +64,17 @@ const trim = (length: number, lean: number): AnimationFile => ({
   },
 });
 
+/** Seconds of `pace` and `carry`. */
 const PACING = 5.2;
-/** When the figure takes a few steps aside and, after a look around, back. */
+/** When the figure takes a few steps aside and, after a pause, back. */
 const walks = [
   [0.2, 1.8],
   [3, 4.6],
 ] as const;
+/** Seconds of a step. */
 const STEP = 0.4;
 
-/** Swings forward and back with the steps, by these angles. */
+/** Takes these two values in turn, one with each step, and is 0 while the figure stands. */
 const striding = (forward: number, back: number): Keys => [
   ...walks.flatMap(([from, to]): [number, number, 'sineInOut'][] => [
     [from, 0, 'sineInOut'],
@@ -118,6 +120,7 @@ const basic: Record<string, AnimationFile> = {
   /** For a finished room. `idleWorried` is for one before its first cleaning. */
   idleHappy: resting,
   idleWorried: resting,
+  /** For cats and other animals. People have `restless` instead. */
   idleAction: {
     length: 2.8,
     bones: {
@@ -200,6 +203,7 @@ const basic: Record<string, AnimationFile> = {
       head: { y: soft(0.5, 3, 0) },
     },
   },
+  /** While the player drags somebody; then comes `putDown`. */
   float: {
     length: 1.2,
     bones: {
@@ -245,6 +249,7 @@ const basic: Record<string, AnimationFile> = {
       body: { angle: soft(2.4, 0, -3, -3, 0) },
     },
   },
+  // The cleaning scenes ask for each of these names.
   trim: trim(2.4, 3),
   trim1: trim(2.4, 3),
   trim2: trim(2.8, -3),
@@ -331,6 +336,7 @@ const dances: Record<string, AnimationFile> = {
   },
 };
 
+/** Trembles. The shares `from` and `to` say how far the arms are drawn in and the head is sunk. */
 const shiver = (length: number, from: number, to: number): AnimationFile => ({
   length,
   bones: {
@@ -391,6 +397,7 @@ export const motions: Record<string, AnimationFile> = {
   freezingIdle: shiver(1.2, 1, 1),
   freezingEnd: shiver(0.6, 1, 0),
   thinkStart: { length: 0.4, bones: atChin(0.4, 0, 1) },
+  think: { length: 2.2, bones: atChin(2.2, 1, 1.04, 1) },
   thinkIdle: { length: 2.2, bones: atChin(2.2, 1, 1.04, 1) },
   thinkEnd: { length: 0.4, bones: atChin(0.4, 1, 0) },
 };
@@ -417,8 +424,8 @@ const roles: Readonly<Record<string, string>> = {
     'scareEnd camelStart camelIdle camelEnd bellOld bellNew picture cut idleSitPose2 halloweenUnique ' +
     'walkDownStart walkDownIdle walkDownEnd',
   Rirov:
-    `${snowballs} carry highFive sweep1 sweep2 panicStart panicIdle panicEnd thinkStart thinkIdle thinkEnd drink ` +
-    'consoleAction sitIdle1 halloweenUnique',
+    `${snowballs} carry highFive sweep1 sweep2 panicStart panicIdle panicEnd think thinkStart thinkIdle thinkEnd ` +
+    'drink consoleAction sitIdle1 halloweenUnique',
   Rudur: snowballs,
   Diego: 'loudspeakerStart loudspeakerIdle loudspeakerEnd',
   Kiana:

@@ -2,7 +2,9 @@ import type { SkeletonFile } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { characters } from '#scripts/configs/meta/characters';
 import type { RoomKey } from '#scripts/configs/meta/rooms';
+import { perform } from '#scripts/legacy/components/stories/cues';
 import { launchers } from '#scripts/legacy/components/stories/launchers';
+import { listOf, type Story } from '#scripts/legacy/components/stories/Story';
 import { stories } from '#scripts/legacy/components/stories/stories';
 import { finished, openStory, type TestStory } from '#scripts/legacy/components/stories/story.fixture';
 import { soundSets } from '../sounds';
@@ -44,11 +46,19 @@ async function watch(room: RoomKey, play: (game: TestStory) => Promise<unknown>)
   return [...missing];
 }
 
-test.each(Object.keys(stories) as RoomKey[])(
+test.each(Object.entries(stories) as [RoomKey, Story][])(
   'the story of %s uses only motions and sounds that exist',
-  async (room) => {
+  async (room, { steps }) => {
     const tell = async (game: TestStory) => {
-      for (let visit = 0; visit < 8; visit++) await game.tell(120);
+      // Each step is played, whether or not it is due.
+      for (const { before, play, after } of Object.values(steps).flatMap((some) => listOf(some))) {
+        let isOver = false;
+        const scene = perform([...listOf(before), ...listOf(play), ...listOf(after)]).finally(() => {
+          isOver = true;
+        });
+        for (let seconds = 0; seconds < 120 && !isOver; seconds++) await game.play(1);
+        await scene;
+      }
     };
     expect(await watch(room, tell)).toEqual([]);
   },
