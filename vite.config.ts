@@ -30,6 +30,7 @@ function importedBy(imports: readonly string[], name: string) {
   };
 }
 
+/** The stage, the page's own code and its fonts. `main`, which starts all of it, remains a separate file. */
 const PAGE = /@quorvane[\\/]stage[\\/]|[\\/]page[\\/](?!main)|[\\/]assets[\\/]fonts[\\/]fonts/;
 const CODE = /[\\/](scripts|modules|bridge)[\\/]|startGame/;
 const CONTENT =
@@ -39,6 +40,7 @@ const CONTENT =
 const groups = [
   // All other files use it to load code.
   { name: 'importHelper', test: /vite[\\/]preload-helper/, priority: 5 },
+  // PixiJS is the page's only library.
   { name: 'pixi', test: /node_modules[\\/]/, priority: 4 },
   // Everything that starts before the game's own code has loaded. The game uses some of it, too, and would
   // otherwise take it into its own file.
@@ -47,6 +49,7 @@ const groups = [
   { name: importedBy(tables, 'tables'), debugName: 'tables', test: CODE, priority: 4 },
   { name: importedBy(starts, 'game'), debugName: 'game', test: CODE, priority: 2 },
   { name: importedBy(starts, 'content'), debugName: 'content', test: CONTENT, priority: 1 },
+  // What nobody sees in his first minute.
   { name: 'later', test: (id: string) => CODE.test(id) || CONTENT.test(id) || id.includes('laterModules') },
 ];
 

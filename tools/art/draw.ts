@@ -16,7 +16,9 @@ function rendererKey() {
   return hash(version, readFileSync(new URL('./render.ts', import.meta.url)));
 }
 
+/** A picture that has been drawn. Several addresses can share one. */
 export interface Picture extends Trim {
+  /** The file in the cache that has its pixels. */
   file: string;
   addresses: { path: string; insets?: Insets }[];
 }
@@ -25,6 +27,7 @@ export interface Picture extends Trim {
 export async function drawPictures(sets: readonly Joined[], cache: string, pool: Pool) {
   const key = rendererKey();
   const errors: string[] = [];
+  /** The addresses of each file, by bundle. */
   const files = new Map<string, Map<string, Picture['addresses']>>();
   const jobs = new Map<string, { address: string; svg: string; stretches: boolean; margin?: number }>();
   const textOf = (recipe: PictureRecipe) => ('svg' in recipe ? recipe.svg : compose(recipe));

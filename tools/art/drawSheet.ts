@@ -33,7 +33,10 @@ export interface SheetJob {
   frames: { file: string; x: number; y: number; width: number; height: number }[];
 }
 
-/** Repeats the border pixels of each frame outside it, as a scaled frame would otherwise show a seam. */
+/**
+ * Joins pictures on one sheet, and returns it as WebP. The border pixels of each frame are repeated outside
+ * it, as a scaled frame would otherwise show a seam.
+ */
 export function drawSheet({ width, height, frames }: SheetJob): Promise<Uint8Array> {
   const data = new Uint8Array(width * height * 4);
   for (const frame of frames) {

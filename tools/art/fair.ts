@@ -6,6 +6,7 @@ import { effect, ring } from './ui/skeletons/effect';
 
 const BALLOONS = { blue: tones.blue, green: tones.green, pink: tones.pink, yellow: tones.yellow };
 
+/** Pixels for each side of a cell. */
 const CELL = 128;
 
 /** Larger than its cell, so that no gap between two clouds shows what they hide. */
@@ -104,7 +105,7 @@ const emoji = (width: number, height: number, ...layers: (string | Layer)[]): Pi
 /** Each toy's picture on the board, and the one in the list of toys to find. */
 const toys: Readonly<Record<string, [PictureRecipe, PictureRecipe]>> = {
   snake: [snake(), emoji(128, 128, 'snake')],
-  goose: [emoji(256, 256, { name: 'goose', scale: 1.02 }), emoji(128, 128, 'goose')],
+  goose: [emoji(2 * CELL, 2 * CELL, { name: 'goose', scale: 1.02 }), emoji(128, 128, 'goose')],
   rabbit: [emoji(CELL, CELL, 'rabbit'), emoji(128, 128, 'rabbit')],
   turtle: [emoji(2 * CELL, 2 * CELL, { name: 'turtle', y: 0.42 }), emoji(128, 128, 'turtle')],
   giraffe: [emoji(3 * CELL, 3 * CELL, { name: 'giraffe', scale: 1.02 }), emoji(128, 128, 'giraffe')],
@@ -227,6 +228,7 @@ const balloonPop = {
         Object.entries(burst.skins!['default']!).map(([slot, frames]) => [
           slot,
           Object.fromEntries(
+            // An empty entry shows the picture of that name.
             Object.keys(frames).map((name) => [
               name,
               name === `${PATH}/shard` ? { frame: `${PATH}/shard-${colour}` } : {},

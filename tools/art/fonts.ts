@@ -29,6 +29,7 @@ export function unpackWoff(packed: Buffer): Buffer {
   const power = Math.floor(Math.log2(tables.length));
   packed.copy(header, 0, 4, 8);
   header.writeUInt16BE(tables.length, 4);
+  // Three numbers that help to search the list of tables.
   header.writeUInt16BE(2 ** power * 16, 6);
   header.writeUInt16BE(power, 8);
   header.writeUInt16BE((tables.length - 2 ** power) * 16, 10);

@@ -4,7 +4,7 @@ import { box, disc, group, type Ink, oval, type Picture, path, picture } from '.
 import { bush, house, lantern, plant } from './ui/scenery';
 import { effect, ring } from './ui/skeletons/effect';
 
-/** All pictures have this size, as they are shown in the same frame. */
+/** All paintings have this size, as they are shown in the same frame. */
 const PICTURE = { width: 1080, height: 720 };
 
 /** Counts the calls of `thing`, as each needs ids of its own. */
@@ -119,6 +119,7 @@ const snapshot = () =>
     thing('books', 930, 520, 140),
   ]);
 
+/** The game enlarges the cloth to the size of a painting. */
 const CLOTH = { width: 540, height: 360 };
 
 /** Hides a picture until it is scratched free. */
@@ -131,6 +132,7 @@ const cover = () =>
     ...Array.from({ length: 38 }, (_, i) =>
       path(`M${i * 14 + 6} 0V360`, { stroke: '#d9c3a0', thick: 1.5, opacity: 0.3 }),
     ),
+    // A question mark.
     path('M214 150Q214 96 270 96Q328 96 328 148Q328 186 284 200V230M284 268V270', {
       stroke: '#e3cfad',
       thick: 30,

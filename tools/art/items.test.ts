@@ -10,8 +10,8 @@ import { fontFiles } from './fonts';
 
 /** Pixels across: as small as an item gets on a phone. */
 const size = 40;
-const cell = '#fdf1d8';
-const ground = Uint8Array.from([1, 3, 5], (at) => Number.parseInt(cell.slice(at, at + 2), 16));
+const cellColour = '#fdf1d8';
+const emptyCell = Uint8Array.from([1, 3, 5], (at) => Number.parseInt(cellColour.slice(at, at + 2), 16));
 
 interface Seen {
   name: string;
@@ -43,10 +43,10 @@ beforeAll(() => {
       const svg = compose({ width: 160, height: 160, look: toLook(entry) });
       const { pixels } = new Resvg(svg, {
         font,
-        background: cell,
+        background: cellColour,
         fitTo: { mode: 'width', value: size },
       }).render();
-      const weight = mean(pixels, (at) => apart(pixels, ground, at, 0));
+      const weight = mean(pixels, (at) => apart(pixels, emptyCell, at, 0));
       items.push({ name: `${line} ${index + 1}`, pixels, weight });
     }
 });

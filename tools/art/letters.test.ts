@@ -17,6 +17,7 @@ test('only new letters replace the Japanese font, and signs get a file of their 
     await makeLetters(folder, locales);
     const { fonts } = JSON.parse(readFileSync(join(folder, 'fonts/index.json'), 'utf8'));
     const files = Object.values<{ files: string[] }>(fonts).flatMap((font) => font.files);
+    // Files that no font uses any more are gone.
     expect(readdirSync(join(folder, 'fonts')).sort()).toEqual([...files, 'index.json'].sort());
     return fonts.japanese.files;
   };

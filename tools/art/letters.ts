@@ -30,14 +30,14 @@ const ALWAYS_INCLUDED = [
 const FIRST_CODE = 0x2190;
 const DOTS = '…';
 const UNICODE_RANGE = 'U+2026, U+2190-FFFF';
-/** The game's own font and its weights, as named in `assets/fonts/fonts.css`. */
+/** The letters are added to the game's own font, under its name and weights in `assets/fonts/fonts.css`. */
 const family = 'Nunito';
 const weights = ['1 599', '600 1000'];
 
 const nameOf = (locale: string): string =>
   new Intl.DisplayNames([locale], { type: 'language' }).of(locale) ?? '';
 
-/** Returns all letters in a language's files that this font has to cover. */
+/** Returns all letters that this font has to cover: those of a language's files, and some in any case. */
 function lettersOf(locale: string, locales: string): string {
   const files = filesBelow(locales).filter(
     (file) => file.endsWith(`${locale}.json`) || file.startsWith(`dialogs/${locale}/`),

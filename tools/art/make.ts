@@ -7,7 +7,10 @@ import { joinSets } from './join';
 import { openPool } from './pool';
 import { type SheetFigures, writeBundle } from './write';
 
-/** For phones, a room should have at most 0.7 MB until it opens, 2 MB in all, and 64 MB unpacked. */
+/**
+ * Returns a line for the log about a room's size. For phones, it should have at most 0.7 MB until it opens,
+ * 2 MB in all, and 64 MB unpacked.
+ */
 function weigh(bundle: string, figures: SheetFigures[]): string {
   const megabytes = (sheets: SheetFigures[]) => sheets.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
   // "as found": what the room shows before any work.

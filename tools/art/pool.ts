@@ -3,6 +3,7 @@ import { Worker } from 'node:worker_threads';
 import type { Answer, Job } from './jobs';
 
 export interface Pool {
+  /** Resolves with an `error` if the job has failed, and rejects only if its worker breaks down. */
   run(job: Job): Promise<Answer>;
   close(): void;
 }
@@ -13,7 +14,10 @@ interface Task {
   fail(error: unknown): void;
 }
 
-/** Each of the first jobs starts a worker, up to one for each core. Jobs are taken in the given order. */
+/**
+ * A job that finds no idle worker starts another one, up to one for each core. Jobs are taken in the given
+ * order. `fonts` are the paths of font files.
+ */
 export function openPool(fonts: string[]): Pool {
   const waiting: Task[] = [];
   const workers: Worker[] = [];

@@ -12,19 +12,21 @@ export function openProgress(what: string, sizes: readonly number[]) {
   const live = process.stdout.isTTY;
   const start = Date.now();
   const whole = sizes.reduce((sum, size) => sum + size, 0);
-  let [done, made, shown] = [0, 0, start];
+  let [done, doneSize, shownAt] = [0, 0, start];
   const write = () => {
     const elapsed = Date.now() - start;
-    const hope = elapsed > ESTIMATE_DELAY ? `, about ${timeOf((elapsed * (whole - made)) / made)} left` : '';
-    const text = `Drawing ${what}: ${done} of ${sizes.length}${hope}`;
+    const remaining = (elapsed * (whole - doneSize)) / doneSize;
+    const estimate = elapsed > ESTIMATE_DELAY ? `, about ${timeOf(remaining)} left` : '';
+    const text = `Drawing ${what}: ${done} of ${sizes.length}${estimate}`;
+    // The spaces cover the end of the former text, which can be longer.
     process.stdout.write(live ? `\r${text}  ` : `${text}\n`);
   };
   return {
     step(size: number) {
       done++;
-      made += size;
-      if (Date.now() - shown < (live ? 100 : ESTIMATE_DELAY)) return;
-      shown = Date.now();
+      doneSize += size;
+      if (Date.now() - shownAt < (live ? 100 : ESTIMATE_DELAY)) return;
+      shownAt = Date.now();
       write();
     },
     end() {

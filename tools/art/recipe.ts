@@ -15,8 +15,8 @@ interface PictureSize {
 export interface DrawnPicture extends PictureSize {
   svg: string;
   /**
-   * How much larger the drawing is on each side. This part is cut off. It is for scenes that reach beyond the
-   * picture, as the renderer gives up on what lies completely outside.
+   * Pixels by which the drawing is larger on each side; they are cut off. For scenes that reach beyond the
+   * picture: resvg crashes on a group with opacity, clip or filter that lies completely outside.
    */
   margin?: number;
 }
@@ -24,7 +24,10 @@ export interface DrawnPicture extends PictureSize {
 /** A picture composed of emoji and shapes. */
 export interface ComposedPicture extends PictureSize {
   look: Look;
-  /** White outline and soft shadow, which lift an object off wood and cream. On unless switched off. */
+  /**
+   * White outline and soft shadow, which set an object off from the game's wooden and cream-coloured panels.
+   * If omitted, only flat looks have none.
+   */
   lifted?: boolean;
 }
 

@@ -12,6 +12,7 @@ export interface Trim {
   wholeHeight: number;
 }
 
+/** Bytes before the pixels in a file: the six numbers of its trim. */
 const headerSize = 24;
 
 /** Changes the pixels in place. The renderer multiplies colours by alpha, but files hold them plain. */
@@ -35,11 +36,14 @@ export function readTrim(file: string): Trim {
   return { width, height, left, top, wholeWidth, wholeHeight };
 }
 
+/** Anything fainter, of 255, counts as empty. */
+const FAINTEST = 3;
+
 function visibleBox(data: Uint8Array, width: number, height: number) {
   let [left, right, top, bottom] = [width, -1, height, -1];
   for (let y = 0; y < height; y++)
     for (let x = 0; x < width; x++) {
-      if (data[(y * width + x) * 4 + 3]! < 3) continue;
+      if (data[(y * width + x) * 4 + 3]! < FAINTEST) continue;
       left = Math.min(left, x);
       right = Math.max(right, x);
       top = Math.min(top, y);
@@ -70,7 +74,7 @@ const SHADOW_MARGIN = 64;
 
 /**
  * Returns the area that is actually drawn on, as an empty field takes as long to render as a full one.
- * Returns nothing if it is nearly the whole drawing.
+ * Returns nothing if it is nearly the whole drawing, or if the drawing can't be cropped.
  */
 function usedField(svg: string, drawing: Resvg) {
   const { width, height } = drawing;
@@ -85,6 +89,7 @@ function usedField(svg: string, drawing: Resvg) {
   const right = Math.min(width, Math.ceil(box.x + box.width) + SHADOW_MARGIN);
   const bottom = Math.min(height, Math.ceil(box.y + box.height) + SHADOW_MARGIN);
   const isWorth = right > x && bottom > y && (right - x) * (bottom - y) < 0.8 * width * height;
+  // `cropByBBox` only takes an object that `getBBox` has made.
   return isWorth ? Object.assign(box, { x, y, width: right - x, height: bottom - y }) : undefined;
 }
 
@@ -107,12 +112,14 @@ export function render(drawing: Drawing, fonts: string[], canCrop = true): Buffe
   const header = Buffer.alloc(headerSize);
   const trim = [box.width, box.height, box.left, box.top, width, height];
   if (field) {
+    // What is visible at a cropped edge may go on beyond it. Then the whole drawing is needed.
     const isCut =
       (field.x > 0 && box.left === 0) ||
       (field.y > 0 && box.top === 0) ||
       (field.x + width < fullWidth && box.left + box.width === width) ||
       (field.y + height < fullHeight && box.top + box.height === height);
     if (isCut) return render(drawing, fonts, false);
+    // Left, top and the whole size are those of the uncropped drawing.
     trim.splice(2, 4, field.x + box.left, field.y + box.top, fullWidth, fullHeight);
   }
   for (const [i, value] of trim.entries()) header.writeUInt32LE(value, i * 4);

@@ -29,7 +29,7 @@ interface Index {
 }
 type Shown = Frame & { path: string; image: string };
 
-/** Larger pictures are scaled down to this width or height. */
+/** Larger pictures are scaled down to this width or height, before the page shows all at about half size. */
 const largest = 160;
 
 function cell({ path, image, x, y, w, h, ox, oy, ow, oh }: Shown) {
@@ -97,6 +97,7 @@ async function photograph() {
     const { top } = places[first]!;
     let last = first;
     while (last + 1 < places.length && places[last + 1]!.bottom - top <= SHOT_HEIGHT) last++;
+    // Small folders stand side by side, so the last one needn't reach lowest.
     const height = Math.max(...places.slice(first, last + 1).map(({ bottom }) => bottom)) - top;
     const path = join(output, `${String(number).padStart(2, '0')}.png`);
     await view.screenshot({ path, fullPage: true, clip: { x: 0, y: top, width, height } });

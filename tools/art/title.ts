@@ -53,6 +53,7 @@ const lights = (ink: Ink) => [
       thick: 3,
     }),
   ),
+  // The round window in the gable, then the lamps beside the front door.
   disc(-26, -38, 40, { fill: ink.round('#ffe9a0/0.75', '#ffc65a/0.3', '#ffc65a/0') }),
   ...[-73, 22].map((x) => disc(x, 72, 34, { fill: ink.round('#fff3b4', '#ffc65a/0.5', '#ffc65a/0') })),
 ];
@@ -89,6 +90,7 @@ const cloud = [
   [446, -140, 44, 34],
 ] as const;
 
+/** A string of lamps between two points near the upper edge. It sags by 34. */
 function bulbs(ink: Ink, from: number, to: number): string[] {
   const at = (t: number) => [from + (to - from) * t, -262 + 4 * 34 * t * (1 - t)] as const;
   const lamps = Array.from({ length: 6 }, (_, i) => at((i + 0.7) / 6.4));
@@ -125,7 +127,7 @@ const evening = (): Picture =>
     ...stars.map(([x, y, size]) => path(glintPath(x, y, size), { fill: '#fff', opacity: 0.85 })),
     ...bulbs(ink, -600, -280),
     ...bulbs(ink, 280, 600),
-    // The moon, the cat and the lights are placed for a house that is moved by 120.
+    // All are drawn for a house that is moved down by 120, and moon and cat 26 too far to the right.
     group({ move: `translate(-26 ${HOUSE_OFFSET - 120})` }, ...catAndMoon(ink)),
     group({ move: `translate(0 ${HOUSE_OFFSET - 120})` }, ...lights(ink)),
     ...fireflies(ink),
@@ -139,6 +141,7 @@ export async function titleSets(rooms: readonly BundleRecipes[]): Promise<Bundle
   const yard = await sceneOf('officeFrontYard', own);
   const { svg } = evening();
   const above = svg.slice(svg.indexOf('>') + 1, svg.lastIndexOf('</svg>'));
+  // Fills the gap above the yard, which is moved down.
   const sky = box(-600, -500, 1200, 400, 0, { fill: SKY });
   const scene = `${sky}<g transform="translate(0 ${HOUSE_OFFSET})">${yard}</g>${withOwnIds(above, 'title-')}`;
   const drawn: DrawnPicture = roomPicture(scene, { ...VIEW, detail: 1.6 });

@@ -101,6 +101,7 @@ export async function writeBundle(
       ),
     );
     const together = await Promise.all(set.soundGroups.map((group) => writeGroup(group, names)));
+    // The game finds the sounds of a group only in its common file.
     return { ...names, ...Object.assign({}, ...together) };
   };
 

@@ -3,7 +3,7 @@ import { type AddressInfo, connect, createServer, type Server, type Socket } fro
 export interface LineQuality {
   /** Bytes a second. */
   speed: number;
-  /** Milliseconds until the first byte arrives. */
+  /** Milliseconds by which each request is late at the backend. Its reply isn't delayed any further. */
   latency: number;
 }
 
@@ -23,8 +23,8 @@ export class Line {
   /** What the backend has sent to each page and the line hasn't passed on yet. */
   private readonly waiting = new Map<Socket, Buffer[]>();
   private readonly timer = setInterval(() => this.send(), SEND_INTERVAL);
-  private last = performance.now();
-  /** Bytes that may go now. */
+  private sentAt = performance.now();
+  /** Bytes that may go now. Negative if too many have gone. */
   private room = 0;
   private readonly sockets = new Set<Socket>();
 
@@ -75,8 +75,8 @@ export class Line {
   private send(): void {
     const now = performance.now();
     // Unused capacity is lost.
-    this.room = Math.min(this.room, 0) + (this.quality.speed * (now - this.last)) / 1000;
-    this.last = now;
+    this.room = Math.min(this.room, 0) + (this.quality.speed * (now - this.sentAt)) / 1000;
+    this.sentAt = now;
     const parts = new Map<Socket, Buffer[]>();
     while (this.room > 0 && this.waiting.size > 0) {
       for (const [page, [first, ...rest]] of this.waiting) {

@@ -5,10 +5,15 @@ import { PAGE_TIMEOUT } from '../play/launchBrowser';
 
 type Place = readonly [row: number, col: number];
 
-/** The bottom right corner, with the button that continues a dialog and, later, the one to the board. */
+/**
+ * The bottom right corner of a page of 844 × 390, with the button that continues a dialog and, later, the one
+ * to the board.
+ */
 const ONWARD = { x: 755, y: 362 };
+/** Buttons, by their paths in the scene. */
 const BACK = 'Canvas/layout/topBlock/back';
 const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
+const TASKS = 'Canvas/InterfaceComponent/openTasks';
 /** A box that gives things. */
 const SOURCE = 'design-box-4';
 /** Milliseconds that a hand needs for a move. */
@@ -17,7 +22,6 @@ const MOVE = 700;
 const RETRY_DELAY = 700;
 /** Milliseconds between two checks whether a touch has had its effect. */
 const CHECK_INTERVAL = 50;
-const TASKS = 'Canvas/InterfaceComponent/openTasks';
 
 /** Plays on the built page with a player's touches, as the story asks for them. */
 export class Player {

@@ -7,7 +7,7 @@ import { Player } from './Player';
 
 const MINUTE = 60_000;
 
-/** Creates a player whose record has grown in his first rooms. Returns his device's id. */
+/** Creates a player who has done the first five tasks of a room. Returns his device's id. */
 async function newPlayer(address: string): Promise<string> {
   const account = { type: 'device', userId: randomUUID() };
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
@@ -20,7 +20,7 @@ async function newPlayer(address: string): Promise<string> {
   return account.userId;
 }
 
-/** Returns the kilobytes that the game sends to the backend in a minute of merging without a rest. */
+/** Merges without a rest for `time` milliseconds. Returns the kilobytes that all saves send per minute. */
 export async function measureSaves(
   browser: Browser,
   address: string,

@@ -10,7 +10,7 @@ import type { RoomState, SavedData } from '#scripts/legacy/components/saved-data
 import { Hand } from '../play/Hand';
 import { prepareGame } from '../play/startSession';
 
-/** How many rooms, and milliseconds in each. */
+/** How many rooms, and real milliseconds in each. */
 const whole = { count: 15, look: 5000 };
 const brief: typeof whole = { count: 1, look: 0 };
 /** `calm` keeps the player's level, so that no event interrupts. */
@@ -40,6 +40,7 @@ export async function weighRoomsInARow(browser: Browser, isBrief: boolean): Prom
     ] as const);
     await hand.open(QUERY);
     for (const room of rooms) {
+      // In spite of its name, `eventRoomId` can be any room.
       await hand.page.evaluate(([action, id]) => void window.hand!.runAction(action, { eventRoomId: id }), [
         ACTIONS.OPEN_ROOM,
         room,
@@ -88,16 +89,16 @@ function weighTextures(): void {
   const bound = (gl: WebGL2RenderingContext): WebGLTexture => gl.getParameter(gl.TEXTURE_BINDING_2D);
   const { texStorage2D, generateMipmap, deleteTexture } = prototype;
   const texImage2D = prototype.texImage2D as (...values: unknown[]) => void;
-  const BYTES = 4;
+  const BYTES_PER_PIXEL = 4;
   prototype.texStorage2D = function (target, levels, format, width, height) {
-    sizes.set(bound(this), width * height * BYTES);
+    sizes.set(bound(this), width * height * BYTES_PER_PIXEL);
     texStorage2D.call(this, target, levels, format, width, height);
   };
   prototype.texImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
     const [, level] = values;
     const isOfImage = values.length === 6;
     const { width, height } = (isOfImage ? values[5] : { width: values[3], height: values[4] }) as ImageData;
-    if (level === 0) sizes.set(bound(this), width * height * BYTES);
+    if (level === 0) sizes.set(bound(this), width * height * BYTES_PER_PIXEL);
     texImage2D.apply(this, values);
   };
   prototype.generateMipmap = function (target) {

@@ -16,7 +16,7 @@ export interface Board {
   /** Empty places. */
   readonly free: number;
   readonly sources: readonly Source[];
-  /** Things that can be moved, with the number of each. */
+  /** All other things that can be moved, with the number of each. */
   readonly things: ReadonlyMap<Thing, number>;
   readonly orders: readonly Order[];
   /**
@@ -24,7 +24,7 @@ export interface Board {
    * tasks cost beyond those that the player has.
    */
   enter(room: Room, needed: () => number): void;
-  /** Updates the board after time has passed. */
+  /** Updates the board after time has passed, and merges what lies under webs with loose things like it. */
   look(): void;
   add(gift: Thing): void;
   /** Returns what the tap gives. Coins and energy don't stay on the board. */

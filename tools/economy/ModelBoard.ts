@@ -10,7 +10,7 @@ import { type Thing, thing } from './things';
 interface Box extends Source {
   /** When its whole charge will be back. */
   fullAt: number;
-  /** How many times in a row it was emptied. */
+  /** How many times in a row it was emptied. Begins with 0 again after the last of its `rests`. */
   emptied: number;
 }
 
@@ -18,7 +18,7 @@ const { rows, cols } = MainStateConfig.tiles;
 const CELLS = rows * cols;
 /** Where the first lesson ends. */
 const MIDDLE = { row: 2, col: 4 };
-/** Cells that the first lesson opens on the real board. */
+/** Cells of the start board without a box. */
 const FIRST_OPEN = 3;
 /** How many boxes a merge opens on the real board, on average. */
 const OPENED_BY_MERGE = 0.3;
@@ -149,6 +149,7 @@ export class ModelBoard implements Board {
     const { rests, count } = box.thing.work!;
     const now = this.now();
     const time = rests[box.emptied];
+    // It has been full for as long as it takes to fill.
     if (now > box.fullAt + time * count) box.emptied = 0;
     box.fullAt = Math.max(box.fullAt, now) + time;
     if (box.left === 0) box.emptied = (box.emptied + 1) % rests.length;

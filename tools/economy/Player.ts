@@ -22,7 +22,7 @@ const NO_WAY: Way = { taps: Number.POSITIVE_INFINITY };
 export class Player {
   /** What the orders ask for. */
   private readonly wanted = new Map<Thing, number>();
-  /** The highest level that they ask for, by line. */
+  /** The highest level that is worth merging for them, by line. */
   private readonly goals = new Map<string, number>();
   /** The same for all orders that the player has ever seen. */
   private readonly seen = new Map<string, number>();

@@ -45,7 +45,10 @@ export class PlayerResources {
     }
   }
 
-  /** Opens presents and chests at once, and takes coins. Other useful things wait for a free place. */
+  /**
+   * Opens presents and chests at once, and takes coins and other resources. Things that help with orders wait
+   * for a free place: boxes, what gives things once it is merged, and what is ordered, which has a `group`.
+   */
   unwrap(gift: Thing): void {
     const { resource, chest, mysteryBox, group } = gift.definition;
     for (const { type, amount } of Object.values(resource?.resourcesList ?? {})) this.gain(type, amount);

@@ -25,6 +25,7 @@ const newDiary = () => ({
   sittings: 0,
   energy: 0,
   orders: 0,
+  /** What these orders paid. */
   money: 0,
   /** Time until everything that he needed was full again. */
   waited: 0,
@@ -33,7 +34,7 @@ const newDiary = () => ({
   played: 0,
   /** How often he had to sell something to go on. */
   sales: 0,
-  /** Pieces of the first level that he was given. */
+  /** Pieces of the first level in the things that his taps gave. */
   pieces: 0,
   /** Pieces of the first level in the things that he sold. */
   soldPieces: 0,

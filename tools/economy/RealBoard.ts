@@ -158,6 +158,7 @@ export class RealBoard implements Board {
     if (!entity || !isFree(entity)) return;
     const one = thingOf(entity);
     const charge = entity.getComponent(ChargeComponent.KEY);
+    // Coins and energy don't stay on the board.
     if (one.definition.resource) this.board.game.collect({ grid: this.board.grid, cell, entity });
     else if (one.work && charge) {
       const left = entity.hasEnabledComponent('emitOnTap') ? charge.currentPartCount : 0;

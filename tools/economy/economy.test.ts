@@ -26,7 +26,7 @@ test('half an hour a day is enough for the whole story and most levels of passes
       return lastLevel(passes[name]) - levels[levels.length >> 1] > 3;
     });
   expect(outOfReach('season', 'turn of the month', 'office party', 'pool party')).toEqual([]);
-  // Orders bring less when all rooms are done.
+  // The pool party is left out here, as orders bring less when all rooms are done.
   journey.compete(10);
   expect(outOfReach('season', 'turn of the month', 'office party')).toEqual([]);
 });

@@ -7,13 +7,14 @@ import { taskPrice } from '#scripts/merge-game/configs/tutorials/taskPrice';
 import type { MergeOrderList } from '#scripts/merge-game/orders/MergeOrder';
 
 export interface RoomTask {
-  /** In money. */
+  /** In money. Tasks that are paid in another way count as free. */
   price: number;
   rewards: readonly RewardRecord[];
 }
 
 export interface Room {
   name: string;
+  /** The place in the story, from 1; 0 for the championship. */
   rank: number;
   tasks: readonly RoomTask[];
   orders: MergeOrderList;

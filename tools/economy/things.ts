@@ -82,8 +82,8 @@ export function piecesPerTap(source: Thing, line: string): number {
 }
 
 /**
- * Items that give things and are then used up, by the lines of these things. Of several levels that give
- * something, only the first one counts.
+ * Items that have to be merged before they give things for energy, and are then used up, by the lines of what
+ * they give. Of several levels that give something, only the first one counts.
  */
 const makers = new Map<string, Thing[]>();
 for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
@@ -101,7 +101,10 @@ export const makerLines: ReadonlyMap<string, Thing> = new Map(
   [...makers.values()].flat().map((each) => [each.line, each]),
 );
 
-/** In spite of its name, `plant-box` is none: it comes out of a box and is used up. */
+/**
+ * Returns whether these are the boxes from which the player gets his items. In spite of its name, `plant-box`
+ * is none: it comes out of a box and is used up.
+ */
 export const isBox = (line: string): boolean => /-box$|^cabinet$/.test(line) && line !== 'plant-box';
 
 /** Returns whether customers ask for this line, or for what it gives. */

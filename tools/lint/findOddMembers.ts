@@ -1,11 +1,11 @@
 const MODIFIERS = '(?:(?:static|readonly|async|get|set|override|abstract|declare) )*';
 const HIDDEN = new RegExp(`^  ${MODIFIERS}#(\\w+)`, 'gm');
-/** Members that override one of a parent class keep its name. */
+/** Private and protected members without an underscore. Those that override another one keep its name. */
 const BARE = new RegExp(
   `\\b(?:private|protected) (?!override|declare)${MODIFIERS}([a-z]\\w*)\\s*[!?]?[:=(;<]`,
   'g',
 );
-/** In these folders hidden members begin with an underscore, like those that the engine calls by name. */
+/** Here private and protected members need an underscore: in the engine of the boards, and in their code. */
 const BOARDS = /^(modules\/@quorvane\/tesselix|scripts\/(merge-game|board-game|precise-throw|art-gallery))\//;
 
 const isComponent = (text: string): boolean => /@component\(|extends \w*(Component|Widget)\b/.test(text);

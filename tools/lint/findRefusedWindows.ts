@@ -1,4 +1,6 @@
+/** Flags that are listed on the spot, or taken from a constant, instead of from `opensDuring`. */
 const HAND_WRITTEN = /\bignoreBlockingGameFlags\s*[:=]\s*(?:\[[^\]]|[A-Z])/;
+/** Files with the hooks of events. `hookKit` has `showWindow` itself. */
 const HOOKS = /^scripts\/configs\/event-games\/(?!hooks\/hookKit)/;
 const OPENED = /\.run\(\s*(?:ACTIONS|eventFollowUps)\.(SHOW_\w+)/g;
 

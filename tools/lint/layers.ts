@@ -1,7 +1,7 @@
 /**
- * The layers of the project from top to bottom. A file may import from its own layer and those below. Within
- * the game and its content, types may be imported from anywhere except the tools, as describing a thing
- * doesn't need it at run time. The longest matching path decides.
+ * The layers of the project from top to bottom. A file may import from its own layer and those below. Types
+ * aren't needed at run time, so some may come from above: `scripts` may import those of all other `scripts`,
+ * `assets` those of everything except the tools. The longest matching path decides.
  */
 export const layers: readonly (readonly string[])[] = [
   // A room's drawings lie in its folder, but are drawn before the game runs.

@@ -19,7 +19,7 @@ interface Table {
 }
 
 interface HandOptions {
-  /** The game's current time, like "2026-10-30T12:00". */
+  /** The game's time when it starts, like "2026-10-30T12:00". By default the real one. */
   date?: string;
   /** Loads pictures all the time, as for a player, and not only for a photo. */
   isSeen?: boolean;
@@ -47,6 +47,7 @@ export class Hand {
     private readonly table: Table,
   ) {
     this.finger = Finger.on(page, async () => {
+      // One frame, in which the game handles the touch.
       await this.run(0.05);
     });
     page.on('pageerror', (error) => this.faults.push(String(error.stack)));
@@ -94,7 +95,7 @@ export class Hand {
     return this.page.evaluate(() => Boolean(window.hand));
   }
 
-  /** The player leaves in the middle of something and comes back later. */
+  /** Kills the game a second later, as if the player left in the middle of something, and starts it again. */
   async comeBack(query = ''): Promise<void> {
     await this.run(1);
     await this.open(query);
@@ -187,6 +188,7 @@ export class Hand {
         return layer?.children.find((thing) => thing.activeInHierarchy)?.name;
       });
       await this.tap((lit && (await this.find(`tutorialFrontLayer/${lit}`))) || next);
+      // After the last words, somebody else may begin to speak a little later.
       await this.run(4, 'game.isTalking()');
     }
     return lines.join('\n');

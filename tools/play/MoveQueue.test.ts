@@ -30,6 +30,7 @@ test('moves that no caller waits for run in order, also between the lines of a d
 
 test('an error that the caller ignores is reported once at the end, and the next moves still run', async () => {
   const { queue, seen, shot, hear } = setUp();
+  // The callback returns nothing, so `hear` doesn't wait for the shots.
   hear((line) => void shot(line === 'Hello' ? 'nothing' : line).catch(() => {}));
   await expect(queue.end()).rejects.toThrow('nothing to be seen');
   await shot('later');

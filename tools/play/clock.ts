@@ -8,9 +8,9 @@ export interface PlayClock {
   stop(): void;
   /** Lets time run fast again. */
   goOn(): void;
-  /** Calls the timers that are due, then draws a frame. */
+  /** Moves the game's time on, calls the timers that are due, then draws a frame. */
   pass(milliseconds: number): void;
-  /** Leaves the machine to others for a moment, in which the game's time doesn't pass. */
+  /** Waits a few real milliseconds, so that downloads and decoding go on. Doesn't move the game's time. */
   rest(): Promise<void>;
 }
 
@@ -27,7 +27,7 @@ export function takeClock(date: string): void {
   const PACE = 6;
   /** Milliseconds in a step, normally and while a finger is down. */
   const [STEP, SHORT_STEP] = [50, 16];
-  /** Milliseconds. */
+  /** Milliseconds that `rest` takes. */
   const REST = 5;
   /** Higher than the ids of any real timers. */
   let lastId = 1e12;

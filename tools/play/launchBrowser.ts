@@ -4,9 +4,12 @@ import { findChromium } from '../run/chromium.mjs';
 /** Milliseconds that a page waits for something. The driver's own 30 s are too few on a busy machine. */
 export const PAGE_TIMEOUT = 180_000;
 
-/** Features for somebody at the screen, and those that use the network. Replaces the driver's own list. */
+/**
+ * Features that are only useful to somebody at the screen, use the network or disturb the driver. Replaces
+ * the driver's own list.
+ */
 const DISABLED_FEATURES = [
-  // Two hidden pages for each new player.
+  // Each of the first two opens a hidden page for every new player.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   'AimEnabled',

@@ -83,6 +83,7 @@ async function serve(): Promise<void> {
   );
 }
 
+/** Sends a move to the running session, and returns its answer. */
 function say(move: string): Promise<string> {
   return new Promise((resolve, reject) => {
     const clientRequest = request({ socketPath: SOCKET_PATH, method: 'POST' }, (answer) =>

@@ -5,5 +5,8 @@ const sounds: string[] = [];
 globalEvents.on(BUTTON_PRESSED, () => sounds.push('buttonClick'));
 globalEvents.on(InterfaceEvents.PLAY_SOUND, (name: string) => sounds.push(name));
 
-/** Sounds requested since the last call. Each counts once, as `soundManager` drops repeats of one touch. */
+/**
+ * Returns the sounds requested since the last call, each only once: a button, its action and a window may all
+ * request the same one for a touch.
+ */
 export const listen = (): string[] => [...new Set(sounds.splice(0))];

@@ -32,7 +32,7 @@ export async function prepareGame(place: string, content?: Promise<void>) {
   }
 }
 
-/** Opens the built game in a browser, with a hand that plays it. */
+/** Builds the game and starts a browser with an empty page, in which `hand.open()` starts the game. */
 export async function startSession({ date, width, height }: SessionOptions) {
   const { backend, table } = await prepareGame(FOLDER);
   const browser = await launchBrowser();

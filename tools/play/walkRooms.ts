@@ -23,7 +23,7 @@ const MAX_LEVEL = 40;
 /** Seconds that it may take to get to another room. */
 const TIMEOUT = 30;
 const CURTAIN_TIME = 3;
-/** Steps at which stories begin. The first ones of the studio need a guided drag. */
+/** Steps at which stories are entered, if not at 0. The first ones of the studio need a guided drag. */
 const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };
 
 const idOf = (room: string): number => Number(config.meta.rooms[room as keyof typeof config.meta.rooms]);
@@ -64,6 +64,7 @@ async function enter(hand: Hand, room: string): Promise<void> {
     return;
   }
   const roomId = idOf(room);
+  // The player has done all six tasks of the first room.
   await hand.open('?screen=room&done=6&calm');
   await settle(hand);
   await startEventOf(hand, roomId);

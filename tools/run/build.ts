@@ -49,7 +49,7 @@ const writtenAt = (file: string): number => statSync(file, { throwIfNoEntry: fal
 const isNew = (file: string, ending: string): boolean => writtenAt(`${file}.${ending}`) < writtenAt(file);
 
 const stampFileOf = (outDir: string) => `${outDir}.stamp`;
-/** Lies beside the page, as only the build needs it. */
+/** The code that finds out what the prefabs need. It lies beside the page, as only the build runs it. */
 const needsFolderOf = (outDir: string) => `${outDir}.needs`;
 
 /** Removes old code, or old pictures and sounds. */
@@ -64,7 +64,7 @@ const stampOf = (outDir: string): string => {
 };
 
 /**
- * Builds the page into a folder, with a compressed copy beside each text file, unless it is there already.
+ * Builds the page into a folder, with compressed copies beside each text file, unless it is there already.
  * Files of older versions are kept for a while, except with `emptyOutDir`. The page expects its backend at
  * its own address.
  */
@@ -72,6 +72,7 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
   await buildCode(outDir, config);
   const [code, art] = stampOf(outDir).split('\n');
   if (art === hashArt()) return;
+  // Removes the fingerprint of the art, as this is incomplete until `addPublic` ends.
   writeFileSync(stampFileOf(outDir), code!);
   if (config.build?.emptyOutDir) rmSync(join(outDir, 'art'), { recursive: true, force: true });
   await addPublic(outDir);

@@ -2,7 +2,10 @@ import { basename, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 
-/** Bundles a module with its imports into a folder. The game starts in a fraction of the time that way. */
+/**
+ * Bundles a module with its imports into a folder, and returns the bundle's address. The game starts in a
+ * fraction of the time that way.
+ */
 export async function bundleForNode(module: string, folder: string): Promise<string> {
   await build({
     configFile: false,

@@ -41,6 +41,7 @@ function installWithApt() {
 
 function installWithDriver() {
   console.log('Fetching Chromium (once)...');
+  // `ofDriver` finds only the complete browser, not the driver's headless shell.
   const args = ['node_modules/playwright-core/cli.js', 'install', '--no-shell', 'chromium'];
   spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
 }

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+// The types in `scripts.d.ts` only apply to paths with "run/".
 import { tellOfContent } from '../run/content.mjs';
 
 let folder: string;

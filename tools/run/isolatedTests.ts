@@ -3,8 +3,8 @@ import { basename } from 'node:path';
 import { filesBelow } from './filesBelow.ts';
 
 /**
- * Code that replaces a module or a component of the game, or starts the whole game. Components called "Test…"
- * replace nothing.
+ * Code that replaces a module or a component of the game, or uses all of its real services (`appRegistry`).
+ * Components called "Test…" replace nothing.
  */
 const REPLACES = /^vi\.mock\(|^\s*@component\('(?!Test)|appRegistry/m;
 

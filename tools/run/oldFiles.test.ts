@@ -30,7 +30,7 @@ function build(days: number, ...files: string[]): string[] {
   return filesBelow(folder);
 }
 
-test('files stay for a week after the last version that names them, however long it was played', () => {
+test('files stay for a week after a version without them is built, however old they are', () => {
   const first = ['game-1.js', 'game-1.js.br', 'game-1.js.gz'];
   build(0, ...first, 'stage.js');
   expect(build(100, 'game-2.js', 'stage.js')).toEqual([...first, 'game-2.js', 'stage.js']);

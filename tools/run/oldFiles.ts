@@ -8,8 +8,9 @@ const KEEP_TIME = 7 * 24 * 60 * 60 * 1000;
 const COMPRESSED = /\.(br|gz)$/;
 
 /**
- * Removes files, with their compressed copies, a week after a version last used them. Until then, pages of an
- * older version still ask for them. The file `notes` records when each was last used.
+ * Removes files that the new version no longer names, with their compressed copies, but only a week after
+ * the first version without them was built. Until then, pages of an older one still ask for them. The file
+ * `notes` records when that was.
  */
 export function clearOldFiles(folder: string, named: ReadonlySet<string>, notes: string): void {
   const now = Date.now();
@@ -18,9 +19,9 @@ export function clearOldFiles(folder: string, named: ReadonlySet<string>, notes:
   for (const file of filesBelow(folder)) {
     const name = file.replace(COMPRESSED, '');
     if (named.has(name)) continue;
-    const lastNamed = noted[name] ?? now;
-    if (lastNamed < now - KEEP_TIME) rmSync(join(folder, file));
-    else old[name] = lastNamed;
+    const unnamedSince = noted[name] ?? now;
+    if (unnamedSince < now - KEEP_TIME) rmSync(join(folder, file));
+    else old[name] = unnamedSince;
   }
   writeAtomically(notes, JSON.stringify(old));
 }

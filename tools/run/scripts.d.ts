@@ -15,8 +15,8 @@ declare module '*/run/content.mjs' {
   export function tellOfContent(child: ChildProcess, content: Promise<unknown>): void;
 
   /**
-   * Resolves when the pictures are there. The program that started this one may still be drawing them. Fails
-   * if they can't be made.
+   * Resolves when the program that started this one has drawn the pictures. Fails if they can't be made.
+   * Resolves at once if this program was started without a channel, as it then has to draw them itself.
    */
   export function contentOfStarter(): Promise<void>;
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+// The types in `scripts.d.ts` only apply to paths with "run/".
 import { isInstalled, isNodeFit } from '../run/setup.mjs';
 
 const wanted = {

@@ -8,6 +8,7 @@ import { gameContent } from '#platform/page/gameModules';
 /** Addresses of the assets that a prefab or scene looks up, by bundle and path. */
 export type PrefabNeeds = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
 
+/** Reads from the folder that `learnNeeds` passes on, in place of a server. */
 const fetch = async (url: string): Promise<Response> => {
   const file = join(workerData, url);
   return existsSync(file) ? new Response(readFileSync(file)) : new Response('', { status: 404 });
@@ -28,11 +29,12 @@ function needsIn(name: string): PrefabNeeds[string] {
 
 /** Builds every prefab once, so that the running game doesn't have to do it only to see what to load. */
 async function learnNeeds(): Promise<PrefabNeeds> {
+  // The files are on this machine, so nothing has to be spared.
   for (const limits of [downloads.total, downloads.presets.default])
     limits.atOnce = limits.newPerFrame = Number.POSITIVE_INFINITY;
   bundles.setSource(gameSource({ ...gameContent, fetch }));
-  const written = new Set(Object.keys(gameContent.modules).map((file) => file.split('/')[1]!));
-  const names = [...written, ...Object.keys(furnished).map((room) => `room-${room}`)];
+  const folders = new Set(Object.keys(gameContent.modules).map((file) => file.split('/')[1]!));
+  const names = [...folders, ...Object.keys(furnished).map((room) => `room-${room}`)];
   for (const name of names) await (await bundles.load(name)).loadFolder('');
   // Loading has kept a tree of some prefabs. The first round uses these up, as they look up nothing more.
   names.forEach(needsIn);

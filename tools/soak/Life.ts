@@ -13,9 +13,9 @@ export class Life {
   readonly world: World;
   readonly time: Time;
   readonly player: Player;
-  /** Errors since the last check. */
+  /** All errors of this run. */
   faults: string[] = [];
-  /** True when the game has asked to restart. */
+  /** True when the game has asked to restart or to be closed. */
   isOver = false;
   private readonly advance: (seconds: number) => void;
 

@@ -166,7 +166,8 @@ export class Player {
   }
 
   private tapItem(cell: Cell): string {
-    const type = cell.getEntity()?.type ?? 'an item that opens';
+    // The first of two touches may have used it up.
+    const type = cell.getEntity()?.type ?? 'an item that is gone';
     this.touch(middleOf(viewNodeOf(cell)!));
     return `taps ${type}`;
   }

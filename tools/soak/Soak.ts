@@ -25,7 +25,7 @@ const BEGIN = Date.parse('2026-03-01T10:00:00Z');
 const MONEY = 5000;
 /** Seconds until the game has started. */
 const START = 12;
-/** Seconds. */
+/** Seconds in which rewards reach the player and are saved. */
 const FLIGHT_TIME = 5;
 /** How many touches without any effect a player would forgive. */
 const MAX_IDLE_TOUCHES = 50;

@@ -77,7 +77,7 @@ export class World {
     },
   };
 
-  /** What the backend says to a request. Fails when there is no connection. */
+  /** What the backend says to a request. Fails if the request or the answer gets lost. */
   answer(method: string, path: string, body: string): object {
     if (this.connection === 'offline') throw new TypeError('Failed to fetch');
     const answer = this.reply(method, path.split('?')[0]!, body);
@@ -100,6 +100,7 @@ export class World {
 
   private create(record: StoredUserRecord): StoredUserRecord {
     const { players } = this.state;
+    // A game that missed the answer asks again. The creation time shows that it is the same record.
     const known = [...players.values()].find(({ createdAt }) => createdAt === record.createdAt);
     const stored = { ...known, ...record, _id: known?._id ?? `${players.size}`.padStart(24, '0') };
     this.change({ players: new Map(players).set(stored._id, stored) });

@@ -16,7 +16,7 @@ export interface Phone {
   services: InstalledBridge;
   /** Called with every error, even if the game goes on. */
   onFault(error: unknown): void;
-  /** Called when the game wants to restart. */
+  /** Called when the game wants to restart or to be closed. */
   onRestart(): void;
 }
 
@@ -40,7 +40,7 @@ function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
 }
 
 export interface Settlement extends PlayerOptions {
-  /** A player with a level still has his later lessons at the board ahead of him. */
+  /** The player's level, 1 by default. If it is given, he has had only the first of the board's lessons. */
   level?: number;
 }
 

@@ -13,7 +13,7 @@ export interface Habit {
   merges: number;
   /** Merges everything he can before he does anything else. Other players just try things. */
   isThorough?: true;
-  /** What the player touches besides the items, by its path. By default he touches everything. */
+  /** Paths of what the player touches besides items and whatever is in his way. By default everything. */
   only?: RegExp;
   /** From this level on the player touches everything, too. */
   untilLevel?: number;

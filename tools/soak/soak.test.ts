@@ -35,7 +35,8 @@ async function untilRoom(life: Life): Promise<number> {
   return seconds;
 }
 
-async function arrives(life: Life): Promise<void> {
+/** Checks that the backend receives all that the phone has. */
+async function expectDelivery(life: Life): Promise<void> {
   life.world.connection = 'fair';
   await life.wait(DELIVERY);
   const records = [...life.world.state.players.values()];
@@ -53,7 +54,7 @@ test.each<ConnectionState>(['fair', 'offline', 'silent', 'deaf'])(
     life.world.connection = connection;
     expect(await untilRoom(life)).toBeLessThan(PATIENCE);
     expect(life.faults).toEqual([]);
-    await arrives(life);
+    await expectDelivery(life);
   },
 );
 
@@ -64,6 +65,7 @@ test('a player who returns after the end of a chapter and a pass gets past their
   const { experienceLevel, winterPassLevel } = resourcesEnum;
   const record: SavedData = {
     ...settled,
+    // Passes begin at level 5.
     resources: { ...settled.resources, [experienceLevel]: 5, [winterPassLevel]: 12 },
     events: { winterBattlePass: { ended: true, active: false, endedAt: '2026-02-26T10:00:00.000Z' } },
   };
@@ -85,9 +87,11 @@ test('a player who has filled the first board with items that never merge can ma
   code.settleIn(world, MORNING, rooms.officeFrontYard, { money: 0, level: 1 });
   const record = recordOn(world.state);
   const { cells = [] } = MainStateConfig.tiles;
+  const { field } = config.merge.places;
   const items = cells.map(({ row, col }) => {
     const state = { x: col, y: row, components: {} };
-    return [`${row}-${col}`, { uid: `${row}-${col}`, id: mergeItemsEnum['design-food-6'], place: 1, state }];
+    const uid = `${row}-${col}`;
+    return [uid, { uid, id: mergeItemsEnum['design-food-6'], place: field, state }];
   });
   const main = { ...record.mergeGames!['main']!, items: Object.fromEntries(items) };
   store(world, { ...record, mergeGames: { main } });

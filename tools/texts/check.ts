@@ -26,9 +26,9 @@ function* faultsOfFiles(files: readonly TextFile[]) {
 }
 
 /**
- * Returns everything that would leave a label empty or show the player a "{1}". `composed` has the keys that
- * the game puts together, `filled` the names of the values for each text; a text may leave out those that end
- * in "?".
+ * Returns everything that would leave a label empty or show the player a "{1}", and keys defined twice.
+ * `composed` has the keys that the game puts together, `filled` the names of the values for each text; a text
+ * may leave out those that end in "?".
  */
 export function findFaults(
   files: readonly TextFile[],

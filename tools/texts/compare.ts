@@ -22,6 +22,7 @@ const MAX_LINE = 110;
 
 function maxWidthOf({ name, isDialog }: TranslationFile, english: string): number {
   if (isDialog) return MAX_LINE;
+  // Most labels have room for more than the English text.
   return name === 'rooms' ? MAX_TITLE : Math.ceil(Math.max(widthOf(english) * 1.4, widthOf(english) + 6));
 }
 

@@ -102,6 +102,7 @@ describe('the check', () => {
     ['tea', false],
     ['cupOf', false],
   ])('knows whether the code uses "%s"', (key, isUsed) => {
+    // The last template is too short to count, or nearly every key would seem to be used, also "tea".
     // Joined, as the linter takes "${" in a plain string for a mistake.
     const code = ["setString('greenTea')", 'get(`cupOfM', '{kind}`)', 'get(`', '{any}a`)'].join('$');
     expect(findMentions(code, { layouts: [{ title: 'sugar' }] })(key)).toBe(isUsed);

@@ -33,6 +33,7 @@ const autumnLeaves: Paint = ['#ffc46a', '#f2913a', '#c8632a'];
 
 const levels = (first: Solid[], second: Solid[], third: Solid[]): Levels => [first, second, third];
 
+/** A Ferris wheel. */
 const wheel = (size: number): string[] => [
   path(`M${-size * 0.36} 0L0 ${-size * 0.56}L${size * 0.36} 0`, { stroke: '#f4655a', thick: 7 }),
   disc(0, -size * 0.56, size * 0.42, { stroke: '#fff6df', thick: 6 }),
@@ -99,7 +100,7 @@ const stall = (x: number, z: number, paint: Paint): Solid[] => [
 ];
 
 /** Keyed by building type. */
-export const buildings: Readonly<Record<string, Levels>> = {
+const buildings: Readonly<Record<string, Levels>> = {
   // Autumn.
   farm: levels(
     [
@@ -198,6 +199,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
       }),
       block([0, 44, -4], [20, 36, 20], p.cream, 1),
       hip([0, 80, -4], [27, 22, 27], p.navy),
+      // A clock.
       sketch(
         0,
         7,
@@ -232,6 +234,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
       pillar(0, 0, 18, 2, p.water, 44),
       pillar(0, 0, 5, 20, p.snow, 46),
       pillar(0, 0, 10, 5, p.snow, 66),
+      // Water that springs from the top.
       sketch(
         0,
         10,
@@ -322,6 +325,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
     [
       ...house({ size: [50, 28, 42], wall: p.sand, roof: p.honey, rise: 28 }),
       thing('palm-tree', 36, -30, 70),
+      // A surfboard.
       sketch(-36, 26, 14, 50, () => [
         oval(0, -24, 7, 24, { fill: '#43b5f0' }),
         path('M0 -46V-2', { stroke: '#fff', thick: 3 }),
@@ -330,6 +334,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
     [
       thing('palm-tree', -34, -34, 92),
       ...house({ at: [6, -10], size: [62, 32, 48], wall: p.sky, roof: p.honey, rise: 34 }),
+      // Surfboards.
       ...[
         [-40, '#f4655a'],
         [-26, '#ffcb35'],
@@ -451,6 +456,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
       thing('skis', 34, 34, 34),
     ],
     [
+      // A mountain.
       sketch(0, -46, 150, 120, (ink) => [
         path('M-72 0L-18 -104Q-6 -118 8 -102L72 0Z', { fill: ink.down('#ffffff', '#a9c6e2') }),
         path('M-6 -112L8 -102L72 0H10Q20 -50 -6 -112Z', { fill: '#88abd0', opacity: 0.55 }),
@@ -526,6 +532,7 @@ export const buildings: Readonly<Record<string, Levels>> = {
       block([0, 5, 0], [82, 1, 82], p.water, 6),
       pillar(-26, -26, 9, 70, p.sky, 5),
       cone(-26, 75, -26, 14, 18, p.coral),
+      // A slide.
       sketch(
         6,
         -6,
@@ -588,6 +595,7 @@ const sign = [
   sketch(26, 26, 60, 60, (ink) => [
     path('M-13 0V-30M13 0V-30', { stroke: '#8a5a34', thick: 6 }),
     box(-24, -46, 48, 28, 7, { fill: ink.down('#ffe28a', '#ffc233'), stroke: '#85490a', thick: 4 }),
+    // A hammer.
     path('M-10 -27L6 -41M1 -43L10 -35', { stroke: '#85490a', thick: 6 }),
   ]),
 ];

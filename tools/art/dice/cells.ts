@@ -5,6 +5,7 @@ import { box, disc, group, type Ink, type Picture, path, picture, starPath } fro
 import { type Tone, tones } from '../ui/palette';
 import { flat } from './isometric';
 
+/** Pixels of a tile's picture, with room for the tile's thickness and shadow. */
 const WIDTH = 2 * CELL.x + 12;
 const HEIGHT = 2 * CELL.y + 44;
 /** The middle of a tile's face in its picture. */
@@ -36,6 +37,7 @@ function tile(tone: Tone, sign: (ink: Ink) => string[] = () => [], isUpright = f
   ]);
 }
 
+/** Counts the calls of `thing`, as each needs ids of its own. */
 let signs = 0;
 /** An emoji that stands on the tile; `size` is its height. */
 const thing = (name: string, size: number, x = 0, y = 0) =>
@@ -89,6 +91,7 @@ const medal = (size: number): Picture =>
     ),
   );
 
+/** Degrees. As a corner of the board is in front, "up" leads to the upper right of the screen. */
 const directions = { up: 0, right: 90, down: 180, left: 270 };
 
 export const cellPictures = (): Record<string, Picture> => ({

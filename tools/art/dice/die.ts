@@ -3,6 +3,7 @@ import { disc, group, type Ink, type Picture, path, picture, round } from '../ui
 
 type Vector = readonly [x: number, y: number, z: number];
 
+/** Pixels: the side of a die's square picture, and half of the die's own edge. */
 const SIZE = 132;
 const HALF = 38;
 
@@ -68,6 +69,7 @@ interface Material {
   first: string;
 }
 
+/** Keyed by skin. Dice are golden when the player throws with a multiplier. */
 const materials: Readonly<Record<'standart' | 'gold', Material>> = {
   standart: { top: '#fffdf6', left: '#f3e3cc', right: '#d8bfa0', pip: '#5a3015', first: '#e2483f' },
   gold: { top: '#ffe680', left: '#fbbf35', right: '#d98e1a', pip: '#7a3d08', first: '#b3202c' },
@@ -79,14 +81,17 @@ type Turn = readonly (readonly ['x' | 'y' | 'z', number])[];
 function die(material: Material, turns: Turn): Picture {
   const place = (vector: Vector): Vector => {
     const lying = turns.reduce((now, [axis, degrees]) => turned(now, axis, degrees), vector);
+    // As the viewer sees the board: from above, and with one edge of the die in front.
     return turned(turned(lying, 'y', 36), 'x', 38);
   };
   const spot = ([x, y]: Vector) => `${round(SIZE / 2 + x * HALF)} ${round(SIZE / 2 - y * HALF)}`;
+  /** Returns a point of a face: `a` and `b` lead from its middle, at 0, to its edges, at -1 and 1. */
   const on = (out: Vector, along: Vector, up: Vector, a: number, b: number): Vector =>
     place([0, 1, 2].map((i) => out[i]! + along[i]! * a + up[i]! * b) as unknown as Vector);
   const shape = (points: readonly Vector[]) => `M${points.map(spot).join('L')}Z`;
   return picture(SIZE, SIZE, (ink: Ink) => {
     const seen = faces.filter(([, out]) => place(out)[2] > 0.02);
+    // The faces are drawn smaller. Their thick strokes fill up the die and round off its edges.
     const corner = 0.84;
     const outlines = seen.map(([, out, along, up]) => {
       const corners = [
@@ -200,6 +205,7 @@ const throws = {
   r: { at: [112, 26], from: [640, -250], delay: 0.12 },
 } as const;
 
+/** Seconds of each throw. */
 const LENGTH = 1.15;
 
 function roll({ at, from, delay }: (typeof throws)[keyof typeof throws], value: number): AnimationFile {
@@ -211,6 +217,7 @@ function roll({ at, from, delay }: (typeof throws)[keyof typeof throws], value: 
     [land, from[axis] + (at[axis] - from[axis]) * 0.72, 'sineOut'],
     [rest, at[axis]],
   ];
+  // All of `tumbles` twice, beginning with a different one for each value.
   const tumbling = Array.from(
     { length: 12 },
     (_, i) => [delay + i * 0.068, `tumble${(i * 5 + value) % 6}`] as const,

@@ -34,7 +34,7 @@ const amber: Paint = ['#ffb877', '#ee7f3c', '#bd5526'];
 const ruby: Paint = ['#f79a86', '#d95a48', '#a33a35'];
 const blossom: Paint = ['#ffe6ef', '#f9b7cd', '#dd86a6'];
 
-export const seasons: Readonly<Record<string, Season>> = {
+const seasons: Readonly<Record<string, Season>> = {
   autumn: {
     field: AutumnBoardGameField,
     water: ['#8fcbd0', '#5fa9bb'],
@@ -126,7 +126,7 @@ const MIDDLE = { x: ISLAND.width / 2, y: ISLAND.height / 2 + ISLAND.y };
 /** How much of the earth is visible below the island's edge. */
 const DEEP = 34;
 
-/** Returns free places that don't hide a cell, as (east, north) from the middle of the ring. */
+/** Returns free places inside the ring that don't hide a cell, as (east, north) from its middle. */
 function freeSpots(field: readonly FieldCell[]): (readonly [number, number])[] {
   const cells = layOut(field);
   // A building stands behind its cell.
@@ -153,6 +153,7 @@ function freeSpots(field: readonly FieldCell[]): (readonly [number, number])[] {
   return spots;
 }
 
+/** Returns whether a place is inside the ring: then the ring passes an odd number of times east of it. */
 function isInside(ring: readonly { east: number; north: number }[], east: number, north: number): boolean {
   let isIn = false;
   for (const [i, a] of ring.entries()) {
@@ -186,6 +187,7 @@ const island = ({ field, lawn, edge, earth, path: paving, grow, dots }: Season):
       return buildingType ? [`M${spot(cell)}L${spot({ east: cell.east - 1, north: cell.north + 1 })}`] : [];
     });
     const land = ring + plots.join('');
+    /** Lays shapes on the ground, this far below the lawn. Their 0/0 is the middle of the ring. */
     const lying = (down: number, ...shapes: string[]) =>
       group({ move: `${flat(MIDDLE.x, MIDDLE.y + down)} translate(50 50)` }, ...shapes);
     const whole = (thick: number, fill: string, opacity = 1) =>
@@ -200,6 +202,7 @@ const island = ({ field, lawn, edge, earth, path: paving, grow, dots }: Season):
       });
     });
     return [
+      // Foam around the island, its earth, the lawn, and the path below the cells.
       lying(DEEP + 16, whole(310, '#ffffff', 0.25)),
       lying(DEEP + 10, whole(278, '#ffffff', 0.4)),
       ...Array.from({ length: DEEP / 2 }, (_, i) =>

@@ -6,7 +6,7 @@ import { groundPictures } from './grounds';
 import { piece, piecePictures } from './piece';
 import { site, sitePictures } from './site';
 
-/** Puts all pictures of a dice board into one folder, which is loaded with its scene. */
+/** Puts files into the folder of the dice boards. `diceBoardFolders` lists the parts that a board loads. */
 const inFolder = <Value>(pictures: Readonly<Record<string, Value>>): Record<string, Value> =>
   Object.fromEntries(Object.entries(pictures).map(([path, value]) => [`board-game/${path}`, value]));
 

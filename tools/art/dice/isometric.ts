@@ -5,6 +5,7 @@ import { type Drawn, place, type Solid } from '../rooms/kit/solids';
 /** Centimetres along the side of a cell. */
 export const SIDE = 100;
 
+/** Pixels to the side and down for each centimetre along a side of a cell. */
 const across = CELL.x / SIDE;
 const down = CELL.y / SIDE;
 /** What stands upright looks shorter, as the viewer looks down on it. */
@@ -13,6 +14,7 @@ const far = 1e5;
 
 /** Shows the board from so far away that distance makes nothing smaller. */
 const slant: Projection = {
+  // Only rooms use `sizeAt` and `onGround`.
   sizeAt: () => 1,
   onGround: ([x, y]) => [x, 0, y],
   toPicture: ([x, y, z]: Point) => [(x - z) * across, y * upright - (x + z) * down],

@@ -11,7 +11,10 @@ import { ROUND } from './isometric';
 const outline = (points: readonly Spot[]) =>
   `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
-/** A roof with two visible sides. `sidesOf` returns the left one, which is lit, and then the right one. */
+/**
+ * A roof with two visible sides. `sidesOf` returns the left one, which is lit, and then the right one. Its
+ * `corner` takes -1 to 1 for x and z, from one edge of the roof to the other, and 0 to 1 for the height.
+ */
 function shell(
   at: Point,
   size: Point,
@@ -56,6 +59,7 @@ export const gable = (at: Point, size: Point, paint: Paint, ridge: 'x' | 'z' = '
     paint,
   );
 
+/** A roof with four sides that meet in a point. */
 export const hip = (at: Point, size: Point, paint: Paint): Solid =>
   shell(
     at,
@@ -112,6 +116,7 @@ interface House {
   roof: Paint;
   /** Height of the roof. */
   rise?: number;
+  /** Where the ridge runs, as for `gable`. A "hip" roof ends in a point, and "none" is a flat one. */
   ridge?: 'x' | 'z' | 'hip' | 'none';
   /** The wall with the door. */
   door?: 'left' | 'right' | 'none';
@@ -135,7 +140,7 @@ export function house({
   floors = 1,
 }: House): Solid[] {
   const body = block([x, 0, z], [w, h, d], wall, 1);
-  const [front, side] = [z + d / 2, x + w / 2];
+  const [leftWall, rightWall] = [z + d / 2, x + w / 2];
   const storey = h / floors;
   const windows = Array.from({ length: floors }, (_, floor) => {
     const y = floor * storey + storey * 0.36;
@@ -143,17 +148,19 @@ export function house({
     const spots = (length: number, hasDoor: boolean) =>
       hasDoor && floor === 0 ? [length * 0.28] : length > 34 ? [-length * 0.25, length * 0.25] : [0];
     return [
-      ...spots(w, door === 'left').map((dx) => onLeft(x + dx, y, front, Math.min(12, w * 0.26), tall, panes)),
+      ...spots(w, door === 'left').map((dx) =>
+        onLeft(x + dx, y, leftWall, Math.min(12, w * 0.26), tall, panes),
+      ),
       ...spots(d, door === 'right').map((dz) =>
-        onRight(side, y, z - dz, Math.min(12, d * 0.26), tall, panes),
+        onRight(rightWall, y, z - dz, Math.min(12, d * 0.26), tall, panes),
       ),
     ];
   }).flat();
   const entrance =
     door === 'left'
-      ? [onLeft(x - w * 0.18, 0, front, 13, Math.min(24, storey * 0.72), doorPaint)]
+      ? [onLeft(x - w * 0.18, 0, leftWall, 13, Math.min(24, storey * 0.72), doorPaint)]
       : door === 'right'
-        ? [onRight(side, 0, z + d * 0.18, 13, Math.min(24, storey * 0.72), doorPaint)]
+        ? [onRight(rightWall, 0, z + d * 0.18, 13, Math.min(24, storey * 0.72), doorPaint)]
         : [];
   const cover: Point = [w + 9, rise, d + 9];
   const top: Solid[] =
@@ -192,6 +199,7 @@ export const fence = (paint: Paint = paints.white, edge = 46): Solid[] => [
   block([edge, 6, 2], [2, 3, 88], paint, 0.5),
 ];
 
+/** Counts the calls of `thing`, as each needs ids of its own. */
 let things = 0;
 /** An emoji that stands there; `size` is its height. */
 export const thing = (name: string, x: number, z: number, size: number, y = 0, flip = false): Solid =>

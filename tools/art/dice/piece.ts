@@ -39,6 +39,7 @@ const fromBehind = (part: Part, isPremium: boolean): Part => ({
   draw: (ink) =>
     part.draw(ink) +
     group(
+      // The place of a head on its neck, as in `figure.ts`.
       { move: 'scale(0.96) translate(-6 -178)' },
       path(
         'M-164 40Q-176 -130 -96 -216Q0 -262 100 -212Q168 -120 160 40Q166 120 196 156Q104 206 0 196Q-104 206 -206 162Q-168 120 -164 40Z',
@@ -49,6 +50,7 @@ const fromBehind = (part: Part, isPremium: boolean): Part => ({
         thick: 9,
         opacity: 0.55,
       }),
+      // Once more, as the hair has covered its lower part.
       isPremium ? crown(ink) : '',
     ),
 });
@@ -103,6 +105,7 @@ export const piecePictures = (): Record<string, Picture> => ({
 const SIZE = 0.56;
 const HEAD_SIZE = 1.24;
 
+/** Bones of the glitter around the piece. Only `idle_premium` shows it. */
 const glints = [
   { name: 'glint0', x: -46, y: 96 },
   { name: 'glint1', x: 50, y: 126 },
@@ -145,6 +148,7 @@ const hop = (length: number, height: number): AnimationFile => {
   };
 };
 
+/** Keys for the angle of the right arm. */
 const hammering = Array.from({ length: 9 }, (_, i) => [0.9 + i * 0.14, i % 2 ? 60 : 140] as const);
 
 const animations: SkeletonFile['animations'] = {
@@ -166,6 +170,7 @@ const animations: SkeletonFile['animations'] = {
       body: { angle: soft([0.9, 0], [1, 5], [2.1, 5], [2.3, 0]) },
     },
   },
+  /** The piece vanishes, and `fastEnd` brings it back in another cell: for players who skip the jumps. */
   fastStart: {
     length: 0.25,
     bones: {
@@ -203,9 +208,10 @@ const animations: SkeletonFile['animations'] = {
   },
 };
 
+/** Only for bones and slots, so the folder of the pictures doesn't matter. */
 const rig = rigOf(doravi, '');
 /** The piece always has the same face, and its shadow is drawn with the foot. */
-const staysInSight = ({ name }: { name: string }) => name !== 'face' && name !== 'lids' && name !== 'shade';
+const isNeeded = ({ name }: { name: string }) => name !== 'face' && name !== 'lids' && name !== 'shade';
 
 /** Doravi as the piece of the dice board. */
 export const piece: SkeletonFile = {
@@ -219,7 +225,7 @@ export const piece: SkeletonFile = {
   ],
   slots: [
     { name: 'foot', bone: 'foot', picture: 'foot' },
-    ...rig.slots.filter(staysInSight),
+    ...rig.slots.filter(isNeeded),
     ...glints.map(({ name }) => ({ name, bone: name, picture: 'glint', opacity: 0 })),
   ],
   skins: {

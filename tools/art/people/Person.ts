@@ -40,6 +40,7 @@ export interface Eyes {
   irisSize?: number;
   /** Colour of the eye shadow. */
   shadow?: string;
+  /** `false` leaves out the fold above each eye. */
   hasCrease?: false;
   /** Radius of a glass in front of the far eye, which looks larger through it. */
   lens?: number;
@@ -80,6 +81,7 @@ export interface Belongings {
   hairBehind?: string;
   /** Paint of the clothes. Without it they have their plain colour. */
   paint?: string;
+  /** On the clothes, and cut off at their outline. */
   pattern?: string;
   /** Over the plain clothes. */
   clothes?: string;
@@ -99,7 +101,9 @@ export interface Person {
   /** Behind the head on a round portrait. */
   backdrop: readonly [light: string, deep: string];
   skin: SkinName;
+  /** The hair's main colour, for example for the brows. `draw` paints the hair itself. */
   hair: string;
+  /** Main colour of the clothes. */
   cloth: string;
   /** Half widths of shoulders and neck. */
   shoulders: number;

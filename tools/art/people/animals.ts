@@ -53,6 +53,7 @@ const ownMotions: Record<string, AnimationFile> = {
   idleHappy: nodding(2, -2, 3, 0.04),
 };
 
+/** Pictures have two pixels for each unit of the room. */
 export const animalPictures = (): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(animals).flatMap(([name, [emoji, height]]) => [

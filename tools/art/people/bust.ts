@@ -13,7 +13,7 @@ const SIZE = { width: 684, height: 838, x: 342, y: 360 };
 const PIXELS = { width: 600, height: 735 };
 /** Where the neck holds the head. */
 const NECK = 205;
-/** The head is drawn larger than the rest, and tilted around a point at this height. */
+/** The head is drawn larger than the rest, a little lower, and tilted around the level `pivot`. */
 const HEAD = { scale: 1.11, pivot: 210, drop: 6 };
 
 /** The level around which the whole bust is tilted and scaled. */
@@ -25,6 +25,7 @@ const headPlace = ({ tilt = 4 }: Person) =>
 const bustPlace = ({ x = 0, y = 0, size = 1, lean = 0 }: Person) =>
   `translate(${x} ${y}) translate(0 ${BUST_PIVOT}) scale(${size}) rotate(${lean}) translate(0 ${-BUST_PIVOT})`;
 
+/** `line` is the id of the filter that draws the dark line around the bust. */
 function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string {
   const place = headPlace(person);
   const at = featuresOf(person, mood, place);
@@ -53,6 +54,7 @@ function drawBust(ink: Ink, person: Person, mood: Mood, line = 'line6'): string 
     path(throat, { fill: ink.across(base, mix(base, deep, 0.6)) }),
     within(
       throat,
+      // The shadow of the face.
       head(
         path(outline, { fill: deep, move: 'translate(-5 30)', opacity: 0.85 }),
         path(outline, { fill: mix(deep, skin.line, 0.4), move: 'translate(-5 13)', opacity: 0.5 }),

@@ -6,6 +6,7 @@ import { motions } from './motions';
 
 const fur = paints.white;
 
+/** A part of the cat, drawn around its centre. */
 interface Part {
   width: number;
   height: number;
@@ -132,6 +133,7 @@ export const catFigure: SkeletonFile = {
   },
   animations: {
     ...Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, ofCat(motion)])),
+    // A shorter length cuts the movement off, and doesn't make it faster.
     catPlayingStart: { ...hunting, length: 0.7 },
     catPlayingIdle: hunting,
     catPlayingEnd: { ...hunting, length: 0.6 },

@@ -9,7 +9,7 @@ export const collar = (colour: string, neck: number): string =>
     { fill: colour },
   ) + path('M0 290V304', { stroke: darker(colour, 0.3), thick: 4 });
 
-/** Lapels of a jacket that is open down to `open`. */
+/** Lapels with this `paint`. The colour `jacket` is that of the jacket, which is open down to `open`. */
 export const lapels = (jacket: string, paint: string, neck: number, open: number): string =>
   [
     path(`M${-neck - 16} 222Q-58 330 0 ${open}L-14 480L-96 330L-112 318L-92 300L-104 244Z`, { fill: paint }),

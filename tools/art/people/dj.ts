@@ -79,6 +79,7 @@ const scratching: AnimationFile = {
 export const djFigure: SkeletonFile = {
   bones: rig.bones.map((bone) => {
     if (bone.name === 'root') return { ...bone, scaleX: SIZE, scaleY: SIZE };
+    // With the hips at this height, his belt is at the edge of the desk.
     return bone.name === 'hips' ? { ...bone, y: -14 } : bone;
   }),
   slots,

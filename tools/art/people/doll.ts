@@ -11,9 +11,10 @@ export const DOLL = { width: 190, height: 360 };
 
 /** A filter's region is measured without strokes, so flat things such as a bracelet need a larger one. */
 const REGION = 'x="-30%" y="-60%" width="160%" height="220%"';
-const LINE = `<defs>${outline('line1', 0.9, 12, -0.6, REGION)}</defs>`;
+const LINE_FILTER = `<defs>${outline('line1', 0.9, 12, -0.6, REGION)}</defs>`;
+/** Draws one dark line around all shapes, as thin as this small figure needs it. */
 export const outlined = (...shapes: string[]): string =>
-  `${LINE}<g filter="url(#line1)">${shapes.join('')}</g>`;
+  `${LINE_FILTER}<g filter="url(#line1)">${shapes.join('')}</g>`;
 
 /** Places a head on the neck, with the middle of its face above that of the body. */
 const onNeck = (...shapes: string[]): string =>
@@ -23,6 +24,7 @@ export const legs =
   'M-27 -138Q-31 -108 -23 -66Q-23 -38 -19 -10H-7Q-4 -40 -6 -68Q-3 -100 0 -118Q3 -100 6 -68Q4 -40 7 -10H19Q23 -38 23 -66Q31 -108 27 -138Z';
 const torso =
   'M-13 -208Q-32 -206 -32 -196Q-27 -176 -20 -162Q-24 -148 -28 -132H28Q24 -148 20 -162Q27 -176 32 -196Q32 -206 13 -208Z';
+/** A line from shoulder to wrist. `side` is -1 for the left arm of the picture, and 1 for the right one. */
 export const arm = (side: number): string => `M${side * 28} -198Q${side * 44} -170 ${side * 46} -130`;
 
 const headOf = (ink: Ink, person: Person, mood: Mood = moodOf(person, 'calm')): HeadParts => {
@@ -31,7 +33,7 @@ const headOf = (ink: Ink, person: Person, mood: Mood = moodOf(person, 'calm')): 
   return headParts(ink, person, at, { ...person.draw(ink, at), glasses: '' });
 };
 
-/** Draws the body, always in a white slip, whatever is worn over it. */
+/** Draws the body in a white slip, whatever is worn over it, and a head that has no face or hair yet. */
 export function body(ink: Ink, name: CastName): string {
   const person = cast[name];
   const skin = featuresOf(person, moodOf(person, 'calm')).skin.tones;
@@ -58,13 +60,16 @@ export function body(ink: Ink, name: CastName): string {
   );
 }
 
-/** Draws nose, brows, eyes and mouth without make-up. */
+/** Draws nose, brows, eyes and mouth as they usually look. */
 export const face = (ink: Ink, name: CastName, mood?: Mood): string =>
   onNeck(headOf(ink, cast[name], mood).features);
 
 const EYES = [-15.6, 15.6];
 
-/** The same face with painted lids, lashes and lips. */
+/**
+ * The same face with painted lids, lashes and lips. The wing "cat" raises the outer corners of the eyes,
+ * "stars" puts three golden dots below each of them.
+ */
 export function madeUp(
   ink: Ink,
   name: CastName,

@@ -64,6 +64,7 @@ export const openEyes = (at: Features, seenFrom: keyof typeof sizes = 'near'): s
 export interface HeadParts {
   /** The head with its ears, but without a face. */
   skull: string;
+  /** Nose, mouth, eyes and brows, with beard and glasses. */
   features: string;
   /** The hair over the forehead, and what is worn on it. */
   hair: string;
@@ -90,7 +91,7 @@ export function headParts(
   const { thick = 7 } = person.brows ?? {};
   const brows = { colour: darker(person.hair, 0.2), ...person.brows, thick: thick + size.brows };
   const browLevel = eyeLevel - 60 + (person.brows?.y ?? 0);
-  const lids = seenFrom === 'far' ? { ...eyes, hasCrease: false as const } : eyes;
+  const drawnEyes = seenFrom === 'far' ? { ...eyes, hasCrease: false as const } : eyes;
   const skull = [
     person.ear === 0 ? '' : ear(ink, skin, 2 - temples, 26, person.ear ?? 1),
     person.farEar ? ear(ink, skin, temples * 0.93, 24, person.farEar, true) : '',
@@ -122,8 +123,8 @@ export function headParts(
       44,
       eyeLevel + 8,
       size.eyes,
-      eye(ink, skin, lids, mood, { side: -1, x: left, y: eyeLevel }),
-      eye(ink, skin, lids, mood, { side: 1, x: right, y: eyeLevel - 2 }),
+      eye(ink, skin, drawnEyes, mood, { side: -1, x: left, y: eyeLevel }),
+      eye(ink, skin, drawnEyes, mood, { side: 1, x: right, y: eyeLevel - 2 }),
       brow(brows, mood, { side: -1, x: left - 3, y: browLevel }),
       brow(brows, mood, { side: 1, x: right + 2, y: browLevel - 2 }),
       own.glasses ?? '',

@@ -12,6 +12,7 @@ interface Part {
   height: number;
   /** The part's centre, relative to the bone that it hangs on. */
   at: readonly [x: number, y: number];
+  /** Draws the part around its centre. */
   draw(ink: Ink): string;
 }
 
@@ -125,11 +126,16 @@ const clean = (ink: Ink): string => group({ move: 'translate(0 150)' }, body(ink
 const joints = { tail: [116, 186], head: [-106, 258] } as const;
 
 /** Draws the horse around the point between its hooves, with y down, for pictures in which nothing moves. */
-export const standingHorse = (ink: Ink): string =>
-  group({ move: `translate(${joints.tail[0] + 16} ${64 - joints.tail[1]})` }, parts['tail']!.draw(ink)) +
-  body(ink) +
-  shine() +
-  group({ move: `translate(${joints.head[0]} ${-joints.head[1]})` }, head(ink));
+export function standingHorse(ink: Ink): string {
+  const tail = parts['tail']!;
+  const [x, y] = [joints.tail[0] + tail.at[0], joints.tail[1] + tail.at[1]];
+  return (
+    group({ move: `translate(${x} ${-y})` }, tail.draw(ink)) +
+    body(ink) +
+    shine() +
+    group({ move: `translate(${joints.head[0]} ${-joints.head[1]})` }, head(ink))
+  );
+}
 
 const drawn = ({ width, height }: Part, draw: Part['draw']): Picture =>
   picture(width * 1.5, height * 1.5, (ink) =>
@@ -174,7 +180,11 @@ const still: AnimationFile = {
   calm: true,
 };
 
-/** The horse looks to the left, where people come from. */
+const placeOf = (frame: string, { at: [x, y], width, height }: Part) => ({ frame, x, y, width, height });
+
+/**
+ * The horse looks to the left, where people come from. It is muddy until the story gives it the skin "clean".
+ */
 export const horseFigure: SkeletonFile = {
   bones: [
     { name: 'shade' },
@@ -186,28 +196,9 @@ export const horseFigure: SkeletonFile = {
   slots: Object.keys(parts).map((name) => ({ name, bone: name, picture: name })),
   skins: {
     default: Object.fromEntries(
-      Object.entries(parts).map(
-        ([
-          name,
-          {
-            width,
-            height,
-            at: [x, y],
-          },
-        ]) => [name, { [name]: { frame: `Horse/${name}`, x, y, width, height } }],
-      ),
+      Object.entries(parts).map(([name, part]) => [name, { [name]: placeOf(`Horse/${name}`, part) }]),
     ),
-    clean: {
-      body: {
-        body: {
-          frame: 'Horse/clean',
-          x: 0,
-          y: 150,
-          width: parts['body']!.width,
-          height: parts['body']!.height,
-        },
-      },
-    },
+    clean: { body: { body: placeOf('Horse/clean', parts['body']!) } },
   },
   animations: {
     // The horse stands still in all motions of people, except for those below.

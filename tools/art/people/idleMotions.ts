@@ -4,7 +4,7 @@ import type { Dweller } from './figure';
 import type { Limb } from './outfits';
 import { soft } from './soft';
 
-/** Seconds of a breath. Other motions at rest take as long, so they begin and end in the resting pose. */
+/** Seconds of a breath. By its end, the small movements below are back in the resting pose. */
 export const BREATH = 2.6;
 /**
  * Longer than a breath, as `CharacterMotion` stops a movement at the end of the breath. If the movement ended
@@ -19,7 +19,7 @@ interface Stir {
 }
 
 const moving = (...values: number[]): Keys => soft(BREATH, ...values);
-/** Goes there, stays for a while, and comes back. */
+/** Goes to `value`, stays for a while, and comes back. `others` are reached one after the other meanwhile. */
 const held = (value: number, ...others: number[]): Keys =>
   soft(
     BREATH,

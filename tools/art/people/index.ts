@@ -11,14 +11,14 @@ import { faceIn, knowsMotion, motions } from './motions';
 import { personal, restless } from './personal';
 import { rigOf } from './rig';
 
-/** Returns the motions that this person has, without the bones that only others have. */
+/** Returns the motions that this person has, without the bones and slots that only others have. */
 function motionsOf(
   name: string,
   dweller: Dweller,
-  bones: ReadonlySet<string>,
+  bonesAndSlots: ReadonlySet<string>,
 ): Record<string, AnimationFile> {
   const own = <T>(parts: Readonly<Record<string, T>> = {}): Record<string, T> =>
-    Object.fromEntries(Object.entries(parts).filter(([name]) => bones.has(name)));
+    Object.fromEntries(Object.entries(parts).filter(([name]) => bonesAndSlots.has(name)));
   return {
     ...Object.fromEntries(
       Object.entries(motions)
@@ -75,7 +75,7 @@ const figurePictures = (name: string): Record<string, Picture> =>
     ]),
   );
 
-/** Everybody in the story as a standing figure, such as `Doravi/figure` with its parts. */
+/** People and animals as they stand in the rooms, such as `Doravi/figure` with its parts. */
 export const peopleSets = (): BundleRecipes[] => [
   {
     bundle: 'people',

@@ -63,7 +63,7 @@ const spoken = {
   wink: { lids: [0.9, 0.86], look: [5, 0], brows: [7, -13], turn: [0, 0], mouth: 'smirk', shut: 'near' },
 } satisfies Record<string, Mood>;
 
-/** How people look when they are calm, each in his own way. */
+/** How some people look when they are calm, each in his own way. */
 const natures = {
   wry: { lids: [0.8, 0.88], look: [9, 1], brows: [2, -13], turn: [-4, 0], mouth: 'smirk' },
   dry: { lids: [0.66, 0.96], look: [8, 0], brows: [3, -9], turn: [0, 2], mouth: 'smirk' },
@@ -78,7 +78,7 @@ export type Nature = keyof typeof natures;
 
 export const emotions = Object.keys(spoken) as Emotion[];
 
-/** Returns a person's mood. Everybody is calm in his own way, and some have a laugh of their own. */
+/** Returns a person's mood. Some are calm in their own way, or have a laugh of their own. */
 export function moodOf({ nature, laugh }: { nature?: Nature; laugh?: MouthShape }, emotion: Emotion): Mood {
   if (emotion === 'calm' && nature) return natures[nature];
   const mood: Mood = spoken[emotion];

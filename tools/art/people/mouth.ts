@@ -23,7 +23,7 @@ const corner = ({ skin }: Paint, x: number, y: number, side: -1 | 1) =>
     opacity: 0.8,
   });
 
-/** A mouth without corners looks like a hole. */
+/** A smile or a laugh without corners looks like a hole. */
 const corners = (paint: Paint, left: number, leftY: number, right: number, rightY: number) =>
   corner(paint, left, leftY, -1) + corner(paint, right, rightY, 1);
 

@@ -13,7 +13,7 @@ interface Stance {
   head: number;
   arms: Pair<Limb>;
   legs: Pair<Limb>;
-  /** Where the shoes point. By default they point outwards. */
+  /** 1: the shoe points to the right, -1: to the left. By default both point outwards. */
   toes?: Pair<1 | -1>;
   hands: Pair<Hand>;
   /** Which arm is behind the back. `over` tells which one is in front of the face. */
@@ -31,7 +31,7 @@ interface Drape {
 export interface Outfit {
   build?: 'middle' | 'broad';
   size?: number;
-  /** Colour of the trunk, if the bust has a different one. */
+  /** Colour of trunk and sleeves, if the bust has a different one. */
   top?: string;
   /** Colour of the stripes on the sleeves. */
   stripes?: string;
@@ -46,6 +46,7 @@ export interface Outfit {
   sock?: string;
   cuff?: string;
   hasShortSleeves?: true;
+  /** Dungarees: the trousers lie over the top. */
   hasBib?: true;
   /** The front pocket of a hoodie, with both hands in it. */
   hasPocket?: true;

@@ -42,6 +42,7 @@ test('every character raises an arm equally high, and then returns to his own po
   expect(arms).toEqual([
     [38, 90, 38],
     [34, 90, 34],
+    // William salutes at rest, so his arm has to sink a little.
     [100, 90, 100],
   ]);
 });

@@ -37,6 +37,10 @@ interface Joint {
 /** The joints of somebody's resting pose. */
 type Rest = ReadonlyMap<string, Joint>;
 
+/**
+ * Returns the keys of a whole arm or leg, as far as they follow from those of its upper joint. `stride` is
+ * the share of the angles that the clothes allow.
+ */
 function limbMotion(
   limb: Limb,
   side: Side,
@@ -161,7 +165,10 @@ export const blinks = (length: number): Record<string, SlotKeys> => ({
   },
 });
 
-/** Two more ways to rest: the weight on the other leg with lowered hands, then a hand at the chin. */
+/**
+ * Two more ways to rest: the weight on the other leg, with the thing in the right hand lowered, then the left
+ * hand at the chin.
+ */
 export function restless({ outfit }: Dweller): AnimationFile {
   const { thing, load, isLeftHanded, stance } = outfit;
   const { arms, behind = [false, false], hands } = stance;

@@ -7,7 +7,7 @@ import type { Person } from './Person';
 /** The moods of somebody's numbered round portraits, first to last. */
 const roundMoods: readonly Emotion[] = ['calm', 'happy', 'thinking'];
 
-/** For portraits whose edge would cut off all but a corner of what the person holds. */
+/** Leaves out what the person holds: on a large portrait, the corner that can be seen of it looks odd. */
 const emptyHanded = (person: Person): Person => ({
   ...person,
   draw: (ink, at) => ({ ...person.draw(ink, at), hand: '' }),

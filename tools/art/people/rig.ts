@@ -71,10 +71,12 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
     {
       name: 'thing',
       parent: `fore${held.name}`,
+      // The middle of the hand.
       y: length(-FOREARM - 28),
       // Upright, however the arm is bent at rest.
       angle: lean - held.sign * (upper + lower),
     },
+    // In front of the chest, and on the back.
     { name: 'load', parent: 'body', x: length(8), y: length(92) },
     { name: 'burden', parent: 'body', x: length(100), y: length(176) },
   ];
@@ -83,7 +85,7 @@ export function bonesOf({ outfit }: Dweller): BoneFile[] {
 /** The far leg lies in the shadow of the near one. */
 const SHADED = '#ded2d6';
 
-/** From back to front, `held` behind the hands. A slot has the name of its picture unless two share one. */
+/** From back to front, `held` behind the hands. Left and right limbs are slots that share their pictures. */
 function slotsOf(dweller: Dweller, held: readonly SlotFile[] = []): SlotFile[] {
   const parts = partsOf(dweller);
   const { behind = [false, false], over = [false, false], hands } = dweller.outfit.stance;
@@ -150,7 +152,10 @@ const isShownBy = (slot: string, part: string) =>
 
 type Rig = Required<Pick<SkeletonFile, 'bones' | 'slots' | 'skins'>>;
 
-/** Bones, slots and pictures of somebody whose parts lie in this folder. */
+/**
+ * Bones, slots and pictures of somebody whose parts lie in this folder. `held` are more slots, whose bones
+ * and pictures the caller adds.
+ */
 export function rigOf(dweller: Dweller, folder: string, held: readonly SlotFile[] = []): Rig {
   const slots = slotsOf(dweller, held);
   const parts = partsOf(dweller);

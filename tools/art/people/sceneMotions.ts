@@ -60,6 +60,7 @@ const handInHand: Bones = {
   body: { angle: soft(2.6, 0, -1.5, 0) },
 };
 
+/** Walks towards the player, down some stairs. The story moves the figure meanwhile. */
 const steps = (length: number): Bones => ({
   root: { y: soft(length, 0, 7, 0, 7, 0) },
   legRight: { angle: soft(length, -16, 16, -16) },
@@ -198,7 +199,7 @@ export const sceneMotions: Record<string, AnimationFile> = {
     armLeft: { angle: soft(3, 0, 24, 46, 24, 46, 24, 46, 0) },
     body: { angle: soft(3, 0, 3, -3, 3, -3, 3, -3, 0) },
   }),
-  /** Jumps up with raised arms to scare somebody. */
+  /** Jumps up with raised arms, as somebody does who gets a fright. */
   halloweenUnique: motion(2, {
     root: { y: soft(2, [0, 0], [0.3, -8], [0.6, 30], [0.9, 0]) },
     armRight: { angle: soft(2, [0, 0], [0.6, 150], [0.9, 138], [1.2, 150], [1.6, 138], [2, 0]) },

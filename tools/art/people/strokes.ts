@@ -72,7 +72,7 @@ export function leaf(...[x1, y1, bendX, bendY, x2, y2, width]: Leaf): string {
   return `M${from}Q${bend(1)} ${to}Q${bend(-1)} ${from}Z`;
 }
 
-/** Hair that catches the light, or lies in the shadow. */
+/** Strands of hair or folds of cloth that catch the light, or lie in the shadow. */
 export const strands = (colour: string, opacity: number, ...leaves: Leaf[]): string =>
   path(leaves.map((one) => leaf(...one)).join(''), { fill: colour, opacity });
 

@@ -1,7 +1,7 @@
 import { box, disc, group, type Ink, oval, path } from '../ui/draw';
 import { cloth, heart, LINE, leaf, smooth } from './strokes';
 
-/** Things that standing figures hold, drawn around the middle of the hand. */
+/** Things that standing figures carry. Those for one hand are drawn around its middle. */
 const drawings = {
   brush: () =>
     path('M-7 -96H7V44H-7Z', { fill: '#c98a4c' }) +
@@ -57,6 +57,7 @@ const drawings = {
     path('M-6 -122H6V42H-6Z', { fill: '#b9c0cc' }) +
     path(smooth('-44,-166! 44,-166! 36,-126 0,-112 -36,-126'), { fill: ink.across('#f4f6fa', '#aab2c0') }) +
     oval(0, -166, 44, 11, { fill: '#f2a33c' }),
+  /** A megaphone. */
   horn: (ink) =>
     group(
       { move: 'translate(0 -38) rotate(-14)' },
@@ -74,6 +75,7 @@ const drawings = {
         ),
       )
       .join(''),
+  /** A clipboard. */
   pad: () =>
     group(
       { move: 'rotate(8)' },
@@ -83,6 +85,7 @@ const drawings = {
       path('M-20 -50H24M-20 -28H24', { stroke: '#c9bba6', thick: 7 }),
       path('M-14 -2l10 11l22 -24', { stroke: '#3fb55a', thick: 9 }),
     ),
+  /** A magnifying glass. */
   lens: () =>
     path('M0 34V-34', { stroke: '#7a4a2a', thick: 19 }) +
     disc(0, -84, 46, { fill: '#d9f4ff', stroke: '#e0a83a', thick: 15 }) +
@@ -112,6 +115,7 @@ const drawings = {
       box(-78, -50, 156, 18, 2, { fill: '#b9793f' }),
       path('M-74 8H74', { stroke: '#b9793f', thick: 6 }),
     ),
+  /** A cat looks out of it. */
   vase: (ink) =>
     group(
       { move: 'translate(-6 -2) scale(0.86)' },

@@ -8,7 +8,7 @@ import { cloth, darker, LINE, mix, outlined, smooth } from './strokes';
 /** Visible width of the dark line, the same as on the limbs. */
 const EDGE = 7.5;
 
-/** Repeats the points on the other side. */
+/** An outline through these points and their mirror images. `last` adds a point in the middle. */
 const symmetric = (right: string, last = ''): string => {
   const left = right
     .split(' ')

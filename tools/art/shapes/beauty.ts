@@ -54,6 +54,7 @@ export const beauty: Record<string, Shape> = {
       path('M10.8 13C7.5 7.5 11 1 16 .5c5 .5 8.5 7 5.2 12.5z', '#ff8f78'),
       line('M13 11c-1-3-.5-5.5 1-7.5M16 11V3M19 11c1-3 .5-5.5-1-7.5', '#ffd0c0', 0.9),
     ),
+  /** A palette of eye shadow. */
   shadows: (paint) =>
     box(2.5, 7, 27, 18, 3, ink) +
     [
@@ -66,6 +67,7 @@ export const beauty: Record<string, Shape> = {
     ]
       .map(([x, y, colour]) => box(Number(x), Number(y), 6, 5.5, 1.3, String(colour)))
       .join(''),
+  /** A mirror with a handle. */
   handglass: (paint) =>
     turned(
       38,
@@ -100,5 +102,5 @@ export const beauty: Record<string, Shape> = {
     box(1, 5.5, 4, 12, 1.2, ink) +
     ball(22, 11.7, 4.2, pale(paint, 0.5)) +
     line('M20 10.3h4M20 13h4', deep(paint, 0.4), 1) +
-    shine('M9 7.800l6-1.2', 1.4, 0.6),
+    shine('M9 7.8l6-1.2', 1.4, 0.6),
 };

@@ -61,7 +61,7 @@ const slats = (paint: string, top: number) =>
 
 /** Containers, closed or open. */
 export const boxes: Record<string, Shape> = {
-  /** Two boards over a whole cell, less conspicuous than anything on a free one. */
+  /** Looks like two boards over a whole cell, and is less conspicuous than anything on a free one. */
   'closed-cell': (paint) =>
     board(1.3, 1.3, 29.4, 29.4, 3.6, paint) +
     line('M3.4 2.2h25.2', pale(paint, 0.25), 0.7, 0.7) +
@@ -85,8 +85,9 @@ export const boxes: Record<string, Shape> = {
     path('M25.8 15V9.7c-.8-1.9-1.8-3.4-3-4.4V15z', gold) +
     shine('M12 7.3h7', 1, 0.4) +
     chestBody(paint, gold),
+  /** Its front is low. Like all such containers, it holds its things a little lower and smaller. */
   'chest-open': (paint) => openLid(paint, gold) + moved(0.3, 2.2, 0.98, contents) + openBody(paint, gold),
-  /** All of gold, with the given colour for the bands and the jewel. */
+  /** Golden, with rays in the lid. Its bands, feet and jewel have the given colour. */
   'chest-royal': (paint) =>
     openLid(gold, paint, '#fff0b0') +
     times(5, (i) => line(`M16 17 ${5.6 + i * 5.2} ${[9, 5, 3.6, 5, 9][i]}`, gold, 0.9, 0.7)) +
@@ -155,7 +156,7 @@ export const boxes: Record<string, Shape> = {
       ),
     ) +
     box(2.8, 14.6, 26.4, 3.4, 1.7, pale(paint, 0.2)),
-  /** Long and low, carried by the pole over it. */
+  /** An open toolbox, carried by the pole over it. */
   tray: (paint) =>
     path('M2.6 20 5.6 5.4c.3-1.4 3-1.4 3.3 0L10 20z', deep(paint, 0.25)) +
     path('M29.4 20 26.4 5.4c-.3-1.4-3-1.4-3.3 0L22 20z', deep(paint, 0.25)) +
@@ -222,6 +223,7 @@ export const boxes: Record<string, Shape> = {
     box(4.8, 13.5, 22.4, 2.8, 1, pale(paint, 0.3)) +
     line('M11 16.5c0 7 10 7 10 0', cream, 1.9) +
     shine('M7.6 18.5l-.8 7', 1.3, 0.35),
+  /** A tin of paint, with a drop that runs down. */
   tin: (paint) =>
     line('M5.5 11C5 3.5 27 3.5 26.5 11', steel, 1.3) +
     path('M5 10.5h22v15c0 2-5 3.7-11 3.7S5 27.5 5 25.5z', steel) +
@@ -229,6 +231,7 @@ export const boxes: Record<string, Shape> = {
     oval(16, 10.5, 11, 3.5, pale(steel, 0.4)) +
     oval(16, 10.7, 9, 2.5, paint) +
     path('M9 12.5c1 .6 2.4.9 4 1.1v4c0 2.2-2.4 2.2-2.4 0v-1.5c0-1-1.6-1-1.6-2.2z', paint),
+  /** A wrapped packet that shows what is in it. */
   pack: (paint) =>
     path(
       'M5 8c1.5-1 3 .6 4.5 0s3 .6 4.5 0 3 .6 4.5 0 3 .6 4.5 0 3 .6 4 0v19c-1.5 1-2.5-.6-4 0s-3-.6-4.5 0-3-.6-4.5 0-3-.6-4.5 0-3-.6-4.5 0z',

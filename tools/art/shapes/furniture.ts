@@ -168,10 +168,7 @@ export const furniture: Record<string, Shape> = {
     box(20.5, 16, 6, 13, 0.8, deep(paint, 0.35)) +
     ball(25, 23, 0.8, gold) +
     times(5, (i) =>
-      path(
-        `M${4.5 + i * 4.6} 4h4.6L${[6, 12, 18, 24, 30][i]! + 0.4} 13.5c-.3 3.2-5.6 3.2-5.9 0z`,
-        i % 2 ? '#ffffff' : paint,
-      ),
+      path(`M${4.5 + i * 4.6} 4h4.6L${6.4 + i * 6} 13.5c-.3 3.2-5.6 3.2-5.9 0z`, i % 2 ? '#ffffff' : paint),
     ) +
     box(3.5, 2, 25, 3.4, 1.2, deep(paint, 0.2)) +
     box(2.5, 28, 27, 2.2, 0.8, steel),

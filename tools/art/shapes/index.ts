@@ -37,7 +37,7 @@ const shapes: Readonly<Record<string, Shape>> = {
   ...christmas,
 };
 
-/** Returns SVG for a field of 32 × 32, in the given colour. */
+/** Returns SVG for a field of 32 × 32. `name` is without the ":" that our own shapes have in a `Layer`. */
 export function shapeBody(name: string, paint = steel): string {
   const draw = shapes[name];
   if (!draw) throw new Error(`unknown shape ":${name}"`);

@@ -113,7 +113,7 @@ export const machines: Record<string, Shape> = {
       .map((x, i) => line(`M${x} 15v9`, '#2e2745', 1.1) + box(x - 1, 17 + i * 3, 2, 2.4, 0.6, paint))
       .join('') +
     [5, 9, 13, 17, 21, 25].map((x) => box(x, 10.3, 2.6, 1.5, 0.7, pale(paint, 0.2))).join(''),
-  /** Covers a DJ console that isn't in use. */
+  /** Covers a DJ console until it can be used. */
   lid: (paint) =>
     path('M1.5 12C4 6 28 6 30.5 12v9c-4 3-25 3-29 0z', paint) +
     shine('M6 11c5-2 12-2.5 18-1', 1.3, 0.5) +

@@ -16,7 +16,7 @@ export const paper: Record<string, Shape> = {
     line('M22 12.5l5-2.5M24 15.5l4-2', '#3f8fe8', 1.2) +
     line('M4 15.5l5-1', '#ff5f7e', 1.2) +
     line('M12 13l8-3M12 13l-5 7M17 15l6 4M20 10l3 9-3 8', deep(paint, 0.4), 0.7, 0.6),
-  /** A roll of paper with a coloured band around it. */
+  /** A roll of toilet paper with a coloured stripe. */
   roll: (paint) =>
     path('M10.5 3.5h12V21.5H3.5V12.5c0-5.5 3-9 7-9z', pale(paint, 0.78)) +
     path('M3.5 18h12.5v10.5c-2 1.3-4 .2-6.2.2s-4.3 1-6.3 0z', pale(paint, 0.78)) +

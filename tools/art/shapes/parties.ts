@@ -21,6 +21,7 @@ export const parties: Record<string, Shape> = {
     ]
       .map(([x, y, r]) => ball(x!, y!, r!, paint))
       .join(''),
+  /** A spider's, for an upper left corner. */
   web: (paint) =>
     line('M1 1l18 18M1 1l25 6M1 1l6 25M1 1v30M1 1h30', paint, 0.8) +
     line(

@@ -1,4 +1,4 @@
-/** Marks the place in a shape's SVG where the things that it holds are inserted. */
+/** Marks the place in a shape's SVG for its layer's `holds`: things that stand in it, or lie on its front. */
 export const contents = '<!--contents-->';
 
 /** Returns SVG for a field of 32 × 32, in the given colour. */
@@ -14,13 +14,16 @@ export const leaf = '#52b84f';
 
 const parse = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
 
+/** Returns a colour between the two: 0 is `from`, 1 is `to`. */
 export function mix(from: string, to: string, part: number) {
   const target = parse(to);
   const mixed = parse(from).map((value, i) => Math.round(value + (target[i]! - value) * part));
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
+/** Adds this share of white. */
 export const pale = (colour: string, part = 0.35) => mix(colour, '#ffffff', part);
+/** Adds this share of dark violet. */
 export const deep = (colour: string, part = 0.3) => mix(colour, '#3b1745', part);
 
 /** Light from above. Equal gradients have equal ids, so drawing one twice does no harm. */
@@ -32,6 +35,7 @@ function downwards(colour: string) {
   };
 }
 
+/** Light from the upper left, for round things. */
 function roundish(colour: string) {
   const id = `round${colour.slice(1)}`;
   return {
@@ -40,12 +44,13 @@ function roundish(colour: string) {
   };
 }
 
+/** A filled path, lit from above. */
 export const path = (d: string, colour: string) => {
   const { text, fill } = downwards(colour);
   return `${text}<path d="${d}" fill="${fill}"/>`;
 };
 
-/** One even colour. */
+/** A filled path in one even colour. */
 export const flat = (d: string, colour: string, opacity = 1) =>
   `<path d="${d}" fill="${colour}" opacity="${opacity}"/>`;
 
@@ -73,9 +78,14 @@ export const rod = (d: string, colour: string, width: number) =>
 
 export const shine = (d: string, width = 1, opacity = 0.55) => line(d, '#ffffff', width, opacity);
 
+/** Turns the parts clockwise around the field's middle. */
 export const turned = (degrees: number, ...parts: string[]) =>
   `<g transform="rotate(${degrees} 16 16)">${parts.join('')}</g>`;
 
+/**
+ * Scales the parts around the field's upper left corner, then moves them. With both numbers at
+ * 16 × (1 - `scale`), they stay in the middle.
+ */
 export const moved = (x: number, y: number, scale: number, ...parts: string[]) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${parts.join('')}</g>`;
 
@@ -85,7 +95,7 @@ export const translucent = (opacity: number, ...parts: string[]) =>
 export const times = (amount: number, draw: (index: number) => string) =>
   Array.from({ length: amount }, (_, index) => draw(index)).join('');
 
-/** A flat side of something cut or folded. */
+/** Like `flat`, for the sides of something cut or folded. */
 export const facet = (d: string, colour: string) => `<path d="${d}" fill="${colour}"/>`;
 
 export const starPath = (x: number, y: number, outer: number, inner: number, points = 5) =>
@@ -96,4 +106,4 @@ export const starPath = (x: number, y: number, outer: number, inner: number, poi
   })}Z`;
 
 /** An upright handle whose lower end is at y = 28. */
-export const handle = (length: number, colour: string) => rod(`M16 ${28}V${28 - length}`, colour, 2.6);
+export const handle = (length: number, colour: string) => rod(`M16 28V${28 - length}`, colour, 2.6);

@@ -76,6 +76,7 @@ export const tools: Record<string, Shape> = {
     box(9, 3.5, 8, 6, 1.6, gold) +
     box(8.8, 18, 8.5, 7.5, 1.5, '#ffffff') +
     path('M13 19.3c1.6 2 2 2.6 2 3.6a2 2 0 0 1-4 0c0-1 .5-1.7 2-3.6z', '#48b6f5'),
+  /** A box of washing powder. */
   powder: (paint) =>
     path('M7 6h18l1.5 3v18.5c0 1-.5 1.5-1.5 1.5H7c-1 0-1.5-.5-1.5-1.5V9z', paint) +
     path('M7 6h18l1.5 3h-21z', pale(paint, 0.5)) +
@@ -125,7 +126,8 @@ export const tools: Record<string, Shape> = {
     rod('M14.5 14c5.5 4 7 9 6.5 15', paint, 3.4) +
     ball(16, 13.5, 2.2, steel),
   saw: (paint) =>
-    `<g>${ball(16, 18, 10.5, steel)}${times(12, (i) => `<g transform="rotate(${i * 30} 16 18)">${path('M14.5 8.5 16 5.5l3 3z', steel)}</g>`)}</g>` +
+    ball(16, 18, 10.5, steel) +
+    times(12, (i) => `<g transform="rotate(${i * 30} 16 18)">${path('M14.5 8.5 16 5.5l3 3z', steel)}</g>`) +
     path('M3 16C4 8 10 4 17 4c7 0 11 4 12 12z', paint) +
     rod('M12 5c0-4 10-4 10 0', ink, 2.2) +
     ball(16, 18, 2, gold),

@@ -15,8 +15,9 @@ import {
   wood,
 } from './pen';
 
-/** Toys for people and cats. */
+/** Toys, and things for trips and for pets. */
 export const toys: Record<string, Shape> = {
+  /** A swimming ring. */
   ring: (paint) =>
     `<path fill-rule="evenodd" d="M16 9c8 0 14 4 14 9.5S24 28.5 16 28.5 2 24 2 18.5 8 9 16 9zm0 5.5c-4.5 0-7 1.6-7 3.7s2.5 3.6 7 3.6 7-1.5 7-3.6-2.5-3.7-7-3.7z" fill="${paint}"/>` +
     ['M5 13.5l5 2.5', 'M27 13.5l-5 2.5', 'M9 26.5l2-4.5', 'M23 26.5l-2-4.5']
@@ -30,6 +31,7 @@ export const toys: Record<string, Shape> = {
     path('M11 16c0-6 2-10.5 5-12.5 3 2 5 6.5 5 12.5-3-2.3-7-2.3-10 0z', pale(paint, 0.4)),
   fishrod: (paint) =>
     rod('M4 29 20 4', paint, 3.4) + line('M20 4c6 1.5 5.5 6 4.5 11', '#6b6288', 1.3) + contents,
+  /** A roll of film for a camera. */
   film: (paint) =>
     rod('M16 4V2.5', ink, 3) +
     box(8, 4, 13, 23, 2, paint) +

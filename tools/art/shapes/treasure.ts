@@ -50,6 +50,7 @@ export const treasure: Record<string, Shape> = {
     oval(16, 26.5, 6.5, 2.4, paint) +
     oval(16, 4.5, 7, 1.8, pale(paint, 0.4)) +
     shine('M11.5 8c.1 2 .6 3.5 1.5 5', 1.3, 0.6),
+  /** A pair, for something that is drawn between them. */
   wings: (paint) =>
     [1, -1]
       .map(

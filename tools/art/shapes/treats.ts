@@ -79,7 +79,8 @@ export const treats: Record<string, Shape> = {
     rod('M8.6 9 23.4 6', '#d99a5a', 6),
   cookie: (paint) => ball(16, 16, 12.5, paint) + contents,
   gingerbread: (paint) =>
-    `<g>${line('M16 14v8M16 14.5 6.5 13M16 14.5 25.5 13M16 21l-5 7M16 21l5 7', paint, 7)}${ball(16, 8, 6, paint)}</g>` +
+    line('M16 14v8M16 14.5 6.5 13M16 14.5 25.5 13M16 21l-5 7M16 21l5 7', paint, 7) +
+    ball(16, 8, 6, paint) +
     line('M5 11v4M27 11v4M9 25l4 2.5M23 25l-4 2.5', '#ffffff', 1.3) +
     ball(13.8, 7.5, 1, ink) +
     ball(18.2, 7.5, 1, ink) +

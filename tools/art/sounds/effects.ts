@@ -240,6 +240,29 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 c6 e6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
   jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 390]),
+  doorbell: effect(0.42, ['bell', 0, 0.9, 1, 'e6'], ['bell', 0.4, 1.2, 1, 'c6']),
+  fireworkSound: effect(
+    0.42,
+    ['air', 0, 0.45, 0.6, 900],
+    ['thud', 0.42, 0.3, 0.7, 160],
+    ['rustle', 0.46, 0.5, 0.7, 2100],
+  ),
+
+  // Fanfares.
+  doraviInfoLevel: effect(0.42, ...run('mallet', 0, 0.1, 0.4, 'c5 e5 g5')),
+  doraviWinLevel: effect(
+    0.5,
+    ...run('mallet', 0, 0.1, 0.5, 'c5 e5 g5 c6'),
+    ['bell', 0.42, 1, 0.9, 'e6'],
+    ['bell', 0.42, 1, 0.7, 'g6'],
+  ),
+  levelWinFireworks1: effect(
+    0.48,
+    ['air', 0, 0.4, 0.4, 900],
+    ['rustle', 0.38, 0.6, 0.5, 2000],
+    ...run('bell', 0.38, 0.08, 0.9, 'c6 e6 g6 c7'),
+  ),
+
   // The dice board.
   dices: effect(
     0.44,
@@ -258,25 +281,6 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   rewardCell: effect(0.44, ...run('bell', 0, 0.07, 0.8, 'e6 a6'), ['mallet', 0, 0.3, 0.6, 'a5']),
   moveBack: effect(0.42, ...run('mallet', 0, 0.12, 0.7, 'g5 e5 c5'), ['pop', 0.3, 0.2, 0.6, 180]),
+  /** A piece hops. The shop and the windows of passes open with it, too. */
   jump: effect(0.36, ['pop', 0, 0.16, 1, 420], ['thud', 0.18, 0.1, 0.5, 560]),
-  fireworkSound: effect(
-    0.42,
-    ['air', 0, 0.45, 0.6, 900],
-    ['thud', 0.42, 0.3, 0.7, 160],
-    ['rustle', 0.46, 0.5, 0.7, 2100],
-  ),
-  doorbell: effect(0.42, ['bell', 0, 0.9, 1, 'e6'], ['bell', 0.4, 1.2, 1, 'c6']),
-  doraviInfoLevel: effect(0.42, ...run('mallet', 0, 0.1, 0.4, 'c5 e5 g5')),
-  doraviWinLevel: effect(
-    0.5,
-    ...run('mallet', 0, 0.1, 0.5, 'c5 e5 g5 c6'),
-    ['bell', 0.42, 1, 0.9, 'e6'],
-    ['bell', 0.42, 1, 0.7, 'g6'],
-  ),
-  levelWinFireworks1: effect(
-    0.48,
-    ['air', 0, 0.4, 0.4, 900],
-    ['rustle', 0.38, 0.6, 0.5, 2000],
-    ...run('bell', 0.38, 0.08, 0.9, 'c6 e6 g6 c7'),
-  ),
 };

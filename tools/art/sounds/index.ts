@@ -12,15 +12,15 @@ import { readScore } from './score';
 import { scores } from './scores';
 
 /** Returns the files' code. It is part of a sound's `source`, so that a change has the sound made again. */
-const instruments = (...names: string[]) =>
+const codeOf = (...names: string[]) =>
   names.map((name) => readFileSync(new URL(`${name}.ts`, import.meta.url), 'utf8')).join('');
-const forEffects = instruments('makeEffect', 'mix', 'mp3', 'voices');
-const forTunes = instruments('instruments', 'loudness', 'mix', 'mp3', 'music', 'score', 'voices');
+const forEffects = codeOf('makeEffect', 'mix', 'mp3', 'voices');
+const forTunes = codeOf('instruments', 'loudness', 'mix', 'mp3', 'music', 'score', 'voices');
 
-const recipe = (source: string, make: () => Sound, loop?: number): SoundRecipe => ({
+const recipe = (source: string, make: () => Sound, loopLength?: number): SoundRecipe => ({
   source,
-  ...(loop && { loop: [loopMargin, loopMargin + loop] }),
-  make: () => mp3(make(), loop !== undefined),
+  ...(loopLength && { loop: [loopMargin, loopMargin + loopLength] }),
+  make: () => mp3(make(), loopLength !== undefined),
 });
 
 const recipes: Readonly<Record<string, SoundRecipe>> = {

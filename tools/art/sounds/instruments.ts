@@ -114,9 +114,11 @@ const struck =
   };
 
 interface BreathSettings {
+  /** Seconds until a note has nearly its full strength. */
   attack: number;
   /** Pitch above which partials are hardly heard. */
   bright: number;
+  /** Seconds that it needs to fall silent. */
   release?: number;
   /** Depth of the vibrato in long notes, as a share of the pitch. */
   vibrato?: number;

@@ -47,7 +47,10 @@ export function loudness(sound: Float64Array, rate: number): number {
   return -0.691 + 10 * Math.log10(energy);
 }
 
-/** Returns the loudness of the loudest twentieth of a second, so that a short knock isn't underrated. */
+/**
+ * Returns the strength of the loudest twentieth of a second, so that a short knock isn't underrated. Unlike
+ * `loudness`, it is an amplitude.
+ */
 export function loudestMoment(sound: Float64Array, rate: number): number {
   const window = Math.round(rate / 20);
   const energies = heard(sound, rate).map((value) => value * value);

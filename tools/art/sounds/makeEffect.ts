@@ -31,6 +31,7 @@ export function makeEffect({ peak, rows, loop }: Effect): Sound {
     hz: typeof note === 'number' ? note : pitch(note),
   }));
   const loops = loop !== undefined;
+  // Strokes ring a little beyond their length.
   const seconds = loop ?? Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
   const dry = play(strokes, seconds, rate, loops);
   const sound = levelled(addReverb(dry, rate, { wet: 0.25, loops }), peak);

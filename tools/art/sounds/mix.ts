@@ -15,7 +15,7 @@ export interface Stroke {
   /** Seconds from the start. */
   at: number;
   hz: number;
-  /** Seconds until it has died away. */
+  /** Seconds until it has almost died away. */
   length: number;
   level: number;
 }

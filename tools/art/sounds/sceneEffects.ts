@@ -103,6 +103,7 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
   powder: effect(0.3, ...[0, 0.16, 0.32].map((time): EffectRow => ['rustle', time, 0.12, 1, 2300])),
   perfume: effect(0.32, ['air', 0, 0.3, 1, 2600], ['air', 0.36, 0.4, 0.9, 2600]),
   podium: effect(0.45, ...run('mallet', 0, 0.1, 0.4, 'c5 c5 g5'), ['bell', 0.32, 0.9, 1, 'c6']),
+  // The window after a series of makeovers: each gets a star if it was finished, otherwise a cross.
   plateAppear: effect(0.4, ['air', 0, 0.2, 0.5, 700], ['mallet', 0.12, 0.3, 1, 'e5']),
   star: effect(0.42, ['bell', 0, 0.7, 1, 'a6'], ['mallet', 0, 0.2, 0.5, 'a5']),
   cross: effect(0.34, ['rustle', 0, 0.12, 1, 1400], ['mallet', 0.08, 0.2, 0.7, 'e4']),

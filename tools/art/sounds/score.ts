@@ -35,6 +35,7 @@ function splitBars(row: string): string[][] {
   const bars: string[][] = [];
   for (const bar of row.split('|')) {
     const signs = bar.trim().split(/\s+/);
+    // Repeats the previous bar.
     bars.push(signs[0] === '%' ? bars.at(-1)! : signs);
   }
   return bars;
@@ -61,6 +62,7 @@ function splitText(text: string) {
     if (!line || line.startsWith('#')) continue;
     const [, title, model = ''] = /^\[(\w+)(?: = (\w+))?\]$/.exec(line) ?? [];
     if (title) {
+      // "[B = A]" starts with the lines of A.
       lines = new Map(sections.get(model));
       sections.set(title, lines);
       continue;

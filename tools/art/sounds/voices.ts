@@ -1,6 +1,7 @@
 /** Returns the sound of a stroke, moment by moment. `t` is the seconds since it began, and `hz` its pitch. */
 type Voice = (hz: number, length: number, rate: number) => (t: number) => number;
 
+/** A whole turn, in radians. */
 export const turn = 2 * Math.PI;
 
 /** The same noise on every machine, as files would otherwise differ from build to build. */

@@ -1,6 +1,8 @@
 import { disc, group, type Ink, oval, type Picture, path, picture, round } from './draw';
 
+/** Colour of the outlines. */
 const EDGE = '#5a2440';
+/** The cake's middle, from the left edge of its picture. */
 const MIDDLE = 220;
 const CANDLES = ['#4fb6e8', '#ffc23d', '#f0568a', '#ffc23d', '#4fb6e8'];
 const SPRINKLES = ['#ffd34d', '#5cc4ef', '#7fcf5a', '#ff7fa6'];

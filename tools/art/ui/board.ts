@@ -40,7 +40,7 @@ const itemShadow = () =>
     }),
   );
 
-/** The glow under everything that makes new items. */
+/** The glow behind a generator, shown together with its mark. */
 const gold = () =>
   picture(cellSize, cellSize, (ink) =>
     disc(64, 64, 62, { fill: ink.round('#ffd84a', '#ffd84a/0.85', '#ffd84a/0.55', '#ffd84a/0') }),

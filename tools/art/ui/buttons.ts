@@ -13,10 +13,10 @@ const shapes: Record<string, { width: number; height: number; corner: number; li
 
 const pressedTone = (tone: Tone): Tone => ({ ...tone, light: tone.base, base: tone.deep });
 
-function body(shapeName: string, tone: Tone, state: 'normal' | 'pressed' | 'disabled'): Picture {
+function body(shapeName: string, tone: Tone, pressed: boolean): Picture {
   const { width, height, corner, lip, insets } = shapes[shapeName]!;
-  const sink = state === 'pressed' ? lip - 4 : 0;
-  const paint = state === 'disabled' ? tones.clay : state === 'pressed' ? pressedTone(tone) : tone;
+  const sink = pressed ? lip - 4 : 0;
+  const paint = pressed ? pressedTone(tone) : tone;
   return picture(
     width,
     height,
@@ -56,8 +56,8 @@ const colouredButtons = () =>
     Object.keys(shapes).flatMap((shapeName) => {
       const name = shapeName === 'button' ? tone : `${tone}-${shapeName}`;
       return [
-        [`buttons/${name}`, body(shapeName, tones[tone], 'normal')],
-        [`buttons/${name}-pressed`, body(shapeName, tones[tone], 'pressed')],
+        [`buttons/${name}`, body(shapeName, tones[tone], false)],
+        [`buttons/${name}-pressed`, body(shapeName, tones[tone], true)],
       ] as const;
     }),
   );
@@ -65,7 +65,7 @@ const colouredButtons = () =>
 const disabledButtons = () =>
   Object.keys(shapes).map(
     (name) =>
-      [`buttons/disabled${name === 'button' ? '' : `-${name}`}`, body(name, tones.clay, 'disabled')] as const,
+      [`buttons/disabled${name === 'button' ? '' : `-${name}`}`, body(name, tones.clay, false)] as const,
   );
 
 const roundButtons = () =>

@@ -17,13 +17,18 @@ export interface Look {
   move?: string;
 }
 
-/** The shared paints of one picture. Each call registers one and returns a reference to it. */
+/**
+ * The shared paints of one picture. Each call registers one and returns a reference to it. The colours of
+ * gradients may have an opacity: "#fff/0.5".
+ */
 export interface Ink {
+  /** A gradient from top to bottom. */
   down(...colours: string[]): string;
+  /** A gradient from left to right. */
   across(...colours: string[]): string;
   /** Lit from the upper left, as people are. */
   slant(...colours: string[]): string;
-  /** From the middle outwards; "colour/opacity" fades. */
+  /** A gradient from the middle outwards. */
   round(...colours: string[]): string;
   /**
    * The blurred area reaches beyond the shape by half of its size, and a large one takes long to draw. With
@@ -32,7 +37,7 @@ export interface Ink {
   blur(size: number, corners?: readonly (readonly [x: number, y: number])[]): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
-  /** Keeps only the edge of what is drawn, and a tint of what it encloses. */
+  /** Keeps only the edge of what is drawn, and a tint of what it encloses. The last two are opacities. */
   outline(thick: number, colour: string, edge: number, inside: number): string;
   clip(shape: string): string;
   mask(shape: string): string;

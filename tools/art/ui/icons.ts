@@ -132,7 +132,6 @@ const signs: Record<string, Sign> = {
   cards: {
     solids: 'M24 34L48 24L66 66L42 76ZM56 22L74 26L66 56Z',
     marks: 'M42 42L48 50L46 60L38 52Z',
-    thick: 8,
   },
   zoom: { strokes: 'M56 24H72V40M72 24L54 42M40 72H24V56M24 72L42 54', thick: 10 },
   vibrate: {
@@ -147,6 +146,7 @@ function drawSign(sign: Sign): Picture {
   const { strokes, solids, marks, thick = 10 } = sign;
   return picture(96, 96, (ink) => {
     const light = ink.down('#ffffff', '#ffffff', '#ffe9c0');
+    /** Solids and strokes in one colour. They are `line / 2` larger on each side. */
     const both = (line: number, colour: string) => [
       solids
         ? path(solids, { fill: colour, stroke: line ? colour : undefined, thick: line || undefined })

@@ -14,6 +14,7 @@ export const uiSets: BundleRecipes[] = [
     skeletons: Object.fromEntries(
       Object.entries(uiSkeletons).map(([name, file]) => [`ui/skeletons/${name}`, file]),
     ),
+    // So that nobody adds a language without a flag.
     needed: languages.availableLanguagesLocales.map((locale) => `ui/flags/${locale}`),
   },
 ];

@@ -26,19 +26,15 @@ export const tones = {
 export type ToneName = keyof typeof tones;
 
 export const colours = {
+  /** Lines in and around signs, flags and the pointing hand. */
   ink: '#5a3015',
   /** Dark lines, and the shadow of panels and marks. */
   bark: '#4a2410',
   paper: '#fff5dd',
   paperShade: '#f8e3b8',
-  parchment: '#fdeecb',
-  parchmentEdge: '#e2bd80',
+  /** The ground in which the cells of the board lie. `hollowDeep` is its shaded upper end. */
   hollow: '#66412c',
   hollowDeep: '#5a3826',
   /** The shadow of things in a room or on the board. */
   shadow: '#4a2036',
-  white: '#ffffff',
-  glow: '#fff3a8',
-  gold: '#ffc93a',
-  night: '#2c2350',
 };

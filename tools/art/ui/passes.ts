@@ -71,7 +71,7 @@ const offerCard = (): Picture =>
     box(29, 29, 298, 492, 22, { stroke: '#fff', thick: 4, opacity: 0.8 }),
   ]);
 
-/** The curved upper edge of the paper below an event's picture. It fades out at the bottom. */
+/** The curved upper edge of the paper below an event's picture, and as wide. It fades out at the bottom. */
 const bow = (): Picture =>
   picture(1423, 96, (ink) => [
     path('M0 46Q711 -30 1423 46V96H0Z', {
@@ -80,7 +80,7 @@ const bow = (): Picture =>
     path('M0 46Q711 -30 1423 46', { stroke: '#fff', thick: 7 }),
   ]);
 
-/** Rays on paper, behind something that can be won. */
+/** Rays on paper, behind a prize or the emblem of an event. */
 const rays = (): Picture =>
   picture(260, 260, (ink) => [
     path(starPath(130, 130, 12, 128, 74, -80), { fill: ink.round('#ffe48c', '#ffdf78/0.9', '#ffe48c/0.15') }),

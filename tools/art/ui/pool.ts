@@ -7,7 +7,7 @@ import { colours } from './palette';
 import { poolThings } from './poolThings';
 
 const [WIDTH, HEIGHT] = [1560, 600];
-/** More sky and more terrace, for windows of another shape. */
+/** How much further the drawing reaches on each side, for windows of another shape. */
 const AROUND = { x: 90, y: 250 };
 const [LEFT, RIGHT] = [-AROUND.x, WIDTH + AROUND.x];
 const [TOP, BOTTOM] = [-AROUND.y, HEIGHT + AROUND.y];
@@ -27,7 +27,7 @@ const ripple = (x: number, y: number, size: number) =>
     opacity: 0.5,
   });
 
-/** Broad slabs, which run towards the sea. */
+/** Broad slabs. The joints between them run towards the sea, and are closer together there. */
 function slabs(left: number, right: number): string[] {
   const look = { stroke: '#e3b887', thick: 4, opacity: 0.7 };
   const joints = Array.from({ length: 23 }, (_, i) => {
@@ -42,7 +42,7 @@ function slabs(left: number, right: number): string[] {
   ];
 }
 
-/** Sky, sea and the terrace above it. */
+/** Sky, sea, and the terrace on this side of it. */
 const shore = (ink: Ink, left: number, right: number) => [
   box(left, TOP, right - left, HORIZON - TOP, 0, { fill: ink.down('#4fb2ea', '#7ccbf2', '#d8f4fb') }),
   box(left, HORIZON, right - left, 60, 0, { fill: ink.down('#2ba6cf', '#7fe0e4') }),
@@ -87,6 +87,7 @@ const basin = (ink: Ink) => [
     [1330, 430, 120],
     [560, 430, 80],
   ].map(([x, y, size]) => ripple(x!, y!, size!)),
+  // The ladder.
   ...[1400, 1446].map((x) => path(`M${x} 300V212Q${x} 184 ${x + 20} 184`, { stroke: '#8aa3b5', thick: 9 })),
   path('M1400 244H1446M1400 274H1446', { stroke: '#8aa3b5', thick: 8 }),
 ];
@@ -96,6 +97,7 @@ const space = projection(spaces.box);
 /** Draws a piece of furniture like those in the rooms. */
 function furniture(ink: Ink, look: BuildLook, [x, y]: Spot, scale: number): string {
   const { draw } = place(solidsOf(look), space, {
+    // The place in a room from which it takes its perspective.
     at: space.onGround([0, -200]),
     faces: 'front',
     size: 1,
@@ -138,6 +140,7 @@ const pool = (): Picture =>
         oval(x, y, size, size * 0.24, { fill: '#fff', opacity: 0.8 }),
         oval(x + size * 0.2, y - size * 0.2, size * 0.5, size * 0.3, { fill: '#fff', opacity: 0.8 }),
       ]),
+      // An island on the horizon.
       path(`M940 ${HORIZON}Q1010 62 1090 92Q1150 60 1220 ${HORIZON}Z`, { fill: '#7fc79b' }),
       ...basin(ink),
       furniture(ink, pots, [356, 226], 0.9),

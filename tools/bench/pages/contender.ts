@@ -13,6 +13,7 @@ export const SPRITES_PER_NODE = 5;
 
 /** Returns a node's position in a frame. It is within the picture, whether y points up or down. */
 export function orbit(node: number, frame: number): { x: number; y: number } {
+  // Steps of 2.4, the golden angle, spread the nodes evenly.
   const turn = node * 2.4 + frame * 0.02;
   const reach = Math.sqrt(node / NODES);
   return {
@@ -21,7 +22,7 @@ export function orbit(node: number, frame: number): { x: number; y: number } {
   };
 }
 
-/** Draws the picture of all sprites. */
+/** Draws the one picture that all sprites show. */
 export function drawDot(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = 8;

@@ -37,13 +37,14 @@ declare global {
 
 /**
  * Plays the first minutes of a new player on the built page, and the daily routine of one who knows it. As
- * machines differ, times are given as multiples of something else done on the same page.
+ * machines differ, most times are given as multiples of something else done on the same page.
  */
 export const playing: Suite = {
   name: 'playing',
   async run({ browser, isBrief }) {
     const amounts = isBrief ? brief : whole;
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
+    // Tests take the page that they also play on, as it is built already.
     const page = isBrief ? await buildPlayedPage() : await buildPlayersPage(join(folder, 'page'));
     const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const line = await Line.to(backend.address);
@@ -60,6 +61,7 @@ export const playing: Suite = {
       const daily = await goDailyWays(tab, machine, line, amounts);
       await tab.close();
       const onlooker = await context.newPage();
+      // Only slows the page down: its work isn't measured.
       await Machine.of(onlooker, amounts.slowdown);
       return {
         ...beginning,

@@ -99,6 +99,7 @@ function recordWriter(record: object): (updateCount: number) => string {
   return (updateCount) => `{"_updateCount":${updateCount},${rest}`;
 }
 const wholeRecord = recordWriter({ ...board, rooms });
+/** After a move on the board, the game sends only the parts of the record that have changed. */
 const afterMove = recordWriter(board);
 
 interface Reply {

@@ -20,11 +20,13 @@ const LOOK = 8;
 /** Seconds until a closed window has gone. Nothing else can be tapped before. */
 const CLOSING_TIME = 3;
 
-const ROOM = 'Canvas/InterfaceComponent';
+/** The node that holds the buttons of a room. */
+const BUTTONS = 'Canvas/InterfaceComponent';
 /** All rooms except the first are opened only for this suite. */
 const ROOMS = ['officeStudio', 'officeFrontYard', 'richladyGarden', 'hotelLobby'] as const;
 /** A step that no room's story reaches, so that nobody speaks. */
 const AFTER_STORY = 1_000_000;
+/** Buttons of a room that open a window. */
 const WINDOWS = ['settings', 'journal/button', 'shop', 'openTasks', 'counters/energy'];
 
 declare global {
@@ -70,8 +72,8 @@ export const staying: Suite = {
 async function playUntil(hand: Hand, minutes: number): Promise<void> {
   const passed = () => hand.page.evaluate(() => window.playClock!.passed / 60_000);
   for (let turn = 1; (await passed()) < minutes; turn++) {
-    for (const button of WINDOWS) await visitWindow(hand, `${ROOM}/${button}`);
-    await goTo(hand, 'merge', `${ROOM}/playMerge`);
+    for (const button of WINDOWS) await visitWindow(hand, `${BUTTONS}/${button}`);
+    await goTo(hand, 'merge', `${BUTTONS}/playMerge`);
     await visitWindow(hand, 'rightBlock/inventory');
     await chooseRoom(hand, rooms[ROOMS[turn % ROOMS.length]!]);
     await goTo(hand, 'main', 'layout/topBlock/back');

@@ -73,6 +73,7 @@ export const artists = {
             [-60, -60, -60, -84, -30, -104, 4],
             [40, -74, 40, -92, 20, -108, 4],
           ),
+        // A beret.
         above:
           outlined(
             3,
@@ -85,7 +86,7 @@ export const artists = {
           ) +
           path('M-140 -92Q0 -128 122 -96', { stroke: '#274582', thick: 9 }) +
           path(smooth('60,-214 88,-204 92,-180 70,-172 50,-190'), { fill: '#ffd04a' }),
-        // Paint on his nose and cheek.
+        // Paint on his cheek and nose. `marks` would lie below the nose.
         moustache:
           path(smooth('24,50 42,44 54,56 50,72 34,75 22,64'), { fill: '#3f8fd6' }) +
           oval(34, 54, 5, 4, { fill: '#fff', opacity: 0.7 }) +
@@ -125,6 +126,7 @@ export const artists = {
         }),
         clothes:
           collar('#fffaf0', 46) +
+          // A whistle on a string.
           path('M-58 262Q-50 360 -4 386Q56 356 66 262', { stroke: '#3f8fd6', thick: 8 }) +
           group(
             { move: 'translate(-4 398) rotate(14)' },
@@ -149,6 +151,7 @@ export const artists = {
             [-60, -104, 0, -140, 56, -190, 5],
             [96, -160, 150, -90, 152, 10, 5],
           ),
+        // A hair slide.
         above: group(
           { move: 'translate(-128 -62) rotate(-64)' },
           outlined(3, path('M-32 -8H32Q38 0 32 8H-32Q-38 0 -32 -8Z', { fill: '#e8615a' })),
@@ -207,6 +210,7 @@ export const artists = {
             [-156, 100, -166, 0, -140, -90, 6],
           ) +
           path('M-60 -42L-52 -66L-44 -43Z M18 -46L26 -72L34 -46Z', { fill: '#1e1222', opacity: 0.6 }),
+        // A bow.
         above: group(
           { move: 'translate(96 -196) rotate(24)' },
           outlined(
@@ -216,6 +220,7 @@ export const artists = {
             }) + disc(0, -2, 11, { fill: '#f0a030' }),
           ),
         ),
+        // A toy rabbit in her arm.
         hand: outlined(
           3,
           group(
@@ -275,8 +280,10 @@ export const artists = {
         clothes:
           path('M-56 226Q4 340 66 226Q4 290 -56 226Z', { fill: skins.rosy.tones[1] }) +
           path('M-60 230Q4 344 72 230', { stroke: '#ffd9ea', thick: 10 }) +
+          // The strap of a bag.
           path('M-136 262L-96 244L120 520H60Z', { fill: cloth(ink, '#a8683a') }) +
           path('M-116 256L80 510', { stroke: '#f0c48a', thick: 4, dash: '11 8' }),
+        // Freckles.
         marks: (
           [
             [-66, 52],
@@ -311,6 +318,7 @@ export const artists = {
           turn: 6,
           sleeve: '#8a5cd6',
           cuff: '#ffd9ea',
+          // A love letter.
           holds: group(
             { move: 'translate(4 -86) rotate(-8)' },
             path('M-84 -56H84V56H-84Z', { fill: cloth(ink, '#fffaf0', 0) }) +

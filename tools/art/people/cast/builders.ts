@@ -67,6 +67,7 @@ export const builders = {
             [62, -150, 98, -120, 132, -56, 5],
             [60, -206, 116, -180, 142, -90, 5],
           ),
+        // A pencil.
         above: group(
           { move: 'translate(-128 -92) rotate(-30)' },
           outlined(
@@ -84,6 +85,7 @@ export const builders = {
           turn: 12,
           sleeve: '#2fae9b',
           cuff: '#fff6e4',
+          // A paint brush.
           holds:
             path('M-9 -150H9V60H-9Z', { fill: '#d69a5c' }) +
             path('M-25 -178H25V-136H-25Z', { fill: '#c7ccd6' }) +
@@ -130,6 +132,7 @@ export const builders = {
           path('M-40 330V398M50 330V388', { stroke: '#fff6e6', thick: 8 }) +
           oval(-40, 402, 6, 9, { fill: '#d9c9b0' }) +
           oval(50, 392, 6, 9, { fill: '#d9c9b0' }) +
+          // A tape measure around his neck.
           outlined(
             3,
             path('M-96 226Q-104 300 -92 420M104 226Q118 300 108 470', {
@@ -160,6 +163,7 @@ export const builders = {
               smooth('-30,-100! 6,-62 46,-64! 28,-84 34,-104!'),
             { fill: hair },
           ),
+        // A cap with a house on it.
         above:
           outlined(
             3,
@@ -213,6 +217,7 @@ export const builders = {
           }) +
           path('M-30 292Q4 312 36 290M0 312V380', { stroke: '#b9761c', thick: 4, opacity: 0.7 }) +
           lapels('#7b3fa6', cloth(ink, '#5b2a80'), 50, 440) +
+          // A sandwich in his breast pocket.
           outlined(
             3,
             group(
@@ -246,6 +251,7 @@ export const builders = {
             ),
             { fill: '#2c1b18' },
           ) + strands('#8a6a70', 0.6, [-70, 92, -40, 84, 4, 74, 3], [36, 74, 66, 86, 92, 86, 3]),
+        // A monocle on a chain.
         glasses:
           outlined(
             3,
@@ -359,6 +365,7 @@ export const builders = {
           turn: 4,
           sleeve: '#f08a2c',
           cuff: '#d36f1c',
+          // A mug of coffee.
           holds:
             path('M-58 -84H46Q50 10 36 30H-48Q-62 10 -58 -84Z', { fill: cloth(ink, '#fffaf0', 0) }) +
             oval(-6, -84, 52, 11, { fill: '#a8623a' }) +

@@ -89,8 +89,10 @@ export const coast = {
           path('M-146 -76Q0 -106 140 -76', { stroke: '#ffd04a', thick: 6 }) +
           group(
             { move: 'translate(0 -138)' },
+            // An anchor.
             path('M0 -18V18M-14 4Q-12 20 0 20Q12 20 14 4M-9 -8H9', { stroke: '#e0a32a', thick: 7 }),
           ) +
+          // A gull on his cap.
           group(
             { move: 'translate(96 -226) scale(.92)' },
             outlined(
@@ -161,6 +163,7 @@ export const coast = {
             )
             .join('') +
           path('M-60 244Q4 346 70 244', { stroke: '#6b4220', thick: 5 }) +
+          // A shell on a string.
           group(
             { move: 'translate(5 312)' },
             outlined(
@@ -193,6 +196,7 @@ export const coast = {
             3,
             group(
               { move: 'translate(2 -146) rotate(2)' },
+              // Sunglasses.
               path(
                 'M-112 -10Q-110 -34 -60 -34Q-8 -36 -8 -12Q-8 26 -58 26Q-108 26 -112 -10Z M8 -12Q8 -36 60 -34Q108 -34 108 -10Q106 26 58 26Q8 26 8 -12Z',
                 { fill: ink.down('#5a5f9a', '#2a2a3a', '#ff8a5c') },
@@ -281,10 +285,13 @@ export const coast = {
             smooth(
               '-136,-84 -110,-138 -40,-172 40,-172 106,-138 130,-86 116,-74 60,-118 0,-130 -60,-118 -120,-68',
             ),
+            // A headband.
             { fill: cloth(ink, '#ff6f8f', 0.35) },
           ) +
           strands('#fff', 0.5, [-104, -120, -50, -158, 20, -156, 4]),
+        // An earring.
         above: disc(-122, 70, 16, { stroke: '#ffd04a', thick: 7 }),
+        // A parrot on her shoulder.
         hand: group(
           { move: 'translate(184 286) scale(1.1)' },
           outlined(

@@ -6,8 +6,10 @@ import { beardOutline, glasses, lensPlace } from '../features';
 import type { Features, Person } from '../Person';
 import { cloth, LINE, leaf, mix, outlined, smooth, strands } from '../strokes';
 
+/** Radius of Joan's magnifying glass. */
 const LENS = 64;
 
+/** Joan's magnifying glass with her far eye behind it, and the hand that holds it. */
 function magnifier(ink: Ink, at: Features): string {
   const [x, y] = lensPlace(at);
   const glass = ink.clip(disc(x, y, LENS, { fill: '#000' }));
@@ -124,6 +126,7 @@ export const neighbours = {
           turn: 8,
           sleeve: '#8262bb',
           cuff: '#cdb6f2',
+          // A ladle of soup.
           holds:
             path('M-7 -170H7V60H-7Z', { fill: '#c7ccd6' }) +
             path('M-7 -170H0V60H-7Z', { fill: '#eef1f6' }) +
@@ -198,6 +201,7 @@ export const neighbours = {
           )
             .map(([x, y]) => disc(x, y, 5, { fill: '#fff3d6' }))
             .join('') +
+          // A rose in his buttonhole.
           group(
             { move: 'translate(-128 352)' },
             path('M0 14Q6 50 -4 80', { stroke: '#4f8a3a', thick: 7 }) +
@@ -312,6 +316,7 @@ export const neighbours = {
             .map((d) => dread(d, 23))
             .join(''),
         glasses: glasses('square', '#3d3550', [at.left, at.right, at.eyeLevel + 2], 1, 8),
+        // A hen in his arm.
         hand: outlined(
           3,
           group(
@@ -382,6 +387,22 @@ export const neighbours = {
         [164, 98, 40],
         [134, 148, 36],
       ];
+      const fringe: readonly Curl[] = [
+        [-100, -104, 36],
+        [-56, -140, 40],
+        [0, -150, 40],
+        [54, -136, 38],
+        [96, -100, 32],
+        [-126, -58, 28],
+        [118, -56, 24],
+      ];
+      /** Only marked, as one shape covers the top of the head. */
+      const crown: readonly Curl[] = [
+        [-40, -190, 40],
+        [40, -186, 40],
+        [100, -160, 34],
+        [-104, -160, 36],
+      ];
       const marks = ([x, y, R]: Curl) =>
         leaf(x - R * 0.6, y + R * 0.25, x - R * 0.5, y - R * 0.85, x + R * 0.45, y - R * 0.45, 3.6) +
         leaf(x + R * 0.45, y - R * 0.45, x + R * 0.75, y + R * 0.4, x - R * 0.05, y + R * 0.35, 3);
@@ -398,40 +419,10 @@ export const neighbours = {
           path('M-12 300H20L14 322H-6Z', { fill: '#a82c4a' }),
         hair:
           path(smooth('-130,-60 -110,-170 0,-220 100,-180 124,-70 60,-120 0,-130 -60,-120'), { fill: hair }) +
-          (
-            [
-              [-100, -104, 36],
-              [-56, -140, 40],
-              [0, -150, 40],
-              [54, -136, 38],
-              [96, -100, 32],
-              [-126, -58, 28],
-              [118, -56, 24],
-            ] as const
-          )
-            .map(curl)
-            .join('') +
-          path(
-            (
-              [
-                [-100, -104, 36],
-                [-56, -140, 40],
-                [0, -150, 40],
-                [54, -136, 38],
-                [96, -100, 32],
-                [-126, -58, 28],
-                [118, -56, 24],
-                [-40, -190, 40],
-                [40, -186, 40],
-                [100, -160, 34],
-                [-104, -160, 36],
-              ] as const
-            )
-              .map(marks)
-              .join(''),
-            { fill: '#a57f97', opacity: 0.75 },
-          ),
+          fringe.map(curl).join('') +
+          path([...fringe, ...crown].map(marks).join(''), { fill: '#a57f97', opacity: 0.75 }),
         glasses: glasses('round', '#e0455c', [at.left, at.right, at.eyeLevel], 1.08, 8),
+        // A price tag as an earring.
         above:
           path('M-128 66V84', { stroke: '#f2c14e', thick: 4 }) +
           group(
@@ -440,6 +431,7 @@ export const neighbours = {
               disc(0, 16, 4, { fill: LINE }) +
               path('M-9 34H9M-9 46H5', { stroke: '#e0455c', thick: 4.5 }),
           ),
+        // A notepad in her hand, and a pencil.
         hand:
           outlined(
             3,
@@ -526,6 +518,7 @@ export const neighbours = {
             [100, -100, 130, -120, 148, -140, 5],
           ) +
           strands('#3a1f78', 0.5, [-44, -118, -10, -210, 90, -236, 4], [10, -112, 60, -180, 136, -196, 4]),
+        // Earrings.
         above: disc(-124, 62, 8, { fill: '#ffd04a' }) + disc(-130, 40, 5, { fill: '#ffd04a' }),
         hand: magnifier(ink, at),
       };

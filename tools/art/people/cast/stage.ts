@@ -60,6 +60,7 @@ export const stage = {
           { fill: ink.down('#d99b3c', '#a86a22') },
         ),
         clothes:
+          // The front of her dress, under a feather boa.
           path('M-96 240Q0 400 100 240L110 520H-110Z', { fill: cloth(ink, '#d94a80') }) +
           boa([
             [-190, 480],
@@ -78,6 +79,7 @@ export const stage = {
             [210, 424],
             [196, 480],
           ]),
+        // A beauty spot.
         marks: disc(72, 92, 4.5, { fill: '#7a3a2c' }),
         hair:
           path(
@@ -103,6 +105,7 @@ export const stage = {
             [-160, 60, -150, 100, -172, 160, 4],
             [126, 0, 116, 60, 138, 120, 4],
           ),
+        // A star in her hair.
         above: group(
           { move: 'translate(-112 -130) rotate(-16)' },
           outlined(
@@ -154,6 +157,7 @@ export const stage = {
             { fill: cloth(ink, '#246656') },
           ) +
           strands('#7fd0b4', 0.6, [-150, 220, -130, 310, -50, 410, 5], [158, 220, 138, 310, 60, 410, 5]) +
+          // Pearls with a pendant.
           path('M-44 250Q4 300 50 250', { stroke: '#fff8ea', thick: 13, dash: '0.1 15' }) +
           outlined(3, path('M4 286Q22 314 4 328Q-14 314 4 286Z', { fill: '#46c0b4' })),
         hair:
@@ -172,10 +176,12 @@ export const stage = {
             [50, -110, 90, -200, 100, -300, 6],
             [100, -90, 130, -180, 126, -260, 5],
           ) +
+          // A white strand.
           path(smooth('-44,-146 -56,-230 -20,-326 8,-340 -16,-250 -22,-130'), {
             fill: '#fff3ea',
             opacity: 0.92,
           }),
+        // A rose and an earring.
         above:
           group(
             { move: 'translate(-126 -116)' },
@@ -192,6 +198,7 @@ export const stage = {
           turn: 4,
           sleeve: '#2f7f6b',
           cuff: '#fff6ee',
+          // A fan.
           holds: [-54, -36, -18, 0, 18, 36, 54]
             .map((a) =>
               group(
@@ -236,6 +243,7 @@ export const stage = {
           ),
           { fill: ink.down('#5a3420', '#33190f') },
         ),
+        // A lace collar over a doublet.
         clothes:
           path(
             smooth(
@@ -281,6 +289,7 @@ export const stage = {
             [-126, 20, -116, -50, -60, -112, 4],
             [130, 100, 146, 20, 110, -70, 5],
           ),
+        // A hat with a feather.
         above:
           outlined(
             3,
@@ -345,7 +354,6 @@ export const stage = {
           ),
         clothes:
           path('M-84 226Q4 420 92 226Q4 320 -84 226Z', { fill: skins.olive.tones[1] }) +
-          path('M-22 330l8 12M4 338l5 12M28 324l-4 12', { stroke: '#241412', thick: 4, opacity: 0.5 }) +
           path('M-78 218Q-70 360 4 470Q78 360 88 218L132 236Q150 380 40 520H-32Q-142 380 -122 236Z', {
             fill: cloth(ink, '#e0708f'),
           }) +
@@ -355,7 +363,9 @@ export const stage = {
             thick: 6,
             dash: '1 12',
           }) +
+          // Hair on his chest.
           path('M-24 322l8 12M2 332l5 12M28 318l-4 12', { stroke: '#241412', thick: 4, opacity: 0.5 }),
+        // Stars.
         pattern: (
           [
             [-170, 330],
@@ -373,6 +383,7 @@ export const stage = {
             ),
           )
           .join(''),
+        // Stubble.
         marks: path(beard, { fill: '#2a1814', opacity: 0.5, filter: 'url(#soft3)' }),
         moustache: path(
           smooth('20,64 -14,62 -54,74 -84,94! -44,88 0,80 20,78 44,80 86,86 112,84! 88,66 50,58'),
@@ -400,6 +411,7 @@ export const stage = {
           turn: 6,
           sleeve: '#4a4aa8',
           cuff: '#33337f',
+          // A megaphone.
           holds: group(
             { move: 'translate(0 -92) rotate(-10)' },
             path('M-70 -22L60 -76V72L-70 22Z', { fill: cloth(ink, '#fff6e6', 0) }) +

@@ -58,6 +58,7 @@ export const travellers = {
           smooth('20,88 -6,84 -40,94 -62,112! -36,106 0,98 22,98 44,98 74,104 92,106! 76,88 44,82'),
           { fill: '#3a2822' },
         ),
+        // A headcloth.
         hair:
           path(
             smooth(
@@ -74,6 +75,7 @@ export const travellers = {
             [-70, -190, -120, -130, -130, -50, 5],
             [60, -196, 120, -140, 132, -50, 5],
           ),
+        // The cord that holds it, with a jewel.
         above:
           path('M-146 -118Q0 -176 142 -122M-140 -146Q0 -204 136 -150', { stroke: '#2a1a1a', thick: 17 }) +
           path('M-144 -122Q0 -180 140 -126M-138 -150Q0 -208 134 -154', {
@@ -88,6 +90,7 @@ export const travellers = {
               path('M-15 -15H15V15H-15Z', { fill: cloth(ink, '#46c0b4', 0.5) }),
             ),
           ),
+        // A gift.
         hand:
           outlined(
             3,
@@ -163,6 +166,7 @@ export const travellers = {
           ) +
           strands('#b5f2ef', 0.6, [96, 250, 160, 300, 150, 470, 6], [80, 270, 130, 330, 124, 480, 5]) +
           strands('#0f5466', 0.6, [110, 262, 178, 330, 166, 500, 4]) +
+          // Golden drops along the edge of her shawl.
           path('M-110 318Q-50 370 40 342', { stroke: '#f2c14e', thick: 6 }) +
           (
             [
@@ -230,6 +234,7 @@ export const travellers = {
       const beard = beardOutline(at.face, 30, 112, 42, 6);
       const silk = ink.slant('#ffa25c', '#e5672f', '#a83c1c');
       return {
+        // A rolled-up carpet on his back.
         behind: outlined(
           3,
           group(
@@ -280,6 +285,7 @@ export const travellers = {
           { fill: '#2a1a16' },
         ),
         hair: path(smooth('-134,-40! -142,-90 -120,-110 -110,-60 -124,0!'), { fill: '#2a1a16' }),
+        // A turban.
         above:
           outlined(
             3,
@@ -363,6 +369,7 @@ export const travellers = {
             [56, -112, 70, -160, 90, -204, 5],
           ),
         glasses: glasses('round', '#3a2a24', [at.left, at.right, at.eyeLevel], 0.98, 5.5),
+        // The vase with the cat.
         hand: outlined(
           3,
           group(
