@@ -70,7 +70,7 @@ export default definePrefab(() => {
     size: 48,
     wrap: true,
   });
-  // Replaces `rewardsNode` when the album can be started over. The picture shows a trophy.
+  // Replaces `rewardsNode` when the player has all cards. The picture shows a trophy.
   const trophy = node({ name: 'trophy', scale: 1.5, components: [albumPicture('how/album')] });
   const completeReward = node({ name: 'completeReward', x: LEFT, y: 50, children: [trophy] });
 

@@ -136,3 +136,18 @@ test('the star store takes spare cards and gives packs for them', async () => {
   await expect.poll(() => open.page.evaluate(() => window.cards.inStorage())).toContain('card-set-3');
   expect(await cardCount()).toBeLessThan(before);
 });
+
+test('in a full album that cannot begin again, no text covers another', async () => {
+  await visit('have=1&paid&cycle=3');
+  const texts = await open.page.evaluate(() =>
+    window.shownTexts.byAction(
+      { phone: { width: 844, height: 390 } },
+      window.cards,
+      'ShowCollectionsWindow',
+      {},
+    ),
+  );
+  const shown = Object.values(texts ?? {});
+  expect(shown.map(({ text }) => text)).toContain('All cards are here!');
+  expect(shown.filter(({ over }) => over.length > 0)).toEqual([]);
+});

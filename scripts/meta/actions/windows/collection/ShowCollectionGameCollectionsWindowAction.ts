@@ -68,12 +68,12 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
       },
       activity: {
         completeLabel: isComplete,
-        // A trophy and the button to begin anew take the place of the rewards and the progress.
-        completeReward: canBeginAnew,
+        // In a full album, a trophy takes the place of the rewards.
+        completeReward: isComplete,
+        rewardsNode: !isComplete,
+        hintLabel: !isComplete,
         moreRewards: canBeginAnew,
-        rewardsNode: !canBeginAnew,
         progressBar: !canBeginAnew,
-        hintLabel: !canBeginAnew,
       },
     });
     this.showStars(layout);
