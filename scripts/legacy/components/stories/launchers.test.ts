@@ -48,6 +48,17 @@ test('after the dance only Doravi is waited for, and the party ends once the int
   expect([game.told.at(-1), seen]).toEqual(['dialog_party_dance', [true]]);
 });
 
+test('the ribbon at the jetty disappears while Doravi is still cutting it', async () => {
+  game = await openStory('captainJetty');
+  game.invite();
+  // Her animation never ends.
+  vi.spyOn(find('Doravi')!, 'animateCustom').mockImplementation(() => {});
+  const showWithoutRibbon = vi.fn();
+  void launchers.launchCaptainCutTapeTask(undefined, showWithoutRibbon);
+  await game.play(2);
+  expect(showWithoutRibbon).toHaveBeenCalledOnce();
+});
+
 test('Doravi can move again before the task that ends her fright is saved', async () => {
   game = await openStory('chaletInside');
   game.invite();

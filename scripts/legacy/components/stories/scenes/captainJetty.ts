@@ -11,6 +11,8 @@ const SAIL_IN = 'animateYacht';
 const SAIL_OUT = 'animateYachtEnd';
 
 const updateRoom = tell(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+/** Lets people stand behind the furniture that is in front of them. */
+const sortItems = tell(RoomEvents.SORT_ITEMS);
 
 /**
  * Nothing places this item yet. The ribbon that players see is a fixed part of the room, and fades with
@@ -21,13 +23,16 @@ const takeRibbonAway = tell(RoomEvents.ITEMS_CONTEXT, (manager: itemsManagerMeta
   if (ribbon) ribbon.node.active = false;
 });
 
+/** Seconds until the scissors close. */
+const CUT_TIME = 1;
+
 /** Doravi steps up to the ribbon to cut it. Her saved position doesn't change. */
 const cut: Cue = async () => {
   const doravi = find('Doravi');
   if (!doravi) return;
   const { scaleRatio = 1 } = doravi.data ?? {};
-  take('Doravi', { scaleRatio: 0.625, scaleX: -Math.abs(doravi.data?.scaleX ?? 1) });
-  doravi.node.setPosition(256, 72);
+  take('Doravi', { scaleRatio: 0.8, scaleX: -Math.abs(doravi.data?.scaleX ?? 1) });
+  doravi.node.setPosition(255, -22);
   await playOnce('Doravi', ['cut']);
   take('Doravi', { scaleRatio, scaleX: Math.abs(doravi.data?.scaleX ?? 1) });
   doravi.animateIdle();
@@ -49,13 +54,14 @@ export const jettyScenes = {
   launchGoTripTask: taskScene(clearStage, hide('Doravi', 'Robin', 'William'), pause(0.3), request(SAIL_OUT)),
   launchCaptainCutTapeTask: (onEnd?: () => void, showRoomWithoutTape?: () => void): Promise<void> =>
     taskScene(
-      aside(pause(1), takeRibbonAway),
+      aside(pause(CUT_TIME), takeRibbonAway, () => showRoomWithoutTape?.()),
       stand('Robin', -95, -11, 0.94),
       stand('William', 70, 51, 0.8),
+      sortItems,
       aside(act('William', 'approve')),
       cut,
-      () => showRoomWithoutTape?.(),
       stand('Doravi', 0, 0, 0.9),
+      sortItems,
       aside(act('Robin', 'approve')),
       act('Doravi', 'approve'),
       'dialog_captain_jetty_ribbon_cut',
