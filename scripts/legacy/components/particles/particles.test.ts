@@ -1,4 +1,4 @@
-import { globalEvents, node, Prefab, Skeleton, SkeletonData, vec2 } from '@quorvane/stage';
+import { globalEvents, make, node, Prefab, Skeleton, SkeletonData, Sprite, vec2 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { insaComponentPool } from './insaComponentPool';
@@ -26,7 +26,7 @@ const trail = new Prefab(() => {
     roomBeautyStar: star,
     starsParticleSystem: new Prefab(() => node({ name: 'stars' })),
   });
-  return node({ name: 'trail', components: [flight], children: [star] });
+  return node({ name: 'trail', components: [make(Sprite), flight], children: [star] });
 });
 
 function openPlayer() {
@@ -76,7 +76,8 @@ test('a trail flies to its target in an upward arc, and can fly again afterwards
   const onEnd = ask({ ...request, target: vec2(60, 540) });
   const [money] = playing('trail');
   expect(money).toMatchObject({ x: 0, y: 0, scale: 1.5 });
-  expect(money!.child('star')!.active).toBe(false);
+  const shown = () => [money!.getComponent(Sprite)!.enabled, money!.child('star')!.active];
+  expect(shown()).toEqual([true, false]);
   await stage.play(0.75);
   expect(money!.y).toBeGreaterThan(20);
   expect(onEnd).not.toHaveBeenCalled();
@@ -92,6 +93,8 @@ test('a trail flies to its target in an upward arc, and can fly again afterwards
   await stage.play(1.5);
   ask({ ...star, target: vec2(960, 540) });
   expect(money!.child('star')!.children.map(({ name }) => name)).toEqual(['stars', 'sprite']);
+  // No coins stick out behind the star.
+  expect(shown()).toEqual([false, true]);
   // Without a target there is no flight to wait for.
   expect(ask(star)).toHaveBeenCalledOnce();
 });

@@ -10,6 +10,7 @@ import {
   parallel,
   rotateBy,
   run,
+  Sprite,
   scaleTo,
   type Vec2,
   vec2,
@@ -24,7 +25,10 @@ const SCALE_SECONDS = 0.3;
 /** How far the path's control point is off the straight line, as a share of the distance. */
 const BULGE = 0.3;
 
-/** Something that the player has earned flies to where it is counted. */
+/**
+ * Something that the player has earned flies to where it is counted: coins, which are the picture of the node
+ * itself, or a star.
+ */
 @component('trailParticle')
 export class trailParticle extends PooledEffect {
   /** A star, whose picture is its child "sprite". */
@@ -64,6 +68,8 @@ export class trailParticle extends PooledEffect {
     node.scale = isStar ? 0 : scale;
     node.angle = 0;
     if (star) star.active = isStar;
+    const coins = node.getComponent(Sprite);
+    if (coins) coins.enabled = !isStar;
     this.#stars?.node.destroy();
     this.#stars = null;
     if (!star || !isStar || !this.starsParticleSystem) return;
