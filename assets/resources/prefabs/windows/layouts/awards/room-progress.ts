@@ -60,7 +60,8 @@ export default definePrefab(() => {
     scale: 0.3,
     components: [picture('resources/crystal')],
   });
-  for (const part of [message, crystal]) share.node.addChild(part);
+  const pay = node({ name: 'pay', children: [message, crystal] });
+  share.node.addChild(pay);
   const buttons = node({
     name: 'buttons',
     height: 168,
@@ -78,7 +79,7 @@ export default definePrefab(() => {
     _buttonShareRootNode: share.node,
     _shareButton: share.button,
     _shareHintLabel: hint.label,
-    _shareRewardHintNode: hint.node,
+    _shareRewardHintNode: pay,
     _shareMessage: message,
     _shareIcon: crystal,
     _fireworks: confetti.skeletons,
