@@ -1,4 +1,4 @@
-import { errorHook, input, Mask, make, type Node, node } from '@quorvane/stage';
+import { errorHook, input, Mask, type MouseButton, make, type Node, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { beforeEach, expect, test } from 'vitest';
 import { scratchCard, toText } from '../../testing/scratchCard';
@@ -91,6 +91,22 @@ test('a stroke with another mouse button reveals only where it ends', async () =
   expect(columns()).toBe(COVERED);
   input.mouseUp(b.x, b.y, 2);
   expect(columns()).toBe('########........##############');
+});
+
+test.each<[which: string, button: MouseButton, events: string[]]>([
+  ['left', 0, ['gestureEnd']],
+  // The picture only notices this release when the mouse comes back.
+  ['right', 2, []],
+])('after the %s button was released beside the picture, fingers draw again', async (_, button, ending) => {
+  const { columns, events } = await card();
+  const [a, outside] = [pixel(4, 5), { x: 900, y: 900 }];
+  input.mouseDown(a.x, a.y, button);
+  input.mouseMove(outside.x, outside.y);
+  input.mouseUp(outside.x, outside.y, button);
+  expect(events).toEqual(ending);
+  input.mouseMove(a.x, a.y);
+  stage.tap(pixel(26, 5));
+  expect(columns()).toMatch(/\.{8}$/);
 });
 
 test('a stroke is abandoned without a `gestureEnd` when the pointer leaves the page', async () => {

@@ -33,14 +33,28 @@ export class MouseDragHandler extends GestureHandler {
       this.drag.update({ event, location });
       reportRejection(this.emitEvent(DragEvent.DRAG, this.drag));
     } else {
-      // The button was released elsewhere, so `onMouseUp` was never called.
-      this.reset();
+      // The button was released elsewhere, so `onMouseUp` was never called. This also calls `reset`.
+      this.unlockController();
     }
   }
 
   override onMouseUp(event: MouseEvent, location: Vec2): void {
-    if (this.drag?.behavior !== this.behaviorOf(event)) return;
-    this.drag.update({ event, location });
+    const behavior = this.behaviorOf(event);
+    if (this.drag?.behavior === behavior) this.drag.update({ event, location });
+    this.finish(behavior);
+  }
+
+  /** The left button also acts as a finger, whose touch ends here even if the mouse has left the picture. */
+  override onTouchEnd(): void {
+    this.finish(DragEvent.BEHAVIOR_DRAW);
+  }
+  override onTouchCancel(): void {
+    this.finish(DragEvent.BEHAVIOR_DRAW);
+  }
+
+  /** Ends the stroke under way if it has this behaviour. */
+  private finish(behavior: DragBehavior): void {
+    if (this.drag?.behavior !== behavior) return;
     reportRejection(this.emitEvent(DragEvent.END, this.drag));
     // This also calls `reset` on every handler.
     this.unlockController();
