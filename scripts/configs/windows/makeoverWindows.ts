@@ -15,7 +15,8 @@ import type { GameWindow } from './GameWindow';
 import { controls, layout, type WindowRows, wideButton } from './parts';
 import { windowEvents } from './windowEvents';
 
-const episodeWon = (subject: Extract<Season, Subject<'Title'> & Subject<'WinText'>>): GameWindow => ({
+/** For an episode that the player has completed in time. */
+export const episodeWon = (subject: Extract<Season, Subject<'Title'> & Subject<'WinText'>>): GameWindow => ({
   parent: 'celebration',
   layouts: {
     content: layout('makeover/episode-complete', {
@@ -51,7 +52,7 @@ export const makeoverWindows = {
   MAKEOVER_INTRO: opening('makeover'),
   MAKEOVER_1_INTRO: opening('makeover'),
   MAKEOVER_3_INTRO: opening('makeover'),
-  // Ends the first two episodes of both series.
+  // Ends the first two episodes of both series. Rudur's series replaces its content.
   MAKEOVER_WIN: episodeWon('makeover'),
   MAKEOVER_3_WIN: episodeWon('makeover'),
   MAKEOVER_FAIL: fail('makeover'),

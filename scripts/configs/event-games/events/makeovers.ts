@@ -13,6 +13,7 @@ import { resourcesEnum } from '../../general/resourcesEnum';
 import { itemGroups } from '../../meta/itemGroups';
 import { type MetaItemName, metaItemsEnum } from '../../meta/metaItemsEnum';
 import { rooms } from '../../meta/rooms';
+import { episodeWon } from '../../windows/makeoverWindows';
 import { all, any, event as eventIs, isFreeInRoom, not } from '../conditions';
 import { EventNames } from '../EventNames';
 import {
@@ -252,14 +253,16 @@ interface Scenes {
 }
 
 function tasksOf({ key, evenings, announcements }: Series, scenes: Scenes): InstanceBuilderDI[] {
+  // Both series share this window, but each has its own texts and host.
+  const window = { key: WINDOWS.MAKEOVER_WIN, options: episodeWon(key ? 'makeoverRudur' : 'makeover') };
   // The first evening's event waits for all prizes, as the whole series begins again with it.
   const won = (episode: 1 | 2, dialog?: string) => {
     const { name, record } = evenings[episode];
-    const window = ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW;
+    const options = { dialog, window, rewardSource: `${name}WinReward` };
     return task(
       TaskIds[`SHOW_MAKEOVER_${key}${episode}_COMPLETION_WINDOW`],
       all(isFreeInRoom(), isWon(name)),
-      payment(evenings[1].name, podium(record, window, `${name}WinReward`, dialog)),
+      payment(evenings[1].name, podium(record, ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW, options)),
     );
   };
   const intro = (episode: Episode, dialog?: string) =>

@@ -71,7 +71,7 @@ export const notice =
 
 /** Presents the dressed character in the event's own room. */
 export const podium =
-  (record: EventGameRecord, window: ActionId, rewardSource: string, dialog?: string): TaskHook =>
+  (record: EventGameRecord, window: ActionId, { dialog, ...options }: GiftWindow): TaskHook =>
   async (actions, task) => {
     const { relatedRoomConfigId: eventRoomId, openEventRoomAction, completionReward = [] } = record;
     if (globals.currentRoom?.configId !== eventRoomId) {
@@ -80,9 +80,5 @@ export const podium =
     }
     if (dialog) await talk(actions, dialog);
     globalEvents.emit(MakeoverEvents.START_PODIUM);
-    return offerGift(actions, task, window, {
-      reward: completionReward,
-      eventRoomId,
-      rewardSource,
-    });
+    return offerGift(actions, task, window, { ...options, reward: completionReward, eventRoomId });
   };
