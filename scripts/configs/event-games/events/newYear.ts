@@ -117,7 +117,6 @@ export const newYear = {
         // although the board comes first.
         const storage = service('userStorage');
         storage.setParam('currentRoomConfigId', rooms.christmasCourtyard);
-        storage.setParam('lastRoomConfigId', rooms.christmasCourtyard);
         globals.currentRoom = storage.getCurrentRoom();
         const game = service('EventGameManager').getEventByName(NEW_YEAR);
         if (game?.isActive) game.isRelatedRoomOpened = true;
