@@ -286,6 +286,69 @@ test.each([
   },
 );
 
+test.each<[who: string, stored: Partial<SavedData>]>([
+  ['for the first time', {}],
+  [
+    'as in the year before',
+    {
+      events: { patrickDay: { ...finished, completed: false, endedAt: '2025-03-20T12:00:00' } },
+      tasks: { restartPatrickDayEvent: { executed: true, executedAt: '2025-03-18T14:00:00' } },
+    },
+  ],
+])('a player who buys nothing in the sale of Saint Patrick, %s, gets a second chance', async (_, stored) => {
+  await playOn('2026-03-14T12:00:00', 6, stored);
+  const sale = events.getEventByName('patrickDay')!;
+  const beginnings = new Set<string>();
+  for (let day = 14; day <= 24; day++) {
+    vi.setSystemTime(new Date(`2026-03-${day}T12:30:00`));
+    for (let look = 0; look < 3; look++) {
+      await tasks.check();
+      await events.check();
+      if (sale.isActive) beginnings.add(sale.startedAt.toDateString());
+    }
+  }
+  expect([...beginnings]).toEqual(['Sat Mar 14 2026', 'Thu Mar 19 2026']);
+});
+
+test('the offers of Easter begin with the first one again, even if it was bought in the year before', async () => {
+  const bought = { ...finished, completed: true, startedAt: '2025-04-05T12:00:00' };
+  await playOn('2026-04-02T12:00:00', 6, {
+    events: { easter: finished, easterOffer1: bought, easterOffer2: bought },
+  });
+  for (let look = 0; look < 3; look++) {
+    await events.check();
+    await tasks.check();
+  }
+  expect(running().filter((name) => name.startsWith('easter'))).toEqual(['easter', 'easterOffer1']);
+});
+
+test('the way to the winter fair does not hide which room is still loaded', async () => {
+  const newYear = { active: true, startedAt: '2026-12-27T10:00:00' };
+  const params = { lastRoomConfigId: rooms.officeStudio };
+  await playOn('2026-12-27T12:00:00', 6, { events: { newYear }, params });
+  await tasks.check();
+  const room = (param: string) => userStorage.getParam(param);
+  expect([room('currentRoomConfigId'), room('lastRoomConfigId')]).toEqual([
+    rooms.christmasCourtyard,
+    rooms.officeStudio,
+  ]);
+  globals.currentRoom = undefined;
+});
+
+test('the prize of an evening with Rudur comes with her own words', async () => {
+  const makeoverRudur1 = { ...finished, completed: true };
+  await playOn('2026-12-27T12:00:00', 14, { events: { makeoverRudur1 } });
+  // The prize is given in the room of the event.
+  globals.currentRoom = { uid: 'salon', configId: rooms.makeoverRudurRoom1 };
+  const { run } = service('ActionManager');
+  vi.mocked(run).mockClear();
+  await tasks.check();
+  globals.currentRoom = undefined;
+  const prize = vi.mocked(run).mock.calls.find(([id]) => id === ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW);
+  const content = { title: 'makeoverRudurTitle', text: 'makeoverRudurWinText' };
+  expect(prize?.[1]).toMatchObject({ window: { options: { layouts: { content } } } });
+});
+
 test('the daily tasks change at ten in the morning', async () => {
   await playOn('2026-12-27T09:00:00', 4);
   await events.check();

@@ -10,7 +10,7 @@ import { TaskIds } from '../../constants/TaskIds';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { any, hasItem, hasNotPaid, not, played } from '../conditions';
 import { EventNames } from '../EventNames';
-import { resetLessons, resetTasks, showWindow, tidyBoards } from '../hooks/hookKit';
+import { resetEventData, resetLessons, resetTasks, showWindow, tidyBoards } from '../hooks/hookKit';
 import {
   type EventFacts,
   type EventPage,
@@ -45,6 +45,8 @@ const event: EventFacts = {
   },
 };
 
+const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
+
 /** Players who merge the last egg in time get the prize. */
 export const easter = {
   ...event,
@@ -56,6 +58,7 @@ export const easter = {
     endCondition: hasLasted(event),
     onBeforeStart: async (actions, game) => {
       game.resetParams();
+      resetEventData(family);
       resetLessons([
         'easterGeneratorStorage',
         'easterGeneratorUnlock',
@@ -102,7 +105,6 @@ export const easter = {
   },
 } satisfies EventPage;
 
-const family = [EASTER_OFFER_1, EASTER_OFFER_2, EASTER_OFFER_3];
 const hasNotPaidLately = () => hasNotPaid(30 * DAY);
 
 /**

@@ -11,9 +11,9 @@ import { caller } from '../../ConfigShortcuts';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { WINDOWS } from '../../constants/WindowConstants';
-import { all, any, eventSince, inScene, isFreeInRoom, now } from '../conditions';
+import { all, any, eventSince, inScene, isFreeInRoom, not, now } from '../conditions';
 import { EventNames } from '../EventNames';
-import { type EventPage, mayBegin } from '../recipes/event';
+import { type EventPage, mayBegin, notSince } from '../recipes/event';
 import { sale } from '../recipes/offer';
 import { DAY, everyYear } from '../recipes/record';
 import { isLost, isPlayerFree, task } from '../recipes/scene';
@@ -22,7 +22,13 @@ const { PATRICK_DAY } = EventNames;
 
 const availableAfter = everyYear('03-14T10:00:00');
 const availableBefore = everyYear('03-21T10:00:00');
-const isInTime = () => now({ gte: () => new Date(availableAfter), lt: () => new Date(availableBefore) });
+/** When this year's sale begins. */
+const firstDay = () => new Date(availableAfter);
+const isInTime = () => now({ gte: firstDay, lt: () => new Date(availableBefore) });
+/** When the scripted restart was played last. */
+const restartedAt = () =>
+  service('userStorage').getTaskGameData<TaskRecord>(TaskIds.RESTART_PATRICK_DAY_EVENT).executedAt ??
+  Number.NaN;
 
 const { AFTER_PURCHASE } = DefaultShopOfferPurchaseBehaviorResolver;
 
@@ -37,10 +43,7 @@ const everything = {
   },
 };
 
-/**
- * Players who bought nothing get a second chance, once the scripted restart has been played. It is never
- * reset, so that happens in one year only.
- */
+/** Players who bought nothing get a second chance each year, once the scripted restart has been played. */
 export const patrickDay = {
   ...sale({
     name: PATRICK_DAY,
@@ -58,9 +61,7 @@ export const patrickDay = {
           DI.instance(DatesCompareCondition, {
             firstDate: () =>
               service('userStorage').getEventGameData<EventRecord>(PATRICK_DAY).endedAt ?? Number.NaN,
-            secondDate: () =>
-              service('userStorage').getTaskGameData<TaskRecord>(TaskIds.RESTART_PATRICK_DAY_EVENT)
-                .executedAt ?? Number.NaN,
+            secondDate: restartedAt,
             lt: true,
           }),
         ),
@@ -75,9 +76,18 @@ export const patrickDay = {
         inScene(SceneName.Main),
         isInTime(),
         isLost(PATRICK_DAY),
+        // What has ended is this year's sale.
+        not(notSince(PATRICK_DAY, firstDay)),
         isPlayerFree(),
         eventSince(PATRICK_DAY, { sinceEndedgt: DAY }),
       ),
+      {
+        resetCondition: DI.instance(DatesCompareCondition, {
+          firstDate: restartedAt,
+          secondDate: firstDay,
+          lt: true,
+        }),
+      },
     ),
   },
 } satisfies EventPage;
