@@ -2,7 +2,8 @@ import { DI } from '@quorvane/corebits';
 import { expect, test } from 'vitest';
 import { RemoteConfigStorageConfiguratorCondition } from '../configurator/ConditionalConfigurator';
 import type { Configurator } from '../configurator/Configurator';
-import { generalConfigAbTestConfigurator, windowAction } from './ConfigShortcuts';
+import { SocialDIConfig } from './base/SocialDIConfig';
+import { generalConfigAbTestConfigurator, socialRequest, windowAction } from './ConfigShortcuts';
 
 test('options of a window action replace whole defaults, and no two actions share a caller', () => {
   const options = { animations: { showDuration: 0.3 }, window: 'shop' };
@@ -10,6 +11,23 @@ test('options of a window action replace whole defaults, and no two actions shar
   expect({ animations, window }).toEqual(options);
   const { caller } = windowAction<{ caller?: unknown }>();
   expect(windowAction<{ caller?: unknown }>().caller).not.toBe(caller);
+});
+
+test('a message to friends has its translated texts and its picture', () => {
+  const di = new DI({
+    SocialRequest: SocialDIConfig.SocialRequest,
+    I18N: DI.value({ t: (key: string) => `translated ${key}` }),
+    Invitation: socialRequest({
+      title: 'inviteTitle',
+      message: 'invitePublication.message',
+      image: 'friends.png',
+    }),
+  });
+  expect(di.create('Invitation')).toMatchObject({
+    title: 'translated inviteTitle',
+    message: 'translated invitePublication.message',
+    image: 'friends.png',
+  });
 });
 
 test.each([

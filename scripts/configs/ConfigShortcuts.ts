@@ -1,5 +1,6 @@
 import { DI, type EventKey, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionId, ProxyAction, type RunOptionsOf } from '@quorvane/playrig';
+import type { TextKey } from '#assets/locales/TextKey';
 import { ConditionalConfigurator } from '../configurator/ConditionalConfigurator';
 import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/Configurator';
 import {
@@ -56,6 +57,17 @@ export const proxyAction = <Id extends ActionId>(
     actionOptions: actionOptions ?? {},
     actionManager: DI.cfg('ActionManager'),
   });
+
+interface FriendsMessage {
+  title?: TextKey;
+  message: TextKey;
+  /** Address of the picture. */
+  image: string;
+}
+
+/** A message to friends, in the player's language. */
+export const socialRequest = (data: FriendsMessage): InstanceBuilderDI =>
+  DI.from('SocialRequest').addArgs(data);
 
 /** Looks up the event only when it is needed. */
 export const eventGameResolver = (eventName: EventName): InstanceBuilderDI =>

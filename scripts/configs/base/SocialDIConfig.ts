@@ -19,6 +19,7 @@ import {
   RemoteSupportMessageService,
   UserStorageSupportMessageService,
 } from '../../meta/modules/support/supportMessageServices';
+import { socialRequest } from '../ConfigShortcuts';
 import { config } from '../config';
 import { IMAGES, publicationImages } from '../constants/ImageConstants';
 import { MESSAGES } from '../constants/MessageConstants';
@@ -52,11 +53,11 @@ export const SocialDIConfig = {
       ObjectFactory,
       DI.self(),
       DI.raw({
-        [MESSAGES.REQUEST_ENERGY]: DI.from('SocialRequest', {
+        [MESSAGES.REQUEST_ENERGY]: socialRequest({
           image: IMAGES.REQUEST_ENERGY,
           message: 'requestEnergy.socialMessage',
         }),
-        [MESSAGES.SEND_ENERGY]: DI.from('SocialRequest', {
+        [MESSAGES.SEND_ENERGY]: socialRequest({
           image: IMAGES.SEND_ENERGY,
           message: 'sendEnergy.socialMessage',
         }),

@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { ConditionalAction, PublicationAction, ShowInviteAction } from '@quorvane/playrig';
-import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { caller, socialRequest, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { IMAGES } from '#scripts/configs/constants/ImageConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -56,7 +56,7 @@ const supportTexts = (kind: 'compensation' | 'reward' | 'rebalance'): RewardText
 export const FriendsActionsConfig = {
   [followUps.INVITE]: DI.instance(ShowInviteAction, {
     socialService,
-    socialRequest: DI.from('SocialRequest', {
+    socialRequest: socialRequest({
       image: IMAGES.DEFAULT,
       title: 'inviteTitle',
       message: 'invitePublication.message',
