@@ -1,5 +1,0 @@
-import { definePrefab } from '@quorvane/stage';
-import { decorator } from '../../../kit/boardParts';
-
-/** Not used: on the board, `whole/cellTask` replaces it. */
-export default definePrefab(() => decorator('cellTask'));

@@ -1,5 +1,0 @@
-import { definePrefab } from '@quorvane/stage';
-import { effect } from '../../../kit/boardParts';
-
-/** Not used: on the board, `whole/mergeGlowAnim` replaces it. */
-export default definePrefab(() => effect('mergeGlowAnim'));
