@@ -20,10 +20,10 @@ const views: Partial<Record<FurnishedRoom, readonly [width: number, y: number]>>
   christmasCourtyard: [1060, 70],
   amusementPark: [1060, 70],
 };
-/** The same for all other rooms. */
+/** Width and `y` of the view for all other rooms. */
 const VIEW = [1000, 55] as const;
 
-/** Where the painted eggs lie in the grass. Only Easter has them. */
+/** Where the painted eggs lie in the grass, with y down. Only Easter has them. */
 const eggSpots = [
   [-216, 40],
   [-152, 58],
@@ -37,6 +37,7 @@ const easterEggs = (): string =>
     .map(([x, y], i) => {
       const shade = '<ellipse cx="17" cy="28.5" rx="12" ry="3.5" fill="#2f6b34" opacity=".35"/>';
       const egg = drawLayer({ ...eggs[i % eggs.length]!, turn: i % 2 ? 14 : -12 }, `egg${i}-`);
+      // An egg touches the ground at 16, 29 in its field of 32 × 32.
       return `<g transform="translate(${x - 24} ${y - 44}) scale(1.5)">${shade}${egg}</g>`;
     })
     .join('');

@@ -13,6 +13,7 @@ interface RoomArt {
   'design.ts': { design: RoomDesign };
   /** Builds that only this room needs, as `own/<name>`. */
   'builds.ts': { builds: Builds };
+  /** What the room's own code shows. Rooms without a `design.ts` have all their pictures here. */
   'scenery.ts': { pictures?(): Record<string, Picture>; skeletons?: Record<string, SkeletonFile> };
 }
 
@@ -36,7 +37,7 @@ async function roomSet(bundle: string): Promise<BundleRecipes> {
   return { bundle, pictures, ...(scenery?.skeletons && { skeletons: scenery.skeletons }) };
 }
 
-/** Loads a designed room with the people who stand in it. */
+/** Loads a designed room with the people who stand in it, and the guests who only come with the story. */
 export async function loadRoom(
   bundle: string,
 ): Promise<{ design: RoomDesign; builds: Builds; people: readonly StandingPerson[] }> {
@@ -56,12 +57,13 @@ export async function loadRoom(
 /** Returns the rooms' folders in `assets`, each of which is a bundle. */
 const bundles = (): string[] => readdirSync(assets).filter((name) => name.startsWith('room-'));
 
-const storyRooms = Object.keys(rooms);
+const allRooms = Object.keys(rooms);
 
+/** Returns the keys of all rooms that have a `design.ts`, in the order of their numbers. */
 export const designedRooms = (): string[] =>
   bundles()
     .filter((bundle) => existsSync(new URL(`${bundle}/art/design.ts`, assets)))
     .map((bundle) => bundle.replace('room-', ''))
-    .sort((a, b) => storyRooms.indexOf(a) - storyRooms.indexOf(b));
+    .sort((a, b) => allRooms.indexOf(a) - allRooms.indexOf(b));
 
 export const roomSets = (): Promise<BundleRecipes[]> => Promise.all(bundles().map(roomSet));

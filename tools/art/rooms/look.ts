@@ -25,6 +25,7 @@ interface Shot {
   state: State;
 }
 
+/** Draws a loaded room in any state. Keyed by room. */
 const loaded = new Map<string, (state: State) => string>();
 
 async function draw({ room, state }: Shot): Promise<string> {
@@ -36,7 +37,10 @@ async function draw({ room, state }: Shot): Promise<string> {
   return loaded.get(room)!(state);
 }
 
-/** Renders each picture alone and whole, as the renderer gives up on anything outside its picture. */
+/**
+ * Puts several pictures on one sheet. Each is rendered alone and whole, and cropped afterwards: resvg crashes
+ * on a group with opacity, clip or filter that lies completely outside of its picture.
+ */
 async function sheet(file: string, shots: readonly Shot[], columns: number, width: number): Promise<void> {
   const height = Math.round((width * HIGH) / WIDE);
   const cells: string[] = [];

@@ -7,12 +7,13 @@ import { designedRooms, loadRoom } from '.';
 import { roomScene } from './kit/scene';
 import { stagedScene } from './kit/stagedScene';
 
-/** The visible part of a room, in units around its middle, and how large one unit is drawn. */
+/** The visible part of a room, in its units. */
 interface View {
   width: number;
   height: number;
-  /** Height of the view's middle. */
+  /** How far the view's middle is above that of the room. */
   y?: number;
+  /** Pixels per unit. */
   detail?: number;
 }
 

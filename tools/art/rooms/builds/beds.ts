@@ -1,6 +1,7 @@
 import { path } from '../../ui/draw';
 import { along, type Builds, ball, block, card, drum, type Kit, legs, prop, type Solid } from './kit';
 
+/** A mattress at the height `y`, with a blanket and one or two pillows. */
 export const bedding = ({ main, accent }: Kit, width: number, y: number): Solid[] => [
   block([0, y, 0], [width - 8, 16, 186], [accent[0], accent[0], accent[1]], 5),
   block([0, y + 4, 26], [width - 2, 17, 136], main, 7),
@@ -16,7 +17,7 @@ export const doubleBed = (kit: Kit, width = 164): Solid[] => [
   ...bedding(kit, width, 31),
 ];
 
-/** Their heads are at the back. */
+/** Beds for people and pets. A person's head lies at the back. */
 export const beds = {
   'bed/wooden': (kit) => [
     ...legs(98, 196, 20, kit.trim, 8),

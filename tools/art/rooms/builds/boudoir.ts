@@ -28,10 +28,10 @@ export const boudoir = {
   'rail/clothes': ({ main, trim, accent }) => [
     ...[-96, 96].map((x) => block([x, 0, 0], [6, 176, 6], trim, 1)),
     block([0, 172, 0], [204, 6, 6], trim, 2),
-    ...along(13, 182).map((x, i) =>
-      card([x, 172 - (70 + ((i * 29) % 50)), (i % 2) * 3], 30, 120, (ink) => {
+    ...along(13, 182).map((x, i) => {
+      const high = 70 + ((i * 29) % 50);
+      return card([x, 172 - high, (i % 2) * 3], 30, 120, (ink) => {
         const paint = [main, accent, trim, main, ['#ffffff', '#f8eedf', '#d8c5ae'] as const][i % 5]!;
-        const high = 70 + ((i * 29) % 50);
         return (
           path(`M0 ${-high - 2}v6`, { stroke: '#8a7a80', thick: 2 }) +
           path(
@@ -42,8 +42,8 @@ export const boudoir = {
             ? ''
             : [0.3, 0.5, 0.7].map((share) => disc(0, -high * share, 2, { fill: '#ffffff' })).join(''))
         );
-      }),
-    ),
+      });
+    }),
     ...along(5, 170).map((x, i) =>
       prop(
         ['high-heeled-shoe', 'womans-boot', 'running-shoe', 'ballet-shoes', 'flat-shoe'][i]!,
@@ -98,6 +98,7 @@ export const boudoir = {
       ball([x, 9, (i % 2) * 10], 3, main, 1.7),
       glow([x, 12, (i % 2) * 10 + 2], 36),
     ]),
+  // Photos on a string, for a wall.
   'screen/polaroids': ({ main, trim, accent }) => [
     card(
       [0, 0, 0],

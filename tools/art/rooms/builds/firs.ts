@@ -5,6 +5,7 @@ import { card, type Solid } from './kit';
 /** How the boughs end: in soft bows, in spikes or in curls of sugar. */
 export type Bough = 'soft' | 'spiky' | 'round';
 
+/** One storey of a fir, with its lower edge at the height `y`. */
 export function tier(
   y: number,
   radius: number,
@@ -36,7 +37,10 @@ export function tier(
   );
 }
 
-/** Returns places on the front of the full-grown tree. */
+/**
+ * Returns places for decorations, scattered over the front of a fir that is 268 high. Smaller trees scale
+ * them. Another `turn` gives other places.
+ */
 export const twigs = (count: number, turn: number): [x: number, y: number][] =>
   Array.from({ length: count }, (_, i) => {
     const y = 38 + (i * 172) / count;

@@ -36,8 +36,8 @@ const solid = {
 };
 
 /**
- * Drawings without depth, seen from the front. `height` is in centimetres, and so is `lift`, the level of the
- * drawing's origin if that isn't its foot. `scale` is the size of the drawing's units.
+ * Drawings without depth from `furniture`, seen from the front. `height` is in centimetres, and so is `lift`,
+ * the height at which the drawing's origin lies. `scale` is the size of the drawing's units.
  */
 const drawn = {
   houseplant: { height: 165 },
@@ -72,9 +72,10 @@ declare module '#assets/rooms/art/design' {
   }
 }
 
+/** Returns the names of all builds that any room can use, except for flat drawings and props. */
 export const buildNames = (): string[] => Object.keys(solid);
 
-/** Returns the solids of a thing. `own` has the room's builds, which are called `own/…`. */
+/** Returns the solids of a build. `own` has the room's builds, which are called `own/…`. */
 export function solidsOf(look: BuildLook, own: Builds = {}): Solid[] {
   const isOld = look.isOld === true;
   const [main, trim, accent] = [paints[look.main], paints[look.trim], paints[look.accent]];

@@ -1,15 +1,11 @@
-import { along, type Builds, ball, block, drum, type Kit, legs, prop, type Solid } from './kit';
+import { along, type Builds, ball, block, drum, legs, prop, type Solid } from './kit';
 
+/** White keys with black ones on them. */
 const keys = (width: number, y: number, z: number): Solid[] => [
   block([0, y, z], [width, 4, 17], ['#ffffff', '#fff8ea', '#d8cbb8'], 0.6),
   ...along(Math.round(width / 9), width)
     .filter((_, i) => i % 4 !== 3)
     .map((x) => block([x, y + 4, z - 3], [4, 2, 10], ['#5a4a5c', '#3a2e40', '#2a2030'], 0.4)),
-];
-
-const stool = ({ trim, accent }: Kit, z: number): Solid[] => [
-  ...legs(62, 28, 40, trim).map((leg) => ({ ...leg })),
-  block([0, 40, z], [66, 9, 32], accent, 4),
 ];
 
 export const instruments = {
@@ -49,5 +45,5 @@ export const instruments = {
     ...along(7, 36).map((x) => drum([x, 12, 0], 0.7, 138, trim)),
     ball([-24, 158, 0], 8, main),
   ],
-  'stool/piano': (kit) => stool(kit, 0),
+  'stool/piano': ({ trim, accent }) => [...legs(62, 28, 40, trim), block([0, 40, 0], [66, 9, 32], accent, 4)],
 } satisfies Builds;

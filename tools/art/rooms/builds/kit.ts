@@ -35,12 +35,13 @@ export interface Kit {
 export type Build = (kit: Kit) => Solid[];
 export type Builds = Record<string, Build>;
 
-const used = new WeakMap<Ink, number>();
+/** How many props each picture has so far. */
+const propCounts = new WeakMap<Ink, number>();
 
 /** Numbers the ids, so that they are the same in every run: a picture is drawn again if its SVG changes. */
 function ownIds(ink: Ink, body: string): string {
-  const count = used.get(ink) ?? 0;
-  used.set(ink, count + 1);
+  const count = propCounts.get(ink) ?? 0;
+  propCounts.set(ink, count + 1);
   return withOwnIds(body, `p${count}-`);
 }
 
@@ -48,6 +49,7 @@ function ownIds(ink: Ink, body: string): string {
 export const prop = (name: string, x: number, y: number, z: number, height: number): Solid =>
   card([x, y, z], height, height, (ink) => {
     const body = name.startsWith(':') ? shapeBody(name.slice(1), '#d98a5e') : emojiBody(name);
+    // The drawing fills 29 of the 32 units of its field, and stands at 30.5.
     return group({ move: `scale(${height / 29}) translate(-16 -30.5)` }, ownIds(ink, body));
   });
 

@@ -29,6 +29,7 @@ const framedDoors = ({ main, trim }: Kit, x: number, width: number): Solid[] => 
 /** Open below a thick board, with baskets and pots. */
 const openShelves = ({ main, trim, accent, isOld }: Kit, x: number, width: number): Solid[] => [
   block([x, 4, -DEEP / 2 + 3], [width, TOP - 10, 4], [main[1], main[2], main[2]], 0.5),
+  // The upright boards: one at each end, and others between them.
   ...along(Math.max(1, Math.round(width / 62)) + 1, width + 62)
     .map((at) => Math.max(-width / 2 + 4, Math.min(width / 2 - 4, at)))
     .map((at) => block([x + at, 0, 0], [8, TOP - 4, DEEP], main, 1.5)),

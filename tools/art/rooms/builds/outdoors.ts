@@ -36,11 +36,12 @@ export const leaves = (
         .join(''),
   );
 
-const rows = (x: number, z: number, width: number, height: number, { main, accent }: Kit): Solid[] =>
-  along(Math.round(width / 15), width).map((at, i) =>
-    block([x + at, 0, z], [12, height + (i % 2) * 5, 3], i % 4 === 3 ? accent : main, 2),
+const pickets = (width: number, height: number, { main, accent }: Kit): Solid[] =>
+  along(Math.round(width / 15), width).map((x, i) =>
+    block([x, 0, 0], [12, height + (i % 2) * 5, 3], i % 4 === 3 ? accent : main, 2),
   );
 
+/** The round basin of a fountain. */
 const pool = ({ main, accent, isOld }: Kit, radius: number): Solid[] => [
   drum([0, 0, 0], radius, 24, main),
   drum([0, 23, 0], radius + 4, 6, accent),
@@ -54,7 +55,7 @@ const slabs = (count: number, depth: number, make: (z: number, index: number) =>
 export const outdoors = {
   'fence/pickets': (kit) => [
     ...[22, 56].map((y) => block([0, y, -3], [1180, 6, 3], kit.trim)),
-    ...rows(0, 0, 1180, 74, kit),
+    ...pickets(1180, 74, kit),
   ],
   'fence/hedge': ({ main, trim }) => [
     block([0, 0, 0], [1180, 16, 26], trim, 3),

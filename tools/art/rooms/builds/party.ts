@@ -17,7 +17,7 @@ import {
 const cold: Paint = ['#f4f8ff', '#c3cfe4', '#8793b4'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
 
-/** A ball of small mirrors, each of which shows another piece of the room. */
+/** A disco ball, which hangs on a cord of 30 cm. Its mirrors have different colours. */
 const mirrors = (radius: number, { main, accent }: Kit): Solid =>
   card([0, -30 - 2 * radius, 4], 2 * radius, 2 * radius, (ink) => {
     const tiles = Array.from({ length: 7 }, (_, row) => {
@@ -35,6 +35,7 @@ const mirrors = (radius: number, { main, accent }: Kit): Solid =>
     return disc(0, -radius, radius, { fill: ink.across(main[0], main[1], main[2]) }) + tiles.join('');
   });
 
+/** Glints of light around a disco ball of this radius. */
 const sparks = (radius: number, colour: string): Solid =>
   card([0, -30 - radius, 8], 5 * radius, 5 * radius, () =>
     Array.from({ length: 14 }, (_, i) => {
@@ -54,6 +55,7 @@ const record = (x: number, y: number, z: number, paint: Paint): Solid[] => [
   drum([x, y + 3, z], 6, 1, paint),
 ];
 
+/** The desk of a DJ, with two turntables on it and a loudspeaker on each side. */
 const desk =
   (front: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -85,23 +87,24 @@ const desk =
   ];
 
 /** A drawing on the front of the desk. */
-const waves =
+const drawnFront =
   (draw: (kit: Kit, ink: Ink) => string) =>
   (kit: Kit): Solid[] => [card([0, 8, 24], 170, 66, (ink) => draw(kit, ink))];
 
-const FLOOR = 300;
+const FLOOR_WIDTH = 300;
+/** A dance floor of 7 × 5 panes. `paintAt` returns the number of a pane's paint; after 3, 0 follows again. */
 const floor =
-  (lit: (column: number, row: number) => number): Build =>
+  (paintAt: (column: number, row: number) => number): Build =>
   ({ main, trim, accent, isOld }) => {
     const paints = [main, trim, accent, cold];
     return [
-      block([0, 0, 0], [FLOOR + 14, 3, 214], black, 2),
+      block([0, 0, 0], [FLOOR_WIDTH + 14, 3, 214], black, 2),
       ...along(5, 206).flatMap((z, row) =>
-        along(7, FLOOR).map((x, column) => {
-          const paint = paints[lit(column, row) % 4]!;
+        along(7, FLOOR_WIDTH).map((x, column) => {
+          const paint = paints[paintAt(column, row) % 4]!;
           return block(
             [x, 3, z],
-            [FLOOR / 7 - 4, 1.4, 37],
+            [FLOOR_WIDTH / 7 - 4, 1.4, 37],
             isOld ? paint : [paint[0], paint[0], paint[1]],
             1.5,
           );
@@ -137,6 +140,7 @@ const strings = (ends: readonly (readonly [x: number, y: number])[]): Solid =>
       .join(''),
   );
 
+/** Where the balloons of a bunch are tied to their strings. */
 const bunch = [
   [-34, 104],
   [0, 118],
@@ -166,11 +170,13 @@ const garland =
     }),
   ];
 
+/** Drinks side by side. */
 const glasses =
   (names: readonly string[]): Build =>
   () =>
     along(names.length, names.length * 27).map((x, i) => prop(names[i]!, x, 0, (i % 2) * 8, 30));
 
+/** A counter, with something on its front and something above it. */
 const bar =
   (front: (kit: Kit) => Solid[], over: (kit: Kit) => Solid[]): Build =>
   (kit) => [
@@ -197,6 +203,7 @@ const table = ({ main, trim }: Kit): Solid[] => [
   drum([0, 60, 0], 46, 6, main),
 ];
 
+/** A table with these props on it. */
 const served =
   (...names: readonly string[]): Build =>
   (kit) => [
@@ -209,6 +216,7 @@ const served =
         )),
   ];
 
+/** A neon sign whose tube follows the path `d`. */
 const sign =
   (d: string, size = 100): Build =>
   ({ main, trim, isOld }) => [
@@ -252,7 +260,7 @@ export const party = {
     ...(kit.isOld ? [] : [sparks(34, kit.accent[0]), glow([0, -64, 10], 110, kit.main[0])]),
   ],
   'dj/waves': desk(
-    waves(({ trim, accent }) =>
+    drawnFront(({ trim, accent }) =>
       along(17, 160)
         .map((x, i) =>
           path(`M${x} -30v${-8 - ((i * 29) % 24)}M${x} -30v${8 + ((i * 29) % 20)}`, {
@@ -264,7 +272,7 @@ export const party = {
     ),
   ),
   'dj/star': desk(
-    waves(({ trim, accent }) =>
+    drawnFront(({ trim, accent }) =>
       [-56, 0, 56]
         .map((x, i) =>
           path(starPath(x, -32, 5, i === 1 ? 28 : 18, i === 1 ? 13 : 8), {

@@ -16,7 +16,7 @@ import {
 const pillows = ({ accent }: Kit, half: number, y: number): Solid[] =>
   [-1, 1].map((side) => block([side * (half - 24), y, -12], [40, 36, 14], accent, 7));
 
-/** Sofas of this width. The seats of all sofas are 45 high. */
+/** Sofas or armchairs of this width. All seats are about 45 high, so that the same pillows fit on them. */
 function sofa(width: number, seats: number): Record<string, Build> {
   const half = width / 2;
   const small = seats > 1 ? pillows : (kit: Kit) => [block([0, 46, -14], [38, 32, 13], kit.accent, 7)];

@@ -1,6 +1,6 @@
 import { build } from '#assets/rooms/art/design';
 import { projection, spaces } from '#assets/rooms/art/space';
-import { group, picture } from '../../ui/draw';
+import { group, picture, withOwnIds } from '../../ui/draw';
 import { place } from '../kit/solids';
 import { type BuildName, solidsOf } from '.';
 
@@ -24,12 +24,8 @@ export function showroom(names: readonly string[]): { width: number; height: num
     const { svg } = picture(CELL, CELL, (ink) =>
       group({ move: `translate(${CELL / 2} ${CELL * 0.72}) scale(${scale})` }, draw(ink)),
     );
-    const own = svg
-      .replaceAll('id="', `id="b${i}`)
-      .replaceAll('url(#', `url(#b${i}`)
-      .replaceAll('href="#', `href="#b${i}`);
     const label = `<text x="${CELL / 2}" y="${CELL + 4}" font-size="15" text-anchor="middle" font-family="sans-serif">${name}</text>`;
-    return `<g transform="translate(${(i % COLUMNS) * CELL} ${Math.floor(i / COLUMNS) * (CELL + 16)})">${own}${label}</g>`;
+    return `<g transform="translate(${(i % COLUMNS) * CELL} ${Math.floor(i / COLUMNS) * (CELL + 16)})">${withOwnIds(svg, `b${i}`)}${label}</g>`;
   });
   return {
     width: COLUMNS * CELL,

@@ -34,7 +34,8 @@ const tops: Record<string, (kit: Kit, height: number, width: number, depth: numb
   ],
 };
 
-const set =
+/** A table with things on it, which old ones lack. */
+const tableWith =
   (
     kind: keyof typeof tops,
     height: number,
@@ -58,26 +59,26 @@ const drawers = (
   ]);
 
 export const tables = {
-  'table/box': set('box', HIGH, 130, 74, () => [
+  'table/box': tableWith('box', HIGH, 130, 74, () => [
     prop('bouquet', -30, HIGH, 0, 34),
     prop('hot-beverage', 26, HIGH, 10, 16),
   ]),
-  'table/round': set('round', HIGH, 104, 104, () => [
+  'table/round': tableWith('round', HIGH, 104, 104, () => [
     prop('potted-plant', 0, HIGH, -10, 30),
     prop('teapot', -26, HIGH, 14, 18),
     prop('shortcake', 24, HIGH, 14, 15),
   ]),
-  'table/cloth': set('cloth', HIGH, 112, 112, () => [
+  'table/cloth': tableWith('cloth', HIGH, 112, 112, () => [
     prop('bouquet', 0, HIGH, -8, 36),
     prop('grapes', -28, HIGH, 12, 18),
     prop('hot-beverage', 26, HIGH, 14, 15),
   ]),
-  'coffeeTable/box': set('box', LOW, 86, 54, ({ accent, main }) => [
+  'coffeeTable/box': tableWith('box', LOW, 86, 54, ({ accent, main }) => [
     block([-18, LOW, 0], [26, 4, 18], accent, 1),
     block([-17, LOW + 4, 0], [22, 4, 17], main, 1),
     prop('hot-beverage', 20, LOW, 6, 15),
   ]),
-  'coffeeTable/round': set('round', LOW, 74, 74, () => [
+  'coffeeTable/round': tableWith('round', LOW, 74, 74, () => [
     prop('cookie', -14, LOW, 8, 14),
     prop('potted-plant', 12, LOW, -4, 24),
   ]),
@@ -131,8 +132,8 @@ export const tables = {
           prop('fountain-pen', 30, HIGH, 10, 16),
         ]),
   ],
-  'sideTable/round': set('round', 60, 44, 44, () => [prop('potted-plant', 0, 60, 0, 30)]),
-  'sideTable/box': set('box', 60, 46, 40, ({ accent }) => [
+  'sideTable/round': tableWith('round', 60, 44, 44, () => [prop('potted-plant', 0, 60, 0, 30)]),
+  'sideTable/box': tableWith('box', 60, 46, 40, ({ accent }) => [
     drum([0, 60, 0], 7, 16, accent, 10),
     prop('tulip', 0, 70, 0, 26),
   ]),

@@ -1,7 +1,10 @@
 import { disc, path } from '../../ui/draw';
 import { along, type Builds, ball, block, card, drum, type Kit, type Solid } from './kit';
 
-/** For a window 150 wide and 120 high; the sill is at 0. */
+/**
+ * One of two curtains for a window that is 150 wide and 120 high, with its sill at 0. `side` is -1 for the
+ * left one, `from` the height of its lower edge.
+ */
 const drape = ({ main }: Kit, side: number, width: number, from: number): Solid[] =>
   along(4, width).map((x, i) =>
     block(
@@ -33,7 +36,7 @@ export const textiles = {
     ...rod(kit),
   ],
   'curtains/blind': (kit) => [
-    ...along(7, 1).map((_, i) =>
+    ...Array.from({ length: 7 }, (_, i) =>
       block([0, 40 + i * 13.5, 8], [164, 12, 3], i % 2 ? kit.accent : kit.main, 1.5),
     ),
     block([0, 134, 8], [172, 9, 7], kit.trim, 2),

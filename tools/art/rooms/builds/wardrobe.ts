@@ -3,6 +3,7 @@ import { arm, body, DOLL, face, type Hairstyle, hair, legs, madeUp, outlined } f
 import { box, disc, group, type Ink, oval, path, starPath } from '../../ui/draw';
 import { type Build, type Builds, card, type Kit } from './kit';
 
+/** The left and the right side of the figure. */
 const both = [-1, 1];
 
 /** One layer of a dressed figure. */
@@ -14,19 +15,13 @@ const layer =
 const sewn = (draw: (kit: Kit, cloth: string, ink: Ink) => string): Build =>
   layer((kit, ink) => outlined(draw(kit, ink.across(...kit.main), ink)));
 
-/** Long sleeves, or short ones with a `share` other than 1. */
-const sleeves = (paint: string, thick: number, share = 1): string =>
-  both
-    .map((side) =>
-      path(share === 1 ? arm(side) : `M${side * 28} -198Q${side * 38} -186 ${side * 42} -168`, {
-        stroke: paint,
-        thick,
-      }),
-    )
-    .join('');
+const sleeves = (paint: string, thick: number): string =>
+  both.map((side) => path(arm(side), { stroke: paint, thick })).join('');
 
 const TRUNK = 'M-30 -206Q0 -196 30 -206L34 -186L23 -162L29 -132H-29L-23 -162L-34 -186Z';
 const VEST = 'M-22 -196Q0 -180 22 -196L26 -186L21 -162L26 -142Q0 -134 -26 -142L-21 -162L-26 -186Z';
+const TIGHTS =
+  'M-26 -134H26L24 -66Q23 -38 19 -8H7Q4 -40 6 -68L0 -114L-6 -68Q-4 -40 -7 -8H-19Q-23 -38 -24 -66Z';
 const SHORTS = 'M-27 -144H27L30 -112H4L0 -120L-4 -112H-30Z';
 
 const dots = (colour: string): string =>
@@ -231,16 +226,10 @@ const shared: Builds = {
       ]),
     ),
   ),
-  tights: sewn((_, cloth) =>
-    path('M-26 -134H26L24 -66Q23 -38 19 -8H7Q4 -40 6 -68L0 -114L-6 -68Q-4 -40 -7 -8H-19Q-23 -38 -24 -66Z', {
-      fill: cloth,
-    }),
-  ),
+  tights: sewn((_, cloth) => path(TIGHTS, { fill: cloth })),
   stripedTights: sewn(
     ({ accent }, cloth) =>
-      path('M-26 -134H26L24 -66Q23 -38 19 -8H7Q4 -40 6 -68L0 -114L-6 -68Q-4 -40 -7 -8H-19Q-23 -38 -24 -66Z', {
-        fill: cloth,
-      }) +
+      path(TIGHTS, { fill: cloth }) +
       [-20, -36, -52, -68, -84, -100]
         .map((y) =>
           both
@@ -251,9 +240,7 @@ const shared: Builds = {
   ),
   dottedTights: sewn(
     ({ accent }, cloth) =>
-      path('M-26 -134H26L24 -66Q23 -38 19 -8H7Q4 -40 6 -68L0 -114L-6 -68Q-4 -40 -7 -8H-19Q-23 -38 -24 -66Z', {
-        fill: cloth,
-      }) +
+      path(TIGHTS, { fill: cloth }) +
       Array.from({ length: 18 }, (_, i) =>
         disc((i % 2 ? -1 : 1) * (10 + (i % 3) * 4), -14 - i * 5.4, 2.2, { fill: accent[0] }),
       ).join(''),
@@ -312,6 +299,7 @@ const shared: Builds = {
         .map(([x, y], i) => oval(x!, y!, 6 + (i % 2) * 3, 4, { fill: '#f4efe6' }))
         .join(''),
   ),
+  /** The drops under a shower. */
   spray: layer((_, ink) =>
     Array.from({ length: 46 }, (_, i) =>
       path(`M${-84 + ((i * 0.618) % 1) * 168} ${-20 - ((i * 0.7549) % 1) * 290}l-2 18`, {
@@ -372,6 +360,7 @@ const shared: Builds = {
   ),
 };
 
+/** Make-up: the colours of lids and lips, and what is drawn beside the eyes. */
 const shades: Record<string, readonly [lids: string, lips: string, wing: 'soft' | 'cat' | 'stars']> = {
   rosyLook: ['#f6a7bd', '#e2516f', 'soft'],
   boldLook: ['#8a6bd0', '#b3203f', 'cat'],

@@ -1,7 +1,7 @@
 import type { View } from '#assets/rooms/art/design';
 import type { Paint } from '#assets/rooms/art/paints';
 import type { Ink } from '../../ui/draw';
-import { pane } from '../kit/views';
+import { pane, viewScale } from '../kit/views';
 import { along, type Build, block, card, drum, type Solid } from './kit';
 import { leaves } from './outdoors';
 
@@ -14,9 +14,9 @@ interface Glass {
 const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 
 /**
- * The view outside through a hole of this size. `draw` can put something in front of it. The renderer fails
- * on anything that lies outside a picture, even when it's cut off, so `spread` makes the picture as large as
- * the whole view, which `pane` scales in the same way.
+ * The view outside through a hole of this size. `draw` can put something in front of it. `spread` makes the
+ * picture as large as the whole view, of which only the hole is visible: resvg crashes on a group with
+ * opacity, clip or filter that lies completely outside of a picture.
  */
 export const opening = (
   { view, width, height }: Glass,
@@ -24,7 +24,7 @@ export const opening = (
   isArched = false,
 ): Solid => ({
   ...card([0, 0, 2], width, height, (ink) => draw(ink, pane(ink, view, width, height, isArched))),
-  spread: Math.max(0.36, width / 1150) * 760,
+  spread: viewScale(width) * 760,
   isFresh: true,
 });
 

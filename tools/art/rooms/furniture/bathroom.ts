@@ -191,6 +191,7 @@ export const mirror: Builds<'mirror'> = {
   ],
 };
 
+/** The foot, bowl and lid of a toilet. */
 const bowl = (ink: Ink, main: Kit['main'], lid: Kit['accent']) => [
   path('M-34 0Q-22 -30 -44 -62H44Q22 -30 34 0Z', { fill: ink.across(...main) }),
   path('M-62 -92Q-58 -46 0 -44Q58 -46 62 -92Z', { fill: ink.down(...main) }),
@@ -272,7 +273,7 @@ export const painting: Builds<'painting'> = {
 
 const green = { light: '#b5dd7c', base: '#74b05a', deep: '#3f7d52' };
 
-/** They hang from the origin. */
+/** Things that hang from the origin. */
 export const hanging: Builds<'hanging'> = {
   basket: ({ ink, main, trim, accent, isOld }) => [
     path('M0 0V60L-52 130M0 60L52 130M0 60V130', { stroke: trim[1], thick: 4 }),
@@ -321,7 +322,7 @@ export const hanging: Builds<'hanging'> = {
   ],
 };
 
-/** A lamp that stands by the wall, on a slim foot. */
+/** A lamp that stands in front of the wall, on a slim foot. */
 const sconce =
   (draw: (kit: Kit) => string[]): Build =>
   (kit) => [

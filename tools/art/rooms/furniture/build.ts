@@ -3,7 +3,7 @@ import { type Paint, paints } from '#assets/rooms/art/paints';
 import { box, type Ink, oval, path, round } from '../../ui/draw';
 import { colours } from '../../ui/palette';
 
-/** What a build is drawn with. It stands on the origin, or hangs from it. */
+/** What a piece of furniture is drawn with. It stands on the origin or hangs from it, and y goes down. */
 export interface Kit {
   ink: Ink;
   main: Paint;
@@ -39,7 +39,7 @@ export const body = (ink: Ink, [x, y, width, height]: Rect, corner: number, [lig
 export const side = (ink: Ink, [x, y, width, height]: Rect, corner: number, [light, base, deep]: Paint) =>
   box(x, y, width, height, corner, { fill: ink.across(light, base, deep) });
 
-/** Legs that end on the ground, each at one of these places. */
+/** Legs that end on the ground, each at one of these places. Feet are `lean` farther from the middle. */
 export const legs = (ink: Ink, at: readonly number[], height: number, paint: Paint, thick = 13, lean = 0) =>
   at
     .map((x) => {

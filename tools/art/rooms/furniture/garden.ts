@@ -11,15 +11,17 @@ const edge = (y: number) => {
   return { middle: -90 * down * down, half: 78 + 128 * down };
 };
 
+/** A path whose surface `draw` adds in rows, with grass along its edges. */
 const lane =
   (draw: (kit: Kit, rows: { y: number; next: number }[]) => string[]): Build =>
   (kit) => {
+    // Each row is longer than the one before, as it is nearer to the viewer.
     const rows = times(11, (i) => ({
       y: (i * i + 10 * i) * 2.2,
       next: ((i + 1) ** 2 + 10 * (i + 1)) * 2.2,
     })).filter(({ next }) => next <= LENGTH + 40);
     const [far, near] = [edge(0), edge(LENGTH)];
-    const outline = `M${far.middle - far.half} 0H${far.middle + far.half}Q${far.middle + 130} 300 ${near.middle + near.half} ${LENGTH}H${near.middle - near.half}Q${-150} 300 ${far.middle - far.half} 0Z`;
+    const outline = `M${far.middle - far.half} 0H${far.middle + far.half}Q${far.middle + 130} 300 ${near.middle + near.half} ${LENGTH}H${near.middle - near.half}Q-150 300 ${far.middle - far.half} 0Z`;
     return [
       path(outline, { fill: '#4f7a38', opacity: 0.5, filter: kit.ink.blur(7) }),
       path(outline, { fill: kit.ink.down(kit.main[1], kit.main[0], kit.main[1]) }),
@@ -39,6 +41,7 @@ const lane =
     ];
   };
 
+/** A path with so many stones in each row. On an old one, grass grows where some are missing. */
 const laid = (parts: number): Build =>
   lane(({ ink, main, isOld }, rows) =>
     rows.flatMap(({ y, next }, row) => {
@@ -256,6 +259,7 @@ export const gardenFigure: Builds<'gardenFigure'> = {
     path('M80 -228Q88 -222 84 -214L76 -220Z', { fill: '#3f2a30' }),
     disc(54, -242, 3.2, { fill: '#3f2a30' }),
   ],
+  // A bath for birds, with a bird on its rim.
   bath: (kit) => {
     const { ink, main, accent } = kit;
     return [

@@ -11,6 +11,10 @@ import { armchair, chair, sofa, workChair } from './seats';
 import { desk, shelves, table } from './tables';
 import { carpet, curtains } from './textiles';
 
+/**
+ * Furniture as flat drawings, seen from the front. The rooms of the first chapter use all of it, later ones
+ * mostly plants: their other furniture is in `rooms/builds`.
+ */
 const furniture: { [Shape in keyof Kinds]: Builds<Shape> } = {
   sofa,
   armchair,

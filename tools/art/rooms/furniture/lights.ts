@@ -5,7 +5,7 @@ import { type Builds, body, legs, shade, side } from './build';
 const glow = (ink: Ink, x: number, y: number, size: number) =>
   disc(x, y, size, { fill: ink.round('#fff3b4/0.75', '#ffe48a/0.3', '#ffe08a/0') });
 
-/** They hang from the origin. */
+/** Lamps that hang from the origin. */
 export const chandelier: Builds<'chandelier'> = {
   bulb: ({ ink }) => [
     path('M0 0V96', { stroke: '#5c4d44', thick: 5 }),
@@ -71,7 +71,7 @@ export const chandelier: Builds<'chandelier'> = {
   ],
 };
 
-/** They stand on the origin. */
+/** Lamps that stand on the origin. */
 export const floorLamp: Builds<'floorLamp'> = {
   shade: ({ ink, main, trim, isOld }) => [
     shade(ink, 96),

@@ -94,7 +94,7 @@ const film = (ink: Ink, x: number, y: number, width: number, height: number, cor
     ),
   );
 
-/** On legs of its own, so that it also stands without a cabinet. */
+/** Television sets have legs of their own, so that they also stand without a cabinet. */
 export const tv: Builds<'tv'> = {
   flat: ({ ink, main, trim }) => [
     shade(ink, 170),

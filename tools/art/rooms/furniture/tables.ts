@@ -169,6 +169,7 @@ const spines = (x: number, y: number, width: number, height: number, colours: re
     return box(x + i * 14, y - tall, 12, tall, 2, { fill: colours[i % colours.length]! });
   }).join('');
 
+/** What stands at `x` on a board at the level `y`. Another `i` gives something else. */
 const shelfThings = (ink: Ink, { accent, trim }: Kit, x: number, y: number, i: number) =>
   [
     () => spines(x, y, 62, 46, [accent[1], '#fff4dc', accent[2], trim[1]]),

@@ -38,6 +38,7 @@ function drape({ ink, main, accent, isOld }: Kit, isTied: boolean): string {
   ].join('');
 }
 
+/** One half of the curtains, and its mirror image. */
 const pair = (half: string) => [half, group({ move: 'scale(-1 1)' }, half)];
 
 export const curtains: Builds<'curtains'> = {
@@ -78,7 +79,7 @@ export const curtains: Builds<'curtains'> = {
   },
 };
 
-/** They lie on the ground, with the origin in their middle. */
+/** Carpets lie on the ground, with the origin in their middle. */
 export const carpet: Builds<'carpet'> = {
   round: ({ ink, main, accent, trim, isOld }) => [
     oval(0, 4, 300, 84, { fill: '#3f2a30', opacity: 0.2 }),

@@ -1,21 +1,21 @@
 import type { SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
 
-const rise = (from: number) => ({
+const rise = {
   length: 0.5,
   bones: {
     jet: {
       scaleX: [
-        [0, from],
+        [0, 0.1],
         [0.5, 1],
       ] as [number, number][],
       scaleY: [
-        [0, from, 'backOut'],
+        [0, 0.1, 'backOut'],
         [0.5, 1],
       ] as [number, number, string?][],
     },
   },
-});
+};
 
 /** The water of a fountain, for rooms with a `jet` in their `parts`. It rises from the origin. */
 export const jetSkeletons: Record<string, SkeletonFile> = {
@@ -24,9 +24,10 @@ export const jetSkeletons: Record<string, SkeletonFile> = {
     slots: [{ name: 'jet', bone: 'jet', picture: 'jet' }],
     skins: { default: { jet: { jet: { frame: 'scene/jet' } } } },
     animations: {
-      appear: rise(0.1),
-      // `fountainTaskAnimationMetaComponent` turns the water on with it.
-      start: rise(0.1),
+      // How `FountainController` turns the water on.
+      appear: rise,
+      // How `fountainTaskAnimationMetaComponent` does it.
+      start: rise,
       idle: {
         length: 1.2,
         bones: {

@@ -5,7 +5,9 @@ import { standing } from '../../people/still';
 import { group, picture } from '../../ui/draw';
 import { cat } from '../shapes/cat';
 
+/** Draws one of the animals in `people/animals.ts`, if there is one of this name. */
 function animal(name: string): { svg: string; width: number; height: number } | undefined {
+  // Despite its name, this picture shows the whole animal.
   const drawn = animalPictures()[`${name}/head`];
   if (!drawn || !('svg' in drawn)) return undefined;
   const { svg, width, height } = drawn;
@@ -26,7 +28,10 @@ const sittingCat = () =>
     ),
   );
 
-/** Draws somebody who stands still, 180 units high, with the feet in the middle of the drawing. */
+/**
+ * Draws a person or animal who stands still, with the feet in the middle of the drawing. Adults are about 180
+ * units high.
+ */
 export function person(name: string): { svg: string; width: number; height: number } {
   const beast = name === 'Cat' ? sittingCat() : animal(name);
   if (beast) return beast;

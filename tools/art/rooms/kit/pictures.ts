@@ -12,7 +12,7 @@ import {
   variantOf,
 } from '#assets/rooms/art/design';
 import { paints } from '#assets/rooms/art/paints';
-import { measures, projection } from '#assets/rooms/art/space';
+import { measures, projection, type Space } from '#assets/rooms/art/space';
 import { mix } from '../../shapes/pen';
 import { box, group, type Ink, oval, type Picture, path, picture, round } from '../../ui/draw';
 import { solidsOf } from '../builds';
@@ -31,6 +31,13 @@ const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
     group({ move: `scale(${detail}) translate(${WIDE / 2} ${HIGH / 2})` }, draw(ink)),
   );
 
+/** Outdoors, the ceiling is so high that the sky is visible. */
+const isOutdoors = (space: Space): boolean => measures(space).height > 500;
+
+/**
+ * Draws one look of a row: what covers a side of the room, or a thing at its place. `name` determines where
+ * an old thing is damaged.
+ */
 function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own: Builds): Picture {
   const { space, ruin, light } = design;
   if ('pattern' in look)
@@ -38,7 +45,7 @@ function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
   const bodies = solidsOf(look, own);
-  // If there are several lamps, each hangs on its own cord.
+  // What hangs ends at 0. If there are several lamps, each is on its own cord.
   const tops = bodies.filter(({ at: [, y], size: [, high] }) => Math.abs(y + high) < 0.5);
   const hooks = tops.length > 0 ? tops.map(({ at: [x, , z] }) => [x, 0, z] as const) : [[0, 0, 0] as const];
   const cords = hooks.map((hook) => drum(hook, 1.2, cord / row.size, paints.dark));
@@ -54,7 +61,8 @@ function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own
     ...(look.isOld && { paint: old(ruin, name, look) }),
   });
   const detail = detailOf(row);
-  const [width, height] = [Math.min(reach.x, 640), Math.min(reach.y, 640)].map(
+  // At most as wide as the room.
+  const [width, height] = [Math.min(reach.x, WIDE / 2), Math.min(reach.y, WIDE / 2)].map(
     (half) => 2 * Math.ceil(half * detail),
   );
   return picture(width!, height!, (ink) =>
@@ -65,7 +73,7 @@ function thing(design: RoomDesign, name: string, row: Row, look: DesignLook, own
 function windows({ space, view, windows = [] }: RoomDesign, ink: Ink): string {
   const { toPicture, sizeAt, onGround } = projection(space);
   const size = sizeAt(space.floor);
-  const [paint, base, deep] = paints.white;
+  const [light, base, deep] = paints.white;
   return windows
     .map(({ x, up = 85, width, height, arched }) => {
       const [px, py] = toPicture([onGround([x, space.floor])[0], up, 0]);
@@ -74,13 +82,13 @@ function windows({ space, view, windows = [] }: RoomDesign, ink: Ink): string {
       return group(
         { move: `translate(${round(px)} ${round(-py)})` },
         box(-w / 2 - 5, -h - 4, w + 16, h + 14, top, { fill: '#33202c', opacity: 0.16 }),
-        box(-w / 2 - 8, -h - 8, w + 16, h + 12, top, { fill: ink.down(paint, base) }),
+        box(-w / 2 - 8, -h - 8, w + 16, h + 12, top, { fill: ink.down(light, base) }),
         pane(ink, view, w, h, arched),
         path(`M0 0V${round(-h)}M${round(-w / 2)} ${round(-h * 0.56)}H${round(w / 2)}`, {
-          stroke: paint,
+          stroke: light,
           thick: 4.5,
         }),
-        box(-w / 2 - 14, 0, w + 28, 8, 3, { fill: paint }),
+        box(-w / 2 - 14, 0, w + 28, 8, 3, { fill: light }),
         box(-w / 2 - 14, 6, w + 28, 4, 2, { fill: deep }),
       );
     })
@@ -120,15 +128,18 @@ function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
     .join('');
 }
 
-/** Strength of the sun and of the shade in the far corners. A stronger shade would turn a sky grey. */
+/**
+ * Colour and strength (`bright`) of the sun, and strength of the shade in the lower (`below`) and the upper
+ * (`above`) corner on the other side. Outdoors, a stronger shade would turn the sky grey.
+ */
 const strengths = {
   inside: { sun: SUN, bright: 0.42, below: 0.34, above: 0.24 },
   outside: { sun: '#fffbe8', bright: 0.2, below: 0.24, above: 0.06 },
 };
 
-/** Draws the light from the window's side, and the shade in the far corners. */
+/** Draws the light from one side, and the shade in the corners of the other. */
 function lighting({ light, space }: RoomDesign, ink: Ink): string {
-  const { sun, bright, below, above } = strengths[measures(space).height > 500 ? 'outside' : 'inside'];
+  const { sun, bright, below, above } = strengths[isOutdoors(space) ? 'outside' : 'inside'];
   const far = light === 'left' ? 640 : -640;
   const fading = (colour: string, strength: number) =>
     ink.round(`${colour}/${strength}`, `${colour}/${round(strength * 0.45)}`, `${colour}/0`);
@@ -139,7 +150,7 @@ function lighting({ light, space }: RoomDesign, ink: Ink): string {
   ].join('');
 }
 
-/** Draws the night. Each lamp takes it away around itself and adds some of its own colour. */
+/** Draws the night. Each lamp takes it away around itself, and adds some of its colour if it has one. */
 function evening({ paint, depth, lights }: Darkness, ink: Ink): string {
   const holes = lights.map(([x, y, radius]) =>
     oval(x, -y, radius, radius * 0.82, { fill: ink.round('#000/1', '#000/0.7', '#000/0') }),
@@ -161,14 +172,14 @@ function evening({ paint, depth, lights }: Darkness, ink: Ink): string {
   ].join('');
 }
 
+/** Draws the sides of the room that are always there, on the view outdoors or on a plain ground. */
 function shell(design: RoomDesign, ink: Ink): string {
   const { space, shell, view, ruin, light } = design;
-  const isOpen = measures(space).height > 500;
   const sides = (['ceiling', 'walls', 'floor'] as const).flatMap((area) => {
     const look = shell[area];
     return look ? [surface(ink, space, area, look, ruin, light)] : [];
   });
-  const behind = isOpen
+  const behind = isOutdoors(space)
     ? outside(ink, view, -space.floor)
     : box(-640, -360, WIDE, HIGH, 0, { fill: '#d9c3a4' });
   return behind + sides.join('');
@@ -177,6 +188,7 @@ function shell(design: RoomDesign, ink: Ink): string {
 /** All pictures of a room: its sides, its light and dirt, what is fixed, and every look of every thing. */
 export function roomPictures(design: RoomDesign, own: Builds = {}): Record<string, Picture> {
   const things = Object.entries(design.things).flatMap(([name, row]) => {
+    // A single look is number 0 itself, or has no former one.
     const before = row.looks.length > 1 ? [[`things/${name}-0`, formerLook(row)] as const] : [];
     const looks = row.looks.map((look, i) => [`things/${name}-${variantOf(row, i)}`, look] as const);
     return [...before, ...looks].map(([path, look]) => [path, thing(design, name, row, look, own)] as const);
@@ -185,7 +197,6 @@ export function roomPictures(design: RoomDesign, own: Builds = {}): Record<strin
     ([name, row]: [string, Fixed]) =>
       [`scene/${name}`, thing(design, name, row, row.looks[0]!, own)] as const,
   );
-  const isOpen = measures(design.space).height > 500;
   return {
     'scene/shell': whole((ink) => shell(design, ink), shellDetail(design)),
     ...(design.windows?.length && {
@@ -194,7 +205,10 @@ export function roomPictures(design: RoomDesign, own: Builds = {}): Record<strin
     'scene/light': whole((ink) => lighting(design, ink), 0.5),
     ...(design.darkness && { 'scene/darkness': whole((ink) => evening(design.darkness!, ink), 0.5) }),
     ...Object.fromEntries(
-      dirt(design.ruin, isOpen).map((draw, i) => [`scene/dirt-${i + 1}`, whole(draw, DETAIL.rough)]),
+      dirt(design.ruin, isOutdoors(design.space)).map((draw, i) => [
+        `scene/dirt-${i + 1}`,
+        whole(draw, DETAIL.rough),
+      ]),
     ),
     ...Object.fromEntries([...fixed, ...things]),
   };

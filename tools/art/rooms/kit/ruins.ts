@@ -6,10 +6,11 @@ import { foliage } from '../shapes/plants';
 import { dice, times } from '../shapes/scatter';
 
 interface Kind {
-  /** What all old things fade to. */
+  /** The colour towards which all old things fade. */
   cast: string;
   /** Colour of the stains on floor and walls. */
   stain: string;
+  /** What the room's last layer of dirt consists of. */
   marks: 'cobwebs' | 'ivy' | 'icicles' | 'soot' | 'drifts' | 'waterline';
 }
 
@@ -27,14 +28,17 @@ export const ruins: Record<Ruin, Kind> = {
 export const aged = (paint: Paint, ruin: Ruin): Paint =>
   paint.map((tone) => mix(mix(tone, ruins[ruin].cast, 0.4), '#4a3840', 0.1)) as unknown as Paint;
 
-/** Returns the layers of a room's dirt. The origin is the middle of its 1280 × 720 units, with y down. */
+/**
+ * Returns the layers of a room's dirt, in the order in which they disappear. The origin is the middle of the
+ * room's 1280 × 720 units, with y down.
+ */
 export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] => {
   if (ruin === 'lived') return [];
   const { stain, marks } = ruins[ruin];
-  const blots = (seed: number, top: number, bottom: number, count: number) => (ink: Ink) => {
-    const { between } = dice(seed);
-    return times(count, () => {
-      const y = between(top, bottom);
+  const blots = (ink: Ink) => {
+    const { between } = dice(5);
+    return times(13, () => {
+      const y = between(40, 320);
       const size = 0.5 + ((y + 100) / 400) * 0.8;
       return oval(between(-520, 520), y, round(between(50, 120) * size), round(between(12, 26) * size), {
         fill: ink.round(`${stain}/0.42`, `${stain}/0.26`, `${stain}/0`),
@@ -82,6 +86,7 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
         oval(-420 + i * 210, 130 + ((i * 71) % 130), 100, 18, { fill, opacity: 0.7 }) +
         disc(-450 + i * 210, 126 + ((i * 71) % 130), 5, { fill: '#fff', opacity: 0.8 }),
     ).join('');
+  /** Icicles along the ceiling, which rises beside the back wall. */
   const icicles = () =>
     times(34, (i) =>
       path(`M-9 0Q0 6 9 0L0 ${24 + ((i * 17) % 40)}Z`, {
@@ -91,6 +96,7 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
       }),
     ).join('');
   const own: Record<Kind['marks'], (ink: Ink) => string> = {
+    // In the upper corners of the back wall, and in those of the screen.
     cobwebs: () =>
       (isOutdoors ? '' : web(-440, -228, 1) + web(420, -228, -1)) +
       web(-590, -265, 1.2) +
@@ -120,5 +126,5 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
         fill: ink.down(`${stain}/0.5`, `${stain}/0.1`),
       }) + puddles('#a9d0cf'),
   };
-  return [litter, blots(5, 40, 320, 13), own[marks]];
+  return [litter, blots, own[marks]];
 };

@@ -33,7 +33,7 @@ interface Piece {
   svg: string;
   width: number;
   height: number;
-  /** The node's `zIndex` in the game, in thousands. */
+  /** The node's `zIndex` in the game, in thousands. `designedRoom` sets the same ones. */
   layer: number;
   /** Height of its foot in the picture. Within a layer, what is lower is in front. */
   foot: number;
@@ -79,6 +79,7 @@ export function roomScene(
   for (const [name, row] of Object.entries(design.fixed)) {
     const isThere =
       state === 'found' ? !row.fromTask : !row.untilTask || (state === 'clean' && waiting.includes(row));
+    // In front of everything, or behind all furniture of its layer.
     if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
   }
   for (const [name, row] of Object.entries(design.things)) {
@@ -92,6 +93,7 @@ export function roomScene(
   }
   for (const [name, row] of Object.entries(design.parts ?? {})) {
     const { fromTask, untilTask } = row;
+    // Most parts that come with a task lie on furniture, which a clean room doesn't have.
     if (state === 'found' ? untilTask && !fromTask : state !== 'clean' && fromTask && !untilTask)
       put(`scene/${name}`, row, row.looks[0]);
   }

@@ -13,9 +13,9 @@ test.each([
   ['what is below, seen from above', box([0, 0, 0]), box([0, 20, 0])],
   ['what is farther from the middle on the left', box([-90, 0, 0]), box([-60, 0, 0])],
   ['what is farther from the middle on the right', box([90, 0, 0]), box([60, 0, 0])],
-])('%s is drawn first, whatever the order of the parts', (_, behind, before) => {
-  expect(inOrder([before, behind], eye)).toEqual([behind, before]);
-  expect(inOrder([behind, before], eye)).toEqual([behind, before]);
+])('%s is drawn first, whatever the order of the parts', (_, behind, inFront) => {
+  expect(inOrder([inFront, behind], eye)).toEqual([behind, inFront]);
+  expect(inOrder([behind, inFront], eye)).toEqual([behind, inFront]);
 });
 
 test('a cupboard that would stand in the wall moves forward', () => {
@@ -31,7 +31,8 @@ test('a cupboard that would stand in the wall moves forward', () => {
 
 test.each([
   ['alone', []],
-  // The barrel's lower half has to be drawn after the box, but not the wider hoop.
+  // The barrel has to be drawn after the box. The wider hoop reaches into the box, so only the rule that a
+  // hoop follows its barrel puts it last.
   ['beside a box', [block([40, 0, 0], [20, 60, 20], paints.oak)]],
 ])('a barrel that stands %s has its hoop around it, not across or behind it', (_, others) => {
   const space = projection(spaces.box);
@@ -45,7 +46,9 @@ test.each([
     const up = space.toPicture([0, y, 300 + z])[1] - space.toPicture(at)[1];
     return pixels[(Math.round(100 - up) * 200 + 100) * 4]!;
   };
+  // The barrel's upper part covers the hoop's upper side.
   expect(brightness(26, 0)).toBeGreaterThan(200);
+  // The front of the hoop.
   expect(brightness(23, 32)).toBeLessThan(120);
 });
 

@@ -5,7 +5,7 @@ import { disc, group, type Ink, oval, path, round } from '../../ui/draw';
 import { colours } from '../../ui/palette';
 
 /** A box in centimetres: the middle of its lower side, then width, height, depth. */
-interface Solid {
+export interface Solid {
   at: Point;
   size: Point;
   /** How far it is visible beyond its size, as light is. */
@@ -42,8 +42,6 @@ export interface Pen {
   lit: { left: number; right: number; front: number; back: number };
 }
 
-export type { Solid };
-
 const outline = (points: readonly Spot[]) =>
   `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
@@ -55,6 +53,7 @@ function shadeOf([light, base, deep]: Paint, amount: number): string {
   return mix(deep, base, Math.max(0, amount * 2));
 }
 
+/** Returns the corners of each side of a box, moved inwards by `inset`, or by less if the box is thin. */
 function corners([x, y, z]: Point, [w, h, d]: Point, inset: number) {
   const r = Math.min(inset, w / 2.05, h / 2.05, d / 2.05);
   const [x0, x1, y0, y1, z0, z1] = [
@@ -121,6 +120,7 @@ export function block(at: Point, size: Point, paint: Paint, roundness = 1.5): So
       if (eye[2] < z0) seen.push(['back', lit.back]);
       if (eye[2] > z1) seen.push(['front', lit.front]);
       if (eye[1] > y1) seen.push(['top', 0.92]);
+      // The sides are drawn smaller by `r`. This round line makes up for it, and softens the edges.
       const thick = round(2 * r * scale(...at));
       return seen
         .map(([side, light]) => {
@@ -137,7 +137,7 @@ export function block(at: Point, size: Point, paint: Paint, roundness = 1.5): So
   };
 }
 
-/** A round body. `top` makes it a cone, a pot or a lampshade. */
+/** A round body. `top`, the radius of its upper end, makes it a cone, a pot or a lampshade. */
 export function drum(at: Point, radius: number, height: number, paint: Paint, top = radius): Solid {
   const wide = 2 * Math.max(radius, top);
   return {
@@ -178,6 +178,7 @@ export function drum(at: Point, radius: number, height: number, paint: Paint, to
   };
 }
 
+/** A ball that lies on `at`. With a `squash` of less than 1 it is flat, with more it is tall, as a flame. */
 export function ball(at: Point, radius: number, paint: Paint, squash = 1): Solid {
   return {
     at,
@@ -214,7 +215,10 @@ export function card(at: Point, width: number, height: number, draw: (ink: Ink) 
   };
 }
 
-/** For things that lie flat, grow out of the ground, or stand in front of others or on them. */
+/**
+ * For things that lie flat, grow out of the ground, or stand in front of others or on them. A foot of 0 would
+ * be taken for none, and give them the shadow of a box.
+ */
 export const withoutShadow = (solid: Solid): Solid => ({ ...solid, foot: 1 });
 
 /** For a drawing that touches the ground with its whole width, such as a heap. */
@@ -238,8 +242,10 @@ export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
   },
 });
 
+/** The side to which the front points. */
 type Turn = 'front' | 'left' | 'right';
 
+/** `out` turns a point with its thing, `back` reverses that. */
 const turns: Record<Turn, { out(point: Point): Point; back(point: Point): Point }> = {
   front: { out: (point) => point, back: (point) => point },
   right: { out: ([x, y, z]) => [z, y, -x], back: ([x, y, z]) => [-z, y, x] },
@@ -298,6 +304,7 @@ function hides(b: Solid, a: Solid, eye: Point): boolean {
   return axes.some((axis) => {
     const [a0, a1] = ends(a, axis);
     const [b0, b1] = ends(b, axis);
+    // Neighbours may overlap by so many centimetres.
     const slack = 0.6;
     return (b0 >= a1 - slack && eye[axis] >= a1 - slack) || (b1 <= a0 + slack && eye[axis] <= a0 + slack);
   });
@@ -308,12 +315,16 @@ function isAround(hoop: Solid, body: Solid): boolean {
   const level = hoop.at[1] + hoop.size[1];
   const [low, high] = ends(body, 1);
   if (!hoop.cut || !body.cut || level < low + 1 || level > high - 1) return false;
-  const [[, edge], [, rest]] = [hoop.cut(level), body.cut(level)];
-  const apart = Math.hypot(edge.at[0] - rest.at[0], edge.at[2] - rest.at[2]);
-  return apart + (rest.foot ?? 0) <= (edge.foot ?? 0);
+  // The foot of what is above the cut is the circle at this level.
+  const [[, outer], [, inner]] = [hoop.cut(level), body.cut(level)];
+  const apart = Math.hypot(outer.at[0] - inner.at[0], outer.at[2] - inner.at[2]);
+  return apart + (inner.foot ?? 0) <= (outer.foot ?? 0);
 }
 
-/** Cuts a body at each of its hoops, as the part above a hoop hides the hoop's back. */
+/**
+ * Cuts a body at each of its hoops, as the part above a hoop hides the hoop's back. A hoop has to come later
+ * in the list than its body.
+ */
 function hooped(solids: readonly Solid[]): Solid[] {
   const left = [...solids];
   const done: Solid[] = [];
@@ -352,14 +363,14 @@ export interface Drawn {
 
 interface Standing {
   at: Point;
-  faces: 'front' | 'left' | 'right';
+  faces: Turn;
   size: number;
   light: 'left' | 'right';
   /** Whether the thing throws its shadow on the ground, on the wall behind it, or not at all. */
   shadow: 'ground' | 'wall' | 'none';
   /** Whether it moves forward if it would otherwise go through the back wall. */
   isBounded: boolean;
-  /** Draws the bodies, those behind first. */
+  /** Draws the bodies, which are sorted from back to front. By default, they look new. */
   paint?(solids: readonly Solid[], pen: Pen): string;
 }
 
@@ -368,16 +379,14 @@ const fresh = (solids: readonly Solid[], pen: Pen): string => solids.map((solid)
 /** A thing in its place; the middle of the drawing is where it stands. */
 export function place(solids: readonly Solid[], { toPicture, eye }: Projection, standing: Standing): Drawn {
   const { at, faces, size, light, shadow, isBounded, paint = fresh } = standing;
-  const turned = ([x, y, z]: Point): Point =>
-    faces === 'front' ? [x, y, z] : faces === 'right' ? [z, y, -x] : [-z, y, x];
-  const back = Math.min(
+  const { out: turned, back } = turns[faces];
+  const rear = Math.min(
     ...solids
-      .flatMap((solid) =>
-        corners(solid.at, solid.size, 0).sides.top.concat(corners(solid.at, solid.size, 0).sides.front),
-      )
+      .flatMap((solid) => corners(solid.at, solid.size, 0).sides.top)
       .map((point) => turned(point)[2] * size),
   );
-  const z0 = isBounded ? Math.max(at[2], 2 - back) : at[2];
+  // The wall is at 0, and things stay 2 cm away from it.
+  const z0 = isBounded ? Math.max(at[2], 2 - rear) : at[2];
   const [middleX, middleY] = toPicture(at);
   const world = (x: number, y: number, z: number): Point => {
     const [tx, ty, tz] = turned([x, y, z]);
@@ -391,8 +400,8 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
     const [wx, wy, wz] = world(x, y, z);
     return Math.abs(toPicture([wx + 1, wy, wz])[0] - toPicture([wx, wy, wz])[0]) * size;
   };
-  const [ex, ey, ez] = [(eye[0] - at[0]) / size, (eye[1] - at[1]) / size, (eye[2] - z0) / size];
-  const own: Point = faces === 'front' ? [ex, ey, ez] : faces === 'right' ? [-ez, ey, ex] : [ez, ey, -ex];
+  const ownEye = back([(eye[0] - at[0]) / size, (eye[1] - at[1]) / size, (eye[2] - z0) / size]);
+  // How much light falls on the side towards the viewer, on that towards the window, and on the one opposite.
   const bright = { near: 0.62, lit: 0.74, dark: 0.3 };
   const [litLeft, litRight] = light === 'left' ? [bright.lit, bright.dark] : [bright.dark, bright.lit];
   const lit = {
@@ -405,9 +414,10 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
       .flat()
       .map((point) => to(...point)),
   );
+  // Room for the shadow or soft edges, and for light.
   const margin =
     (shadow === 'none' ? 14 : 44) +
-    Math.max(...solids.map(({ at: own, spread = 0 }) => spread * scale(...own)));
+    Math.max(...solids.map(({ at: middle, spread = 0 }) => spread * scale(...middle)));
   const reach = {
     x: Math.max(...points.map(([x]) => Math.abs(x))) + margin,
     y: Math.max(...points.map(([, y]) => Math.abs(y))) + margin,
@@ -415,9 +425,9 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
   return {
     reach,
     draw(ink) {
-      const pen: Pen = { ink, to, scale, eye: own, lit };
+      const pen: Pen = { ink, to, scale, eye: ownEye, lit };
       const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
-      return shade + paint(inOrder(hooped(solids), own), pen);
+      return shade + paint(inOrder(hooped(solids), ownEye), pen);
     },
   };
 }
@@ -449,6 +459,7 @@ function shadowOf(
   light: 'left' | 'right',
 ): string {
   const away = light === 'left' ? 1 : -1;
+  // On the ground, only low parts throw a shadow; on a wall, all but thin ones and drawings.
   const touching = solids.filter(({ at, size, isDrawing }) =>
     on === 'ground' ? at[1] < 12 : size[0] > 6 && !isDrawing,
   );

@@ -32,11 +32,12 @@ async function fillBundles(sets: Readonly<Record<string, Pictures>>): Promise<vo
   for (const bundle of Object.keys(sets)) await (await bundles.load(bundle)).loadFolder('');
 }
 
-/** Returns everything that is gone when all work is done. */
+/** Returns the nodes that are gone when all work is done and all furniture is chosen. */
 function goneOf(room: Node): Set<Node> {
   const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
   const { firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems } = cleaner;
   const replaced = taskFurnitureItems.flatMap((item) => (item.reversed ? [] : item.taskItemNodes));
+  // In these rooms, both components only hide old things.
   const former = [itemHideOnEventMetaComponent, RoomDisplayByTasksComponent].flatMap((type) =>
     room.getComponentsInChildren<itemHideOnEventMetaComponent | RoomDisplayByTasksComponent>(type),
   );
@@ -77,6 +78,7 @@ export async function stagedScene(
   pictures: Pictures,
   look: number,
 ): Promise<string> {
+  // Things borrow Doravi's shadow. The prefab also contains people, who aren't drawn but need their pictures.
   const [{ pictures: people = {} }] = peopleSets();
   const sets: Record<string, Pictures> = { [`room-${key}`]: pictures, people };
   await fillBundles(sets);

@@ -6,11 +6,13 @@ import { disc, group, type Ink, path, round } from '../../ui/draw';
 import { dice, times } from '../shapes/scatter';
 import { aged } from './ruins';
 
-/** A flat side of the room, measured in centimetres. */
+/** A flat side of the room, measured in centimetres. `slant` is the sloping roof of an attic. */
 export interface Face {
   name: 'floor' | 'ceiling' | 'slant' | 'backWall' | 'leftWall' | 'rightWall';
+  /** Two opposite corners of the side, in its own coordinates u and v. */
   from: Spot;
   to: Spot;
+  /** Returns where a point of the side is in the room. */
   at(u: number, v: number): Point;
 }
 
@@ -35,6 +37,7 @@ export function facesOf(space: Space): Face[] {
     { name: 'rightWall', from: [0, 0], to: [front, height], at: (u, v) => [right, v, u] },
   ];
   if (!slant) return faces;
+  // The height at which the roof begins. From there it goes 1.1 to the side for each 1 up.
   const knee = 0.42 * height;
   const rise = height - knee;
   const wall = slant === 'left' ? left : right;
@@ -48,6 +51,7 @@ export function facesOf(space: Space): Face[] {
   return [...faces, { name: 'slant', from: [0, 0], to: [above, long], at }];
 }
 
+/** The sides that each area belongs to. */
 const parts: Record<Area, readonly Face['name'][]> = {
   floor: ['floor'],
   ceiling: ['ceiling', 'slant'],
@@ -59,9 +63,10 @@ const parts: Record<Area, readonly Face['name'][]> = {
   rightWall: ['rightWall'],
 };
 
-/** The share of a hall's height at which the walls' covering changes. */
+/** The share of a hall's height at which the upper walls begin. */
 const GALLERY = 0.52;
 
+/** Returns the part of a side that belongs to an area. */
 function part(area: Area, face: Face): Face {
   const level = face.to[1] * GALLERY;
   if (area === 'upperWalls') return { ...face, from: [face.from[0], level] };
@@ -77,9 +82,11 @@ interface Kit {
   face: Face;
   /** Returns a closed outline in the picture for these corners on the face. */
   patch(...corners: Spot[]): string;
+  /** Returns an open line in the picture. */
   line(...points: Spot[]): string;
   /** Units for each centimetre at this place. */
   scale(u: number, v: number): number;
+  /** Returns a place in the picture, with y down. */
   spot(u: number, v: number): Spot;
 }
 
@@ -100,6 +107,7 @@ interface Cells {
   variety?: number;
   /** Which pieces have the accent's paint. */
   second?: 'checks' | 'some' | 'stripes';
+  /** Each piece has a line of light near its upper edge. */
   shine?: boolean;
 }
 
@@ -166,7 +174,7 @@ const cells =
 const plain: Pattern = ({ face: { from, to }, main, patch }) =>
   path(patch(from, [to[0], from[1]], to, [from[0], to[1]]), { fill: main[1] });
 
-/** Small marks on a plain ground. */
+/** Small marks on a plain ground, about `gap` centimetres apart: in even rows, or strewn at random. */
 const strewn =
   (
     gap: number,
@@ -185,6 +193,7 @@ const strewn =
         const v = from[1] + (row + 0.5) * gap + bend / 2;
         if (u > to[0] - 4 || v > to[1] - 4) return '';
         const [x, y] = kit.spot(u, v);
+        // Nothing outside the picture is drawn.
         return Math.abs(x) > 680 || Math.abs(y) > 400
           ? ''
           : mark(kit, round(x), round(y), kit.scale(u, v), row * 7 + column);
@@ -205,13 +214,13 @@ const herringbone: Pattern = (kit) => {
       const u = from[0] + column * wide;
       const v = from[1] + row * long;
       const rise = column % 2 ? -wide * 0.8 : wide * 0.8;
-      const low = (value: number) => Math.min(to[1], Math.max(from[1], value));
+      const clampV = (value: number) => Math.min(to[1], Math.max(from[1], value));
       const start = rise < 0 ? v + wide * 0.8 : v;
       shapes[(row * 2 + column * 3 + 30) % 3] += patch(
-        [u + 0.8, low(start + 1)],
-        [u + wide - 0.8, low(start + rise + 1)],
-        [u + wide - 0.8, low(start + rise + long - 1)],
-        [u + 0.8, low(start + long - 1)],
+        [u + 0.8, clampV(start + 1)],
+        [u + wide - 0.8, clampV(start + rise + 1)],
+        [u + wide - 0.8, clampV(start + rise + long - 1)],
+        [u + 0.8, clampV(start + long - 1)],
       );
     }
   return (
@@ -403,7 +412,7 @@ function finish(kit: Kit, isLit: boolean): string {
   );
 }
 
-/** Draws one covering on all sides that it belongs to, with y down. */
+/** Draws one covering on all sides of its area, with y down. */
 export function surface(
   ink: Ink,
   space: Space,
@@ -429,8 +438,8 @@ export function surface(
   };
   return faces
     .filter((face) => parts[area].includes(face.name))
-    .map((whole) => {
-      const face = part(area, whole);
+    .map((side) => {
+      const face = part(area, side);
       const spot = (u: number, v: number): Spot => {
         const [x, y] = toPicture(face.at(u, v));
         return [round(x), round(-y)];
@@ -450,6 +459,7 @@ export function surface(
           return toPicture([x + 1, y, z])[0] - toPicture([x, y, z])[0];
         },
       };
+      // The side wall opposite the light gets most of it.
       const isLit = (light === 'left') === (face.name === 'rightWall');
       return group(belowRoof(face), draw(kit), lower ? panels(kit) : '', finish(kit, isLit));
     })

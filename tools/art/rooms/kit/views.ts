@@ -64,27 +64,28 @@ const palms = (seed: number, y: number, size: number, fill: string, gap = 1.7) =
   }).join('');
 };
 
-function houses(seed: number, tall: number, paints: readonly string[], lit: string, isTown: boolean) {
+/** A row of houses: wide ones with a pointed roof, or the flat-roofed towers of a city. */
+function houses(seed: number, tall: number, paints: readonly string[], lit: string, hasRoofs: boolean) {
   const { between, one, next } = dice(seed);
-  const wide = isTown ? 118 : 66;
+  const wide = hasRoofs ? 118 : 66;
   return times(Math.ceil(1400 / wide), (i) => {
     const height = round(tall * between(0.55, 1));
     const x = -700 + i * wide;
-    const columns = isTown ? 3 : 2;
-    const rows = Math.floor(height / (isTown ? 52 : 24)) - (isTown ? 0 : 1);
+    const columns = hasRoofs ? 3 : 2;
+    const rows = Math.floor(height / (hasRoofs ? 52 : 24)) - (hasRoofs ? 0 : 1);
     const windows = times(rows * columns, (k) => {
       const [column, row] = [k % columns, Math.floor(k / columns)];
-      const size = isTown ? [17, 27] : [11, 10];
+      const size = hasRoofs ? [17, 27] : [11, 10];
       return box(
         x + 14 + column * ((wide - 20) / columns),
-        -height + 16 + row * (isTown ? 52 : 24),
+        -height + 16 + row * (hasRoofs ? 52 : 24),
         size[0]!,
         size[1]!,
         2,
         { fill: next() < 0.35 ? lit : '#ffffff', opacity: next() < 0.5 ? 0.75 : 0.4 },
       );
     });
-    const roof = isTown
+    const roof = hasRoofs
       ? path(`M${x - 4} ${-height + 3}L${x + wide / 2} ${-height - 38}L${x + wide + 4} ${-height + 3}Z`, {
           fill: i % 2 ? '#b9606a' : '#8f6a8a',
         })
@@ -116,6 +117,7 @@ const views: Record<View, (ink: Ink) => string> = {
     cloud(-380, -190, 0.8) +
     cloud(180, -240, 0.7) +
     cloud(430, -130, 0.5, 0.8) +
+    // An island.
     path('M250 -56Q330 -120 420 -84T580 -56Z', { fill: '#8fc3b4' }) +
     box(-700, -58, 1400, 80, 0, { fill: ink.down('#3fa9cf', '#57c3d6', '#7fd8dc') }) +
     times(26, (i) =>
@@ -125,6 +127,7 @@ const views: Record<View, (ink: Ink) => string> = {
         opacity: 0.5,
       }),
     ).join('') +
+    // A sailing boat.
     path('M-236 -58H-170L-182 -44H-226ZM-204 -62V-124L-168 -66ZM-208 -62V-112L-232 -66Z', {
       fill: '#fffaf0',
     }),
@@ -133,6 +136,7 @@ const views: Record<View, (ink: Ink) => string> = {
     cloud(-420, -220, 0.6) +
     cloud(330, -200, 0.9) +
     cloud(40, -250, 0.45, 0.8) +
+    // Two islands.
     [
       [-520, 120, 44],
       [420, 170, 64],
@@ -157,6 +161,7 @@ const views: Record<View, (ink: Ink) => string> = {
         opacity: 0.6,
       }),
     ).join('') +
+    // The surf on the beach.
     path('M-700 -2Q-600 -14 -500 -3T-300 -4T-100 -2T100 -5T300 -2T500 -5T700 -2V4H-700Z', {
       fill: '#ffffff',
       opacity: 0.85,
@@ -245,7 +250,7 @@ const views: Record<View, (ink: Ink) => string> = {
     trees(6, 2, 34, { light: '#4a6a78', base: '#34506a', deep: '#28405c' }),
 };
 
-/** Colours of the ground below a window, as seen from above. */
+/** Colours of the ground, which fills a window below its view. The default is grass. */
 const grounds: Partial<Record<View, string>> = {
   sea: '#7fd8dc',
   lagoon: '#8fe6d6',
@@ -256,21 +261,24 @@ const grounds: Partial<Record<View, string>> = {
   night: '#2c3a5c',
 };
 /** Windows show more of the left side of these views, and more of the right side of all others. */
-const isWide = (view: View): boolean => view === 'sea' || view === 'lagoon' || view === 'sunset';
+const isLeftShown = (view: View): boolean => view === 'sea' || view === 'lagoon' || view === 'sunset';
 
 /** All that lies behind the room, y down. */
 export const outside = (ink: Ink, view: View, ground: number): string =>
   group({ move: `translate(0 ${ground})` }, views[view](ink));
+
+/** How large a window of this width shows the view. */
+export const viewScale = (width: number): number => Math.max(0.36, width / 1150);
 
 /** Draws a small version of the view behind glass. The origin is the middle of the pane's lower edge. */
 export function pane(ink: Ink, view: View, width: number, height: number, isArched = false): string {
   const shape = isArched
     ? `M${-width / 2} 0V${-height + width / 2}A${width / 2} ${width / 2} 0 0 1 ${width / 2} ${-height + width / 2}V0Z`
     : `M${-width / 2} 0V${-height}H${width / 2}V0Z`;
-  const scale = Math.max(0.36, width / 1150);
+  const scale = viewScale(width);
   // The shift must not reach beyond the edge of the sky.
   const spare = 640 * scale - width / 2;
-  const shift = isWide(view) ? Math.min(40, spare) : Math.max(-90, -spare);
+  const shift = isLeftShown(view) ? Math.min(40, spare) : Math.max(-90, -spare);
   return (
     group(
       { clip: ink.clip(`<path d="${shape}"/>`) },

@@ -18,13 +18,17 @@ function sepia(colour: string): string {
     : mix('#a37a52', '#dcc398', (light - 0.5) / 0.5);
 }
 
-/** Fades all colours of a drawing, but each can still be recognised. */
+/**
+ * Fades the colours of a drawing, but each can still be recognised. Short ones other than #fff, which only
+ * emoji have, stay as they are.
+ */
 const faded = (text: string, ruin: Ruin): string =>
   text.replaceAll(/#(?:[\da-f]{6}|fff)\b/gi, (found) => {
     const colour = found.length === 4 ? '#ffffff' : found;
     return mix(mix(colour, sepia(colour), 0.55), ruins[ruin].cast, 0.12);
   });
 
+/** Returns an ink with faded gradients, which are defined outside of the drawing that uses them. */
 function fadedInk(ink: Ink, ruin: Ruin): Ink {
   const fade =
     (make: (...colours: string[]) => string) =>
@@ -71,6 +75,7 @@ function sidesOf(solid: Solid, eye: Point): Side[] {
     const radius = Math.min(lid, foot);
     return [...(eye[1] > y + h ? [top(0.7 * lid, 0.7 * lid)] : []), front(0.5 * radius, 0.87 * radius)];
   }
+  // Balls and drawings have no flat sides.
   if (roundness === undefined) return [];
   return [
     ...(eye[1] > y + h ? [top(w / 2, d / 2)] : []),
