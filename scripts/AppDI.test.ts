@@ -19,7 +19,7 @@ import { userStorage } from './legacy/components/saved-data/userStorage';
 import type { EventGameManager } from './meta/modules/events/EventGameManager';
 import type { TaskGameManager } from './meta/modules/tasks/TaskGameManager';
 
-/** These are filled from folders that are loaded with their scenes. */
+/** They can't be made here: they read folders of prefabs that are only loaded with their scenes. */
 const OF_SCENES = ['MergeScenePresenterManager', 'BoardGameScenePresenterManager', 'BoardGamePrefabFactory'];
 
 /** The parts of an action that the tests read. */
@@ -69,14 +69,14 @@ test('every action can be made, has somebody to pay its rewards, and opens a win
   vi.spyOn(eventGame, 'isActive', 'get').mockReturnValue(true);
   const make = (id: string) => {
     const action = factory.create<MadeAction>(id, [options], { merge: true, rawWrap: true });
-    // A `CompositeAction` makes its parts itself, one after another.
+    // A `CompositeAction` itself only makes its parts when it runs.
     for (const part of action instanceof CompositeAction ? (action.builders ?? []) : []) {
       AppDI.createFromBuilder(part.snapshot().mergeArgsWithWrap(options), {}, id);
     }
     const unpaid = PAYS_NOTHING.test(id)
       ? undefined
       : payingSlots(action).find((slot) => !action.caller?.has(slot));
-    if (unpaid) throw new Error(`nobody runs at ${String(unpaid)}`);
+    if (unpaid) throw new Error(`no action follows at ${String(unpaid)}`);
     const { window } = action.options ?? {};
     const key = typeof window === 'object' ? window.key : window;
     // The window of a battle pass isn't known until it opens.
@@ -91,12 +91,17 @@ test('every dice board has a task that shows its rules, for which its lessons wa
   expect(infoTasks.filter((id) => !tasks.getTaskById(id))).toEqual([]);
 });
 
-test('the store build overrides the defaults, and older objects and the container know each other', () => {
-  // There is one adapter for the whole game.
+test('the whole game shares one `UserAdapter`', () => {
   expect(AppDI.create<object>('UserAdapter')).toBe(AppDI.create('UserAdapter'));
+});
+
+test('the store build replaces default services', () => {
   for (const key of Object.keys(LocalDIConfig) as (keyof typeof LocalDIConfig)[]) {
     expect(AppDI.getConfig(key), key).toBe(LocalDIConfig[key]);
   }
+});
+
+test('`Inject` finds `userStorage`, and `userStorage` has the container', () => {
   expect(Inject.getRegistry()?.getInject('userStorage')).toBe(userStorage);
   expect(userStorage.getDI()).toBe(AppDI);
 });

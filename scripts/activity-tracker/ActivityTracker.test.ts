@@ -9,8 +9,8 @@ import {
 } from './activityHandlers';
 
 const START = 1_700_000_000_000;
-const minute = 60_000;
-const ttl = minute;
+/** A pause of this many milliseconds ends the session. */
+const ttl = 60_000;
 
 beforeEach(() => {
   vi.useFakeTimers({ now: START });

@@ -29,7 +29,7 @@ export class SessionStartDateHandler implements ActivityHandler {
   }
 }
 
-/** Adds up the playing time. */
+/** Adds up the playing time. A clock that is set back reduces it. */
 export class GameTimeActivityHandler implements ActivityHandler {
   private readonly ttl: number;
 
@@ -43,7 +43,7 @@ export class GameTimeActivityHandler implements ActivityHandler {
   }
 }
 
-/** Playing time is only negative if the player has set the clock back. The mark is never removed. */
+/** The total is only negative if the clock was set back by more than it. The mark is never removed. */
 export class GameTimeCheatingActivityHandler implements ActivityHandler {
   handle(activity: ActivityRecord): void {
     activity.isCheater ||= activity.totalGameTime < 0;

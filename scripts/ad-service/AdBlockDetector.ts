@@ -13,5 +13,6 @@ export abstract class AdBlockDetector {
     if (await this._processCheckExists()) throw new AdBlockExistsError();
   }
 
+  /** Returns whether ads are blocked. */
   protected abstract _processCheckExists(): Promise<boolean>;
 }

@@ -20,8 +20,9 @@ export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
       await fetch(this.url, { method: this.httpMethod, mode: 'no-cors', signal });
       return false;
     } catch (error) {
-      // A blocked request fails with a plain error. Timeouts have other causes, and so have errors with a
-      // `type`, which only replacements for the browser's `fetch` throw.
+      // A blocked request fails with a plain error, and so does one without a connection, which can't be told
+      // apart. Timeouts have other causes, and so have errors with a `type`, which only replacements for the
+      // browser's `fetch` throw.
       return !signal.aborted && !(error instanceof Object && 'type' in error);
     }
   }

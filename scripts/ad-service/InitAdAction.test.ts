@@ -64,12 +64,12 @@ test('with an ad blocker no ads are loaded, and the action still succeeds', asyn
 });
 
 test.each([
-  ['not blocked if the request is answered', async () => ({}), true],
-  ['blocked if the request fails', () => Promise.reject(new TypeError('Failed to fetch')), false],
-  ['not blocked if the error has a type', () => Promise.reject({ type: 'timeout' }), true],
-])('ads count as %s', async (_name, fetch, isFree) => {
+  ['not blocked if the request is answered', async () => ({}), false],
+  ['blocked if the request fails', () => Promise.reject(new TypeError('Failed to fetch')), true],
+  ['not blocked if the error has a type', () => Promise.reject({ type: 'timeout' }), false],
+])('ads count as %s', async (_name, fetch, isBlocked) => {
   vi.stubGlobal('fetch', fetch);
   const detection = new FetchFakeRequestAdBlockDetector({ url: 'https://ads.test/x.js' }).detect();
-  if (isFree) await detection;
-  else await expect(detection).rejects.toThrow('Ad block exists');
+  if (isBlocked) await expect(detection).rejects.toThrow('Ad block exists');
+  else await detection;
 });

@@ -15,6 +15,7 @@ interface Options extends ActionOptions {
   interstitialTracker: AdWatchTracker;
   bannerTracker: AdWatchTracker;
   adBlockDetector: AdBlockDetector;
+  /** Tells the conditions for ads in which windows an action ran. */
   windowsActionsTracker: { init(): unknown };
   actionManager: Pick<ActionManager, 'run'>;
   /** Needed if the game may have loaded before this action runs, as its event would be missed. */
@@ -25,7 +26,7 @@ interface Options extends ActionOptions {
 export const untilGameLoaded = (): Promise<void> =>
   new Promise((resolve) => globalEvents.once(SceneEvents.GAME_LOADED, resolve));
 
-/** Starts all ad services, unless ads are blocked. */
+/** Starts all ad services, and shows the banner once the game has loaded. Does nothing if ads are blocked. */
 export class InitAdAction extends Action {
   private readonly options: Options;
 

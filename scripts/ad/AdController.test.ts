@@ -106,6 +106,7 @@ test('asking twice at once plays one ad, with the music off until it ends', asyn
 test('a failure after the ad does not cost the player the reward', async () => {
   const { controller, handlers } = await prepare();
   vi.spyOn(handlers[0]!, 'afterWatch').mockRejectedValue(new Error('no sound'));
-  await controller.showAd(placement);
+  expect(await controller.showAd(placement)).toBe(true);
+  // The other handler still reports that the ad has been watched, not only that it was shown.
   expect(reported).toHaveLength(2);
 });

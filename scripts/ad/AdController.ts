@@ -19,7 +19,10 @@ export class AdController {
     this.options = options;
   }
 
-  /** False when there was no ad: a condition refused it, or none is loaded. */
+  /**
+   * Returns false when there was no ad: a condition refused it, or none is loaded. Fails if the ad wasn't
+   * watched to the end.
+   */
   async showAd(placement: AdPlacement, data?: unknown): Promise<boolean> {
     const { adService, conditions = [] } = this.options;
     const refusal = conditions.find((condition) => !condition.check(placement.main, data));
@@ -51,7 +54,10 @@ export class AdController {
     }
   }
 
-  /** Only reports failures: once the ad is over, they must not cost the player the reward. */
+  /**
+   * Only logs failures: after a watched ad they must not cost the player the reward, and after a failed one
+   * they must not hide its error.
+   */
   private async finish(
     step: (handler: AdControllerHandler) => Promise<void>,
     handlers = this.options.handlers,

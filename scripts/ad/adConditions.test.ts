@@ -46,14 +46,17 @@ test('the next ad waits until enough time has passed since the last one', () => 
   expect(condition.check()).toBe(true);
 });
 
-test('the condition picks the first window with a target action that is not excluded', () => {
-  const windows: Record<string, string[]> = { reward: ['photoShare'], energy: ['welcomeBack', 'shopWindow'] };
+test('the first window with a target action allows an ad, but excluded windows are passed over', () => {
+  const windowsOfAction: Record<string, string[]> = {
+    reward: ['photoShare'],
+    energy: ['welcomeBack', 'shopWindow'],
+  };
   const condition = new ActionExecutedInWindowAdCondition({
-    windowsActionsTracker: { getWindowsWhichActionWasExecuted: (action) => windows[action] ?? [] },
+    windowsActionsTracker: { getWindowsWhichActionWasExecuted: (action) => windowsOfAction[action] ?? [] },
     targetActions: ['reward', 'energy'],
     excludeWindows: ['photoShare', 'welcomeBack'],
   });
   expect([condition.getTargetWindow(), condition.check()]).toEqual(['shopWindow', true]);
-  windows['energy'] = [];
+  windowsOfAction['energy'] = [];
   expect([condition.getTargetWindow(), condition.check()]).toEqual([undefined, false]);
 });

@@ -3,7 +3,7 @@
 export interface AdConditionOptions {
   /** The placements that this condition decides on; all if left out. */
   placements?: readonly string[];
-  /** The answer for all other placements. */
+  /** The answer for all other placements; true if left out. */
   defaultResult?: boolean;
   _name?: string;
 }
@@ -98,7 +98,7 @@ interface ActionExecutedInWindowAdOptions extends AdConditionOptions {
  * don't count.
  */
 export class ActionExecutedInWindowAdCondition extends AdCondition<ActionExecutedInWindowAdOptions> {
-  /** Returns the key of such a window. It is reported with the ad. */
+  /** Returns the key of the window that allows the ad. It is reported with the ad. */
   getTargetWindow(): string | undefined {
     const { windowsActionsTracker, targetActions, excludeWindows = [] } = this.options;
     return targetActions

@@ -1,5 +1,6 @@
 /** Something that has happened to a node and may be worth reporting. */
 export interface AnalyticsRecord {
+  /** "node" for a tap on the node. There are no other types yet. */
   type: string;
   [field: string]: unknown;
 }

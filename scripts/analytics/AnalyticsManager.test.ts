@@ -66,12 +66,12 @@ test('a provider gets an event only after the providers before it have accepted 
 });
 
 test("a payment's confirmation reaches the providers, not the log", async () => {
-  const shop = provider();
-  const manager = new AnalyticsManager({ providers: [shop] });
+  const receiver = provider();
+  const manager = new AnalyticsManager({ providers: [receiver] });
   await manager.init();
   const extra = { utm: {}, paymentTransactionData: { receipt: 'secret' } };
   await manager.logEvent('game:payment', {}, extra);
-  expect(shop.logEvent).toHaveBeenCalledWith('game:payment', {}, extra);
+  expect(receiver.logEvent).toHaveBeenCalledWith('game:payment', {}, extra);
   expect(printed('debug')).toContain('game:payment');
   expect(printed('debug')).not.toContain('secret');
 });

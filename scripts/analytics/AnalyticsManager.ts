@@ -11,6 +11,7 @@ export interface AnalyticsManagerOptions {
   observers?: readonly BaseAnalyticObserver[];
 }
 
+/** `color` is a terminal's colour code: 31 is red, 32 green, 36 cyan. */
 const tagged = (color: number, mark: string): string => `\x1b[${color}m${mark} [AnalyticsManager]\x1b[0m`;
 const INFO = tagged(32, '✔');
 const FAULT = tagged(31, '✖');

@@ -18,7 +18,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Starts the service. `log` returns what it reports. Without `stored`, the player isn't loaded yet. */
+/** Starts the service. `log` returns what is sent for an event. Without `stored`, no player is loaded. */
 async function reportsOf(stored?: SavedData) {
   const userStorage = stored ? (await openRecord(stored)).record : new UserStorage();
   const sent: Payload[] = [];
@@ -70,7 +70,7 @@ test('an event carries the player, the progress and the platform', async () => {
   const activity = { totalGameTime: 1, sessionNumber: 2, isCheater: false } as never;
   activityTracker.init(activity);
   // The caller can name another player, but not another version.
-  const { data, extraData } = await log({ type: 'started', appVersion: 'false', userInnerId: 'ben' });
+  const { data, extraData } = await log({ type: 'started', appVersion: 'other', userInnerId: 'ben' });
   expect(data).toMatchObject({
     type: 'started',
     activeEvents: { easter: 20260405, unknown: 0 },

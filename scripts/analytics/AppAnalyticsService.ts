@@ -12,7 +12,7 @@ import { playerFields } from './playerFields';
 
 const DEVICE_ID = '__deviceID';
 const EVENT_COUNT = 'analyticsEventCount';
-/** The statistics keep the counter in 32 bits. */
+/** Here the counter begins again at 0, as the statistics keep it in 32 bits. */
 const EVENT_COUNT_END = 2 ** 32 - 1;
 
 type Fields = Record<string, unknown>;
@@ -43,6 +43,7 @@ export class AppAnalyticsService {
   }
 
   async init(): Promise<void> {
+    // Not in the constructor, as the managers need services that need this one.
     this.mergeGameManager = this.di.create('MergeGameManager');
     this.eventGameManager = this.di.create('EventGameManager');
     this.eventDates = this.di.create('EventGameAnalyticsAdapter');
@@ -101,6 +102,7 @@ export class AppAnalyticsService {
     });
   }
 
+  /** Returns the fields that are also sent while the player isn't loaded yet. */
   private deviceFields(): Fields {
     return {
       activeEvents: this.activeEvents(),

@@ -41,7 +41,7 @@ async function startRun(options: Partial<BufferClickhouseAnalyticsProviderOption
     ...options,
   });
   await provider.init();
-  await vi.advanceTimersByTimeAsync(1);
+  await vi.advanceTimersByTimeAsync(0);
   const log = async (...names: string[]): Promise<void> => {
     for (const name of names) await provider.logEvent(name, {});
     await vi.advanceTimersByTimeAsync(0);
@@ -69,8 +69,8 @@ test('an event that could not be sent is sent by the next run, once', async () =
   await first.log('a', 'b');
   // The first event's chunk is locked while it is sent, so the second event gets its own.
   expect(stored()).toEqual({
-    [`hm_analytics.${START + 1}`]: '{"event":"a","data":{}}',
-    [`hm_analytics.${START + 1}.1`]: '{"event":"b","data":{}}',
+    [`hm_analytics.${START}`]: '{"event":"a","data":{}}',
+    [`hm_analytics.${START}.1`]: '{"event":"b","data":{}}',
   });
   // An empty chunk is only deleted.
   storage.set('hm_analytics.7', '');

@@ -14,6 +14,7 @@ export interface BufferClickhouseAnalyticsProviderOptions extends ClickhouseAnal
   storageSizeLimit?: number;
   /** Milliseconds to wait after a failure. */
   flushErrorTimeout?: number;
+  /** Stands between the time and the counter in a chunk's key. */
   chunkKeySeparator?: string;
   /** Logs to the console what happens. */
   debug?: boolean;

@@ -6,7 +6,10 @@ interface Options {
   answered(): Promise<unknown>;
 }
 
-/** Sends nothing until the player has answered. Events are kept until then, and no caller has to wait. */
+/**
+ * Sends nothing until the player has answered. Events are kept until then, and no caller has to wait. The
+ * game isn't told what the answer was.
+ */
 export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
   private readonly options: Options;
   private starting: Promise<unknown> | null = null;

@@ -2,7 +2,7 @@ import { config } from '../configs/config';
 import type { RoomState } from '../legacy/components/saved-data/SavedData';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 
-/** Returns the player's progress, which is sent with every event. */
+/** Returns the player's progress, which is sent with every event once the player is loaded. */
 export function playerFields(player: UserStorage, mergeFieldKey: string): object {
   return {
     currentRoom: config.meta.rooms[player.getParam<number>('currentRoomConfigId') ?? ''],
@@ -21,7 +21,7 @@ function orderFields(player: UserStorage, mergeFieldKey: string): object {
   return { mergeFieldKey, mergeTasksKey, mergeTasksGroup, mergeTasksCompletedInGroup };
 }
 
-/** Returns the room's first saved task that isn't both done and paid, or 1 if there is none. */
+/** Returns the room's first saved task that isn't both done and rewarded, or 1 if there is none. */
 function firstOpenTask({ configId, tasks = {} }: RoomState): number {
   const ids = Object.keys(config.meta.roomsConfig[configId]?.tasks ?? {}).map(Number);
   const isOpen = (id: number): boolean =>

@@ -17,7 +17,7 @@ interface Options {
   newParentNode: Node;
 }
 
-/** A piece breaks loose on one side, tips over and falls. */
+/** A piece of a window, such as a button, breaks loose on one side, tips over and falls. */
 export class FallDownAnimation implements NodeAnimation {
   constructor(private readonly options: Options) {}
 

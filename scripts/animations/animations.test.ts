@@ -195,8 +195,8 @@ describe('effects', () => {
     expect(star.opacity).toBe(0);
 
     const percent = label();
-    const from = { startWidth: 20, startPercent: 20, endWidth: 45, endPercent: 45 };
-    const bar = new TasksProgressBarAnimation({ targetNode: star, label: percent, ...from });
+    const growth = { startWidth: 20, startPercent: 20, endWidth: 45, endPercent: 45 };
+    const bar = new TasksProgressBarAnimation({ targetNode: star, label: percent, ...growth });
     expect(await timeOf(bar)).toBeCloseTo(0.7, 1);
     expect([star.width, percent.text]).toEqual([45, '45%']);
     percent.node.destroy();

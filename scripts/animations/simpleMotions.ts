@@ -1,4 +1,5 @@
 // Animations that change one thing about a node: its place, size, angle or opacity. Durations are in seconds.
+// `stopAction` can stop a motion by its `tag`.
 
 import type { ActionTag, Easing, EasingName, Node } from '@quorvane/stage';
 import { type NodeAnimation, playTween } from './NodeAnimation';

@@ -26,6 +26,7 @@ const LEFT_BUTTON = 0;
 /** The last pixels are hard to find, so the player gets them for free. */
 const AUTO_WIN_PROGRESS = 0.98;
 
+/** Writes 1 into a pixel of the progress, where 0 means that it is still covered. */
 const reveal = { type: 'set', from: { value: 1 }, to: { store: 'progress' } };
 const isCovered = ['===', { store: 'progress' }, { value: 0 }];
 const isPayable = ['>=', { state: 'resourceAmount' }, { state: 'pixelPrice' }];
@@ -33,6 +34,7 @@ const isPayable = ['>=', { state: 'resourceAmount' }, { state: 'pixelPrice' }];
 const painterConfig: PainterConfig = {
   stores: { progress: {} },
   tools: {
+    // The player's tool, which charges the price for each covered pixel that it reveals.
     scratch: {
       ...reveal,
       condition: ['&&', isCovered, isPayable],
@@ -42,6 +44,7 @@ const painterConfig: PainterConfig = {
       },
       brush: { type: 'pattern', pattern: Matrix.fromArray2D(Circle8Pattern) },
     },
+    // Reveals all that is left, for free.
     win: { ...reveal, condition: isCovered, brush: 'world' },
   },
 };

@@ -193,7 +193,7 @@ test('the exact price of a picture finishes it, and then the next one follows', 
   expect(circles(mask)).toBe(BRUSH);
 });
 
-test('a player who enters with a finished picture gets the next one', async () => {
+test('entering with a finished picture brings the next one, and a hand that shows what to do', async () => {
   gallery.rewards = [true, true];
   const { hand } = await enter();
   expect(gallery.index).toBe(0);

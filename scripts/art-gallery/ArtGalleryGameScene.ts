@@ -97,6 +97,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     void runAction(this._event.getConfig().showResourceInShopWindowAction);
   }
 
+  /** Called by `_rewardsButton`. */
   handleTimerInfoButtonClick(): void {
     const config = this._event.getConfig();
     const [index, state] = [this._event.getPaintingIndex(), this._event.getRewardsState()];
@@ -127,6 +128,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     // Adds the points that came while the picture was loading.
     sync.sync();
     this._updateProgress();
+    // Each stop of the hand is a group of nodes, here of a single one.
     this._tutorialCursor.setMovePath(this._tutorialCursorPath.getHolders().map((holder) => [holder]));
     this._checkTutorial();
     this.schedule(() => sync.syncIfChangedElsewhere(), 1);
@@ -175,14 +177,15 @@ export class ArtGalleryGameScene extends SceneComponent {
     return { ...this._event.getSize(), resourceAmount, levelPrice };
   }
 
-  /** An image that loads late must not replace the next picture's. */
   private async _showImage(): Promise<void> {
     const { image } = this._event.getCurrentPaintingConfig();
     if (!image) return;
     const frame = await (await bundles.load('resources')).load(image, undefined, SpriteFrame);
     const sprite = this.isValid ? this._interactionNode.getComponent(Sprite) : null;
+    // An image that loads late must not replace the next picture's.
     if (!sprite || this._event.getCurrentPaintingConfig().image !== image) return;
     sprite.spriteFrame = frame;
+    // The previous picture has been faded out.
     this._interactionNode.opacity = 255;
   }
 

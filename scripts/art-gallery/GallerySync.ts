@@ -4,7 +4,7 @@ import type { ArtGalleryGame } from './ArtGalleryGame';
 /** The player's saved points. */
 export interface Purse {
   getResource(id: number): number;
-  setResource(id: number, amount: number, save?: boolean): void;
+  setResource(id: number, amount: number): void;
 }
 
 /** Keeps the event's record and the player's points in step with the picture. */

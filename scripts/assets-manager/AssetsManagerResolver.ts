@@ -3,7 +3,7 @@ import type { AssetLoader } from './loaders/AssetLoader';
 
 /** Creates the loader for a list of resources. */
 export abstract class AssetsManagerResolver {
-  /** `description` is for logs and loading views. A resource's own one comes first. */
+  /** The loaders get `description` for resources that have none of their own. */
   constructor(readonly description?: string) {}
 
   abstract getLoader(resources?: readonly AssetsManagerResource[]): AssetLoader;

@@ -1,4 +1,5 @@
-// Steps that run when the player signs in or out.
+// Steps that run when the player signs in or out. So far the game only uses `UserManagerAuthHandler`; the
+// others are for platforms to come.
 
 import { system } from '@quorvane/stage';
 import { requester } from '#scripts/backend/requester';

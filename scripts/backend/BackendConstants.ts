@@ -1,10 +1,11 @@
 export const BackendStatusCodes = {
   /** No reply yet. */
   UNKNOWN_STATUS: 0,
+  /** The backend replies, even if it refuses what was asked. */
   NORMAL_STATUS: 1,
   /** The backend refuses requests, because there were too many. */
   DELAYED_STATUS: 2,
-  /** No reply, or an unreadable one. */
+  /** No reply, an unreadable one, or a failure without a known reason. */
   NOT_ALLOWED_STATUS: 3,
 } as const;
 

@@ -10,8 +10,8 @@ let token = '';
 let signingIn: Promise<boolean> | null = null;
 
 /**
- * Proves to the backend who is playing. The backend's answers bring new tokens, and later requests send the
- * latest one. It is never stored: the next start signs in again.
+ * Proves to the backend who is playing. Answers that concern the player's record may bring a new token, and
+ * later requests send the latest one. It is never stored: the next start signs in again.
  */
 export const playerToken = {
   /** Takes the token from an answer that has one. */

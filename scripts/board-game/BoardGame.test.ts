@@ -131,7 +131,7 @@ test('the cell of a finished building gives its own points', async () => {
   const board = await enter();
   await board.roll(3, 4);
   for (let round = 0; round < 3; round++) await board.roll(32);
-  // Three times past the start, and finally the cell's own points.
+  // Each full round passes the start. The last one finds the building finished, so the cell pays.
   expect(stateOf(board)).toMatchObject({ place: '8', farm: 3, points: 3 * 12 + 15 });
 });
 

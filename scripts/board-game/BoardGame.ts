@@ -70,7 +70,9 @@ const syncStates: StateKey[] = [
   TutorialSystem.STATE_COMPLETE_TUTORIAL,
 ];
 
-/** One running dice board. A move is a chain of rule runs, each starting when the previous one has been shown. */
+/**
+ * One running dice board. A move is a chain of rule runs, each starting when the previous one has been shown.
+ */
 export class BoardGame extends Engine {
   private readonly _world: World;
   private readonly _screen = new ScreenLock(service('BackdropManager'));
@@ -130,6 +132,7 @@ export class BoardGame extends Engine {
     this._addToPipeline([
       [
         RenderSystem.KEY,
+        // Draws the ring as soon as its loader has built it.
         new RenderSystem(world, { 'load.graph': new GraphRenderer(options.graphView, renderer) }),
       ],
       [TutorialSystem.KEY, this._createTutorials(eventGame)],

@@ -30,7 +30,7 @@ const play = (eventGameName: EventName): InstanceBuilderDI =>
 const show = (window: string, options: OptionsOf<typeof BaseWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window, ...options }));
 
-/** Ends the pass together with its board, and pays the rewards that the player hasn't taken. */
+/** Says that a board and its pass are over, and pays the rewards of the pass that the player hasn't taken. */
 const end = (pass: EventName): InstanceBuilderDI =>
   endOfPass(
     pass,

@@ -13,7 +13,7 @@ export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
 
   /** When another level is due, the checks break off, and `updateState` starts them anew. */
   override canCheck(): boolean {
-    return super.canCheck() && !globals.isEventLevelUpAvailable && this._hasTime();
+    return super.canCheck() && !globals.isEventLevelUpAvailable && this._allowsChecks();
   }
 
   override updateState(): void {
@@ -27,7 +27,7 @@ export class BoardGameSceneManagerComponent extends EventSceneManagerComponent {
   }
 
   /** No checks during a move, nor after the event has ended: the room announces that. */
-  private _hasTime(): boolean {
+  private _allowsChecks(): boolean {
     const event = this._context.getGame();
     return event?.timeLeftForEnd !== 0 && event?.getBoardGame()?.isAtRest !== false;
   }

@@ -70,6 +70,7 @@ function createSeason(
     enabled: true,
     packStrategy: new PackStrategy({ repository }),
     availableCondition: all(
+      // The versions for these two stores have no card seasons.
       not(new CurrentAppPlatformCondition({ appPlatforms: [CafeBazaar, Myket] })),
       inRoom,
       new EventGameIsNotActiveCondition({ eventGroup: EventGroup.Collection, exclude: [eventName] }),

@@ -91,7 +91,7 @@ export class CollectionEventGameProgress {
   constructor(
     private reward: readonly RewardRecord[] = [],
     private rewardReceived = false,
-    /** Rewards for restarting the album. Pages have none. */
+    /** Only for the whole album: its reward after the next restart, and what a restart itself brings. */
     private readonly prestigeRewards: {
       nextPrestigeReward?: readonly RewardRecord[];
       prestigeStartReward?: readonly RewardRecord[];

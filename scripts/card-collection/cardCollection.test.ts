@@ -158,7 +158,8 @@ test('unpaid rewards and unopened packs are paid at the end of the season, once'
   expect(actions).toContain(CollectionGameActions.ShowCollectionRewardWindow);
   expect(paid).toEqual([]);
   await season.onBeforeEnd();
-  // The page's reward, and 3 + 3 stars at a quarter each, rounded up.
+  // The page's reward; then, at a quarter for each star and rounded up, three spare cards with one star each
+  // and the closed pack, which is worth three.
   expect(paid.map(({ type, amount }) => [type, amount])).toEqual([
     [ENERGY, 100],
     [ENERGY, 2],

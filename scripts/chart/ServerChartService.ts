@@ -22,6 +22,7 @@ export class ServerChartService {
   private readonly apiVersion: ApiVersion | undefined;
   private readonly platformKey: string | undefined;
 
+  /** `platfromAuthKey`, which keeps its misspelt name: under which key summaries hold the platform's ids. */
   constructor(options: { apiVersion?: ApiVersion; platfromAuthKey?: string } = {}) {
     this.apiVersion = options.apiVersion;
     this.platformKey = options.platfromAuthKey;
@@ -32,6 +33,7 @@ export class ServerChartService {
     const reply = await this.request(playerId, { platformKey: this.platformKey, ids });
     return (reply?.chart ?? []).map((summary, index) => ({
       ...summary,
+      // The backend sends only the player's own place. Friends are numbered in the order of the chart.
       position: summary._id === playerId ? reply!.selfPosition : index,
     }));
   }

@@ -6,6 +6,7 @@
 export const GameFlags = {
   /** Only set by `faderScript`, for scene changes without the scene manager. */
   LOADING_SCENE: '_loadingScene',
+  /** The scene is changing. With the scene manager, this lasts until the curtain has opened. */
   SCENE_IS_LOADING: 'sceneIsLoading',
   WINDOW_IS_OPEN: 'windowIsOpen',
   /** Set for a moment after a window has closed: a tap may still have been meant for it. */

@@ -48,6 +48,6 @@ export const RewardHelper = {
   /** Leaves out what the tables of resources and merge items don't know. */
   fromFlat,
   toFlat,
-  /** One record for each resource, by its id, then one for each merge item. */
+  /** One record for each resource, in the order of their ids, then one for each merge item. */
   sum: (rewards: readonly RewardRecord[]): RewardRecord[] => fromFlat(toFlat(rewards)),
 };

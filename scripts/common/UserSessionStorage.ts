@@ -15,6 +15,7 @@ export class UserSessionStorage {
     return this.params.get(key) !== undefined;
   }
 
+  /** Returns true even if nothing was stored. */
   removeParam(key: string): true {
     this.params.delete(key);
     return true;

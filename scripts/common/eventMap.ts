@@ -44,6 +44,7 @@ import type { RoomSceneEvents, SCENERY_UPDATE } from './RoomSceneEvents';
 import type { SceneEvents } from './SceneEvents';
 
 type Done = () => void;
+/** False and null both mean none. */
 type Item = baseItemMetaComponent | false | null;
 type Manager = itemsManagerMetaComponent;
 
@@ -215,7 +216,7 @@ declare module '@quorvane/stage' {
     [RoomEvents.BLOCK_PANEL]: [isBlocked?: boolean];
     [RoomEvents.SELECT_ITEM]: [variant: RoomItemConfig | null];
     [RoomEvents.UNSELECT_ALL]: [];
-    [RoomEvents.SET_MOVE_ICON]: [state: boolean, item?: Item];
+    [RoomEvents.SET_MOVE_ICON]: [state: boolean, item?: baseItemMetaComponent | null];
     [RoomEvents.CANCEL_PANEL]: [];
     [RoomEvents.PANEL_CLOSED]: [];
     [RoomEvents.ITEM_MOVED]: [item: baseItemMetaComponent];

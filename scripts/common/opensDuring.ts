@@ -28,7 +28,9 @@ export const opensDuring = {
   ),
   /** The checks of a room, but not while it hands out anything. */
   roomUpdate: inSpiteOf(UPDATING_ROOM_STATE),
+  /** As `roomUpdate`, and also while the panel for a piece of furniture is opening. */
   eventOffer: inSpiteOf(UPDATING_ROOM_STATE, CONTROL_PANEL_SHOWING),
+  /** The checks of a room while they hand out the prize for half of its tasks, or for all. */
   roomReward: inSpiteOf(UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD),
   lesson: inSpiteOf(CHECKING_TUTORIAL),
   story: inSpiteOf(CHECKING_TUTORIAL, UPDATING_ROOM_STATE),

@@ -13,6 +13,7 @@ test('flat rewards become records: first the resources, then each item once, and
       nonsense: 9,
       mergeItems: ['chest-1', 'chest-2', 'chest-1', 'no-such-item', 'chest-1'],
     }),
+    // Keys that are numbers come first in every object.
   ).toEqual([{ type: 3, amount: 10 }, { type: 2, amount: 5 }, chest, box]);
 });
 

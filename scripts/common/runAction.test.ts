@@ -15,9 +15,9 @@ test.each([
 ])('the caller of an action that %s goes on, and the fault is reported once', async (_how, run) => {
   Inject.setRegistry({ getInject: () => ({ run }) });
   const report = vi.fn();
-  const forget = errorHook.on(report);
+  const unhook = errorHook.on(report);
   await runAction(ACTIONS.OPEN_ROOM);
-  forget();
+  unhook();
   Inject.setRegistry(null);
   expect(report).toHaveBeenCalledExactlyOnceWith(new Error('broken'));
 });

@@ -21,8 +21,8 @@ const WINDOW_CHECK_INTERVAL = 200;
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Waits until the time is up, the connection is back (then returns true) or `call` resolves. */
-export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Promise<boolean> {
+/** Waits until the time is up, the connection is back (then returns true) or `wakeUp` resolves. */
+export function pauseUntilOnline(milliseconds: number, wakeUp?: Promise<void>): Promise<boolean> {
   return new Promise((resolve) => {
     const { events } = system;
     const end = (isOnline: boolean): void => {
@@ -33,11 +33,11 @@ export function pauseUntilOnline(milliseconds: number, call?: Promise<void>): Pr
     const onOnline = (): void => end(true);
     const timer = setTimeout(() => end(false), milliseconds);
     events.on(SystemEvent.ONLINE, onOnline);
-    void call?.then(() => end(false));
+    void wakeUp?.then(() => end(false));
   });
 }
 
-/** Waits until the player has closed every window over the scene. */
+/** Waits until no window is open over the scene. */
 export async function untilNoWindow(): Promise<void> {
   while (globals[GameFlags.WINDOW_IS_OPEN]) await pause(WINDOW_CHECK_INTERVAL);
 }
@@ -59,7 +59,10 @@ export const askScene = <Name extends string>(
 /** Runs a window's action with these options added to its own. */
 type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
 
-/** Waits for the window's event, or until the game has removed the window or was too busy to open it. */
+/**
+ * Waits for the window's event. Also ends when the game closes all windows at once, or was too busy to open
+ * this one.
+ */
 export function untilWindow(event: EventKey, show: Show): Promise<void> {
   return whileSceneLasts(
     new Promise<void>((resolve, reject) => {
@@ -121,6 +124,7 @@ export function untilTaken(
 export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
   const { scene } = director;
   const blocker = scene?.getComponentInChildren<inputBlocker>('inputBlocker');
+  // Without a blocker, nothing listens to the calls below, and either value will do.
   const wasBlocked = blocker?.isBlocking ?? true;
   try {
     const running = work();
@@ -133,7 +137,7 @@ export async function withInputEnabled<T>(work: () => Promise<T>): Promise<T> {
 
 type Callback<A extends unknown[]> = (...args: A) => unknown;
 
-/** Only the first call counts. */
+/** Returns a function that only passes on its first call. */
 export function once<A extends unknown[]>(callback?: Callback<A> | null): (...args: A) => void {
   let isCalled = false;
   return (...args) => {

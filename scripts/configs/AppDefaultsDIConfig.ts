@@ -3,7 +3,8 @@ import { pay, payItem } from './general/rewardRecord';
 
 /** Records from which others derive; a platform may change single fields. */
 export const AppDefaultsDIConfig = {
-  // The reward for each friend whom the player invites, and the energy that friends can ask each other for.
+  // The reward for each friend whom the player invites, the energy that friends can ask each other for, and
+  // the lowest level at which the player can have friends.
   DefaultViralModuleConfig: DI.instance(Object, {
     refEnabled: true,
     refReward: DI.raw([payItem('friend-chest-1'), pay('crystal', 5)]),

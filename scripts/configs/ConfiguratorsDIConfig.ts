@@ -33,6 +33,7 @@ export const ConfiguratorsDIConfig = {
     roomMetaHelper: DI.cfg('metaHelper'),
     userStorage,
     mergeHelper: DI.cfg('mergeHelper'),
+    // While the championship runs, items are sold for cups, and a bubble that bursts leaves a cup behind.
     championship: { scoreResourceType: resourcesEnum.cup, entityOnExpiredBubble: 'cup-1' },
     overrides: DI.cfg('MergeGameConfig'),
   }),

@@ -17,6 +17,7 @@ export const RemoteConfigDIConfig = {
     championshipModuleEnabled: true,
     ...experiments,
   }),
+  /** The ones that the game reads. A platform can change single values of the template here. */
   RemoteConfigDefaults: DI.from('RemoteConfigDefaultsTemplate'),
   RemoteConfig: DI.singleton(MockRemoteConfig, DI.cfg('RemoteConfigDefaults')),
   RemoteConfigFallback: DI.instance(UserStorageRemoteConfigFallback, { userStorage: DI.cfg('userStorage') }),

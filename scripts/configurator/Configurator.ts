@@ -57,7 +57,7 @@ export class CompositeConfigurator implements Configurator {
   }
 }
 
-/** Lays a record over the configuration, or over its field `path`. Fields are replaced as a whole. */
+/** Lays a record over the configuration, or over its field named `path`. Fields are replaced as a whole. */
 export class MergeObjectsConfigurator implements Configurator {
   private readonly overrides: Configuration;
   private readonly path: string | undefined;

@@ -8,7 +8,7 @@ export const ConfirmationUtil = {
     return Boolean(userStorage.inited && userStorage.getParam(key)) || Boolean(storage.get(key));
   },
 
-  /** The record may be loaded later; until then, the device's copy counts. */
+  /** Before the record is loaded, only the device remembers the consent. */
   fixateConfirm(key: string): void {
     try {
       storage.set(key, 'true');

@@ -1,5 +1,3 @@
-// Timed events, each by its name.
-
 import {
   type DevConsoleItem,
   type DevConsoleMenu,

@@ -1,5 +1,3 @@
-// Console menus for the shop, ads, the remote configuration and analytics.
-
 import type { DevConsoleMenu } from '@quorvane/playrig/devconsole';
 import { service } from '#scripts/common/services';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -19,6 +17,7 @@ export const shopMenu = (): DevConsoleMenu => ({
   reset: { title: 'Forget all purchases', command: new ResetShopDevConsoleCommand({ userStorage }) },
   energy: {
     title: 'Purchases of the energy offer',
+    // The energy that players get for watching an ad.
     items: new AdsOfferDevConsoleMenu({ userStorage, offerId: 'energyOffer2' }),
   },
   ads: {

@@ -4,19 +4,19 @@ import { FaderStateType } from './FaderStateType';
 /** Base class of components that cover the screen and uncover it again. */
 @component('BaseFader', { menu: 'scene-manager/interface/BaseFader' })
 export class BaseFader extends Component {
-  /** At first not `FadedOut`, so that the first fade-in counts as an interrupting one. That has no effect. */
+  /** Not `FadedOut`, so the first fade-in counts as an interrupting one, which `CrossSceneFader` ignores. */
   #state = FaderStateType.FadeOut;
   #interrupt = (): void => {};
   #interrupted = new Promise<false>(() => {});
 
-  /** Completes when the screen is covered. */
+  /** Completes when the screen is covered, or when another fade interrupts this one. */
   async doFadeIn(): Promise<void> {
     const isInterrupting = this.#begin(FaderStateType.FadeIn, FaderStateType.FadedOut);
     await this.onFadeIn(isInterrupting);
     if (this.#state === FaderStateType.FadeIn) this.#state = FaderStateType.FadedIn;
   }
 
-  /** Completes when the screen is uncovered. */
+  /** Completes when the screen is uncovered, or when another fade interrupts this one. */
   async doFadeOut(): Promise<void> {
     const isInterrupting = this.#begin(FaderStateType.FadeOut, FaderStateType.FadedIn);
     await this.onFadeOut(isInterrupting);

@@ -121,7 +121,7 @@ export class CrossSceneFader extends BaseFader {
     this.#undress();
     this.#percent = '';
     if (this.#showsPercent) this.#showPercent('0');
-    // Without the percentage, the label never changes. No scene change asks for that at present.
+    // Without the percentage, the label never changes. At present, all scene changes show it.
     else this._progressBarLabel?.setString('progressValue', [0, 100]);
     this.#look = look;
     for (const [i, item] of [background, foreground, foregroundShadow].entries()) {

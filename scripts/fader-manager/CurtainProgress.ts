@@ -1,6 +1,6 @@
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
 
-/** How quickly the bar follows its goal, as a share of the distance per second. */
+/** The bar's speed per second, as a multiple of the distance that it still has to go. */
 const PACE = 3;
 /** The most that the bar moves in one frame, so that it never jumps. */
 const MAX_STEP = 0.1;

@@ -137,7 +137,7 @@ export class FaderManagerController {
 
   /** Events only change the curtain's look on the way to and from the merge board. */
   private lookOfEvents(sceneName: string): FaderConfigType | undefined {
-    // The first two both name the scene that the player leaves.
+    // The first two are normally the same: the scene that the player leaves.
     const scenes: unknown[] = [director.scene?.name, globals.prevScene, sceneName];
     if (!scenes.includes(SceneName.Merge) || !this.eventGameManager.inited) return undefined;
     const looks = this.eventGameManager

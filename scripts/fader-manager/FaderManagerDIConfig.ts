@@ -2,7 +2,6 @@ import { DI } from '@quorvane/corebits';
 import { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
 import { FaderManagerController } from './FaderManagerController';
 
-/** Added to the game's container. */
 export const FaderManagerDIConfig = {
   FaderAssetResolver: DI.singleton(FaderManagerAssetsResolver, { assetsManager: DI.cfg('AssetsManager') }),
   FaderManager: DI.singleton(FaderManagerController, {

@@ -155,6 +155,7 @@ test('the first load goes to the last open room and gets everything that is load
     'game loadingResourcesCompleted',
   ]);
   const resources = bundles.get('resources')!;
+  // Christmas is on. `merge1` is only loaded for the merge board.
   expect(['buttonClick', 'musicXmas', 'merge1'].map((name) => resources.has(`sounds/ogg/${name}`))).toEqual([
     true,
     true,
@@ -174,7 +175,7 @@ test('room and sounds are fetched ahead, and a failed download is repeated when 
 
 test('while the player is in a room, what he can open next is loaded, small files first, until he leaves', async () => {
   const asked: string[] = [];
-  const looksAt = (...pictures: string[]) =>
+  const prefabWith = (...pictures: string[]) =>
     definePrefab(() => {
       for (const picture of pictures) getAsset(SpriteFrame, `resources/${picture}`);
       return new Node();
@@ -194,10 +195,10 @@ test('while the player is in a room, what he can open next is loaded, small file
   bundles.setSource(
     gameSource({
       modules: {
-        [`resources/${WINDOWS.META_TASKS}.ts`]: async () => looksAt('list', 'ribbon'),
-        'resources/scenes/merge.ts': async () => looksAt('cell'),
-        'resources/offer-window.ts': async () => looksAt('offer'),
-        'resources/ui/skeletons/arrivalAnim.ts': async () => looksAt('light'),
+        [`resources/${WINDOWS.META_TASKS}.ts`]: async () => prefabWith('list', 'ribbon'),
+        'resources/scenes/merge.ts': async () => prefabWith('cell'),
+        'resources/offer-window.ts': async () => prefabWith('offer'),
+        'resources/ui/skeletons/arrivalAnim.ts': async () => prefabWith('light'),
       },
       fetch: async (url) => {
         if (url.endsWith('index.json')) return Response.json({ atlases });
@@ -218,9 +219,9 @@ test('while the player is in a room, what he can open next is loaded, small file
 
 test('the next window is built while the player is idle, and not during a dialog', async () => {
   const made: string[] = [];
-  let looks = 0;
+  let checks = 0;
   const tasks = definePrefab(() => {
-    made.push(looks < 5 ? 'too early' : 'tasks');
+    made.push(checks < 5 ? 'too early' : 'tasks');
     return new Node();
   });
   const entry = { type: Prefab, load: async () => tasks, dependencies: [] };
@@ -236,7 +237,7 @@ test('the next window is built while the player is idle, and not during a dialog
   bundles.setSource({ index: async () => index });
   nextWindows = [{ bundle: 'resources', path: WINDOWS.META_TASKS }];
   // A dialog is active during the first few checks.
-  const talk = { get: () => ++looks < 5, configurable: true };
+  const talk = { get: () => ++checks < 5, configurable: true };
   Object.defineProperty(globals, GameFlags.DIALOG_IS_ACTIVE, talk);
   await go('main');
   await vi.waitFor(() => expect(made).toEqual(['tasks']));

@@ -20,8 +20,7 @@ export class GameLoaderController extends EventObject {
   readonly lookAhead: Prefetcher;
   private readonly context: GameLoaderContext;
   private readonly stateMachine: StateMachineController<GameLoaderContext>;
-  /** The room that was fetched ahead. */
-  private fetched: number | null = null;
+  private fetchedRoomId: number | null = null;
 
   constructor({ context, stateMachine }: Collaborators) {
     super();
@@ -38,8 +37,8 @@ export class GameLoaderController extends EventObject {
   async fetchAhead(): Promise<void> {
     const { roomMetaHelper, soundManager, config } = this.context;
     const roomId = roomMetaHelper.getLastOpenRoom()?.roomId ?? 0;
-    if (roomId === this.fetched) return;
-    this.fetched = roomId;
+    if (roomId === this.fetchedRoomId) return;
+    this.fetchedRoomId = roomId;
     const resources = await bundles.load('resources');
     const effects = roomSounds(roomId).filter((name) => !isTune(name));
     const sounds = effects.map((name) => resources.preload(`sounds/${soundManager.format}/${name}`));

@@ -16,7 +16,7 @@ import { ResourcesState } from './states/ResourcesState';
 import { RoomState } from './states/RoomState';
 import { SoundsState } from './states/SoundsState';
 
-/** The order of loading: what others need comes first. */
+/** The steps of loading, in their order. */
 const steps: StateType<GameLoaderContext>[] = [
   LogoState,
   AdditionalState,

@@ -13,6 +13,6 @@ export class AdControllerHandler {
     _revenue?: ShowResult,
   ): Promise<void> {}
 
-  /** Called instead of `afterWatch` if the ad wasn't watched to the end. */
+  /** Called instead of `afterWatch` if the ad wasn't shown or not watched to the end. */
   async failWatch(): Promise<void> {}
 }

@@ -67,7 +67,7 @@ export class PurchaseButtonAnimation extends OfferAnimation {
 export class ReceivedLabelAnimation extends OfferAnimation {
   async run(): Promise<void> {
     const { targetNode } = this._options;
-    if (!targetNode?.isValid) return;
+    if (!targetNode.isValid) return;
     Object.assign(targetNode, { scale: 0.9, opacity: 255 });
     await pulse(targetNode, [1.04, 0.1], [1, 0.1]).run();
     await fadeLater(targetNode, 1.3, 0.2).run();
@@ -77,7 +77,7 @@ export class ReceivedLabelAnimation extends OfferAnimation {
 export class RewardScaleAnimation extends OfferAnimation {
   async run(): Promise<void> {
     const { targetNode } = this._options;
-    if (!targetNode?.isValid) return;
+    if (!targetNode.isValid) return;
     const { scale } = targetNode;
     await pulse(targetNode, [1.04 * scale, 0.1], [scale, 0.1]).run();
   }

@@ -19,7 +19,7 @@ export abstract class AssetLoader extends EventEmitter {
     super();
   }
 
-  /** For logs and loading views. */
+  /** For logs and loading views. The game doesn't read it. */
   get description(): string | undefined {
     return this.ownDescription;
   }

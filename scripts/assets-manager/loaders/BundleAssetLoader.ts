@@ -5,7 +5,7 @@ export interface BundleAssetOptions {
   bundle: string;
   path: string;
   type?: AssetType;
-  /** Loads everything under the path. */
+  /** Loads everything under the path, or all that is of the `type` if one is given. */
   isDir?: boolean;
   description?: string;
 }

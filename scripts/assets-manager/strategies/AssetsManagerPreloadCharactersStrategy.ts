@@ -5,7 +5,7 @@ import type { AssetsManagerResource } from '../AssetsManagerResource';
 import { AssetsManagerCharactersStrategy, type CharactersPlace } from './AssetsManagerCharactersStrategy';
 import { ofCurrentRoom } from './ofCurrentRoom';
 
-/** The images of a character to preload; true stands for all. */
+/** The images of a character to preload: icons by number, busts by emotion. True stands for all. */
 export interface CharacterPreload {
   icons?: true | readonly number[];
   sprite?: true | readonly string[];
@@ -38,6 +38,7 @@ interface PreloadCharactersOptions extends CharactersPlace {
 export interface PreloadRequest {
   /** Includes the pictures for the journal, even if the player can't open it soon. */
   preload?: boolean;
+  /** Ignored. The compiler demands a field that the requests of the base classes have, too. */
   description?: string;
 }
 

@@ -41,15 +41,15 @@ interface RulesOptions {
 export function createRules({
   world,
   config,
-  ...player
+  ...sources
 }: RulesOptions): [SystemKey, PipelineProcessSystem][] {
-  const options = { ...config, ...player };
+  const options = { ...config, ...sources };
   return [
     [
       SkinsSystem.KEY,
       new SkinsSystem(
         world,
-        new ResourceSkinsAdapter(player.resourceAdapter, { [config.premiumPlayerResource]: 'premium' }),
+        new ResourceSkinsAdapter(sources.resourceAdapter, { [config.premiumPlayerResource]: 'premium' }),
       ),
     ],
     [BoardGameDiceRollSystem.KEY, new BoardGameDiceRollSystem(world, options)],

@@ -28,7 +28,10 @@ const DELAYS = { building: 0.27, text: 1.07, reward: 1.27, footer: 1.5 };
 const STEP = 0.2;
 const STAR = { delay: 0.8, seconds: 0.4 };
 
-/** Shows the new building, its stars and its reward, one by one. Other layouts share its menu entry. */
+/**
+ * Shows the new building, its stars and its reward, one by one. The editor's menu lists it under the name of
+ * another layout.
+ */
 @component('BoardGameTaskRewardsWindowLayoutComponent', { menu: 'Windows/ManyTabsWindowLayoutComponent' })
 export class BoardGameTaskRewardsWindowLayoutComponent extends RewardsWindowLayoutComponent {
   _header: Node | null = null;

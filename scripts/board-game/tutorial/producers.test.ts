@@ -6,8 +6,8 @@ import { WindowTouchScenarioProducer } from './producers';
 
 const PASS = { key: 'pass' };
 
-/** Points at a reward in the pass. */
-function point({ open = PASS as { key: string } | null, reward = node() as Node | null } = {}) {
+/** Starts a step that waits for a tap on a reward in the pass. `open` is the window in front. */
+function startStep({ open = PASS as { key: string } | null, reward = node() as Node | null } = {}) {
   const windows = Object.assign(new EventEmitter(), { getCurrentWindow: () => open });
   const resolver = Object.assign(new ScenarioTargetResolver(), {
     resolveTarget: () => (reward ? [reward] : []),
@@ -26,12 +26,12 @@ function point({ open = PASS as { key: string } | null, reward = node() as Node 
 }
 
 test('a step that waits for a tap on a reward ends with that tap, or when the window closes', async () => {
-  const touched = point();
+  const touched = startStep();
   expect(await touched.hasEnded()).toBe(false);
   touched.reward!.emit(NodeEvent.TOUCH_END);
   expect(await touched.hasEnded()).toBe(true);
 
-  const closed = point();
+  const closed = startStep();
   await closed.windows.emit(WindowManager.EVENT_HIDE, { key: 'offer' });
   expect(await closed.hasEnded()).toBe(false);
   await closed.windows.emit(WindowManager.EVENT_HIDE, PASS);
@@ -39,6 +39,6 @@ test('a step that waits for a tap on a reward ends with that tap, or when the wi
 });
 
 test('the step ends at once when the reward or the window is missing', async () => {
-  expect(await point({ open: null }).hasEnded()).toBe(true);
-  expect(await point({ reward: null }).hasEnded()).toBe(true);
+  expect(await startStep({ open: null }).hasEnded()).toBe(true);
+  expect(await startStep({ reward: null }).hasEnded()).toBe(true);
 });

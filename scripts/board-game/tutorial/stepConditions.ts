@@ -77,7 +77,7 @@ export class EntityCellTutorialStepCondition extends TutorialStepCondition {
 export class EntityVertexTutorialStepCondition extends TutorialStepCondition {
   override check({ entityType, vertexId }: EntityRecord & { vertexId: string }, world: World): boolean {
     const place = findEntity(world, entityType)?.getEnabledComponentByClass(VertexLinkComponent)?.vertex;
-    return place !== null && place !== undefined && place.id === vertexId;
+    return place?.id === vertexId;
   }
 }
 
@@ -157,7 +157,7 @@ export function createStepConditions(options: StepConditionOptions): ConditionTa
     executedGameTask: new ExecutedGameTaskCondition(options.taskGameStorage),
   };
   let table = simple;
-  for (let level = 0; level < MAX_DEPTH; level++) {
+  for (let depth = 0; depth < MAX_DEPTH; depth++) {
     table = {
       ...simple,
       composite: new CompositeTutorialStepCondition(table),

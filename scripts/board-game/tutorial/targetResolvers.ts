@@ -57,7 +57,7 @@ export class CellBuildingTargetResolver extends BoardTargetResolver {
   }
 }
 
-/** Finds the first free reward or the buy button of the open pass. */
+/** Finds the first free reward of the open pass, or the buy button below its rewards. */
 export class OpenPassTargetResolver extends ScenarioTargetResolver {
   override resolveTarget(target: unknown): Node[] {
     if (!isTargetOf<{ part: 'freeReward' | 'buyButton' }>(target, 'openPass'))

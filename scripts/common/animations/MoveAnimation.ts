@@ -19,7 +19,7 @@ export interface MoveOptions {
   easing?: EasingName | Easing;
   /** Whether it vanishes as it arrives; true by default. */
   fadeOut?: boolean;
-  /** Factor by which it grows on the way; null keeps its size. */
+  /** Factor by which it grows on the way, before it takes on the target's scale. Null keeps its size. */
   scaleMiddle?: number | null;
 }
 
@@ -37,17 +37,17 @@ export class MoveAnimation extends BaseTweenBuilder {
     const { target, _node: node } = this;
     const { duration = 0.4, easing = 'sineIn', fadeOut: isFading = true, scaleMiddle = 1.2 } = this.options;
     const end = node.parent ? this.getTargetPoint(node.parent, target) : target.position;
-    const motion = super.build();
     const move = ease(moveTo(duration, end), easing);
     const grow = scaleMiddle && [
       ease(scaleBy(0.6 * duration, scaleMiddle), 'sineInOut'),
       ease(scaleTo(0.4 * duration, target.scaleX, target.scaleY), 'sineInOut'),
     ];
-    if (!grow && !isFading) return motion.append(move);
-    return motion.parallel(
-      move,
-      ...(grow ? [sequence(...grow)] : []),
-      ...(isFading ? [sequence(delay(0.97 * duration), fadeOut(0.03 * duration))] : []),
-    );
+    return super
+      .build()
+      .parallel(
+        move,
+        ...(grow ? [sequence(...grow)] : []),
+        ...(isFading ? [sequence(delay(0.97 * duration), fadeOut(0.03 * duration))] : []),
+      );
   }
 }

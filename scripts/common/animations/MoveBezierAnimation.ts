@@ -48,6 +48,7 @@ export class MoveBezierAnimation extends BaseTweenBuilder {
     this._points = points;
   }
 
+  /** Factor by which it grows on the way, before it takes on the target's scale. */
   scale(scale: number): this {
     this._scale = scale;
     return this;

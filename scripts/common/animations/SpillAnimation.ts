@@ -24,6 +24,7 @@ export abstract class SpillAnimation extends BaseTweenBuilder {
     return this;
   }
 
+  /** The scale, not a factor, that it reaches on the way. It ends with the scale it had before. */
   scaleMiddle(scale: number): this {
     this._scaleMiddle = scale;
     return this;

@@ -39,7 +39,7 @@ beforeEach(() => {
   kit.stage.canvas.addChild(node({ x: 100, children: [counter] }));
   notices = [];
   for (const event of ['interface:resources:pauseUpdate', 'mergeManager:updateState']) {
-    globalEvents.on(event, (on?: boolean) => notices.push(on ?? event), notices);
+    globalEvents.on(event, (isPaused?: boolean) => notices.push(isPaused ?? event), notices);
   }
 });
 afterEach(() => {
@@ -171,6 +171,7 @@ describe('what a board pays', () => {
     [12, 4],
     [23, 5],
     [1000, 6],
+    // Any negative amount has one icon.
     [-3, 1],
   ])('the number of icons grows slowly: the amount %s has %s', (amount, count) => {
     expect(generator().generate([{ type: MONEY, amount, source: counter }])).toHaveLength(count);
@@ -189,9 +190,9 @@ describe('what a board pays', () => {
     expect([shown, coin.opacity]).toEqual([['money', 'item'], 0]);
   });
 
-  const handler = (target: Node[], createAnimation = () => null as { run(): Promise<unknown> } | null) =>
+  const handler = (targets: Node[], createAnimation = () => null as { run(): Promise<unknown> } | null) =>
     new RewardAnimationHandler({
-      targetResolver: { resolveTarget: () => target },
+      targetResolver: { resolveTarget: () => targets },
       targetAnimationFactory: { createAnimation },
     });
 
@@ -217,9 +218,9 @@ describe('what a board pays', () => {
     });
     const reward = { type: MONEY, amount: 1, source: null };
     const faults = vi.fn();
-    const forget = errorHook.on(faults);
+    const unhook = errorHook.on(faults);
     await broken.handle(reward).run();
-    forget();
+    unhook();
     expect([notices, faults.mock.calls.length]).toEqual([[true, false], 1]);
     const skipped = handler([]).handle(reward);
     skipped.skip();

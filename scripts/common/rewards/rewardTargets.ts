@@ -32,7 +32,10 @@ export class RewardTargetResolver extends ScenarioTargetResolver {
     super();
   }
 
-  /** Returns none while the interface doesn't show the resource, or if its icons never fly. */
+  /**
+   * A node is its own target. For a reward, returns none while the interface doesn't show the resource, or if
+   * its icons never fly.
+   */
   override resolveTarget(reward: unknown): Node[] {
     if (reward instanceof Node) return [reward];
     const item = this.metaHelper.getResourceInterfaceItemNode((reward as { type: number }).type);

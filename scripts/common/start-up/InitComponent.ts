@@ -55,7 +55,7 @@ export class InitComponent extends Component {
     this.warnOnce(GameEvents.DEVICE_IS_FULL, () =>
       this.actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
         window: DEVICE_FULL_WINDOW,
-        // By default, closing this window restarts the game.
+        // This window opens however busy the game is. By default, closing it restarts the game.
         disableDefaultCallback: true,
       }),
     );

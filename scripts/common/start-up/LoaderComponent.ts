@@ -54,20 +54,20 @@ export class LoaderComponent extends Component {
   }
 
   /**
-   * Reports the stages of loading. Takes `onFirstLoad`, a bar that the scene may have, to its end at once:
-   * the real progress is on the curtain.
+   * Reports all stages of loading at once, and takes `onFirstLoad`, a bar that the scene may have, to its
+   * end: the real progress is on the curtain.
    */
   private playProgress(): void {
     const report = (type: string, data: object = {}): void => {
       if (this.#isFirstLoad) this.sdks.analytics.event('game', { type, ...data });
     };
-    const play = (...steps: readonly (readonly [from: number, to?: number])[]): void => {
+    const moveBar = (...steps: readonly (readonly [from: number, to?: number])[]): void => {
       for (const step of steps) globalEvents.emit(SceneEvents.PROGRESS, ...step);
     };
     report('loadingResourcesStarted');
-    play([1, 10], [10, 30], [30, 50]);
+    moveBar([1, 10], [10, 30], [30, 50]);
     report('preloadScenesStarted', { isFirstLoad: true });
-    play([50, 60], [60, 80], [80, 90], [100]);
+    moveBar([50, 60], [60, 80], [80, 90], [100]);
     report('loadingResourcesCompleted');
   }
 }

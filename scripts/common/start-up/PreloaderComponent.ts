@@ -44,7 +44,8 @@ export class PreloaderComponent extends Component {
   }
 
   private async startUp(): Promise<void> {
-    // The bundle's index is long, so it is fetched while the services start.
+    // The bundle's index is long, so it is fetched while the services start. If that fails,
+    // `requirePrefabInstance` tries again.
     const { bundle, path } = LOADER_COMPONENTS;
     bundles
       .load(bundle)

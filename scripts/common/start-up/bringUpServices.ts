@@ -7,7 +7,7 @@ import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConf
 import { readDeviceRecords } from '../../data-storage/deviceRecords';
 import { service } from '../services';
 
-/** Seconds for which the backend and others may delay the game. What takes longer goes on by itself. */
+/** Seconds for which outside services together may delay the game. What takes longer goes on by itself. */
 const TIMEOUT = 4;
 
 /** The curtain's bar is nine tenths full when it first becomes visible, as most of the wait is over. */
@@ -63,6 +63,7 @@ export async function bringUpServices(): Promise<void> {
   await startOptional('Reminders error:', () => sdks.push.afterUserLoad());
   await startOptional('Social modules error:', () => sdks.social.afterUserLoad());
   void runOptional('Ad init error', async () => {
+    // Before the question: the game may have loaded by the time the player answers.
     const gameLoaded = untilGameLoaded();
     await sdks.privacy.answered();
     await service('ActionManager').run(ACTIONS.INIT_AD, { gameLoaded });

@@ -14,7 +14,7 @@ export interface LoginRules {
   signsIn: boolean;
 }
 
-/** In the scene "login". A question that is closed without consent is asked again. */
+/** In the scene "login": asks for each consent until it is given, then signs the player in if required. */
 export async function completeLogin({ consents, signsIn }: LoginRules): Promise<void> {
   const actions = service('ActionManager');
   for (const consent of consents)

@@ -13,7 +13,7 @@ interface ErrorRecord {
 const reported = new Set<string>();
 onReset(() => reported.clear());
 
-/** Emits `GameEvents.ERROR` for every unhandled error from now on. */
+/** Emits `GameEvents.ERROR` for every unhandled error from now on. Nothing in the game listens yet. */
 export function reportErrors(userStorage: Pick<UserStorage, 'inited' | 'getId'>): void {
   const report = ({ name, message, stack }: ErrorRecord, isUncaught: boolean): void => {
     const key = [name, message, stack].map(String).join('');
@@ -42,7 +42,10 @@ function placeOf(source: unknown, line: unknown, column: unknown): string {
   return source ? `${source} - ${line} - ${column}` : '<anonymous>';
 }
 
-/** Some platforms hand over an error as one text: its message, then the lines of its stack. */
+/**
+ * Some platforms hand over an error as one text: its message, then the lines of its stack. The name is not in
+ * it, so all of them count as a `TypeError`.
+ */
 function errorFromText(text: string): ErrorRecord {
   const [message = '', ...stack] = text
     .trim()

@@ -23,16 +23,16 @@ import { PreloaderComponent } from './PreloaderComponent';
 let game: TestGame;
 let presenter: PersistNodePresenter;
 let hasBackend: boolean;
-let loading: () => Promise<object>;
+let loadRecord: () => Promise<object>;
 let faults: unknown[];
 let unhook: () => void;
 
-/** A service that logs every call and completes it. */
-const logged = (name: string, answers: Record<string, unknown> = {}) =>
+/** A service that logs every call and completes it. Members that are given stay as they are. */
+const logged = (name: string, members: Record<string, unknown> = {}) =>
   DI.value(
-    new Proxy(answers, {
+    new Proxy(members, {
       get: (_target, operation: string) => {
-        if (operation in answers) return answers[operation];
+        if (operation in members) return members[operation];
         return async () => void game.log.push(`${name}.${operation}`);
       },
     }),
@@ -40,7 +40,7 @@ const logged = (name: string, answers: Record<string, unknown> = {}) =>
 
 beforeEach(() => {
   hasBackend = true;
-  loading = async () => ({ newUser: true, backendAvail: hasBackend, isNewUserData: true });
+  loadRecord = async () => ({ newUser: true, backendAvail: hasBackend, isNewUserData: true });
   faults = [];
   unhook = errorHook.on((error) => faults.push(error));
   presenter = new PersistNodePresenter();
@@ -68,12 +68,17 @@ beforeEach(() => {
     userStorage: logged('user', {
       inited: true,
       getId: () => 'me',
-      load: () => loading(),
+      load: () => loadRecord(),
     }),
     ...Object.fromEntries(
-      ['DeviceInfo', 'AppUpdateManager', 'PaymentService', 'EventGameManager', 'TaskGameManager']
-        .concat('AnalyticsManager')
-        .map((name) => [name, logged(name)]),
+      [
+        'AnalyticsManager',
+        'DeviceInfo',
+        'AppUpdateManager',
+        'PaymentService',
+        'EventGameManager',
+        'TaskGameManager',
+      ].map((name) => [name, logged(name)]),
     ),
     FaderManager: logged('fader'),
     timerHelper: DI.value({
@@ -160,6 +165,7 @@ test('several services that never answer keep the player waiting no longer than 
   Object.assign(game.di.create<object>('DeviceInfo'), { init: never });
   Object.assign(game.di.create<{ push: object }>('sdks').push, { afterUserLoad: never });
   open(PreloaderComponent);
+  // They share a limit of 4 seconds. With 4 for each of them, the scene would open later.
   for (let second = 0; second < 6; second++) {
     await vi.advanceTimersByTimeAsync(1000);
     await game.stage.play(0.1);
@@ -169,7 +175,7 @@ test('several services that never answer keep the player waiting no longer than 
 
 test('a failed start is reported, and the connection window opens', async () => {
   const broken = new Error('no record');
-  loading = () => Promise.reject(broken);
+  loadRecord = () => Promise.reject(broken);
   open(PreloaderComponent);
   await game.stage.play(1);
   expect(game.log).toContain('connection window');
@@ -212,9 +218,11 @@ test('an error is reported once, with the id of the player', () => {
 
 test.each([
   { what: 'a second copy of the game', event: 'conflict' },
-  { what: 'a phone without room', event: 'deviceIsFull' },
+  { what: 'a full phone', event: 'deviceIsFull' },
 ])('the player is told once about $what, when the window can be seen', async ({ event }) => {
   const run = vi.spyOn(game.actions, 'run').mockRejectedValueOnce('no window').mockResolvedValue();
+  const curtain = game.di.create<{ isUp: boolean }>('FaderManager');
+  curtain.isUp = false;
   open(InitComponent);
   const refuseSave = async () => {
     globalEvents.emit(event);
@@ -231,7 +239,6 @@ test.each([
   expect(run).not.toHaveBeenCalled();
   globals[GameFlags.SCENE_IS_LOADING] = false;
   // The curtain is still there.
-  const curtain = game.di.create<{ isUp: boolean }>('FaderManager');
   curtain.isUp = true;
   await game.stage.play(1);
   expect(run).not.toHaveBeenCalled();

@@ -22,12 +22,8 @@ const run = (key: ActionId) => DI.from('RunActions', { actions: [{ key }] });
 /** Signing up and in. A failed sign-in is tried again until it succeeds. */
 export const SignActionsConfig = {
   [ACTIONS.PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction'),
-  // Waits until sign-in is ready, which the action above doesn't. `true` keeps that action's other options.
-  [ACTIONS.ASYNC_PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction').setArg(
-    { awaitInit: true },
-    0,
-    true,
-  ),
+  // Waits until sign-in is ready, which the action above doesn't.
+  [ACTIONS.ASYNC_PREPARE_AUTH_SERVICE]: DI.cfg('PrepareAuthServiceAction').mergeArgs({ awaitInit: true }),
   [ACTIONS.SIGN_UP_FIRST_PROVIDER]: DI.instance(SignUpAction, { authService, caller: tryAgain }),
   [ACTIONS.SIGN_IN_FIRST_PROVIDER]: DI.instance(SignInFirstProviderAction, { authService, caller: tryAgain }),
   [ACTIONS.SIGN_UP_SELECTED_PROVIDER]: DI.instance(SignUpAction, { authService, caller: caller([askAgain]) }),

@@ -53,7 +53,10 @@ const sequence = (...builders: readonly InstanceBuilderDI[]) =>
 /** Checks run while touches are blocked, so each sequence allows them for its windows. */
 const blockTouches = (block: boolean) => DI.instance(BlockUserInputAction, { block });
 const untilClosed = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
-/** Sets `param` only once the window is shown: if the busy game refuses it, the next check tries again. */
+/**
+ * Lets the window open during a room's checks, and sets `param` once it is shown: if the busy game refuses
+ * it, the next check tries again.
+ */
 const markWhenShown = (param: string) => ({
   ...opensDuring.roomUpdate,
   callbacks: [
@@ -84,6 +87,7 @@ export const championshipActions = {
     }),
   ),
   [ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW]: plainWindow(WINDOWS.CHAMPIONSHIP_INFO),
+  // Invites the player to the trophy room. There, `SHOW_CHAMPIONSHIP_START_WINDOWS` explains the competition.
   [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: plainWindow(WINDOWS.CHAMPIONSHIP_START),
   [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: plainWindow(WINDOWS.CHAMPIONSHIP_RESTART),
 
@@ -170,6 +174,7 @@ export const championshipActions = {
       ShowChampionshipRewardWindowAction,
       windowAction({
         window: WINDOWS.CHAMPIONSHIP_REWARD,
+        // Closes when the player takes the prize.
         handleEventClose: false,
         ...opensDuring.roomUpdate,
         eventGameResolver,

@@ -38,6 +38,7 @@ test.each<[expected: string[], ...event: Parameters<typeof tell>]>([
   [['ad_watch'], 'Adjust', 'game:ad', { type: 'watch', provider: 'rewarded', watchCount: 11 }],
   [[], 'Adjust', 'game:ad', { type: 'watch', provider: 'interstitial', watchCount: 10 }],
   [['revenue', 'purchase_success', 'purchase_pack1'], 'Adjust', 'game:payment', purchase],
+  // Without a known price, there is no revenue to report.
   [
     ['first_purchase'],
     'Adjust',
@@ -144,6 +145,7 @@ test('a statistics record has all basic columns, with defaults for what is unkno
     session_number: 2,
     total_game_time: 1,
     is_cheater: 0,
+    // Stands for an unknown time.
     user_created_at: 1,
     browser_type: 'unknown',
     os: 'unknown',

@@ -15,5 +15,6 @@ export const adjustChinaEvents = eventMap({
     return event && { event };
   },
   'game:ad': ({ type }) => type === 'watch' && { event: WATCH_AD_TOKEN },
+  // Needs no token, as the service has a call of its own for it.
   'ad:revenue': (data) => ({ event: 'adRevenue', data }),
 });

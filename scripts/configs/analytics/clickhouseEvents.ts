@@ -123,7 +123,7 @@ const rows: Record<string, RowRule> = {
   ],
   'game:room:tasks': ({ type, taskId, tasksGroupId }) =>
     isOneOf(type, ['new', 'complete']) && { name: `game_room_tasks_${type}`, ints: [taskId, tasksGroupId] },
-  // `dialogId` is the step of the story, `step` the line of the dialog.
+  // `dialogId` is the step of the story, such as 3.1, and `step` the line of the dialog.
   'game:room:dialog': ({ type, dialogId, step, dialogName }) =>
     isOneOf(type, ['step', 'skipped', 'started', 'finished']) && {
       name: `game_room_dialog_${type}`,

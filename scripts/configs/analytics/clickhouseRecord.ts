@@ -44,6 +44,7 @@ export function clickhouseRecord(
       sessionNumber: activity.sessionNumber ?? 0,
       totalGameTime: played >= 0 ? Math.round(played / 1000) : 0,
       isCheater: flag(activity.isCheater),
+      // 1 stands for an unknown time.
       userCreatedAt: extra.userCreatedAt || 1,
       browserType: data.browserType || 'unknown',
       os: data.os || 'unknown',

@@ -103,6 +103,7 @@ export const AnalyticsDIConfig = {
     debug: true,
     urlDebugData: { version: appVersion, platform: currentAppPlatform },
   }),
+  /** The ones that are used. A platform can change single fields of the default here. */
   BufferClickhouseAnalyticsProviderOptions: DI.cfg('DefaultBufferClickhouseAnalyticsProviderOptions'),
   BufferClickhouseAnalyticsProvider: DI.singleton(
     BufferClickhouseAnalyticsProvider,

@@ -20,6 +20,7 @@ export const EventsDIConfig = {
   EventGameManager: DI.singleton(EventGameManager, { events: eventGames, debts: DI.instance(EventDebts) }),
   EventLevels: DI.value(EventLevels),
   TaskGameStorageAdapter: DI.singleton(TaskGameStorageAdapter, { userStorage }),
+  /** For a scene that is played once after each room, not once in all. */
   LastRoomTaskGameStorageAdapter: DI.singleton(TaskGamePrefixStorageAdapter, {
     userStorage,
     prefixStrategy: DI.instance(TaskGameLastRoomPrefixStrategy, DI.cfg('metaHelper')),

@@ -511,6 +511,7 @@ test.each<[what: string, Partial<Tourney>, isPaidAtOnce: boolean, next?: object]
     'confirms the end, but its answer is lost and the next championship ends, too',
     { result: victory, answers: false },
     false,
+    // Without points, the place earns nothing.
     { place: 40, score: 0 },
   ],
   ['is out of reach', { result: victory, hears: false }, false],
@@ -559,13 +560,14 @@ test('points are reported again after a failure, and at once when the player lea
   await championship.onInitialized();
   await championship.syncChampionship(true);
   const earn = (points: number) => userStorage.setResource(resourcesEnum.cup, points);
+  const interval = championshipPage.record.finishCheckUpdateInterval;
 
   tourney.hears = false;
   earn(30);
-  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.advanceTimersByTimeAsync(interval);
   expect(tourney.score).toBe(0);
   tourney.hears = true;
-  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.advanceTimersByTimeAsync(interval);
   expect(tourney.score).toBe(30);
 
   earn(40);
@@ -602,7 +604,7 @@ test('an event pays what the last task of its room promises', () => {
   expect(paid).toEqual(promised);
 });
 
-test('a pass begins anew only when a ticket that was paid for before has arrived', async () => {
+test('a pass begins anew only when the store can deliver no more tickets for its last run', async () => {
   const endedAt = '2026-12-06T10:00:00.000Z';
   await load({
     id: 'anna',

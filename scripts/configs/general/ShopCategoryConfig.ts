@@ -66,7 +66,9 @@ export interface ShopOfferConfig {
   /** Players who have more energy don't see the offer. */
   maxAllowedEnergy?: number;
   title?: TextKey;
+  /** Shown on cards that have a label for it. No offer has one at present. */
   discount?: string | number;
+  /** A purchase also updates the headers and rewards of the offer's group. No offer needs it at present. */
   updateGroupAfterPurchase?: boolean;
   /** Replaces `give` while no event of `extraOffers` runs; during an event, its own `give_…` does. */
   give_default?: Give;

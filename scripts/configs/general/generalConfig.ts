@@ -59,6 +59,7 @@ export const generalConfig = {
   platformUserIdKeys: { [APP_DISTRIBUTION_PLATFORM.GooglePlay]: 'googlePlayId' } as Partial<
     Record<DistributionPlatform, string>
   >,
+  /** The folder with the prefabs of the resources' icons. */
   resourcesPath: 'resources',
   /** Resources whose icons are loaded when the game starts. */
   loadResources: [money, crystal, energy, experienceLevel] as ResourceId[],

@@ -13,6 +13,7 @@ export const resourcesEnum = {
   realMoney: 8,
   advertising: 9,
   inventorySlot: 10,
+  /** Only its picture is used. What players call coins is `money`. */
   coin: 11,
   halloweenPoint: 12,
   halloweenLevel: 13,

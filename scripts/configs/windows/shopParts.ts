@@ -16,7 +16,7 @@ const card = (size: 'small' | 'large', items: string, priceButton: Part, look = 
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
-      // On single things. Some windows use the card's own button instead, which follows below.
+      // A button on single things. Some windows have one for the whole card instead: the entry below.
       dropsButton,
       collectionItemsDropsButton: layout('shop/drops-button', { bubble: layout('shop/pack-bubble') }),
     }),
@@ -25,7 +25,7 @@ const card = (size: 'small' | 'large', items: string, priceButton: Part, look = 
     buyButtonStyles,
   });
 
-/** Small cards in a row. */
+/** Small cards, side by side. */
 export const smallCards = layout('shop/horizontal', {
   defaultCard: card('small', 'items-1', layout('shop/offer-cards/buy-button-card')),
 });
@@ -62,7 +62,6 @@ export const sale = (
   },
 });
 
-/** A sale in the colours of its subject. */
 export const saleInColour = (subject: Subject<'Title'>, tone: SeasonTone, group?: Part): GameWindow => ({
   ...sale(subject, group),
   ...seasonFrame(tone),

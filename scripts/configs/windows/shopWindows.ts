@@ -5,7 +5,7 @@ import { button, controls, layout, purse, seasonFrame, type WindowRows } from '.
 import { offerGroup, packGroup, saleInColour, smallCards, solePack } from './shopParts';
 import { mustBeAnswered } from './templates';
 
-/** Room packs bring their own ribbon and show their room. */
+/** Shows a room and the pack for it. An offer's id in `ribbons` would give that pack a ribbon of its own. */
 const roomPackGroup = packGroup({
   ribbons: { default: layout('shop/ribbon') },
   roomPreview: layout('common/room-preview'),
@@ -22,7 +22,7 @@ const onePack = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
   },
 });
 
-/** Two or three cards would look lost on a full screen. */
+/** One or two cards would look lost on a full screen. */
 const fewCards = (subject: Subject<'Title'>, layouts: GameWindow['layouts'] = {}): GameWindow => ({
   parent: 'wood',
   width: 1060,

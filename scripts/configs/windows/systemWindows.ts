@@ -2,7 +2,6 @@ import { notice } from './families';
 import { button, controls, layout, type WindowRows } from './parts';
 import { mustBeAnswered } from './templates';
 
-/** Notices of the program itself. */
 export const systemWindows = {
   CONNECTION_ERROR: {
     ...notice('connectionError', controls({ okay: button('tryAgain') }), 'worried'),
@@ -17,6 +16,7 @@ export const systemWindows = {
       footer: controls({ restart: button('continue', 'restart') }),
     },
   },
+  /** Has no buttons: the game stands still until the player starts it again. */
   TECH_ISSUES: {
     parent: 'woodSmall',
     ...mustBeAnswered,

@@ -28,6 +28,7 @@ export const windowTemplates = {
     ...closable,
     layouts: { header: template('wood-adaptive/header') },
   },
+  /** The frame of `wood` in the smaller size that its prefab has. */
   woodMedium: {
     ...template('wood-md/window'),
     buttonClose: true,

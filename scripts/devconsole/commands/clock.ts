@@ -12,8 +12,8 @@ const JUMP_AHEAD = 1_000_000_000;
 const JUMP_DURATION = 2000;
 
 /**
- * Stores an offset for the clock on the device; the game itself never reads it. With `resource`, the player's
- * amount of that resource is set to the same number.
+ * Stores an offset for the clock on the device; the game itself never reads it. With `resource`, also sets the
+ * player's amount of that resource, within the limits of `amountOf`.
  */
 export class InputChangeOffsetTime extends InputDevConsoleCommand {
   constructor(
@@ -24,6 +24,7 @@ export class InputChangeOffsetTime extends InputDevConsoleCommand {
 
   protected _onInput(text: string): void {
     const { userStorage, resource } = this.options;
+    // Refuses texts that don't begin with a number.
     const amount = amountOf(text);
     if (resource) userStorage.setResource(resourcesEnum[resource], amount, false);
     storage.set('__date_offset', text.trim());

@@ -15,12 +15,12 @@ interface Player {
 const MAX_COUNT = 100;
 const SOURCE = 'devConsole';
 
-const numberOf = (name: string): number => Number(config.merge.items[name]);
+const idOf = (name: string): number => Number(config.merge.items[name]);
 
-function store({ userStorage }: Player, name: string, isFirst: boolean): void {
+function store({ userStorage }: Player, name: string, isPrioritized: boolean): void {
   // Not saved before it is in the storage.
-  const item = userStorage.addMergeItem({ id: numberOf(name) }, false);
-  userStorage.addMergeItemToStorage(item, true, undefined, isFirst, SOURCE);
+  const item = userStorage.addMergeItem({ id: idOf(name) }, false);
+  userStorage.addMergeItemToStorage(item, true, undefined, isPrioritized, SOURCE);
 }
 
 /** Replaces the contents of the storage: each order adds one of every item that it asks for. */
@@ -58,7 +58,7 @@ export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
     const names = Object.keys(config.merge.items).filter((name) => fits.test(name));
     console.debug('Generated IDs:', names, 'Multiplier:', count);
     for (let n = 0; n < count; n++) {
-      // "No mergeItemId recognised".
+      // "No mergeItemId recognised", as often as the items were requested.
       if (names.length === 0) console.warn(`Не удалось распознать mergeItemId: ${pattern}`);
       for (const name of names) store(this.options, name, true);
     }

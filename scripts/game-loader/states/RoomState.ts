@@ -52,6 +52,7 @@ export class RoomState extends LoadingState {
   private async leaveLastRoom(roomId: number): Promise<void> {
     const { roomMetaHelper, userStorage } = this.context;
     const last = userStorage.getParam<number>(LAST_ROOM) ?? 0;
+    // A damaged save may have no number here.
     if (!Number.isInteger(last) || last === roomId) return;
     userStorage.setParam(LAST_ROOM, roomId);
     await roomMetaHelper.releaseRoom(last);

@@ -39,7 +39,6 @@ export class SoundsState extends LoadingState {
       for (const tune of [...names].filter(isTune))
         resources.load(`${folder}/${tune}`, undefined, AudioClip, 'preload').catch(() => {});
     });
-    // Without a connection, this only waits for a while; the sounds then arrive when they can.
     await withTimeout(loading, TIMEOUT, 'sounds').catch((error) => console.warn(String(error)));
   }
 

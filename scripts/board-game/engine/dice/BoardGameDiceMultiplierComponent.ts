@@ -27,6 +27,7 @@ export class MultiplierDataLoader extends DataLoader {
     const { world } = this._options;
     const component = world.getEnabledComponent(key);
     if (component) component.multiplier = record.multiplier || 1;
+    // Nothing in the game reads this state.
     world.setState(`load.${key}`);
   }
 }

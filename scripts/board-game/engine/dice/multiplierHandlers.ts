@@ -71,7 +71,7 @@ export class ChangeBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplie
 }
 
 interface MoveOptions extends MultiplierOptions {
-  /** Types of cells on which the piece doesn't stay. */
+  /** Types of cells that send the piece on: the multiplier still counts for the cell that follows. */
   ignoreCellTypes?: readonly string[];
 }
 

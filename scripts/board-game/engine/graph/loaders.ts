@@ -49,6 +49,7 @@ export class EntityRepositoryDataLoader extends DataLoader {
         repository.addEntity(entitySystem.createEntity(record.type, record, IS_SILENT));
       }
     }
+    // Nothing in the game reads this state.
     world.setState(`load.${key}`);
   }
 }
@@ -56,6 +57,7 @@ export class EntityRepositoryDataLoader extends DataLoader {
 interface GraphLoaderOptions extends LoaderOptions {
   /** Entities in this repository aren't created again. */
   repository?: ComponentKey<EntityRepositoryComponent>;
+  /** The layer of the cells on their places; the lower one if left out. */
   cellLayer?: number;
 }
 

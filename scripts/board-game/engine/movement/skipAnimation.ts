@@ -75,6 +75,7 @@ export class SkipPlayerAnimationDataLoader extends DataLoader {
     const { world } = this._options;
     const component = world.getEnabledComponent(key);
     if (component) component.isSkipEnabled = Boolean(record.isSkipEnabled);
+    // Nothing in the game reads this state.
     world.setState(`load.${key}`);
   }
 }

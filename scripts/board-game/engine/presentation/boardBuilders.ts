@@ -132,7 +132,7 @@ export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** A rolling die is drawn on top of the others. */
+/** In the scene, the two dice lie among three empty nodes. A rolling die moves to the top of the five. */
 const SIBLING_INDEX = { rolling: 4, lying: 2 };
 
 export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {
@@ -149,7 +149,7 @@ export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {
       parent.siblingIndex = SIBLING_INDEX.rolling;
       const { type, value } = moves[index];
       const roll = new SpineAnimation(view.getSpine(), {
-        // Such as "l_3": the left die shows three.
+        // Such as "l_3": the left die shows three. Each view can play any of the three dice.
         animationName: `${type[0]}_${value}`,
         skin: multiplier === 1 ? 'standart' : 'gold',
       });

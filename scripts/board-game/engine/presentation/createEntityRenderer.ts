@@ -57,6 +57,7 @@ const buildings = [
 
 const stagePrefabs = {
   ...Object.fromEntries(buildings.map((name) => [`building-${name}`, `building-stage-${name}`])),
+  // This prefab has a shorter name.
   'building-surfing-school': 'building-stage-surfing',
 };
 

@@ -15,7 +15,10 @@ const buildings: FourBuildings = [
 
 const points = (amount: number): RewardRecord => pay('boardGamePassPoint', amount);
 
-/** The ring of the board from before the seasons, which no longer starts. */
+/**
+ * The ring of the board from before the seasons. Its event no longer starts, but players may still be in the
+ * middle of it.
+ */
 export const DefaultBoardGameField = layRing(
   'uuuuurruuurrrrdrdddddllldlll',
   `start energy empty points back again empty 1

@@ -106,7 +106,7 @@ const applied = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEff
 const noEffects: ConditionRecord = { type: 'cellEffects', hasEffects: false };
 const touched = { when: state('input'), play: [] };
 
-/** Throws two dice with a fixed result. */
+/** Throws two of the three dice, with a fixed result. */
 const throwSix = {
   type: 'inputSystem',
   input: {
@@ -233,7 +233,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
       condition: all(
         { type: 'lastPlayerMove' },
         { type: 'entityCell', entityType: 'player', hasComponent: 'addBuildingLevel' },
-        // Then the step has been shown: one of the two does that, and the other nothing.
+        // The piece has arrived: one of these two effects moves it to the cell, and the other does nothing.
         applied('skipToCell'),
         applied('moveToCell'),
       ),

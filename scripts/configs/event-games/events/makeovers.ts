@@ -209,6 +209,7 @@ function laterEvening(series: Series, episode: Later): EventPage {
   return {
     ...event,
     game: eventGame(event, {
+      // Other exclusive events don't begin beside this evening, but it begins even if one is running.
       exclusive: true,
       startCondition: all(
         isFreeInRoom(),
@@ -330,11 +331,13 @@ const main: Series = {
         ...mainTime,
         requiredEventLevelToComplete: 10,
         restartDelayAfterEnded: 8 * DAY,
+        // No code reads these two.
         altStartDate: on('2023-09-11T00:00:00'),
         altEndDate: on('2023-09-20T00:00:00'),
         completionReward: gifts('chest-1', 'designer-pack'),
       },
     }),
+    // Despite its name, this window belongs to the second evening only.
     2: evening('', 2, ACTIONS.SHOW_MAKEOVER_EVENT_LEVEL_WINDOW, {
       levels: rising({ to: 8, first: [40, 90, 150], beforeTop: 320, top: 0 }),
       record: {
@@ -384,6 +387,7 @@ const rudur: Series = {
         durationAfterStarted: 4 * DAY,
         restartDelayAfterEnded: 15 * DAY,
         requiredEventLevelToComplete: 12,
+        // No code reads these two.
         altStartDate: on('2025-08-11T10:00:00'),
         altEndDate: on('2025-08-18T10:00:00'),
         completionReward: gifts('booster-alarm-5', 'chest-1'),

@@ -65,6 +65,7 @@ const fair: EventFacts = {
     pointsResourceType: resourcesEnum.newYearPoint,
     relatedRoomConfigId: rooms.christmasCourtyard,
     introReward: [],
+    // Paid by the room's story, with the photo of the finished courtyard.
     completionReward: gifts(pay('eventEnergy', 100), crystals(70), 'chest-1', 'magic-chest-1', 'tools-pack'),
     showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
     showProgressWindowAction: ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW,
@@ -113,8 +114,8 @@ export const newYear = {
           reward: [],
         });
         if (refusal) return refusal;
-        // The current room decides which merge board opens. It also counts as the last one that was shown,
-        // although the board comes first.
+        // The current room decides which merge board opens. The board comes first, so this also does what
+        // otherwise happens when the player enters the room.
         const storage = service('userStorage');
         storage.setParam('currentRoomConfigId', rooms.christmasCourtyard);
         globals.currentRoom = storage.getCurrentRoom();
@@ -123,7 +124,7 @@ export const newYear = {
         return goTo(actions, SceneName.Merge);
       }),
     ),
-    // Nobody can win the fair: it ends for everyone.
+    // Nobody can win or lose the fair, so this tells every player that it is over.
     over: failTask(
       TaskIds.SHOW_NEW_YEAR_FAIL_WINDOW,
       fair,
@@ -219,7 +220,8 @@ export const newYearBattlePass = {
     {
       startCondition: isActive(NEW_YEAR),
       endCondition: not(isActive(NEW_YEAR)),
-      // This pass has neither tasks nor levels of its own, so its updates change nothing.
+      // This pass has neither tasks nor levels of its own, so neither its updates nor
+      // `UPDATE_BATTLE_PASS_TASKS` below change anything.
       onUpdate: updatePass(),
       onBeforeStart: async (actions, game) => {
         const answer = await leaveBoard(actions, 'preventEventStart');
@@ -267,6 +269,7 @@ const offer: EventFacts = {
     eventOfferWindowUnavailableInRooms: [rooms.officePartyNew, rooms.chilloutXmas],
     showOnlyInRelatedRoom: true,
     needToSkipShowOfferOnStart: true,
+    // The offer doesn't open by itself before the room's story has reached this step.
     showEventOfferAfterMinRoomTutorialStep: 3,
     boughtOffersCountToComplete: 3,
     showEventOfferWindowAction: ACTIONS.SHOW_NEW_YEAR_EVENT_OFFER_WINDOW,

@@ -19,7 +19,7 @@ import { resourcesEnum } from '../../general/resourcesEnum';
 import { rooms } from '../../meta/rooms';
 import { all, isFreeInRoom, not, played } from '../conditions';
 import { EventNames } from '../EventNames';
-import { leaveBoard, resetEvent, resetEventData, resetLessons } from '../hooks/hookKit';
+import { leaveBoard, resetEvent, resetEventData } from '../hooks/hookKit';
 import { offerGift } from '../hooks/taskHooks';
 import type { EventFacts, EventPage } from '../recipes/event';
 import { rising } from '../recipes/levels';
@@ -75,6 +75,7 @@ export const officePartyNew = {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;
       await resetEvent(actions, game, {
+        lessons: ['officePartyNewLevelUp', 'officePartyNewResourcesTutorial'],
         tasks: [
           TaskIds.SHOW_OFFICE_PARTY_NEW_INTRO_REWARD_WINDOW,
           TaskIds.SHOW_OFFICE_PARTY_NEW_COMPLETION_WINDOW,
@@ -82,11 +83,11 @@ export const officePartyNew = {
         ],
       });
       resetEventData(family);
-      resetLessons(['officePartyNewLevelUp', 'officePartyNewResourcesTutorial']);
       return undefined;
     },
   }),
   tasks: {
+    // Unlike `introTask`, it leaves the player in the room.
     intro: task(
       TaskIds.SHOW_OFFICE_PARTY_NEW_INTRO_REWARD_WINDOW,
       all(isFreeInRoom(), isActive(OFFICE_PARTY_NEW)),
@@ -136,7 +137,7 @@ export const officePartyNew = {
   },
 } satisfies EventPage;
 
-/** Each offer comes once the previous one has sold out, but not on the same day. */
+/** An offer returns until a pack is bought, and then the next one follows. No two begin on the same day. */
 export const officePartyOffers = [
   companion({
     name: OFFICE_PARTY_NEW_OFFER_1,

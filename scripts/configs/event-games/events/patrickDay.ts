@@ -6,17 +6,16 @@ import { DatesCompareCondition } from '#scripts/meta/conditions/dates';
 import type { EventRecord } from '#scripts/meta/modules/events/EventState';
 import type { TaskRecord } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { DefaultShopOfferPurchaseBehaviorResolver } from '#scripts/meta/windows/shop/content/purchaseBehavior';
-import { SceneName } from '#scripts/scene-manager/SceneName';
 import { caller } from '../../ConfigShortcuts';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { WINDOWS } from '../../constants/WindowConstants';
-import { all, any, eventSince, inScene, isFreeInRoom, not, now } from '../conditions';
+import { all, any, eventSince, isFreeInRoom, not, now } from '../conditions';
 import { EventNames } from '../EventNames';
 import { type EventPage, mayBegin, notSince } from '../recipes/event';
 import { sale } from '../recipes/offer';
 import { DAY, everyYear } from '../recipes/record';
-import { isLost, isPlayerFree, task } from '../recipes/scene';
+import { isLost, task } from '../recipes/scene';
 
 const { PATRICK_DAY } = EventNames;
 
@@ -73,12 +72,11 @@ export const patrickDay = {
     restart: task(
       TaskIds.RESTART_PATRICK_DAY_EVENT,
       all(
-        inScene(SceneName.Main),
+        isFreeInRoom(),
         isInTime(),
         isLost(PATRICK_DAY),
         // What has ended is this year's sale.
         not(notSince(PATRICK_DAY, firstDay)),
-        isPlayerFree(),
         eventSince(PATRICK_DAY, { sinceEndedgt: DAY }),
       ),
       {

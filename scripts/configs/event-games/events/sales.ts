@@ -23,6 +23,9 @@ export const summersEnd = sale({
   record: { availableAfter: '2023-08-24T00:00:00', availableBefore: '2023-09-07T00:00:00' },
 });
 
+/** The number of offers in each chain that is mostly paid with ads. The event ends with the last one. */
+const AD_CHAIN_LENGTH = 19;
+
 export const adsAdventure = sale({
   name: EventNames.ADS_ADVENTURE,
   window: ACTIONS.SHOW_ADS_ADVENTURE_OFFER_WINDOW,
@@ -39,7 +42,7 @@ export const adsAdventure = sale({
   record: {
     availableAfter: '2023-10-10T00:00:00',
     availableBefore: '2023-10-17T22:00:00',
-    boughtOffersCountToComplete: 19,
+    boughtOffersCountToComplete: AD_CHAIN_LENGTH,
   },
 });
 
@@ -59,7 +62,7 @@ export const adsCinema = sale({
   record: {
     availableAfter: '2023-11-09T00:00:00',
     availableBefore: '2023-11-20T22:00:00',
-    boughtOffersCountToComplete: 19,
+    boughtOffersCountToComplete: AD_CHAIN_LENGTH,
   },
 });
 
@@ -154,11 +157,11 @@ const lunar: EventFacts = {
   record: {
     availableFromUserLevel: 8,
     requiredUserLevel: 8,
-    availableAfter: '2024-02-08T10:00:00',
     availableDate: on('2024-02-08T10:00:00'),
     startDate: on('2024-02-08T10:00:00'),
     endDate: on('2024-02-12T10:00:00'),
-    // Has no effect: `endDate` counts.
+    // These two have no effect: the dates above count.
+    availableAfter: '2024-02-08T10:00:00',
     durationAfterStarted: 5 * DAY,
     showEventOfferWindowAction: ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: roomsWithoutOffers,

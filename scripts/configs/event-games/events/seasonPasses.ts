@@ -128,6 +128,7 @@ function inSeason(season: CalendarSeason, firstMonth: number): EventFacts {
       offerId: `event${name}passgoldticketnewbie`,
       extraOfferId: `event${name}passgoldticketpro`,
       showEventOfferAction: seasonPassOffers[season],
+      // Has no effect without a `showEventOfferWindowAction`.
       eventOfferWindowUnavailableInRooms: roomsWithoutOffers,
       mainWindow: WINDOWS[`${key}_BATTLE_PASS_MAIN`],
       infoWindow: WINDOWS[`${key}_BATTLE_PASS_INFO`],
@@ -163,6 +164,7 @@ const overTheMonth: EventFacts = {
     offerId: 'eventmiddlepassgoldticketnewbie',
     extraOfferId: 'eventmiddlepassgoldticketpro',
     showEventOfferAction: ACTIONS.SHOW_MID_SEASON_BATTLE_PASS_OFFER_WINDOW,
+    // Has no effect without a `showEventOfferWindowAction`.
     eventOfferWindowUnavailableInRooms: [rooms.christmasCourtyard, rooms.chilloutXmas],
     mainWindow: WINDOWS.MID_SEASON_BATTLE_PASS_MAIN,
     infoWindow: WINDOWS.MID_SEASON_BATTLE_PASS_INFO,

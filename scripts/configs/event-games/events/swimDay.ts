@@ -111,6 +111,7 @@ export const swimDay = {
         eventName: event.name,
         caller: caller([
           [DefaultEventWindowAction.CALLER_EVENT_INFO, eventFollowUps.SHOW_SWIM_DAY_INFO],
+          // The window adds the name of the scene, which is the merge board.
           [
             DefaultEventWindowAction.CALLER_EVENT_PLAY,
             SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE,

@@ -22,7 +22,7 @@ const getSecondStart = () =>
 const getSecondEnd = () => new Date(getSecondStart().getTime() + durationAfterStarted);
 
 /** A sale that begins at most once after each payment. */
-function payGap(event: EventFacts, ...more: readonly Condition[]): EventPage {
+function winBackSale(event: EventFacts, ...more: readonly Condition[]): EventPage {
   return {
     ...event,
     game: eventGame(event, {
@@ -43,7 +43,7 @@ function payGap(event: EventFacts, ...more: readonly Condition[]): EventPage {
  * second sale comes even if the player has bought something in the first.
  */
 export const winBackSales = [
-  payGap(
+  winBackSale(
     {
       name: HARD_CURRNECY_20_EXTRA,
       record: {
@@ -55,7 +55,7 @@ export const winBackSales = [
     },
     hasLevel(8),
   ),
-  payGap(
+  winBackSale(
     {
       name: HARD_CURRNECY_50_EXTRA,
       record: {

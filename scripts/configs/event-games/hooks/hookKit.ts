@@ -30,7 +30,8 @@ export async function redirect(
 
 /**
  * If the player is on the merge board, goes to the room and puts the change off until the next check there:
- * the board mustn't change while it is in view.
+ * the board mustn't change while it is in view. Events with `mayBegin` start in a room anyway; for them this
+ * is only a safeguard.
  */
 export const leaveBoard = async (actions: Actions, prevention: Prevention): Promise<HookAnswer> =>
   director.scene?.name === SceneName.Merge ? redirect(actions, SceneName.Main, prevention) : undefined;

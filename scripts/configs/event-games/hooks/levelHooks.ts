@@ -8,13 +8,13 @@ const POINTS_NEEDED = 'pointsNeededForNextLevel';
 /** A level keeps the price that it had when the player reached it, unless it has become cheaper since. */
 function lowerPointsNeeded(eventGame: EventGame, levels: EventLevelTable): void {
   const { config } = eventGame;
-  const level = service('userStorage').getResource(config.levelResourceType ?? 0);
+  const level = service('userStorage').getResource(config.levelResourceType!);
   const price = getLevel(levels, level, config)?.[POINTS_NEEDED];
   if (price && Number(eventGame.getParam(POINTS_NEEDED)) > price)
     eventGame.setParam(POINTS_NEEDED, price, false);
 }
 
-/** Raises the event's level when the player has enough points. Without a table of levels it does nothing. */
+/** Raises the event's level by one if the points suffice. Without a table of levels it does nothing. */
 export const raiseEventLevel =
   (levelsConfig?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {

@@ -42,6 +42,7 @@ export async function offerGift(
 
 /** Ends the check and changes the scene. The next check runs there. */
 export function goTo(actions: Actions, sceneName: SceneName): HookAnswer {
+  // Not awaited, so that the scripted scene counts as played before the game changes to the other scene.
   actions.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName }).catch(reportError);
   return { stopPropagation: true };
 }
@@ -49,11 +50,9 @@ export function goTo(actions: Actions, sceneName: SceneName): HookAnswer {
 /** Opens an event with a few words and a first present, then takes the player to the board. */
 export const intro =
   ({ introReward = [] }: EventGameRecord, window: ActionId, dialog?: string): TaskHook =>
-  async (actions, task) => {
-    // `rewardPrioritized` lets the present leave the board's storage before all older items.
-    const options = { dialog, reward: introReward, rewardPrioritized: true };
-    return (await offerGift(actions, task, window, options)) ?? goTo(actions, SceneName.Merge);
-  };
+  async (actions, task) =>
+    (await offerGift(actions, task, window, { dialog, reward: introReward })) ??
+    goTo(actions, SceneName.Merge);
 
 /** Offers an event's prize, or says that the event was lost. Both happen in the room. */
 export const ending =

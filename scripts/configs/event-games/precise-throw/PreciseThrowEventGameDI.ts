@@ -105,6 +105,7 @@ export const PreciseThrowOfferDI = DI.instance(EventGame, {
           new DateCondition({ gte: () => nextMorning(records.load(offerName).startedAt) }),
         storageAdapter,
       ).closure(),
+      // It has never run.
       not(event(offerName, { isEnded: true })),
     ),
   ),

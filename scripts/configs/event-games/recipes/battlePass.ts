@@ -54,7 +54,7 @@ export const passOptions = (
   ),
 });
 
-/** Checks and draws the tasks of the day before their points are counted. */
+/** Pays the pass's tasks that are done, replaces old ones, and raises its level if the points suffice. */
 export const updatePass =
   (levels?: EventLevelTable): EventHook =>
   async (actions, eventGame) => {

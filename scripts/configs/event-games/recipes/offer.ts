@@ -11,7 +11,7 @@ import { DAY, type EventGameRecord, roomsWithoutOffers } from './record';
 /** Resets the event, so that nothing counts as bought. */
 export const resetPurchases: EventHook = (_actions, game) => game.resetParams();
 
-/** True when the player has bought `boughtOffersCountToComplete` of the event's offers. */
+/** True when the player has bought `boughtOffersCountToComplete` of the event's offers; never without it. */
 export const isSoldOut = ({ name, record }: EventFacts): Condition => {
   const { boughtOffersCountToComplete: count = Number.POSITIVE_INFINITY } = record;
   return param(name, 'boughtEventOffers', (bought) => Array.isArray(bought) && bought.length >= count);
@@ -44,8 +44,9 @@ interface Companion<Id extends ActionId> {
   parent: EventName;
   /** The offer before this one. Only noted: `start` has to check that it has sold out. */
   previous?: EventName;
-  /** The id of the action that opens the offer's window, and the action itself. */
+  /** The id of the action that opens the offer's window. */
   window: Id;
+  /** The action with that id. */
   opens: InstanceBuilderDI;
   /** All of these must hold for the offer to begin. The parent must be running, too. */
   start: readonly Condition[];
@@ -89,8 +90,9 @@ export function companion<Id extends ActionId>({
 
 interface Sale<Id extends ActionId> {
   name: EventName;
-  /** The id of the action that opens the offer's window, and the action itself. */
+  /** The id of the action that opens the offer's window. */
   window: Id;
+  /** The action with that id. */
   opens: InstanceBuilderDI;
   /** From this player level on. */
   level: number;
@@ -100,6 +102,7 @@ interface Sale<Id extends ActionId> {
    * opens by itself when the game starts.
    */
   restingVisits?: number;
+  /** When the sale may begin; `mayBegin` by default. */
   start?(event: EventFacts): Condition;
   record?: EventGameRecord;
 }

@@ -51,7 +51,7 @@ export const party = (event: EventFacts, hooks: EventHooks) =>
       not(hasRequiredLevel(event)),
       not(isExtensionOver(event)),
     ),
-    // Bought days are added to the event's start.
+    // Bought days are added to the event's start. Not needed while `offerExtension` keeps it from waiting.
     awaitExtensionEndCondition: not(hasLasted(event)),
     endCondition: all(hasLasted(event), isExtensionOver(event)),
     onAwaitExtensionStarted: offerExtension,

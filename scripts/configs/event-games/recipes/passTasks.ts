@@ -113,7 +113,10 @@ const daily = {
   ],
 };
 
-/** One task for each slot, of one of its types. */
+/**
+ * One task for each slot, of one of its types. Permanent tasks are replaced when they are done, daily ones on
+ * the next day.
+ */
 const tasksConfig = {
   permanent: [{ types: ['battlePassTaskMerge'] }, { types: ['battlePassTaskSpendEnergy'] }],
   daily: [daily, daily, daily, daily],

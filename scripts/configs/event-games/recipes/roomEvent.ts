@@ -12,7 +12,7 @@ import {
   noOtherExclusive,
 } from './event';
 
-/** Begins a run with nothing left of the last one. A player on the merge board is taken to the room first. */
+/** Begins a run with nothing left of the last one. */
 export const beginInRoom =
   (run: Run): EventHook =>
   async (actions, game) =>

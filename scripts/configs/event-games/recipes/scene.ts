@@ -2,7 +2,7 @@ import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { TaskGame, type TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
 import type { TaskId } from '../../constants/TaskIds';
-import { all, type Condition, event, inCourtyard, isFreeInRoom, not, windowIsOpen } from '../conditions';
+import { all, type Condition, event, isFreeInRoom } from '../conditions';
 import type { EventName } from '../EventNames';
 import { ending, type GiftWindow, intro } from '../hooks/taskHooks';
 import type { EventFacts } from './event';
@@ -47,8 +47,6 @@ export const isActive = (name: EventName) => event(name, { isActive: true });
 export const isWon = (name: EventName) => event(name, { isCompleted: true });
 export const isLost = (name: EventName) =>
   all(event(name, { isCompleted: false }), event(name, { isEnded: true }));
-/** Unlike `isFreeInRoom`, also true on the merge board. */
-export const isPlayerFree = () => all(not(windowIsOpen()), not(inCourtyard()));
 
 /** Introduces the event with a dialog and a first present, then takes the player to the merge board. */
 export const introTask = (taskId: TaskId, { name, record }: EventFacts, window: ActionId, dialog?: string) =>

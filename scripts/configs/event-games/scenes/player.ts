@@ -55,7 +55,10 @@ export const earnRubies = task(
   before(notice(ACTIONS.SHOW_EARN_RUBIES_WINDOW)),
 );
 
-/** Players who close the window without an answer are asked again in a later room. */
+/**
+ * Players who close the window or aren't satisfied enough to be sent to the store are asked again in a later
+ * room.
+ */
 export const rating = task(
   TaskIds.SHOW_RATE_WINDOW,
   all(
@@ -66,7 +69,7 @@ export const rating = task(
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeStudio }),
     DI.instance(RoomTasksHalfRewardReceivedCondition, { userStorage, isCurrentRoom: true }),
     DI.instance(LastRoomRatingWindowShownCondition, { userStorage }),
-    // Players shouldn't be asked for money and for a rating in the same session.
+    // After the offer of a starter pack, players aren't asked until they have been on the merge board again.
     not(
       DI.instance(UserDataRequireValueCondition, DI.cfg('UserSessionStorage'), {
         [STARTER_PACK_SHOWN]: true,

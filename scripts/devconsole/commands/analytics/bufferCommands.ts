@@ -21,7 +21,7 @@ export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends 
   protected _onInput(text: string): Promise<void> {
     const { provider, isValid } = this.options;
     const size = _parseInt(text, 0, MAX_LENGTH);
-    const type = isValid ? 'analytics' : 'invalid';
+    const name = isValid ? 'analytics' : 'invalid';
     const data = {
       event_name: 'game_error',
       event_client_timestamp: Date.now(),
@@ -38,10 +38,10 @@ export class AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand extends 
       extra_string_1: 'Test',
       extra_string_2: '',
     };
-    const missing = Math.max(0, size - JSON.stringify(provider._createEvent(type, data)).length);
+    const missing = Math.max(0, size - JSON.stringify(provider._createEvent(name, data)).length);
     const random = new Random();
     data.extra_string_2 = Array.from({ length: missing }, () => random.getInteger(0, 9)).join('');
-    return provider.logEvent(type, data);
+    return provider.logEvent(name, data);
   }
 }
 

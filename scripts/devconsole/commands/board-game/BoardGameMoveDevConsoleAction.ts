@@ -13,7 +13,7 @@ interface Options extends ActionOptions {
 
 const DICE: readonly string[] = ['left', 'center', 'right'] satisfies DieName[];
 
-/** Only accepts whole steps forward, as others would leave the piece between two cells. */
+/** Only accepts whole steps forward: after half a step, the cell that the piece reaches would do nothing. */
 function die(type: string, text: string | number): Die {
   const value = Number(text);
   if (!DICE.includes(type) || !Number.isInteger(value) || value < 0 || value > 1000)

@@ -35,7 +35,7 @@ export class ResetRemoteConfigDevConsoleCommand extends DevConsoleCommand {
   }
 }
 
-/** Takes "name: value" without a second colon, or only the value if `property` is given. */
+/** Takes "name: value", or only the value if `property` is given. Drops what follows a second colon. */
 export class SetRemoteConfigPropertyDevConsoleCommand extends InputDevConsoleCommand {
   constructor(private readonly options: Overrides & InputOptions & { property?: string }) {
     super(options);

@@ -69,6 +69,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
         return;
       }
       await this._play(animation, effect);
+      // What wasn't shown or paid stays due. The player's next press tries again.
       if (!animation || isDue) {
         this._options.boardGame.isLocked = false;
         return;
@@ -94,7 +95,7 @@ export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
     if (!isOver) reportError(new Error(`The effect ${effect.type} did not end`));
   }
 
-  /** Returns null when the effect can't be shown; the player's next press tries again. */
+  /** Returns null when the effect can't be shown. */
   private _create(effect: BoardGameCellEffect, outcome: EffectOutcome): Animation | null {
     const creator = this._options.creators[effect.type];
     if (!creator) {

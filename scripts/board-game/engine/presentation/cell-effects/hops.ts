@@ -40,7 +40,7 @@ export const later = (node: Node, seconds: number, next: Animation): Animation =
 export const animate = (spine: Skeleton | null, animationName: string, timeScale: number): Animation =>
   spine ? new SpineAnimation(spine, { animationName, timeScale }) : new DummyAnimation();
 
-/** The ordinary hop from one cell to the next. */
+/** The ordinary hop from one cell to the next. Steps back are shown so even if the player skips hops. */
 export class GraphMoveCellEffectAnimationCreator implements CellEffectAnimationCreator {
   constructor(private readonly _options: PaceOptions & { animationName?: string }) {}
 
@@ -76,6 +76,7 @@ export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimat
     if (!hop || !isSkipEnabled(this._options.world)) return new DummyAnimation();
     const { node, from, to, moves } = hop;
     if (hop.endsAtBuilding) {
+      // The piece appears one cell earlier. The jump to the building follows with `addBuildingLevel`.
       node.position = from;
       return this._appear(hop);
     }

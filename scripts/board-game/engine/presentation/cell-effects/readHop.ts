@@ -24,7 +24,7 @@ export interface Hop {
   cellSpine: Skeleton | null;
   from: Vec2;
   to: Vec2;
-  /** The piece will build there, and hops differently. */
+  /** The piece will build there. The effect `addBuildingLevel` shows this hop, as a longer jump. */
   endsAtBuilding: boolean;
   paysWhenPassing: boolean;
   face(): Animation;
@@ -45,7 +45,7 @@ export function readHop(options: HopOptions): Hop | null {
   const graph = world.getEnabledComponent(GraphLinkComponent.KEY)?.graph;
   if (!move || !node || !graph) return null;
   const { entity: player, component: moves } = move;
-  const [left, reached] = [moves.path[0], moves.path.at(-1)!].map((id) => graph.getVertex(id)!);
+  const [start, reached] = [moves.path[0], moves.path.at(-1)!].map((id) => graph.getVertex(id)!);
   const cell = cellUnder(player);
   const building = buildingOf(world, cell)?.getEnabledComponentByClass(LevelComponent);
   return {
@@ -55,7 +55,7 @@ export function readHop(options: HopOptions): Hop | null {
     node,
     spine: spineOf(node),
     cellSpine: cellSpineOf(cell),
-    from: playerCellPositionResolver.getPosition(left),
+    from: playerCellPositionResolver.getPosition(start),
     to: playerCellPositionResolver.getPosition(reached),
     endsAtBuilding: moves.isLastStep && Boolean(building?.canLevelUp),
     paysWhenPassing: effectOf(cell, 'giveReward')?.applyWhenPassing ?? false,

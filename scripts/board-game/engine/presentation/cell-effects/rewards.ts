@@ -38,7 +38,7 @@ export interface PayOptions {
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** Returns the rewards from a table at the current multiplier. */
+/** Returns the rewards from a table at the current multiplier. `hasTicket`: for the premium piece. */
 export const rewardsFor = (
   { rewardManager, world }: PayOptions,
   rewards: Partial<RewardTable>,

@@ -3,7 +3,7 @@ import { ViewComponent } from '@quorvane/tesselix/view';
 
 /** Shows how far a building has risen. */
 export abstract class LevelViewComponent extends ViewComponent {
-  /** The first one is for a building that isn't there yet. */
+  /** By level. The first one, for 0, stands for a building that isn't there yet. */
   _nodes: Node[] = [];
 
   abstract setLevel(level: number): void;
