@@ -49,6 +49,7 @@ beforeEach(() => {
     (args.find((arg) => typeof arg === 'function') as (loaded: object) => void)({ 1: 'prefab' });
   roomHelper = {
     getLastOpenRoom: vi.fn(() => ({ roomId: STUDIO })),
+    getRoomOfOrders: vi.fn(() => ({ roomId: STUDIO })),
     fetchRoom: vi.fn(),
     loadRoom: vi.fn(),
     loadItems: vi.fn(),

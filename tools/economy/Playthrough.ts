@@ -44,7 +44,7 @@ const newDiary = () => ({
 
 export type Diary = ReturnType<typeof newDiary>;
 
-/** Plays through the whole story as somebody who never pays. */
+/** Plays through all rooms as somebody who never pays. */
 export class Playthrough {
   passTasks = new PassTasks('story');
   private readonly random = new Random('a quiet evening');

@@ -6,6 +6,7 @@ import {
   MergeSystem,
   type Task,
 } from '@quorvane/tesselix/engine';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -61,7 +62,8 @@ export class RealBoard implements Board {
     Object.assign(record.getRoomByConfigId(configId) || record.addRoom(configId), { opened: true });
     // The sequence of rooms is read from the game's own record.
     userStorage.data.rooms = record.data.rooms;
-    manager.setCurrentGameTasksKey(name);
+    // On the main board, the list of orders has the name of its room.
+    manager.setCurrentGameTasksKey(service('metaHelper').getRoomOfOrders()!.roomName);
     this.needed = needed;
     this.cost = tasks.reduce((sum, { price }) => sum + price, 0);
   }

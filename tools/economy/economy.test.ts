@@ -2,17 +2,17 @@ import { expect, test } from 'vitest';
 import { habits } from './habits';
 import { Playthrough } from './Playthrough';
 import { lastLevel, levelsReached, passes } from './passes';
-import { storyRooms } from './rooms';
+import { rooms } from './rooms';
 
 const TEN_MINUTES = 600;
 
-test('half an hour a day is enough for the whole story and most levels of passes, without paying', () => {
+test('half an hour a day is enough for all rooms and most levels of passes, without paying', () => {
   const journey = new Playthrough(habits['three times ten minutes']);
-  const rooms = storyRooms.map((room) => ({ ...journey.play(room), name: room.name }));
+  const diaries = rooms.map((room) => ({ ...journey.play(room), name: room.name }));
   const sum = (key: 'soldPieces' | 'pieces' | 'bigOrdersOnly' | 'played') =>
-    rooms.reduce((all, diary) => all + diary[key], 0);
-  expect(rooms.filter(({ days }) => days > 6).map(({ name }) => name)).toEqual([]);
-  expect(rooms.filter(({ longestGap }) => longestGap > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
+    diaries.reduce((all, diary) => all + diary[key], 0);
+  expect(diaries.filter(({ days }) => days > 6).map(({ name }) => name)).toEqual([]);
+  expect(diaries.filter(({ longestGap }) => longestGap > TEN_MINUTES).map(({ name }) => name)).toEqual([]);
   // The board is rarely so full that something has to be sold.
   expect(sum('soldPieces') / sum('pieces')).toBeLessThan(0.08);
   // There is nearly always a small order beside the big ones.

@@ -2,6 +2,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { metaConfig } from '#scripts/configs/meta/metaConfig';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms as roomIds } from '#scripts/configs/meta/rooms';
 import { mainTasks } from '#scripts/merge-game/configs/main/mainTasks';
 import { taskPrice } from '#scripts/merge-game/configs/tutorials/taskPrice';
 import type { MergeOrderList } from '#scripts/merge-game/orders/MergeOrder';
@@ -14,7 +15,7 @@ export interface RoomTask {
 
 export interface Room {
   name: string;
-  /** The place in the story, from 1; 0 for the championship. */
+  /** Its place in the order of the rooms, from 1. */
   rank: number;
   tasks: readonly RoomTask[];
   orders: MergeOrderList;
@@ -22,8 +23,8 @@ export interface Room {
   prizes: Record<'half' | 'all', readonly RewardRecord[]>;
 }
 
-function readRoom(room: RoomRecord): Room {
-  const { configId, rank = 0, tasksReward, completionWindowReward = [] } = room;
+function readRoom(room: RoomRecord, index: number): Room {
+  const { configId, tasksReward, completionWindowReward = [] } = room;
   const tasks = Object.entries(room.tasks).map(([id, { rewards }]) => {
     const { type, amount } = taskPrice(configId, Number(id));
     return { price: type === resourcesEnum.money ? amount : 0, rewards };
@@ -31,18 +32,21 @@ function readRoom(room: RoomRecord): Room {
   const { percent50 = [], allTasks = [] } = tasksReward ?? {};
   return {
     name: room.name!,
-    rank,
+    rank: index + 1,
     tasks,
     orders: mainTasks[room.mergeGameTasks as keyof typeof mainTasks],
     prizes: { half: percent50, all: [...allTasks, ...completionWindowReward] },
   };
 }
 
-/** The rooms of the story, in the order in which they open. */
-export const storyRooms: readonly Room[] = Object.values(metaConfig.roomsConfig)
+const storyRooms = Object.values(metaConfig.roomsConfig)
   .filter(({ rank }) => rank)
-  .sort((one, other) => one.rank! - other.rank!)
-  .map(readRoom);
+  .sort((one, other) => one.rank! - other.rank!);
+
+/** All rooms that are paid with coins, in the order in which they open: the story's, then the trophy room. */
+export const rooms: readonly Room[] = [...storyRooms, metaConfig.roomsConfig[roomIds.officeTrophy]].map(
+  readRoom,
+);
 
 /** Comes after the last room. There is nothing to furnish, but there are customers. */
 export const championship: Room = {

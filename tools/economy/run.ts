@@ -5,7 +5,7 @@ import { type Habit, habits } from './habits';
 import type { Gain } from './PassTasks';
 import { type Diary, Playthrough } from './Playthrough';
 import { lastLevel, levelsReached, passes } from './passes';
-import { storyRooms } from './rooms';
+import { rooms } from './rooms';
 
 const FILE = '.cache/economy.svg';
 /** Played after the last room. They take two months. */
@@ -36,7 +36,7 @@ function addUp(diaries: readonly Diary[]): Diary {
 }
 
 function print(diaries: readonly Diary[]): void {
-  const names = [...storyRooms.map(({ rank, name }) => `${rank} ${name}`), 'all'];
+  const names = [...rooms.map(({ rank, name }) => `${rank} ${name}`), 'all'];
   const rows = [...diaries, addUp(diaries)].map((diary) =>
     Object.values(columns).map((read) => String(read(diary))),
   );
@@ -57,10 +57,10 @@ function printPasses(gains: readonly Gain[]): void {
 const daysOf: Record<string, number[]> = {};
 for (const [name, habit] of Object.entries<Habit>(habits)) {
   const journey = new Playthrough(habit);
-  const diaries = storyRooms.map((room) => journey.play(room));
+  const diaries = rooms.map((room) => journey.play(room));
   console.log(`\n${name}`);
   print(diaries);
-  console.log('Passes and parties during the story:');
+  console.log('Passes and parties up to the last room:');
   printPasses(journey.passTasks.gains);
   journey.compete(CHAMPIONSHIPS);
   console.log('Passes and parties after the last room:');

@@ -13,6 +13,7 @@ import {
 import { service } from '#scripts/common/services';
 import { CompleteTasksMergeHelpStrategy } from '#scripts/merge-game/hints/CompleteTasksMergeHelpStrategy';
 import { CustomMergeStrategy } from '#scripts/merge-game/merging/CustomMergeStrategy';
+import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
 import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
 import { isSellingAvailable } from '#scripts/merge-game/panels/item-info/selling';
 import { gridOf } from '#scripts/merge-game/presentation/toolkit/boardPlaces';
@@ -48,10 +49,19 @@ const waysOn: Readonly<Record<string, (world: World, grid: Grid) => boolean>> = 
     grid.filterEntities((item) => item.hasEnabledComponent(CollectResourceOnTapComponent.KEY)).length > 0,
 };
 
+/** Whether the room from which the player came still costs money that no order brings. */
+function lacksOrders(world: World): boolean {
+  const userStorage = service('userStorage');
+  const orders = world.getEnabledComponent(TaskCollectionManagerComponent.KEY)?.getCurrentTaskCollection();
+  const { configId } = userStorage.getCurrentRoom();
+  return orders?.availableTasks.length === 0 && userStorage.getNeededMoneyToCompleteRoomTasks(configId) > 0;
+}
+
 /** Returns null while the player can go on or is led by a lesson. */
 export function deadEndOnBoard(world: World): string | null {
   const grid = gridOf(world);
   if (!grid || world.getEnabledComponent(TutorialComponent.KEY)?.isTeaching) return null;
+  if (lacksOrders(world)) return 'The room still costs money, but there are no orders';
   const isOpen = Object.values(waysOn).some((isThere) => isThere(world, grid));
   return isOpen ? null : `Nothing is left to do on the board: no ${Object.keys(waysOn).join(', no ')}`;
 }

@@ -6,6 +6,7 @@ import { finishedRoom, type PlayerOptions, readyPlayer } from '#platform/page/re
 import { startGame } from '#platform/page/startGame';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 
@@ -34,7 +35,8 @@ export const advance = (seconds: number): void => director.advance(seconds);
 
 function roomsBefore(room: number): NonNullable<SavedData['rooms']> {
   const { roomsConfig } = config.meta;
-  const { rank = 0 } = roomsConfig[room]!;
+  // The trophy room has no rank, but comes after all rooms that have one.
+  const { rank = room === rooms.officeTrophy ? Number.POSITIVE_INFINITY : 0 } = roomsConfig[room]!;
   const earlier = Object.values(roomsConfig).filter((other) => other.rank && other.rank < rank);
   return Object.fromEntries(earlier.map(({ configId }) => [`room${configId}`, finishedRoom(configId)]));
 }

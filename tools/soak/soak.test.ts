@@ -82,6 +82,15 @@ test('a player who returns after the end of a chapter and a pass gets past their
   );
 });
 
+test('a player who has no coins left after the story is led to the trophy room, and has orders for it', async () => {
+  const world = new World();
+  code.settleIn(world, MORNING, rooms.officeTrophy, { money: 0 });
+  const life = begin(world.state);
+  await life.player.takeWhatIsDue();
+  expect(recordOn(life.world.state).params?.['currentRoomConfigId']).toBe(rooms.officeTrophy);
+  expect([life.player.place, life.player.deadEnd]).toEqual(['merge', null]);
+});
+
 test('a player who has filled the first board with items that never merge can make room again', async () => {
   const world = new World();
   code.settleIn(world, MORNING, rooms.officeFrontYard, { money: 0, level: 1 });

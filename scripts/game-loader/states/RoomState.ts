@@ -31,10 +31,10 @@ export class RoomState extends LoadingState {
     context.asyncEmitAnalyticsEvent('game', 'loadRoomStarted', false);
     userStorage.setParam(CURRENT_ROOM, room.configId);
     this.mergeGameManager.setCurrentGameKey(room.mergeGame);
-    const lastOpenRoom = roomsConfig[lastOpenId];
+    const roomOfOrders = roomsConfig[roomMetaHelper.getRoomOfOrders()?.roomId ?? 0];
     // A board of its own doesn't have the orders of the others.
-    const orders = lastOpenRoom?.mergeGame === room.mergeGame ? lastOpenRoom : room;
-    this.mergeGameManager.setCurrentGameTasksKey(orders.mergeGameTasks);
+    const { mergeGameTasks } = roomOfOrders?.mergeGame === room.mergeGame ? roomOfOrders : room;
+    this.mergeGameManager.setCurrentGameTasksKey(mergeGameTasks);
     if (loadSceneOptions?.sceneName !== SceneName.Main) return;
     await this.leaveLastRoom(room.configId);
     await this.loadRoom(room);

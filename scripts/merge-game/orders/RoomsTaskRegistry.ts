@@ -66,14 +66,14 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     });
   }
 
-  /** The room of an active event with money orders, or else the last open room of the story. */
+  /** The room of an active event with money orders, or else the one whose orders the board has. */
   private _getRoom(): RoomInfo | undefined {
     const event = this._eventGameManager
       .getActiveEvents()
       .find(({ eventName }) => config.merge.eventsWithMoneyTasks.includes(eventName));
     const roomId = event?.config?.relatedRoomConfigId;
     const record = Object.values(config.meta.roomsConfig).find(({ configId }) => configId === roomId);
-    return record ? service('metaHelper').getRoomInfo(record) : service('metaHelper').getLastOpenRoom();
+    return record ? service('metaHelper').getRoomInfo(record) : service('metaHelper').getRoomOfOrders();
   }
 
   private _getCompleted(roomName: string, group: number): readonly string[] {

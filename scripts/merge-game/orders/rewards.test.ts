@@ -24,7 +24,7 @@ const getOrders = async ({ needed, completed = [], events = [], tasksKey = 'hall
   const { userStorage, services } = await openPlayer();
   userStorage.getMergeTasks().collections = { hall: { group: 1, completed } };
   vi.spyOn(userStorage, 'getNeededMoneyToCompleteRoomTasks').mockReturnValue(needed);
-  services.metaHelper = { getLastOpenRoom: () => ({ roomId: 4, roomName: 'hall' }) };
+  services.metaHelper = { getRoomOfOrders: () => ({ roomId: 4, roomName: 'hall' }) };
   class Orders extends TaskRegistry {
     override getTasks() {
       const pays = [12, 18, 10].map((amount, index) => ({

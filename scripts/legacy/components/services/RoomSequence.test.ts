@@ -1,6 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '../saved-data/SavedData';
 import { openRecord } from '../saved-data/testRecord';
 import { userStorage } from '../saved-data/userStorage';
@@ -8,6 +9,7 @@ import { MetaHelper } from './metaHelper';
 
 const { roomsConfig } = config.meta;
 const realRooms = { ...roomsConfig };
+const TROPHIES = rooms.officeTrophy;
 const tasks = { 1: {}, 2: {}, 3: {}, 4: {} };
 
 let helper: MetaHelper;
@@ -84,7 +86,7 @@ test('a room is unavailable before its date, and during some events unless it is
   expect(info(2).isAvailable).toBe(true);
 });
 
-test('a finished room offers the next one once, and all are complete while that is unavailable', async () => {
+test('a finished room offers the next one once; if that is unavailable, all rooms count as completed', async () => {
   await play({ 0: { opened: true, tasksComplete: true } });
   expect(helper.getAvailableRoomToOpen()).toMatchObject({
     lastRoom: { roomId: 0 },
@@ -95,6 +97,19 @@ test('a finished room offers the next one once, and all are complete while that 
   expect(helper.isAllRoomsCompleted()).toBe(false);
   roomsConfig[1].available = false;
   expect(helper.isAllRoomsCompleted()).toBe(true);
+});
+
+test.each([
+  ['the last open room', {}, {}, 2],
+  ['the complete room while the next one can be opened', { 2: done }, {}, 2],
+  ['the trophy room while the next one isn’t available', { 2: done }, { available: false }, TROPHIES],
+  ['the trophy room after the last room of all', { 2: done, 3: done }, {}, TROPHIES],
+  ['the last room once the trophy room is done', { 2: done, 3: done, [TROPHIES]: done }, {}, 3],
+])('orders pay for %s', async (_, states, nextRoom, expected) => {
+  Object.assign(roomsConfig[3], { nextRoomId: undefined, ...nextRoom });
+  Object.assign(roomsConfig, { [TROPHIES]: { configId: TROPHIES, tasks } });
+  await play({ 0: done, 1: done, 2: { opened: true }, [TROPHIES]: {}, ...states });
+  expect(helper.getRoomOfOrders()?.roomId).toBe(expected);
 });
 
 // `selected` and `locks` have an entry for each chapter.

@@ -3,6 +3,7 @@ import { globals } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
@@ -117,6 +118,24 @@ export class RoomSequence extends RoomAssets {
     return Boolean(last?.tasksComplete && next && !next.isAvailable);
   }
 
+  /** True when the last open room is complete, and there is no next one, or none yet. */
+  isStoryOver(): boolean {
+    const last = this.getLastOpenRoom();
+    return this.isAllRoomsCompleted() || Boolean(last?.tasksComplete && last.nextRoomId === undefined);
+  }
+
+  /**
+   * Returns the room for which the orders on the board pay: the last open one, or after the story the trophy
+   * room until it is complete.
+   */
+  getRoomOfOrders(): RoomInfo | undefined {
+    if (this.isStoryOver()) {
+      const trophyRoom = this.getRoomInfo(config.meta.roomsConfig[rooms.officeTrophy]);
+      if (trophyRoom.roomInStorage && !trophyRoom.tasksComplete) return trophyRoom;
+    }
+    return this.getLastOpenRoom();
+  }
+
   getRoomChaptersInfo(): { chapters: Record<number, Chapter>; activeChapter?: number } {
     const rooms = this.getActualRoomsInfo();
     const selectedId = this.selectedRoomId(rooms);
@@ -130,7 +149,7 @@ export class RoomSequence extends RoomAssets {
       chapters[number] ??= { rooms: [], roomIndex: 0, lock: true };
       latest = chapters[number];
       latest.rooms.push(room);
-      // Chapters before the active one select their last room, later ones their first.
+      // The active chapter selects `selectedId`, those before it their last room, later ones their first.
       if (activeChapter === undefined) latest.roomIndex = latest.rooms.length - 1;
       if (room.roomId === selectedId) activeChapter = number;
       if (!room.isLocked || room.isReadyToOpen) latest.lock = false;

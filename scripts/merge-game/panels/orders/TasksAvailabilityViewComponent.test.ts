@@ -13,34 +13,18 @@ afterEach(() => {
 });
 
 test.each([
-  ['the next room is still to come', true, { tasksComplete: true, nextRoomId: 7 }, null, 'allRoomsCompleted'],
-  ['there is no next room', false, { tasksComplete: true }, null, 'allRoomsCompleted'],
-  [
-    'the story goes on, but no way to a room is shown yet',
-    false,
-    { nextRoomId: 7 },
-    null,
-    'enoughMoneyForRoomTasks',
-  ],
-  [
-    'only the trophy room is left',
-    false,
-    { tasksComplete: true },
-    { configId: rooms.officeTrophy },
-    'decorateRoom officeTrophyFull',
-  ],
+  ['no room is left', true, null, 'allRoomsCompleted'],
+  ['the story goes on, but no way to a room is shown yet', false, null, 'enoughMoneyForRoomTasks'],
+  ['only the trophy room is left', true, { configId: rooms.officeTrophy }, 'decorateRoom officeTrophyFull'],
   [
     'the way to the next room is open',
     false,
-    { tasksComplete: true, nextRoomId: 1 },
     { configId: rooms.officeFrontYard, tasksComplete: true },
     'openNewRoomTask',
   ],
-])('without orders, the right text is shown when %s', (_, isAllRoomsCompleted, last, shownRoom, said) => {
+])('without orders, the right text is shown when %s', (_, isStoryOver, shownRoom, said) => {
   vi.spyOn(languageHelper, 'get').mockImplementation((key) => key);
-  kit = createTestScene({
-    metaHelper: { isAllRoomsCompleted: () => isAllRoomsCompleted, getLastOpenRoom: () => last },
-  });
+  kit = createTestScene({ metaHelper: { isStoryOver: () => isStoryOver } });
   const go = vi.fn();
   const roomInfo = { shownRoom, onClick: go };
   const words = label();

@@ -8,13 +8,6 @@ import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { localisedLabelOn } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 
-/** True when the last open room is complete, and there is no next one, or none yet. */
-function isStoryOver(): boolean {
-  const metaHelper = service('metaHelper');
-  const last = metaHelper.getLastOpenRoom();
-  return metaHelper.isAllRoomsCompleted() || Boolean(last?.tasksComplete && last.nextRoomId === undefined);
-}
-
 /** Shown in the list while there are no orders. It says why, and leads to the room that can be decorated. */
 @component('TasksAvailabilityViewComponent', { menu: 'MergeGame/TasksAvailabilityViewComponent' })
 export class TasksAvailabilityViewComponent extends Component {
@@ -29,7 +22,8 @@ export class TasksAvailabilityViewComponent extends Component {
   rooms: AvailableMetaTasksInfoComponent[] = [];
 
   override onLoad(): void {
-    const text = isStoryOver() ? this._allTasksCompletedStringId : this._enoughMoneyStringId;
+    const isStoryOver = service('metaHelper').isStoryOver();
+    const text = isStoryOver ? this._allTasksCompletedStringId : this._enoughMoneyStringId;
     localisedLabelOn(this._label?.node)?.setString(text);
     globalEvents.on(InterfaceEvents.META_TASK_INFO_SHOWN, this.#nameRoom, this);
     this.#nameRoom();

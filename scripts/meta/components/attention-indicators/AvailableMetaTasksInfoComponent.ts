@@ -59,10 +59,9 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
 
   /** Called once the board is ready. */
   init(): void {
-    const lastRoom = service('metaHelper').getLastOpenRoom();
-    const isStuck = lastRoom?.tasksComplete && !canOpen(lastRoom.nextRoomId);
-    const isFallback = this._useOnlyFallbackRoom || (isStuck && this._useFallbackRoomId);
-    const roomId = isFallback ? this._fallbackRoomId : lastRoom?.roomId;
+    const metaHelper = service('metaHelper');
+    const isFallback = this._useOnlyFallbackRoom || (this._useFallbackRoomId && metaHelper.isStoryOver());
+    const roomId = isFallback ? this._fallbackRoomId : metaHelper.getLastOpenRoom()?.roomId;
     this.#room = (roomId !== undefined && service('userStorage').getRoomByConfigId(roomId)) || null;
     globalEvents.on(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
     this.updateState();
@@ -102,10 +101,6 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
 }
 
 const recordOf = (roomId?: number): RoomRecord | undefined => config.meta.roomsConfig[roomId ?? -1];
-
-function canOpen(roomId?: number): boolean {
-  return Boolean(recordOf(roomId)?.available) && !service('metaHelper').isRoomBlockedByEvents(roomId!);
-}
 
 /** Whether the room opens with its list of tasks. At first, the tutorial shows the player how to open it. */
 function shouldOpenTasksWindow({ configId }: RoomState): boolean {

@@ -19,7 +19,7 @@ const state = {
   tutorial: 0,
   params: {} as Record<string, unknown>,
 };
-const lastRoom = { roomId: rooms.officeStudio as number, tasksComplete: false, nextRoomId: 9999 };
+const lastRoom = { roomId: rooms.officeStudio as number, tasksComplete: false };
 const reward = { enabled: true, authRequired: ['google'] };
 const auth: object[] = [];
 const run = vi.fn(async () => {});
