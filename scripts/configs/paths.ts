@@ -36,10 +36,7 @@ export function getByPath(root: unknown, path: Path, defaultValue?: unknown): un
   return value === undefined ? defaultValue : value;
 }
 
-/**
- * Empty strings and lists don't count, nor do records in which no value counts. All else does, even false, 0
- * and null.
- */
+/** Empty strings and lists don't count, nor records in which no value does. False, 0 and null do. */
 function counts(value: unknown): boolean {
   if (value === undefined) return false;
   if (typeof value === 'string' || Array.isArray(value)) return value.length > 0;

@@ -39,7 +39,7 @@ interface RemoteConfigStorageOptions<T> {
   valuesMap: Readonly<Record<string, T>>;
 }
 
-/** Lets the remote configuration choose a value. */
+/** Lets the remote configuration choose a value. Not used yet. */
 export class RemoteConfigStorageGetter<T = unknown> implements Getter<T | undefined> {
   constructor(private readonly options: RemoteConfigStorageOptions<T>) {}
 

@@ -1,6 +1,6 @@
 /**
- * Actions of the card seasons. "Prestige" means that a player whose album is full begins it anew, for better
- * rewards.
+ * Actions of the card seasons. A "collection" is a page of the album; `ShowCollectionsWindow` opens the album
+ * itself. "Prestige" means that a player whose album is full begins it anew, for better rewards.
  */
 export const CollectionGameActions = {
   ShowCollectionsWindow: 'showCollectionGameCollectionsWindow',

@@ -19,7 +19,7 @@ export interface CollectionGameConfig extends BaseEventGameConfig {
   eventGroup: EventGroup;
   requiredUserLevel: number;
   maxPrestigeCounter: number;
-  /** Maps items of the board to packs. */
+  /** Maps items of the board to the ids of packs in `cardSets`. */
   packMergeItems: Readonly<Partial<Record<MergeItemName, string>>>;
   actions: { showPackOpenWindow: CollectionGameAction };
   openStartWindowAction: CollectionGameAction;
@@ -91,7 +91,10 @@ function endOfOffer(parentEventName: EventName): Date {
   return new Date(Date.now() + (left > 0 ? Math.min(left, MAX_OFFER_DURATION) : MAX_OFFER_DURATION));
 }
 
-/** The settings of a season's offers. Each run sells one pack: the next one if the last was bought. */
+/**
+ * The settings of a season's offers. Each run sells one pack: the same as the run before, or the next one if
+ * that was bought. After the last one, the same pack comes again.
+ */
 const offers = (
   parentEventName: EventName,
   showEventOfferWindowAction: CollectionGameAction,

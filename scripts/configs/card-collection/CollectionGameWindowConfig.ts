@@ -36,7 +36,10 @@ const title = (prefab: string) => ({ prefab: `resources/prefabs/windows/template
 const smallRewards = own('rewards', { resource: { ...resource, scale: 0.84 } });
 const closeControl = tap('close-control', windowEvents.close);
 
-/** Frames that the album's windows name as their parent. */
+/**
+ * Frames that other windows of the card seasons name as their parent. The winter season has windows with ids
+ * of their own, even where they look like the others.
+ */
 const templates = {
   [W.FullscreenTemplate]: { ...own('fullscreen-template'), buttonClose: false },
   [W.BookTemplate]: own('book-template'),

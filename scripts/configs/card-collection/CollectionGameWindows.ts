@@ -1,4 +1,7 @@
-/** The ids of the card albums' windows and of their frames. Statistics contain them: never change one. */
+/**
+ * The ids of the card albums' windows and of their frames. `Collections` shows the album, `Cards` a page and
+ * `Card` a single card. Statistics contain the ids: never change one.
+ */
 export const CollectionGameWindows = {
   FullscreenTemplate: 'collectionGameFullscreenTemplate',
   BookTemplate: 'collectionGameBookTemplate',

@@ -1,4 +1,7 @@
-/** The ids of the game's actions. A table of actions or an event's page says which class runs each. */
+/**
+ * The ids of the game's actions. A table of actions or an event's page says which class runs each. Some code
+ * composes the keys, as in `START_${season}_BOARD_GAME`: if a search finds nothing, try the end of the key.
+ */
 export const ACTIONS = {
   ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION: 'acceptToPlayWindowWaitConfirmation',
   ADD_REWARD_TO_STORAGE: 'addRewardToStorage',

@@ -1,6 +1,6 @@
 /**
- * Where an ad is requested. The `placement` of a request has one of these as `main`; only those in
- * `RewardedAddition` are for its `addition`, which gives details.
+ * Where an ad is requested. The `placement` of a request has one of these as `main`, or the shop's window if
+ * the ad pays for an offer. Its `addition` gives details: one of `RewardedAddition`, or the closed window.
  */
 export const AdPlacements = {
   Rewarded: {

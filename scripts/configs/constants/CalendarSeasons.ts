@@ -1,3 +1,4 @@
+/** Three whole months each. Spring begins in March. */
 export const CalendarSeasons = {
   Winter: 'Winter',
   Spring: 'Spring',

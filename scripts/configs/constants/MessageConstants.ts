@@ -4,7 +4,7 @@ export const MESSAGES = {
   SEND_ENERGY: 'sendEnergy',
   /** Asks for such a present. */
   REQUEST_ENERGY: 'requestEnergy',
-  /** Tells the giver that the present was taken. It is only counted, never shown. */
+  /** Tells the giver that the present was taken. Never shown, but its limit decides how many can be taken. */
   RECEIVE_ENERGY: 'receiveEnergy',
   /** Brings the reward for having invited the sender. */
   SEND_INVITE_REWARD: 'sendInviteReward',

@@ -1,6 +1,9 @@
 import type { EventName } from '../event-games/EventNames';
 
-/** Ids of the scenes that are played once. Saved games contain them, so even irregular ones must stay. */
+/**
+ * Ids of the scenes that are played once. Saved games contain them, so irregular ones must stay, and so must
+ * those that no scene has at present.
+ */
 export const TaskIds = {
   SHOW_OFFICE_PARTY_INTRO_REWARD_WINDOW: 3,
   SHOW_OFFICE_PARTY_COMPLETION_WINDOW: 4,

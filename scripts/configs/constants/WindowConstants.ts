@@ -1,6 +1,7 @@
 /**
  * The ids of all windows except those of the card albums: these are in `CollectionGameWindows`, and only one
- * is in both. Statistics contain the ids: never change one.
+ * is in both. Statistics contain the ids: never change one. Some code composes the keys, as in
+ * `${season}_BATTLE_PASS_END`: if a search finds nothing, try the end of the key.
  */
 export const WINDOWS = {
   PHOTO_CAPTURE: 'photoCapture',

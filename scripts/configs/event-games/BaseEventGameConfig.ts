@@ -19,7 +19,7 @@ export type GetDate = () => Date | undefined;
 interface Links {
   /** Only one event of a type runs at a time. */
   eventType?: EventType;
-  /** A player who has finished a run of one event of the group isn't new to the others. */
+  /** Only one event of a group runs at a time. A player who knows one dice board isn't new to the others. */
   eventGroup?: EventGroup;
   /** The picture that announces the event; by default the one with the event's name. */
   teaserImage?: string;
@@ -27,10 +27,11 @@ interface Links {
   masterEvent?: EventName;
   /** The event that an offer belongs to. The offer ends with it. */
   parentEventName?: EventName;
-  /** The offer before this one. No code reads this or the next two: the start conditions decide. */
+  /** The offer before this one. No code reads it: the start conditions decide. */
   requiredCompletedEvent?: EventName;
-  /** Despite its name, the event that the offer belongs to. */
+  /** Despite its name, the event that the offer belongs to. No code reads it. */
   relatedOffer?: EventName;
+  /** The same as `requiredCompletedEvent`, for offers of long orders. No code reads it. */
   previousOffer?: EventName;
   /** The pass that belongs to the event. */
   battlePass?: EventName;
@@ -40,7 +41,7 @@ interface Links {
 
 /** Times without a zone are the device's own; durations are milliseconds. */
 interface Schedule {
-  /** A run can begin between these two dates, such as "2025-10-27T10:00:00". */
+  /** The event is announced and can begin between these two dates, such as "2025-10-27T10:00:00". */
   availableAfter?: string;
   availableBefore?: string;
   /** When the event is announced. */
@@ -168,8 +169,9 @@ interface Offers {
   skipShowOfferOnStart?: boolean;
   /** No code reads it. */
   needToSkipShowOfferOnStart?: boolean;
-  /** The offer opens each time the player comes into the event's room. */
+  /** The offer opens by itself in the event's room, usually once after each start of the game. */
   showOnlyInRelatedRoom?: boolean;
+  /** The offer doesn't open by itself before the current room's story has reached this step. */
   showEventOfferAfterMinRoomTutorialStep?: number;
   /** The offer also opens when the player comes into the event's room and can't pay for any task there. */
   alwaysShowOfferInRoomWithoutAvailableTasks?: boolean;

@@ -1,6 +1,7 @@
 import { eventPages } from './eventPages';
 import type { EventPage } from './recipes/event';
 
+// The other tables of the events, so that all of them can be imported from here.
 export { EventConfig } from './EventConfig';
 export { EventEnums } from './EventEnums';
 export type { EventGameRecord } from './recipes/record';

@@ -1,5 +1,6 @@
 /** The events' numbers in prefabs and in the statistics, which store them: never change one. */
 export const EventIds = {
+  // No event has this name. `EventInterfaceComponent` has the number as its default.
   valentine: 2,
   officeParty: 3,
   cashDash: 4,

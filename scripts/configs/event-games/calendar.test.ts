@@ -38,6 +38,7 @@ let shown: string[] = [];
 interface WindowOptions {
   callbacks?: readonly { event: unknown; callback?(): void }[];
   onPaid?(): void;
+  /** Called when the player has taken what the window offers. */
   cb?(): void;
 }
 
@@ -83,6 +84,7 @@ beforeAll(async () => {
   vi.spyOn(service('ActionManager'), 'run').mockImplementation((id, options) =>
     lookAt(id, options as object),
   );
+  // The championship is switched off, and the store has no purchases left to deliver.
   vi.spyOn(service('RemoteConfig'), 'getBoolean').mockResolvedValue({ value: false } as never);
   vi.spyOn(service('PaymentHelper'), 'purchasesSyncInProcess', 'get').mockReturnValue(false);
   await events.init();
@@ -100,7 +102,7 @@ const knowsBoth = { events: { boardGame: finished, preciseThrow: finished } };
 const autumnBoard = ['autumnBoardGame', 'autumnBoardGameBattlePass'];
 
 test.each<[date: string, level: number, begins: string[], stored?: Partial<SavedData>]>([
-  // Each event has its own level. The winter pass begins until the 24th, and the next pass on the 28th.
+  // Each event begins at its own player level. The winter pass begins until the 24th, the next on the 28th.
   ['2026-12-29T12:00:00', 3, []],
   ['2026-12-29T12:00:00', 4, ['dailyTasks']],
   ['2026-12-29T12:00:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
@@ -114,7 +116,7 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
     7,
     ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay', 'preciseThrow', 'preciseThrowOffer'],
   ],
-  // `officePartyNew` begins without furniture of its own: its room shows that of `officeParty`.
+  // `officePartyNew` begins, although its room has no furniture of its own: it shows that of `officeParty`.
   ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsBoth],
   // The race, `cashDash`, is for players who know the dice boards. It begins until Wednesday at nine.
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
@@ -231,7 +233,7 @@ test('the items of a makeover are removed when it ends, but not while the player
   expect(run).toHaveBeenCalledWith(...tidying);
 });
 
-test('an event with levels shows its greeting, and ends once, when its last reward has been taken', async () => {
+test('an event with levels shows its greeting, and ends for good when its last reward has been taken', async () => {
   await playOn('2026-08-04T12:00:00', 7, {
     // No dice board begins, as the balloons ended less than a day ago.
     events: {
@@ -322,7 +324,7 @@ test('the offers of Easter begin with the first one again, even if it was bought
   expect(running().filter((name) => name.startsWith('easter'))).toEqual(['easter', 'easterOffer1']);
 });
 
-test('the way to the winter fair does not hide which room is still loaded', async () => {
+test('on the way to the winter fair, its room counts as current, and the record still names the loaded one', async () => {
   const newYear = { active: true, startedAt: '2026-12-27T10:00:00' };
   const params = { lastRoomConfigId: rooms.officeStudio };
   await playOn('2026-12-27T12:00:00', 6, { events: { newYear }, params });

@@ -41,6 +41,7 @@ interface WindowOptions {
   callbacks?: readonly { event: unknown; callback?(): void }[];
   reward?: readonly RewardRecord[] | RewardRecord;
   onPaid?(): void;
+  /** Called when the player has taken what the window offers. */
   cb?(): void;
 }
 

@@ -50,6 +50,7 @@ const linesToAlwaysShowLevel: MergeLine[] = ['closed-easter-basket', 'open-easte
 
 /** What the game knows about merge items outside the board's own configuration. */
 export const mergeConfig = {
+  /** The folder of the items' pictures and prefabs, in the bundle `resources`. */
   itemsViewsPath: 'merge',
   items: twoWay(mergeItemsEnum),
   defaultMergeMusic: 'musicGarden' as const,
@@ -60,14 +61,14 @@ export const mergeConfig = {
   eventsToShowTasks: [EventNames.CHAMPIONSHIP] as string[],
   /** Order lists that are always shown in full. */
   mergeGameTasksKeyToAlwaysShowTasks: ['christmasCourtyard'],
-  /** While one of these runs, orders are limited to the money that the event's own room still needs. */
+  /** While one of these runs, the orders pay for its own room. `TROPHY_ROOM` no longer starts. */
   eventsWithMoneyTasks: [EventNames.TROPHY_ROOM] as string[],
-  /** Where a saved item is. */
+  /** Where a saved item is: on the board, put away by the player, or waiting for a free cell. */
   places: twoWay({ field: 1, inventory: 2, storage: 3 }),
   /** Kinds of items; `base` ones contain and produce nothing. */
   types: twoWay({ base: 1, generator: 2, webBox: 3, box: 4, resource: 5, chest: 6, booster: 7 }),
   /** All items are common so far. No code reads this. */
   rarity: twoWay({ common: 1, uncommon: 2, rare: 3, epic: 4, legendary: 5 }),
-  /** Waiting times on the board are shown as bars. */
+  /** Shows waiting times on the board as bars instead of dials. */
   showEntityStatusBar: true,
 };

@@ -91,6 +91,7 @@ export const mergeItemsLines = {
   'fruit-basket': range(20000, 20004),
   fruit: range(21000, 21009),
   cocktail: range(23000, 23004),
+  // An open item leaves the next closed one when it is used up, so the ids of the two lines alternate.
   'closed-blender': range(22000, 22038, 2),
   'open-blender': range(22001, 22039, 2),
   'vinyl-stack': range(24000, 24004),
@@ -107,6 +108,7 @@ export const mergeItemsLines = {
   'photo-camera': range(54000, 54002),
   'photo-roll': range(55000, 55002),
   'easter-egg': range(56000, 56004),
+  // One more than the open ones: the last basket never opens.
   'closed-easter-basket': range(57000, 57020, 2),
   'open-easter-basket': range(57001, 57019, 2),
   'makeover1-handbag': [58000],

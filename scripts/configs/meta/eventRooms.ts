@@ -6,10 +6,7 @@ import type { StoryRoom } from './storyRooms';
 
 export interface EventRoom {
   house: HouseKey;
-  /**
-   * The order list, if the room has a board of its own. On the main board, the last open room of the story
-   * decides.
-   */
+  /** The order list. No effect on the main board, where the last open room of the story decides. */
   orders: DecoratedRoom;
   /** The main board if left out. */
   board?: MergeGameKey;

@@ -3,6 +3,7 @@
  * room. Item ids contain these numbers, and saved games the item ids, so never change one.
  */
 export const itemGroups = {
+  /** For items that no task asks for. */
   default: 1,
   ceilingCovering: 2,
   floorCovering: 3,
@@ -161,6 +162,7 @@ export const itemGroups = {
   hairstyle: 171,
   makeup: 172,
   earrings: 173,
+  /** Like `default`. The first makeover doesn't carry it over to its last episode. */
   defaultUnderwear: 174,
   group31: 175,
   group32: 176,

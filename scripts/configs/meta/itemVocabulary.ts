@@ -28,8 +28,16 @@ export const itemLayers = {
   frontLayer10: 26,
 } as const;
 
+const { backLayer3, backLayer5, backLayer12, backLayer14, movingLayer, frontLayer2 } = itemLayers;
 /** Layers whose items count as lying at the bottom when panels and rewards look for a place. */
-export const bottomItemLayers: readonly number[] = [3, 5, 12, 14, 16, 18];
+export const bottomItemLayers: readonly number[] = [
+  backLayer3,
+  backLayer5,
+  backLayer12,
+  backLayer14,
+  movingLayer,
+  frontLayer2,
+];
 
 /** Parts of a room where items can stand or hang. */
 export const itemPlaces = {
@@ -61,6 +69,7 @@ export const itemFeatures = {
   transformedVertically: 8,
   improvable: 9,
   canBeSold: 10,
+  /** Only Christmas decorations show the button for it. */
   canBePutInStorage: 11,
   canBeDeleted: 12,
   /** Leans with the perspective of the room. */
@@ -90,7 +99,7 @@ export const panelFeatures: readonly number[] = [
 
 export const itemComponents = { default: 'default', character: 'character' } as const;
 
-/** Tabs of a shop for furniture. There is none yet, but the mini shop omits items without a tab, too. */
+/** Tabs of a furniture shop that doesn't exist yet. The mini shop omits items that have no tab. */
 export const shopGroups = {
   all: 1,
   walls: 2,

@@ -15,9 +15,11 @@ const offered = (record: RoomRecord, group: number): RoomItemDefinition[] =>
 
 test('every room has its record, its name and its numbered tasks', () => {
   expect(records.map(({ name }) => name)).toEqual(Object.keys(rooms));
-  expect(Object.values(room('officeStudio').tasks).map(({ taskId }) => taskId)).toEqual(
-    Array.from({ length: 16 }, (_, index) => index + 1),
-  );
+  for (const { name, tasks } of records)
+    expect(
+      Object.values(tasks).map(({ taskId }) => String(taskId)),
+      name,
+    ).toEqual(Object.keys(tasks));
 });
 
 test('every item has one name and one id', () => {

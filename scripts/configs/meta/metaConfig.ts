@@ -31,7 +31,7 @@ for (const item of roomItems)
 
 function fillRoomRecord(room: RoomRecord): RoomRecord {
   room.name = String(roomNames[room.configId]);
-  room.itemsConfig = { ...room.itemsConfig, ...itemsByRoom[room.configId] };
+  room.itemsConfig = itemsByRoom[room.configId] ?? {};
   const count = Object.keys(room.tasks).length;
   for (let number = 1; number <= count; number++) room.tasks[number].taskId = number;
   return room;

@@ -7,7 +7,7 @@ interface RoomOwner {
   emotion: string;
 }
 
-/** The character who invites the player into each room, by room id. */
+/** The characters who invite the player into their rooms, by room id. */
 export const roomOwners: Readonly<Record<number, RoomOwner>> = Object.fromEntries(
   profiledRooms.flatMap((room) => {
     const { owner } = roomProfiles[room];

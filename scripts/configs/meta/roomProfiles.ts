@@ -13,15 +13,15 @@ const ROSE = '#9A2B57';
 interface RoomProfile {
   /** The character who invites the player in. Null for rooms without an owner, where Doravi does. */
   owner: DialogCharacter | null;
-  /** Who can stand here besides Doravi and Robin. */
+  /** Who can stand here besides Doravi and Robin, who can be in all rooms but those of the makeovers. */
   people: readonly PersonName[];
   /** How large people are drawn: roughly the middle of the sizes at which the story places them. */
   figures: number | ({ everybody: number } & Partial<Record<PersonName, number>>);
   /** A factor for the size of things, which grow from the back of the room to the front. */
   growth: number;
   /**
-   * Shown while the room loads: the people in front of the curtain (`tools/art/curtain.ts`), the curtain's
-   * colour, and the colour of the letters' outline.
+   * Shown while the room loads: the people in front of the curtain (`tools/art/curtain.ts` numbers them, not
+   * the rooms), the curtain's colour, and the colour of the letters' outline.
    */
   curtain: readonly [icon: string, color: string, edge: string];
   /** All other rooms have the usual music. */

@@ -7,9 +7,9 @@ import type { ItemGroupId } from './itemGroups';
 export type MergeGameKey = 'main' | 'newYear';
 
 export interface MetaTask {
-  /** Text key of the title. Task markers also identify the task by it. */
+  /** Text key of the title. */
   name: TextKey;
-  /** How many pieces of furniture it asks for. */
+  /** How many pieces of furniture it asks for. 1 also for tasks that run an action. */
   amount: number;
   /** Tasks with the same number are offered together; the next ones follow when all of them are done. */
   tasksGroupId: number;
@@ -17,8 +17,9 @@ export interface MetaTask {
   /** The furniture that it asks for. Empty for tasks that run an action. */
   itemsGroups: ItemGroupId[];
   rewards: RewardRecord[];
-  /** What the task runs: an action of the room, or else the scene with this name in `storyScenes`. */
+  /** The action of the room that the task runs. */
   actionId?: string;
+  /** The scene in `storyScenes` that the task plays instead of an action. */
   actionName?: string;
   /** Left out if the furniture has its own price. */
   price?: number;
@@ -95,10 +96,7 @@ export interface RoomRecord {
   /** Numbers of the tasks whose rewards an event pays. */
   disableReceiveRewardForTasks?: number[];
   mergeGame: MergeGameKey;
-  /**
-   * The board's order list while this is the last open room of the story, or while the player is in this room
-   * if it has a board of its own.
-   */
+  /** The order list while this is the last open room of the story, or at the room's own board. */
   mergeGameTasks: string;
   /** The room whose furniture is shown instead of its own. */
   useOtherRoomConfigId?: number;

@@ -1,4 +1,4 @@
-/** Saved games contain house and room ids. */
+/** Saved games contain the ids of rooms and of their houses, which have no other use. */
 export const houses = {
   office: 1,
   richlady: 2,

@@ -31,7 +31,7 @@ export const christmasCourtyardMetaTasksConfig: RoomTasks = {
       { group: 5, icon: 'interaction', price: 140, resource: 'snowflake', actionId: 'startSnowBallGame' },
       pay('newYearPoint', 28),
     ),
-    // `checkCompositeItemsByTask` changes furniture that stays: here and in later tasks, the tree grows.
+    // `checkCompositeItemsByTask` changes furniture that stays: the tree grows here and is decorated later.
     6: work(
       'upgradeTreeMetaTask',
       {

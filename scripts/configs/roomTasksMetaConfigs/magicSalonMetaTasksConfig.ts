@@ -32,6 +32,7 @@ export const magicSalonMetaTasksConfig: RoomTasks = {
     27: furnish('metaTask633', { group: 12, icon: 'decor', items: 'group14' }, xp(5580)),
     28: furnish('metaTask634', { group: 12, icon: 'interaction', items: 'group15' }, xp(4960)),
     29: work('metaTask635', { group: 12, icon: 'interaction', price: 650 }, xp(3720)),
+    // The odd prices of the last two are intended.
     30: work('metaTask636', { group: 13, icon: 'interaction', price: 777 }, xp(4340)),
     31: work('metaTask637', { group: 14, icon: 'decor', price: 543 }, xp(3100)),
   },

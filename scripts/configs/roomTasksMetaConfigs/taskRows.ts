@@ -23,7 +23,7 @@ interface AtLevel {
 interface FurnishRow extends Row, Partial<AtLevel> {
   /** The kind of furniture to choose from. `group1` and so on mean something else in each room. */
   items: keyof typeof itemGroups;
-  /** Where the item is put when two tasks ask for the same group. */
+  /** Where the item is put when two tasks ask for the same group: a name from the room's `content.ts`. */
   spawnPoint?: string;
 }
 
@@ -36,7 +36,7 @@ interface WorkRow extends Row {
   eventLevel?: ResourceName;
   /**
    * The event "actionTasks:" + `actionId` makes the room play the task's scene. If left out, the task only
-   * shows or hides the parts of the room that have its number.
+   * shows or hides the parts of the room that have its number. Talks then follow in the room's story.
    */
   actionId?: string;
   /** Plays the scene with this name in `storyScenes`, instead of an `actionId`. */
@@ -45,7 +45,6 @@ interface WorkRow extends Row {
   cheers?: true;
 }
 
-/** Experience as a reward. */
 export const xp = (amount: number): RewardRecord => pay('experiencePoint', amount);
 /** An item for the merge board as a reward. */
 export const gift = payItem;
@@ -53,10 +52,7 @@ export const gift = payItem;
 const atLevel = (price: number, eventLevel: ResourceName) =>
   ({ price, resource: resourcesEnum[eventLevel], notSpending: true }) as const;
 
-/**
- * A task to place a piece of furniture. `name` is the text key of its title. Without a `price`, the furniture
- * has its own.
- */
+/** A task to place furniture, which has its own price if `row` has none. `name` is the title's text key. */
 export function furnish(name: TextKey, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
   const { group, icon, items, price, eventLevel, spawnPoint } = row;
   return {

@@ -44,7 +44,7 @@ const ticketCard = pass('window-pack/card', {
   // The window's ribbon already shows the title.
   hideTitle: true,
   layout: pass('window-pack/items-2', {
-    // After a purchase, the `animatedItem` itself flies away, not a copy, and merge items like the rest.
+    // After a purchase, the hidden `animatedItem` itself flies, not a copy. Merge items fly like the rest.
     duplicateAnimatedReward: false,
     alwaysUseResourceAnimation: true,
     item: pass('window-pack/item-default'),
@@ -55,6 +55,7 @@ const ticketCard = pass('window-pack/card', {
 });
 
 export const CashDashBattlePassWindows = {
+  // While the championship runs, the windows with `_CHAMPIONSHIP` replace those without.
   CASH_DASH_BATTLE_PASS_MAIN: main('main/content', 'scroll-items/emerald-ticket'),
   CASH_DASH_BATTLE_PASS_MAIN_CHAMPIONSHIP: main(
     'main/content-championship',

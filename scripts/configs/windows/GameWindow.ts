@@ -1,7 +1,7 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
 
-/** Options whose text is shown to the player. All others are for the program. */
+/** Options that hold the key of a text, in whatever part they appear. */
 interface Words {
   title?: TextKey;
   label?: TextKey | '';

@@ -15,10 +15,7 @@ const early = [
   USER_DATA_SELECTION,
 ] as const;
 
-/**
- * Windows that must be able to open before the player's record is loaded. Their parents aren't added
- * automatically.
- */
+/** Windows that can open before the player's record is loaded. Their parents have to be listed, too. */
 export const WindowPreloaderConfig: WindowTable = Object.fromEntries(
   early.map((key) => [key, WindowConfig[key]]),
 );

@@ -92,6 +92,7 @@ export const accountWindows = {
   },
 
   ACCOUNT_CONNECT: connectAccount,
+  /** Lists accounts that the player can disconnect, or connect again. */
   ACCOUNT_LINK: {
     parent: 'woodSmall',
     layouts: {
@@ -99,6 +100,7 @@ export const accountWindows = {
       content: layout('account/link', { button: layout('account/link-option') }),
     },
   },
+  /** A choice of services to sign in with. No action opens it yet. */
   LOGIN_SOCIAL: {
     parent: 'woodSmall',
     height: 800,

@@ -57,6 +57,7 @@ const offer = (subject: Subject<'Title'>, tone: SeasonTone): GameWindow => ({
     content: layout('battle-pass/offer/content', {
       contentLayouts: {
         ticket: layout('battle-pass/offer/ticket'),
+        // Contains more than the pass. Some passes don't have it.
         extraTicket: layout('battle-pass/offer/rich-ticket'),
       },
     }),
@@ -68,6 +69,7 @@ const lastChanceCards = layout('battle-pass/last-chance/row', {
   defaultCard: layout('battle-pass/last-chance/card', {
     layout: layout('battle-pass/last-chance/items', {
       item: layout('battle-pass/last-chance/item'),
+      // Only seen while it flies to the player's things.
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
     }),
     buyButton: layout('shop/offer-cards/buy-button-lg'),

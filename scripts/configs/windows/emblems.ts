@@ -33,7 +33,7 @@ export const seasons = {
 /** Any event with an emblem, not only those of a season of the year. */
 export type Season = keyof typeof seasons;
 
-/** Large pictures of what a window celebrates. `tools/art/emblems.ts` draws them. */
+/** Large pictures of what a window is about. `tools/art/emblems.ts` draws them. */
 export const emblems = [
   ...(Object.keys(seasons) as Season[]),
   'captainJettyChapter',

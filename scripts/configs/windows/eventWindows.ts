@@ -98,6 +98,7 @@ export const eventWindows = {
   ART_GALLERY_2025_INTRO: opening('artGallery'),
   ART_GALLERY_INFO: eventPage('artGallery'),
   ART_GALLERY_2025_INFO: eventPage('artGallery'),
+  // Despite its name, it lists the rewards.
   ART_GALLERY_2025_TIMER_INFO_WINDOW: rewardsList('artGallery'),
   NO_ART_GALLERY_POINT: notice(
     'noArtGalleryPoint',
@@ -160,6 +161,7 @@ export const eventWindows = {
     layouts: {
       header: { title: 'eventSoonTitle' },
       content: layout('event/teaser', {
+        // Keyed by the event's `teaserImage`, or by its name if it has none.
         eventImages: {
           'board-game': layout('event/teaser-images/board-game'),
           cashDash: layout('event/teaser-images/cash-dash'),

@@ -36,6 +36,7 @@ const adChain = (subject: Subject<'Title'>) =>
     'ads',
     layout('shop/offer-cards/large/items-grid', {
       item: layout('shop/offer-cards/large/items/resource'),
+      // Only seen while it flies to the player's things.
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
     }),
   );

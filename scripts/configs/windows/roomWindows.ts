@@ -50,7 +50,7 @@ const roomCard = layout('journal/room-card', {
   unlockAnimationDuration: 0.6,
 });
 
-/** Pixels and seconds. */
+/** Pixels and seconds. `touchSlideDelta` is how far a finger must move to bring in the next card. */
 const roomCardList = {
   cardOffset: 900,
   touchSlideDelta: 120,

@@ -35,6 +35,7 @@ export const settingsLayout = layout('settings/content', {
       },
     },
   },
+  // Styles could differ by platform, language or sign-in service, but so far none does.
   socialButtonStyles: { default: 'facebook' },
   logoutButtonStyles: { default: 'default' },
   topControlsButtons: {

@@ -12,7 +12,7 @@ import { crystals, energy } from '../recipes/record';
 
 const dice = (amount: number) => pay('boardGameDiceRoll', amount);
 
-const defaultLevels = passLevels(
+const defaultRewards = passLevels(
   ['energy-3', 'plant-tree-5'],
   ['design-food-4', 'energy-5'],
   ['plant-flower-3', crystals(10)],
@@ -41,7 +41,7 @@ const defaultLevels = passLevels(
   ['magic-chest-2', crystals(170)],
 );
 
-const seasonLevels = passLevels(
+const seasonRewards = passLevels(
   [energy(15), crystals(10)],
   ['ruby-2', 'booster-mirror-2'],
   ['design-web-box', energy(30)],
@@ -60,8 +60,10 @@ const seasonLevels = passLevels(
   ['chest-1', 'magic-chest-1'],
 );
 
+/** The last number is the price of each safe, which players with the pass get for further levels. */
 const seasonPoints = levelsOf([45, 60, 75, 100, 85, 95, 110, 125, 145, 165, 185, 210, 245, 220, 335, 400]);
 
+/** The points that each pass needs from level to level. */
 export const boardGamePassLevels: Partial<Record<EventName, EventLevelTable>> = {
   [EventNames.BOARD_GAME_BATTLE_PASS]: levelsOf([
     30, 50, 40, 65, 35, 50, 75, 60, 90, 65, 70, 85, 50, 90, 160, 95, 115, 80, 160, 180, 100, 80, 95, 130, 280,
@@ -82,7 +84,7 @@ const common = {
 export const DefaultBoardGameBattlePassEventGameConfig = {
   ...common,
   masterEvent: EventNames.BOARD_GAME,
-  rewards: defaultLevels,
+  rewards: defaultRewards,
   mainWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,
   showEventOfferAction: ACTIONS.SHOW_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW,
   levelResourceType: resourcesEnum.boardGamePassLevel,
@@ -100,7 +102,7 @@ function season(name: CalendarSeason) {
     hidePointersNoBP: true,
     endlessLevelUp: true,
     masterEvent: EventNames[`${upper}_BOARD_GAME`],
-    rewards: seasonLevels,
+    rewards: seasonRewards,
     safeReward: [payItem('boardgame-box-1')],
     mainWindow: WINDOWS[`${upper}_BOARD_GAME_BATTLE_PASS_MAIN`],
     showEventOfferAction: ACTIONS[`SHOW_${upper}_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW`],

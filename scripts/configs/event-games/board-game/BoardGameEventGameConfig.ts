@@ -94,12 +94,13 @@ const weekend = everyWeek({
 /** True until one of the player's board events has ended. */
 const isFirstRun = (): boolean => service('EventGameManager').eventGroupIsFirstStart(EventGroup.BoardGame);
 
-/** The player's very first run may begin on any day, one day after the balloon event. */
+/** Returns when the player's very first run may begin: a day after the balloon event, on any weekday. */
 function dayAfterBalloons(): Date {
   const balloons = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW);
   return new Date((balloons?.endedAt.getTime() ?? Number.NaN) + DAY);
 }
 
+/** The very first run lasts four days, and all others until the end of the weekend. */
 const schedule = {
   ...weekend,
   getStartDate: () => (isFirstRun() ? dayAfterBalloons() : weekend.getStartDate()),
@@ -142,7 +143,7 @@ export const SpringBoardGameEventGameConfig = {
     buildings: SpringBoardGameBuildings,
     tutorials: SpringBoardGameTutorials,
   }),
-  // Only shown with the announcement: the board begins at any level.
+  // Only shown with the announcement, which for autumn and winter names no level: no board asks for one.
   requiredUserLevel: 5,
 };
 
@@ -153,7 +154,7 @@ export const SummerBoardGameEventGameConfig = {
     buildings: SummerBoardGameBuildings,
     tutorials: SummerBoardGameTutorials,
   }),
-  // Only shown with the announcement: the board begins at any level.
+  // As in spring.
   requiredUserLevel: 5,
 };
 

@@ -126,7 +126,7 @@ function boardEvent(
   pass: PassRecord,
   infoTask: TaskId,
 ): InstanceBuilderDI {
-  const { eventGroup, eventType, availableDate, getStartDate, getEndDate, getCanStartBeforeDate } = record;
+  const { eventGroup, eventType, availableDate, getStartDate, getCanStartBeforeDate } = record;
   const inSeason = (): Condition => now({ gt: record.getSeasonalStartDate, lte: record.getSeasonalEndDate });
   return DI.instance(BoardEventGame, {
     ...services,
@@ -150,7 +150,7 @@ function boardEvent(
       not(inCourtyard()),
       byExperience(
         eventName,
-        now({ gte: getStartDate, lt: getEndDate }),
+        now({ gte: getStartDate }),
         now({ gte: getStartDate, lt: getCanStartBeforeDate }),
       ),
       inSeason(),
@@ -194,6 +194,7 @@ function passEvent(eventName: EventName, config: PassRecord, endWindow: ActionId
 
 const E = EventNames;
 
+/** The board from before the seasons. It never begins, but a run from then still ends and pays. */
 const defaultBoard = DI.instance(BoardEventGame, {
   ...services,
   eventName: E.BOARD_GAME,

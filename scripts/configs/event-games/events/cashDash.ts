@@ -108,6 +108,7 @@ export const CashDashEventGameDI = eventGame(race, {
   endCondition: all(not(inCourtyard()), endDateIsOver(CASH_DASH)),
   onUpdate: raiseEventLevel(cashDashLevels),
   onBeforeStart: async (actions, game) => {
+    // Only the developers' console can start the race while the player is on the board.
     const answer = await leaveBoard(actions, 'preventEventStart');
     if (answer) return answer;
     setProgress(game, 0);
@@ -139,6 +140,7 @@ export const CashDashBattlePassEventGameDI = gameOf(
     onBeforeStart: async (actions, game) => {
       const answer = await leaveBoard(actions, 'preventEventStart');
       if (answer) return answer;
+      // Only old records have this category. Today, tickets count as unsold once the params are reset.
       service('userStorage').resetShopCategory('eventPacksCashDashBattlePass');
       game.resetParams();
       return undefined;

@@ -104,7 +104,10 @@ const isSet = (name: string) => param(CHAMPIONSHIP, name, (value) => value === t
 
 const asChampionship = (game: EventGame) => game as unknown as ChampionshipEventGame;
 
-/** Resets the score between two championships. */
+/**
+ * Resets the score between two championships: at the end of one, and at the start of the next, as cups that
+ * were left on the board can be collected in between.
+ */
 const resetScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
   service('userStorage').setResource(scoreResourceType, 0);
 
@@ -141,8 +144,8 @@ async function payBeforeEnd(actions: Actions, game: ChampionshipEventGame): Prom
 }
 
 /**
- * Keeps the scenes checking while the championship runs, as its end comes from outside, and reports points that
- * the service has missed.
+ * Keeps the scenes checking while the championship runs, as its end comes from outside, and reports points
+ * that the service has missed.
  */
 const watch: EventHook = async (actions, eventGame) => {
   const game = asChampionship(eventGame);
@@ -192,7 +195,7 @@ export const championship = {
         not(isEnabled()),
         isSet(PARAM_FINISH_CONFIRMED),
         is(ChampionshipStatus.Pending),
-        // The service has confirmed the end, but its answer was lost. The next championship is running already.
+        // The service has confirmed the end, but its answer was lost, and the next championship is running.
         all(isSet(PARAM_FINISH_WINDOW_SHOWED), is(ChampionshipStatus.Started)),
       ),
       onInitialized: watch,
@@ -239,6 +242,7 @@ export const championship = {
         enabled: isFurnished(rooms.officeTrophy),
         onBeforeExecute: async (actions) => {
           await showWindow(actions, ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW);
+          // Doesn't wait for the room: the check that runs this belongs to the scene that the player leaves.
           await actions.run(ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY, { awaitCaller: false });
         },
       },

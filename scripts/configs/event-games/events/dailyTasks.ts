@@ -25,6 +25,7 @@ const DAY_START_HOUR = 10;
 
 const { energy: energyId, money, cup } = resourcesEnum;
 
+/** To `emit` is to take things out of boxes and the like. */
 type Kind = 'merge' | 'emit' | 'spendEnergy' | 'orders' | 'earnMoney';
 
 interface DailyTaskFields {

@@ -108,8 +108,9 @@ export const easter = {
 const hasNotPaidLately = () => hasNotPaid(30 * DAY);
 
 /**
- * Offers that help with the last egg, until the player has it. Recent payers begin with the second one. Once
- * the first two have sold out, they never return, not even next year; the third one does.
+ * Offers that help with the last egg, until the player has it. Recent payers begin with the second one. An
+ * offer returns until something is bought, and then the next one follows; the third one always returns. Each
+ * year they begin anew.
  */
 export const easterOffers = [
   companion({

@@ -27,6 +27,7 @@ export const gameBirthday = {
       availableAfter: '2025-07-25T12:00:00',
       availableBefore: '2025-07-30T12:00:00',
       restartDelayAfterEnded: 15 * DAY,
+      // The first time, the offer follows the presents.
       skipShowOfferOnStart: true,
       boughtOffersCountToComplete: 1,
     },

@@ -165,6 +165,7 @@ export const catOrder = {
     onDone: takeCatAway,
     record: {
       availableAfter: '2023-10-01T00:00:00',
+      // The cat waits here for its house.
       relatedRoomConfigId: rooms.officeStudio,
       rewardPeriodForOldEvent: 12 * HOUR,
       showIntroWindowAction: ACTIONS.SHOW_LONG_ORDER_INTRO_WINDOW,

@@ -6,7 +6,7 @@ interface KindOfFurniture {
   places?: number[];
   features: number[];
   shop: number;
-  /** Price in money, the same in every room. */
+  /** Price in money, the same in every room except those of events. */
   cost: number;
 }
 

@@ -102,6 +102,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const price = priceOf(task, kind);
   const group = task.itemsGroups[0];
   const isUnderwear = thing === 'Underwear';
+  const lastVariant = isUnderwear ? 6 : 3;
   // The panel needs one of `panelFeatures`, or the player could neither accept nor reject the item.
   const variantFeatures = paired
     ? features.map((feature) => (feature === singletonInHisGroup ? mirrorable : feature))
@@ -109,7 +110,7 @@ function variantsOf({ name, room, inRooms, task, paired }: Family): NamedItem[] 
   const shopList = [shop];
 
   const items: NamedItem[] = [];
-  for (let variant = 0; variant <= (isUnderwear ? 6 : 3); variant++) {
+  for (let variant = 0; variant <= lastVariant; variant++) {
     // The item that is there before the player chooses belongs to no task's group, so that no task counts it.
     const isInitial = variant === 0;
     // One armchair of each group has to be unlocked with crystals or an ad.

@@ -26,13 +26,10 @@ const taskThings = byKey(surfaces, furnishings, decorations, outdoors);
 const groupThings = byKey(sharedGroups);
 const groupNames = new Map<number, string>(Object.entries(itemGroups).map(([name, id]) => [id, name]));
 
-/** True for groups such as `sofa`. A group with a number as its name means something else in each room. */
+/** True for groups such as `sofa`; false for `group1` and so on, which mean something else in each room. */
 export const isSharedGroup = (group: number): boolean => groupThings.has(groupNames.get(group) ?? '');
 
-/**
- * Returns what a task furnishes, found by its group, or by the task's own name if the group is specific to
- * the room.
- */
+/** Returns what a task furnishes: found by its group if that is shared, or else by the task's name. */
 export function thingOf(task: MetaTask): Thing {
   const thing = groupThings.get(groupNames.get(task.itemsGroups[0]) ?? '') ?? taskThings.get(task.name);
   if (!thing) throw new Error(`No furniture is defined for the task "${task.name}"`);

@@ -11,7 +11,7 @@ import {
 import { type DialogBackdrop, DialogEvents, type MaskArea } from '../../../common/DialogEvents';
 import { dialogManager } from './dialogManager';
 
-/** From this opacity on, the scene behind counts as covered. The cover gets no darker. */
+/** From this opacity on, the scene behind counts as covered. `fadeOfMask` gets no darker. */
 const COVERED = 96;
 /**
  * Opacities that the layers aim at: the background's, the cover's, and that of both when they go. They lie
@@ -115,7 +115,7 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     if (!mask) return;
     dialog?._disableClickOnAllScreen();
     this.forgetTouches();
-    // While nobody talks, the player can use what the hole shows.
+    // While nobody talks, a mouse can reach what the hole shows.
     if (dialog && !dialog.currentDialog) {
       mask.on(NodeEvent.MOUSE_ENTER, () => this.block(false), this);
       mask.on(NodeEvent.MOUSE_LEAVE, () => this.block(true), this);
@@ -137,7 +137,7 @@ export class MaskedBackground extends Component implements DialogBackdrop {
     const [content] = this.mask?.children ?? [];
     // What is seen through the hole stays where it is.
     if (content) content.position = { x: -x, y: -y };
-    // The border and the cover are rectangles, so a hole with a shape of its own does without them.
+    // The border and the cover are rectangles. A hole that names its shape, even "rect", does without them.
     const frames = type ? [this.mask] : [this.mask, this.maskBorder, this.fadeOfMask];
     for (const part of frames) {
       part?.setPosition(x, y);
@@ -156,7 +156,7 @@ export class MaskedBackground extends Component implements DialogBackdrop {
 
   /**
    * The background only fades if something else changes its opacity: `appear` and `disappear` set it at once.
-   * The border of the hole has the same one.
+   * The border of the hole has the same opacity.
    */
   private fadeBackground(dt: number): void {
     const { background } = this;

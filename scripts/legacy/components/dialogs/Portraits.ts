@@ -96,7 +96,7 @@ export class Portraits {
     for (const portrait of this.all) this.light(portrait);
   }
 
-  /** Brings in the character of a row's side; an empty side sends the last one away. */
+  /** Brings in the character of a row's side; an empty side sends the previous one away. */
   place(node: Node | null, side: string | undefined, isMirrored: boolean): void {
     const portrait = this.all.find((other) => other.node === node);
     if (!portrait) return;

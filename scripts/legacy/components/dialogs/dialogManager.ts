@@ -45,10 +45,10 @@ const FLIGHT_FLAGS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
 @component('dialogManager', { requires: [BlockInput] })
 export class dialogManager extends Component {
   maskedBackgroundNode: Node | null = null;
-  /** Everything but the characters. */
+  /** Holds `textField`. Hidden while the dialog waits to begin, and in dialogs without words. */
   dialogNode: Node | null = null;
   text: languageTranslator | null = null;
-  /** The speech bubble: its paper, and `dialogBubble` with the words. */
+  /** The whole speech bubble. `dialogBubble` is the part of it that holds the words. */
   textField: Node | null = null;
   dialogBubble: Node | null = null;
   nameLeft: Node | null = null;
@@ -345,6 +345,7 @@ export class dialogManager extends Component {
       // How far the story has come, despite the name.
       dialogId: service('userStorage').getParam('tutorialStep'),
       step: this.step,
+      // The last step, as they count from 0.
       stepTotal: lines.length - 1,
       dialogName: lines[this.step]?.Dialog_ID ?? '',
     });

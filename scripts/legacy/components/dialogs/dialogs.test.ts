@@ -176,7 +176,7 @@ test('a dialog is typed, continues with taps, and calls its caller back at the e
   const begun = words();
   const line = 'Hello, Tea & $& Co!';
   expect(line.startsWith(begun) && begun.length > 1 && begun.length < line.length).toBe(true);
-  // A tap while the line is typed shows the rest of it in the next frame.
+  // After a tap, the next letters bring the rest of the line with them.
   tap();
   expect(words()).toBe(begun);
   stage.advance(0.1);
@@ -327,7 +327,7 @@ test('the interface ignores taps that continue a dialog, except when the dialog 
   expect([isActive(), takesTaps()]).toEqual([true, true]);
 });
 
-test('later speakers are loaded in advance, with all their expressions', async () => {
+test('later speakers are loaded in advance, with each expression that the dialog needs', async () => {
   ask('breakfast');
   await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy', 'calm', 'sad']));
 });
@@ -335,7 +335,7 @@ test('later speakers are loaded in advance, with all their expressions', async (
 test.each([
   ['comes after a moment', true],
   ['never comes', false],
-])('the first words wait for a speaker who %s', async (_, comes) => {
+])('the first words wait for a speaker who %s, but not for long', async (_, comes) => {
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;

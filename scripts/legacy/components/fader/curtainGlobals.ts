@@ -6,7 +6,7 @@ declare module '@quorvane/stage' {
   interface Globals {
     /** Some scene has started before. */
     _isLoaded?: boolean;
-    /** The first room has been seen. */
+    /** Since the game was started, a room has been seen. */
     _isMainOnceLoaded?: boolean;
     /** The room whose picture is shown while loading. 0 is the first room, or a scene without one. */
     _loaderBackgroundId?: number;

@@ -24,8 +24,8 @@ export class EventBackgrounds {
 }
 
 /**
- * Returns the room's picture or, on the way to or from the board, that of a running event. Null keeps the old
- * picture.
+ * Returns the picture that is listed last for the room or, on the way to or from the board, that of a running
+ * event. Null keeps the old picture.
  */
 export function choosePicture(
   forRooms: readonly LoaderSprite[],

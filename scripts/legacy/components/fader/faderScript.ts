@@ -128,6 +128,7 @@ export class faderScript extends Component {
     this.node.active = true;
     let scene: SceneName = request.scene;
     if (!this.isLoader) {
+      // For the loader scene, which doesn't read it yet.
       globals['_sceneInfo'] = request;
       globals.nextScene = scene;
       globals.prevScene = this.currentSceneName;
@@ -197,7 +198,7 @@ export class faderScript extends Component {
     this.node.scale = 1;
   }
 
-  /** Resolves in any case, even if another fade takes this one's place. */
+  /** Resolves when its time is over, even if another fade takes its place. */
   private play(node: Node | null | undefined, action: Action, holdSeconds = 0): Promise<void> {
     if (node) {
       stopAllActions(node);

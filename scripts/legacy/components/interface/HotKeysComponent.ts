@@ -29,7 +29,7 @@ const BACK = ['escape', 'backspace', 'back'];
 /** Seconds for which further presses are ignored. */
 const COOLDOWN = 0.3;
 
-/** Handles the back key of keyboards and phones, which closes whatever is on top. */
+/** Handles the back key of keyboards and phones: closes what is on top, or leaves the board or the game. */
 @component('HotKeysComponent', { menu: 'Ruzid/Common/Interface/HotKeysComponent' })
 export class HotKeysComponent extends Component {
   /** Loses the focus at the start. No scene sets it yet. */

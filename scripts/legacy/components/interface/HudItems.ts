@@ -174,8 +174,8 @@ export class HudItems {
   }
 
   /**
-   * Items that stand above a window go back first. Those that have never stood there slide out once,
-   * too, as their `_isHidden` is still undefined.
+   * Items that stand above a window slide out first. Those that have never stood there do so once, too, as
+   * their `_isHidden` is still undefined.
    */
   private hideWindowItems(except: readonly string[], withoutAnimation: boolean | undefined): Work[] {
     const leaving = this.windowDependantItems.filter(

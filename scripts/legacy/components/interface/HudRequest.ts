@@ -8,9 +8,9 @@ export interface HideRequest {
   withoutAnimation?: boolean;
   /** What is in sight afterwards isn't remembered for a later `showPreviousItems`. */
   silent?: boolean;
-  /** Also hides at once the items that can stand above a window but that no open window wants. */
+  /** If a window is open, also hides at once the items that stand above other windows but not this one. */
   checkWindows?: boolean;
-  /** Called once, when everything has come to rest. */
+  /** Called once: when everything has come to rest, or when the scene ends before. */
   onEnd?(): void;
 }
 

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { HudEvents } from '../../../common/HudEvents';
 
-/** Where effects fly, above everything else in the scene. */
+/** Where effects fly, above everything else in the scene. Not used yet. */
 @component('effectsLayer')
 export class effectsLayer extends Component {
   override onLoad(): void {

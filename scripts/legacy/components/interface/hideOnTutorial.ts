@@ -4,7 +4,7 @@ import { HudEvents } from '../../../common/HudEvents';
 /** Seconds. */
 const FADE = 0.3;
 
-/** Hides its target while the tutorial shows something. */
+/** Hides its target while the tutorial shows something. Not used yet. */
 @component('hideOnTutorial')
 export class hideOnTutorial extends Component {
   isInstant = false;

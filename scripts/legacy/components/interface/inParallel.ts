@@ -3,9 +3,7 @@ import { reportError } from '@quorvane/stage';
 export type Done = () => void;
 export type Work = (done: Done) => void;
 
-/**
- * Starts all works at once, and calls `done` when the last one is over. One that fails counts as over.
- */
+/** Starts all works at once, and calls `done` when the last one is over. One that fails counts as over. */
 export function inParallel(works: readonly Work[], done: Done): void {
   let left = works.length;
   if (left === 0) {

@@ -24,8 +24,14 @@ function room(key: RoomKey, done = Number.POSITIVE_INFINITY): RoomState {
   };
 }
 
+const STUDIO_STORY_START = 0;
+
 const progress = (): SavedData => ({
-  params: { tutorialStep: 0, currentRoomConfigId: rooms.officeStudio, lastRoomConfigId: rooms.officeStudio },
+  params: {
+    tutorialStep: STUDIO_STORY_START,
+    currentRoomConfigId: rooms.officeStudio,
+    lastRoomConfigId: rooms.officeStudio,
+  },
   resources: {
     [money]: 5000,
     [crystal]: 500,

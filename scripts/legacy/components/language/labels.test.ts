@@ -37,7 +37,7 @@ const texts = {
   ja: { raw: '{0}', greeting: 'やあ {0}' },
   he: { raw: '{0}', greeting: 'שלום {0}', price: '{0} {P} שלם', hint: '{C}צהוב{/C}' },
 };
-/** These keys are made up, because the game's own texts may change. */
+/** Keys other than "raw" are made up, because the game's own texts may change. */
 const key = (name: string) => name as TextKey;
 const letters = {
   main: new Font('main'),

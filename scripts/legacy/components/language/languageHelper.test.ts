@@ -47,6 +47,7 @@ test('a change of language is announced once its texts and fonts are loaded', as
   void languages.setLanguage('zh');
   expect([languages.isLocalesLoaded(), languages.get('name', '…')]).toEqual([false, '…']);
   await languages.settled();
+  // Every object has a `toString`, but there is no text with this key.
   expect(['name', 'both', 'empty', 'toString'].map((key) => languages.get(key, '?'))).toEqual([
     '茶',
     'room',

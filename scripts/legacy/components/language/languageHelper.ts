@@ -55,7 +55,7 @@ export class LanguageHelper {
     return this.settings.available;
   }
 
-  /** Texts are missing until this resolves. Callers wait for one change before they begin another. */
+  /** A change takes the texts away until this resolves. Callers wait for it before they begin another one. */
   setLanguage(locale = 'en'): Promise<void> {
     this.changing = this.changeLanguage(locale);
     return this.changing;

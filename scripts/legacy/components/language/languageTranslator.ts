@@ -71,7 +71,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
   isBitmapFont = false;
   isCheckedIfBitmap = false;
   forceSystemFont = false;
-  /** True until the rich text has been shrunk because it takes more than `estimatedMaxLines`. */
+  /** For labels that shrink: true until the rich text has had more than `estimatedMaxLines` and been shrunk. */
   needShrink = false;
   estimatedMaxLines = 0;
 
@@ -189,7 +189,7 @@ export class languageTranslator extends Component implements LocalisedLabel {
     richText.lineHeight = this.startLineHeight;
     richText.bold = label.bold;
     richText.atlas = this.imageAtlas;
-    // Right also for labels aligned to the left, as right-to-left text begins there.
+    // Right-to-left text begins on the right. Coloured text of other languages is put there, too.
     richText.align = label.align === 'center' ? 'center' : 'right';
     if (label.overflow === 'shrink' || label.overflow === 'resizeHeight') richText.maxWidth = this.startWidth;
     if (label.overflow === 'shrink') {

@@ -37,7 +37,7 @@ export const RoomEvents = {
   SET_MOVE_ICON: 'itemsControlPanel:setMoveIcon',
   /** Does the same as the control panel's cancel button. Not sent yet. */
   CANCEL_PANEL: 'itemsControlPanel:cancel',
-  /** The control panel has closed, or was closed already when asked to. Not sent if it closes for a drag. */
+  /** The control panel has closed, or stays closed after a request. Not sent if it closes for a drag. */
   PANEL_CLOSED: 'itemsControlPanel:close',
   /** The player has dropped an item after dragging it: the item. */
   ITEM_MOVED: 'itemControl:itemMoved',
@@ -56,7 +56,7 @@ export const RoomEvents = {
   ANIMATE_APPROVAL: 'roomCharacters:animateApproval',
   /** Robin and Doravi clean the room: { onEnd }. */
   START_CLEANING: 'roomCharacters:startCleaning',
-  /** The characters turn towards an item: true, item. */
+  /** The characters turn towards an item: true (false does nothing), item. */
   LOOK_TO_ITEM: 'roomCharacters:lookToItem',
   /** The characters turn towards a point, or towards the middle of the room: true, point. */
   LOOK_TO_POINT: 'roomCharacters:lookToPoint',

@@ -1,5 +1,5 @@
 import { Component, component } from '@quorvane/stage';
 
-/** The base of `metaSceneComponent`, which runs the room scene. It adds nothing. */
+/** The empty base of `metaSceneComponent`, which runs the room scene. */
 @component('baseMetaSceneComponent', { menu: 'Ruzid/Main/General/BaseMetaScene' })
 export class baseMetaSceneComponent extends Component {}

@@ -11,7 +11,7 @@ export interface EffectRequest extends EffectOptions {
   subType?: 'roomBeautyStar' | 'money';
   /** Where a trail ends, in the same coordinates as `pos`. */
   target?: Vec2;
-  /** Wins over `target`, and must be beside the trail in the scene. Not used yet. */
+  /** Wins over `target`, and must be a sibling of the trail's node. Not used yet. */
   targetNode?: Node;
   isWorldPos?: boolean;
   /** Ignored, like `speed`: the effects keep their own time. */

@@ -8,7 +8,7 @@ export interface Pooled extends Component {
   onSetToPool?(): void;
 }
 
-/** Components that wait on hidden nodes until they are needed. */
+/** Components that wait on hidden nodes until they are needed. So far, only `put` and `get` are called. */
 export class insaComponentPool implements EffectPool {
   #free: Pooled[] = [];
   /** All components of the pool, including those in use. */

@@ -51,7 +51,7 @@ export class trailParticle extends PooledEffect {
     this._pool?.put(this);
   }
 
-  /** Puts the effect at its start. Returns the end of the flight, if any. `targetNode` must be a sibling. */
+  /** Puts the effect at its start. Returns the end of the flight, if any. */
   private place({ pos, target, targetNode, isWorldPos }: EffectRequest): Vec2 | undefined {
     const { node } = this;
     const toParent = (point: Vec2): Vec2 => (isWorldPos && node.parent ? node.parent.toLocal(point) : point);

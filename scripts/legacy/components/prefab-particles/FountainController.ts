@@ -83,7 +83,7 @@ export abstract class FountainController extends Component {
     return parts.find(({ partType }) => partType.startsWith('1'))?.node;
   }
 
-  /** Whether the water has to be started anew because the parts have changed. */
+  /** Whether the parts have changed since the last call, so that the water must be started anew. */
   protected hasChanged(_parts: readonly Part[]): boolean {
     return false;
   }

@@ -96,6 +96,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
 
   #showLevel({ gathered, need, isTop }: LevelProgress, event: EventGame | null): void {
     const wasAtTop = this.#isAtTop;
+    // The player's own level stays a number, even the last one.
     this.#isAtTop = event !== null && isTop;
     super.updateState();
     if (wasAtTop !== this.#isAtTop) this.redraw();

@@ -17,7 +17,7 @@ const COUNT_DURATION = 0.5;
 /** How much the player has of a resource. */
 @component('resourceInterfaceMetaComponent', { menu: 'Ruzid/Main/Items/ResourceInterfaceMetaComponent' })
 export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaComponent {
-  /** It counts to a new amount instead of jumping there. */
+  /** Whether the number counts to a new amount instead of jumping there. */
   isChangesGradually = true;
   amountLabel: LocalisedLabel | null = null;
   /** The text that contains the amount. */

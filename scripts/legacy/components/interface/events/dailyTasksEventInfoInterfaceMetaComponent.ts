@@ -39,7 +39,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
   override updateVisibility(): void {
     super.updateVisibility();
     if (this.#tasks.every(({ isComplete }) => isComplete)) return;
-    // It has faded out with the last day's rewards.
+    // The button has faded out if the previous day's rewards were collected.
     this.node.opacity = 255;
     if (!this.#isLocked) return;
     this.#isLocked = false;
@@ -64,7 +64,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.#isLocked = true;
   }
 
-  /** When the day ends, a player in the room or at the board gets the new tasks there. */
+  /** If tasks are unfinished when the day ends, the room or board is asked at once to check what is due. */
   override updateTimer(): void {
     super.updateTimer();
     const left = this.eventGame?.isActive && this.timeLeft(this.eventGame);

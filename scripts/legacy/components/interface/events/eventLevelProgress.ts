@@ -10,7 +10,7 @@ export interface EventLevelProgress {
   gathered: number;
   /** 0 at the last level, and until the event has set it. */
   needed: number;
-  /** There is no further level. */
+  /** The event is running and has no further level. */
   isTop: boolean;
   /** `gathered` as a share of `needed`, from 0 to 1; 1 when nothing is needed. */
   share: number;

@@ -2,7 +2,7 @@ import { component } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
-/** Announces an event until it begins. */
+/** Announces an event until it begins. Not used yet. */
 @component('eventTeaserInterfaceMetaComponent', { menu: 'Ruzid/Common/Interface/EventTeaserComponent' })
 export class eventTeaserInterfaceMetaComponent extends eventWindowOpenInterfaceMetaComponent {
   override updateVisibility(): void {

@@ -115,7 +115,7 @@ function bar<T extends eventInfoInterfaceMetaComponent>(type: new () => T, field
   return { part, shown: () => [level.text, points.text, Math.round(100 * progressBar.progress)] };
 }
 
-test('a bar shows the points to the next level, starts again there, and goes when the event ends', async () => {
+test('a bar shows the points to the next level, starts again there, and disappears when the event ends', async () => {
   const sound = room.listen('playSound');
   const updated = room.listen('resources:updated');
   Object.assign(params, { pointsBeforeNewLevel: 10, pointsNeededForNextLevel: 20 });
@@ -354,7 +354,7 @@ test('packs for a short time are offered until they are bought', () => {
   expect(sold.active).toBe(false);
 });
 
-test('a battle pass shows that something can be collected', async () => {
+test('a battle pass shows that something can be collected, and opens on a tap', async () => {
   const accentIcon = node({ active: false });
   const { part } = button(battlePassOpenInterfaceMetaComponent, { accentIcon });
   await part.onClick();
@@ -435,7 +435,7 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   expect(room.log).toEqual(['tell', 'enter']);
 });
 
-test('the toy shop opens after one task, and is marked as new again after a later one', async () => {
+test('the toy shop opens after a certain task, and is marked as new again after a later one', async () => {
   const news = vi.fn();
   const shopButton = node();
   Object.assign(config, {

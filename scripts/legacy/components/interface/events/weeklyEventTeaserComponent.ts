@@ -46,8 +46,7 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
       this.node.active = event.isAvailable;
       return;
     }
-    // When the time has run out, the scene is asked to begin the event. The countdown stays at 0 until it
-    // begins.
+    // When the time is up, the scene is asked to begin the event. Until it does, the countdown shows "--".
     const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
     setShown(true, this.timer?.node, this.timerBg);
     this.timer?.setString('comingSoon', [countdownText(left)]);

@@ -26,9 +26,9 @@ const only = (offsets: Offsets, sides: readonly Side[]): Offsets =>
 })
 export class interfaceItemWindowComponent extends interfaceItemComponent {
   showWithWindows: ItemWindowSettings[] = [];
-  /** Left and right jump instead of sliding on the way to a window. */
+  /** Left and right jump instead of sliding above a window and away from there. No item sets this yet. */
   horizontalAnimationHide = false;
-  /** Top and bottom jump instead of sliding on the way to a window. Not together with the other flag. */
+  /** The same for top and bottom, unless `horizontalAnimationHide` is set. */
   verticalAnimationHide = false;
   /** Whether it is away from its place above a window. Undefined until it has been sent there or away. */
   _isHidden: boolean | undefined = undefined;

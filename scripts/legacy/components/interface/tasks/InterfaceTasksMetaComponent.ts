@@ -26,12 +26,12 @@ import { isSet } from '../isGameBusy';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
 import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
+// Declares `globals.currentRoom`.
 import '../../meta/roomGlobals';
 
 /** Seconds. */
 const SLIDE_DURATION = 0.17;
 
-/** How the row slides. */
 interface SlideOptions {
   /** True when left out. */
   animate?: boolean;
@@ -192,7 +192,7 @@ export class InterfaceTasksMetaComponent extends Component {
 
   async #start({ taskConfig: task }: interfaceTaskItemMetaComponent): Promise<void> {
     const hasSucceeded = task !== null && (await startTask(task.taskId, task));
-    // After a success, the room's checks bring in the next task.
+    // After a success, the room's checks or the closing control panel bring the row back.
     if (!hasSucceeded && this.isValid) this.updateState();
   }
 

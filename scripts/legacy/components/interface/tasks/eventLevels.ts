@@ -20,5 +20,5 @@ const eventLevels: readonly number[] = [
 
 export const isMakeoverLevel = (resource: number): boolean => makeoverLevels.includes(resource);
 
-/** Levels can't be bought: a player who lacks them has to play on. */
+/** Whether tasks in event rooms wait for this level. It can't be bought: the player has to play on. */
 export const isEventLevel = (resource: number): boolean => eventLevels.includes(resource);

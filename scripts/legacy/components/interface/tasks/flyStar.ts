@@ -35,7 +35,7 @@ async function fly(button: Component, from: Node): Promise<void> {
       name: 'trailParticle',
       subType: 'roomBeautyStar',
       isWorldPos: true,
-      // The effect ignores this and `speed`.
+      // A star ignores this, `scale` and `speed`.
       isInstant: true,
       pos: worldPlaceOf(from),
       target: worldPlaceOf(button.node),

@@ -99,6 +99,7 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
       [this.buttonBlockedNode, isBlocked],
     ];
     for (const [face, isShown] of faces) if (face) face.active = isShown;
+    // All events share this text.
     if (isBlocked)
       localisedLabelOn(this.buttonBlockedTextLabel)?.setString('officePartyLevelUpForTask', [taskCost]);
     if (hasPrice) {

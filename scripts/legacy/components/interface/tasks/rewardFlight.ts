@@ -111,7 +111,7 @@ function enter(
   return sequence(parallel(fadeIn(0.1), ease(bezierTo(0.6, bend, bend, middle), 'sineOut')), together);
 }
 
-/** Makes the icon jump out, squashed and stretched like something soft. */
+/** Makes the icon jump out and land at `offset` from its start, squashed and stretched like jelly. */
 function jumpOut(node: Node, seconds: number, scale: number, offset: Vec2): Action {
   const stretch = (share: number, x: number, y: number): Action =>
     scaleTo(share * seconds, x * scale, y * scale);

@@ -94,10 +94,11 @@ test('a task stays open when the money is missing before or after its scene', as
   expect([room.room.tasks[1].completed, userStorage.getResource(money), isIn()]).toEqual([false, 25, true]);
 });
 
-test('in an event room the level of the event unlocks a task, and the task places furniture', async () => {
+test('the level of the garden party unlocks a task, and the task places furniture', async () => {
   const { row, faces, panel } = await open(
     'gardenParty',
     { tasks: { 1: entry() } },
+    // More than the level that the task asks for, but money doesn't help.
     { resources: { [money]: 5 } },
   );
   expect([faces(), row().button!.interactable]).toEqual(['blocked', false]);
@@ -123,7 +124,7 @@ test('a completed task does not start again while its reward is still to come', 
   expect([placed.mock.calls, isIn()]).toEqual([[], true]);
 });
 
-test('a task in an event room is paid for with the resource of the event', async () => {
+test('a task in the Christmas courtyard is paid for with snowflakes', async () => {
   const { row } = await open('christmasCourtyard', { tasks: { 2: entry() } });
   expect([row().taskCostResource, row().taskCost]).toEqual([snowflake, 245]);
 });

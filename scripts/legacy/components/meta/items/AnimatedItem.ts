@@ -116,7 +116,7 @@ export abstract class AnimatedItem extends PlacedItem {
   animateOpacity(pulse = false): void {
     const { node } = this;
     stopAction(node, 'changeOpacity');
-    // A covering may still be fading in: a second fade would delay it until the old covering is gone.
+    // A covering may still fade in while the old one fades out. A second fade would slow it and leave a gap.
     if (this.isCovering()) return;
     const full = ease(fadeTo(PULSE, 255), 'sineIn');
     if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');

@@ -226,8 +226,8 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
   }
 
   /**
-   * Characters are worried before the first cleaning of their room, and happy once it is finished. One camel
-   * only cheers up after a task of the desert house.
+   * Characters are worried before the first cleaning of their room, and happy once all its tasks are done. One
+   * camel only cheers up after a task of the desert house.
    */
   private idleAnimation(): string {
     if (this.itemUid !== 'Character_Camel') {

@@ -110,7 +110,6 @@ export class ControlPanelButtons {
   }
 }
 
-/** For statistics. */
 export function reportItem(type: string, itemId: number, more: object = {}): void {
   const itemConfigName = config.meta.items[itemId];
   report('game:room:item', { type, itemConfigId: itemId, itemConfigName, ...more });

@@ -75,13 +75,13 @@ export class ControlPanelFaces {
   }
 
   /** Shows or hides the hand that says that the item can be dragged. */
-  setMoveIconToItem(state: boolean, item: Item | false | null = this.control.selected): void {
+  setMoveIconToItem(state: boolean, item: Item | null = this.control.selected): void {
     const { moveIcon, moveIconAnimationFrames: frames } = this.control;
     const sprite = moveIcon?.getComponent(Sprite);
     if (!moveIcon?.isValid || !sprite || frames.length === 0) return;
     stopAction(moveIcon, 'scaling');
     sprite.spriteFrame = frames[0];
-    const isShown = state && Boolean(item !== false && item?.isValid && !item.isStationary());
+    const isShown = state && Boolean(item?.isValid && !item.isStationary());
     moveIcon.active = isShown;
     moveIcon.setParent(isShown && item ? item.node : this.control.panel);
     if (!isShown) return;

@@ -19,7 +19,7 @@ const moods = ['happy', 'love', 'wink'] as const;
 const FADE_SECONDS = 0.25;
 /** How far below its final place the host starts to appear. */
 const RISE = 80;
-/** Seen from the lower edge of the screen. The host stands below it, which hides where the picture ends. */
+/** The host's height above the lower edge of the screen. Below 0, the edge hides where the picture ends. */
 const BOTTOM_OFFSET = -40;
 
 /** The owner of the room, who watches what the player chooses for it. */
@@ -48,7 +48,7 @@ export class MiniShopHost extends Component {
     if (!node.active) return;
     stopAction(node, 'host');
     void run(node, fadeTo(FADE_SECONDS, 0), 'host').then(() => {
-      if (node.isValid && node.opacity === 0) node.active = false;
+      if (node.isValid) node.active = false;
     });
   }
 

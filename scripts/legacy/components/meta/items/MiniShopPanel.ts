@@ -80,7 +80,7 @@ export class MiniShopPanel {
     );
   }
 
-  /** Creates the cards of the variants, locked ones last. */
+  /** Creates the cards of the variants. Those that have to be unlocked come last, even once they are. */
   getMiniShopItems(item: baseItemMetaComponent | null): miniShopItemCardMetaComponent[] {
     this.miniShopItemCardTemplate ??=
       this.control.miniShopItemCard && instantiate(this.control.miniShopItemCard);
@@ -213,13 +213,12 @@ export class MiniShopPanel {
     if (isNew && this.control.miniShopApplyButton) pulse(this.control.miniShopApplyButton.node, 0.9);
   }
 
-  /** Adapts to a new size of the screen. */
   fitScreen(): void {
     this.fitStrip();
     this.zoomIn();
   }
 
-  /** Shows the item in the part of the screen that the panel and the host leave free. */
+  /** Brings in the host and the close button, and shows the item where the panel and the host leave room. */
   zoomIn(): void {
     const item = this.control.selected;
     const { miniShopHost: host, miniShopCloseButton: close } = this.control;
@@ -285,7 +284,6 @@ export class MiniShopPanel {
     return this.control.miniShopItems?.getComponentsInChildren(miniShopItemCardMetaComponent) ?? [];
   }
 
-  /** Four cards fit. When there are more, a part of the next one shows. */
   private fitStrip(): void {
     const { cards } = this;
     const width = cards[0]?.node.width ?? 0;

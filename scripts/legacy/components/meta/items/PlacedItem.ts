@@ -126,7 +126,7 @@ export abstract class PlacedItem extends Component {
     return this.node.y + (point ? point.boundingBox().y * this.node.scaleY : 0);
   }
 
-  /** Returns the area that the item takes up, among its siblings or relative to its own position. */
+  /** Returns the item's area among its siblings. Use `ownBoundaries` instead of false for `absolute`. */
   getMovementBoundaries(absolute = true): RotatedBox {
     const { node } = this;
     const rect = this.viewComponent?.roomImageRect;
@@ -142,7 +142,7 @@ export abstract class PlacedItem extends Component {
     };
   }
 
-  /** The area that the item takes up, relative to its own position. */
+  /** The item's area relative to its own position, even if its view has no `roomImageRect`. */
   get ownBoundaries(): RotatedBox {
     const box = this.getMovementBoundaries();
     return { ...box, x: box.x - this.node.x, y: box.y - this.node.y };

@@ -89,7 +89,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   }
 
   override setData(data: RoomItemRecord): Promise<boolean> {
-    // Listens from here on, not from the first show on: a hidden character has to hear when to come.
+    // Not in `onLoad`, which would wait until a hidden character is shown: it has to hear when to come.
     for (const [event, handler] of this.roomListeners())
       globalEvents.off(event, handler, this).on(event, handler, this);
     this.callbacks = [];
@@ -130,7 +130,7 @@ export class characterItemMetaComponent extends CharacterMotion {
     this.roomStartPos = this.node.position;
     if (this.data) this.data.scaleRatio ||= this.roomCharacterScale;
     const isFinished = room?.tasksComplete && room.tasksAwardReceived;
-    // The update below doesn't hide characters with `isAlwaysHidden`: it leaves them as they are.
+    // The update below leaves characters with `isAlwaysHidden` as they are: in a finished room, visible.
     if (!isFinished && (this.isPast() || this.isEarly() || this.isAlwaysHidden)) this.node.active = false;
     this.updateCharInRoom({ initUpdate: true });
   }
@@ -253,7 +253,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   private leave({ isInstant, initUpdate }: ShowCharacterOptions): void {
     const { node } = this;
     if (!node.active) return;
-    // Not yet the case: the control panel never opens for characters.
+    // Never true so far: the control panel doesn't open for characters.
     if (this.editModeEnabled) globalEvents.emit(RoomEvents.SHOW_PANEL, this, false);
     stopAllActions(node);
     const hide: Action = set<Node>({ active: false });
@@ -275,14 +275,14 @@ export class characterItemMetaComponent extends CharacterMotion {
     const play = (): void => {
       this.animateCustom(animation.name, animation.loop, undefined, false, { forceAnimation: true });
     };
-    // In the next frame, so that it replaces whatever the caller still starts in this one.
+    // Only in the next frame: a caller that starts another animation in this one cancels it.
     this.scheduleOnce(play, 0.001);
   }
 
   /** Hides the character in the room while it is shown large somewhere else. */
-  private hideWhileTalking(cast: readonly string[], stage: object): void {
-    this.#casts.set(stage, cast);
-    if (cast.length === 0) this.#casts.delete(stage);
+  private hideWhileTalking(cast: readonly string[], shownBy: object): void {
+    this.#casts.set(shownBy, cast);
+    if (cast.length === 0) this.#casts.delete(shownBy);
     this.updateVisibility();
   }
 

@@ -56,10 +56,10 @@ function enter(room: Partial<RoomState>, options: Options = {}, record: Partial<
   return { person, data };
 }
 
-const step = (taskId: number, active: boolean) => new stateTask({ taskId, active });
+const afterTasks = (count: number, active: boolean) => new stateTask({ taskId: count, active });
 const done = (count: number): RoomState['tasks'] =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, { completed: true }]));
-const comesAndGoes = { stateSystem: true, stateTask: [step(3, true), step(5, false)] };
+const comesAndGoes = { stateSystem: true, stateTask: [afterTasks(3, true), afterTasks(5, false)] };
 
 test.each<[string, boolean, Partial<RoomState>, Options]>([
   ['a character is in the room', true, {}, {}],
@@ -106,16 +106,16 @@ test('a character that the player hides and shows again returns to its own spot'
 test('a character in the room is hidden as long as a dialog or celebration shows it large', () => {
   const { person } = enter({});
   const [talk, celebration] = [{}, {}];
-  const seenWith = (stage: object, ...cast: string[]): number => {
-    globalEvents.emit(DialogEvents.SET_CAST, cast, stage);
+  const opacityWith = (shownBy: object, ...cast: string[]): number => {
+    globalEvents.emit(DialogEvents.SET_CAST, cast, shownBy);
     return person.characterSpine!.node.opacity;
   };
-  expect([seenWith(talk, 'Doravi', 'Rirov'), seenWith(talk, 'Doravi'), seenWith(talk)]).toEqual([
+  expect([opacityWith(talk, 'Doravi', 'Rirov'), opacityWith(talk, 'Doravi'), opacityWith(talk)]).toEqual([
     0, 255, 255,
   ]);
-  seenWith(talk, 'Rirov');
-  seenWith(celebration, 'Rirov');
-  expect([seenWith(talk), seenWith(celebration)]).toEqual([0, 255]);
+  opacityWith(talk, 'Rirov');
+  opacityWith(celebration, 'Rirov');
+  expect([opacityWith(talk), opacityWith(celebration)]).toEqual([0, 255]);
 });
 
 test.each<[string, Partial<RoomState>]>([

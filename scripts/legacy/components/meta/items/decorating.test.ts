@@ -126,6 +126,7 @@ test.each([
   await yard.stage.play(0.3);
   const item = yard.manager.getItemInRoomByConfigId(tree) as baseItemMetaComponent;
   item.config = { ...item.config!, group };
+  // It was placed as a tree, and so it pulses already.
   item.node.opacity = 255;
   item.animateOpacity(true);
   const seen: number[] = [];
@@ -154,7 +155,7 @@ test('the stars for a new ceiling shine where it is, not in the middle of the ro
   expect(ceiling! - furniture!).toBeGreaterThan(250);
 });
 
-test('a new floor has faded in before the old one disappears, whenever the panel opens', async () => {
+test('a new floor has faded in before the old one disappears, even if the panel opens meanwhile', async () => {
   yard = await enterYard();
   void yard.manager.placeItem(tree, { ...trial, animate: false });
   await yard.stage.play(0.3);
@@ -181,20 +182,20 @@ test('the camera frames the whole item while it still grows, and again for each 
   const looks: [Node, number][] = [];
   const lookAt = (thing: Node) => looks.push([thing, thing.worldBoundingBox().height]);
   panel.roomCamera = { lookAt, rest() {} } as never;
-  const seen = () => (manager.lastPlacedItem as baseItemMetaComponent).viewComponent!.roomImage!;
+  const picture = () => (manager.lastPlacedItem as baseItemMetaComponent).viewComponent!.roomImage!;
   void manager.placeItem(tree, trial);
   await stage.play(1);
-  expect(looks).toEqual([[seen(), seen().worldBoundingBox().height]]);
+  expect(looks).toEqual([[picture(), picture().worldBoundingBox().height]]);
   panel.onSelectItem({ configId: otherTree } as never);
   await stage.play(1);
-  expect(looks[1]).toEqual([seen(), seen().worldBoundingBox().height]);
+  expect(looks[1]).toEqual([picture(), picture().worldBoundingBox().height]);
 });
 
 test('the camera stays a moment on a bought item, and leaves a cancelled one at once', async () => {
   yard = await enterYard();
   const { manager, panel, stage } = yard;
   const stays: boolean[] = [];
-  panel.roomCamera = { lookAt() {}, rest: (later: number) => stays.push(later > 0) } as never;
+  panel.roomCamera = { lookAt() {}, rest: (seconds: number) => stays.push(seconds > 0) } as never;
   for (const decide of [panel.onCancel, panel.onApply]) {
     void manager.placeItem(tree, trial);
     await stage.play(1);
@@ -340,7 +341,7 @@ test('an item that is bought as it is placed is paid for, or stays on trial with
   expect(money()).toBe(100 - PRICE);
 });
 
-test('placing a saved item again does not duplicate it', async () => {
+test('an item in the storage stays there, and placing a saved item again does not duplicate it', async () => {
   yard = await enterYard([saved('a', tree), saved('b', otherTree, { inStorage: true, applied: false })]);
   expect(placed()).toEqual([tree]);
   await Promise.all([

@@ -26,6 +26,7 @@ const place = () => {
   const { x, y } = item().data?.position ?? { x: Number.NaN, y: Number.NaN };
   return { x: Math.round(x), y: Math.round(y) };
 };
+/** Touches the item. The first move after that only tells a drag from a tap. */
 const grab = () => yard.stage.touch(item().node.toWorld({ x: 0, y: 0 }));
 const inRoom = (x: number, y: number) => {
   const middle = yard.manager.node.toWorld({ x: 0, y: 0 });

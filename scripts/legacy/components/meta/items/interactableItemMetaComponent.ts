@@ -2,7 +2,7 @@ import { Component, component, globalEvents, type Skeleton } from '@quorvane/sta
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { EffectName } from '#scripts/configs/general/sounds';
 
-/** An item that plays a sound and an animation when it is tapped. Without a sound it does neither. */
+/** Plays a sound and an animation after a touch of its item; without a sound, neither. No item has it yet. */
 @component('interactableItemMetaComponent')
 export class interactableItemMetaComponent extends Component {
   anim: Skeleton | null = null;

@@ -72,7 +72,7 @@ const RETRY_DELAY = 0.05;
 /** Everything that the player does with an item of the room, one item at a time. */
 @component('itemControlMetaComponent', { menu: 'Ruzid/Main/Items/ItemControlComponent' })
 export class itemControlMetaComponent extends Component {
-  /** Holds the two faces, `controls` and `miniShop`. */
+  /** Holds its two faces: `controls`, the item's buttons, and `miniShop`, the variants to choose from. */
   panel: Node | null = null;
   /** A stand-in for the panel, for trying out positions. */
   dummyPanel: Node | null = null;
@@ -84,7 +84,6 @@ export class itemControlMetaComponent extends Component {
   miniShopPrice: LocalisedLabel | null = null;
   /** Shown instead of the price when nothing is to be paid. */
   miniShopTick: Node | null = null;
-  /** In the corner of the screen. */
   miniShopCloseButton: Button | null = null;
   miniShopHost: MiniShopHost | null = null;
   roomCamera: RoomCamera | null = null;

@@ -118,8 +118,8 @@ const lean = (strength: number, position: number, scale: number): number =>
 
 /** Returns the factor by which something looks larger when it reaches the end where things are largest. */
 function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
-  // That is the far end of the axis if `a` is positive, and otherwise its beginning. From the thing's middle
-  // to that end it is half the thing's length, at its size there. 0 counts as the middle of the surface.
+  // Things are largest at the far end of the axis if `a` is positive, and otherwise at its beginning. From
+  // the thing's middle to that end it is half its length, at its size there. 0 is the surface's middle here.
   const middle = (surface / 2 - (length * b) / 2) / ((length * a) / 2 + (a > 0 ? 1 : -1));
   return a * middle + b;
 }

@@ -14,7 +14,7 @@ export class itemViewMetaComponent extends Component {
   shop: Node | null = null;
   /** Everything that is seen of the item in the room. */
   room: Node | null = null;
-  /** The picture that lights up. The control panel is below it, unless `roomControlsPosition` is set. */
+  /** The main picture. The item's buttons appear below it, unless `roomControlsPosition` is set. */
   roomImage: Node | null = null;
   /** What must fit where the item stands. */
   roomImageRect: Node | null = null;
@@ -34,7 +34,6 @@ export class itemViewMetaComponent extends Component {
   #scalesImages = false;
   #factor = DEFAULT_SCALE;
 
-  /** Another name for `item`. */
   get itemId(): number {
     return this.item;
   }

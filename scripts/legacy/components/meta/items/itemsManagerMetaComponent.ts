@@ -31,8 +31,6 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     this.controlPanel = findNode('Canvas')?.getComponent(itemControlMetaComponent) ?? null;
     if (this.controlPanel) this.controlPanel.itemsManager = this;
     story()?.setItemsManager(this);
-    this.placedItems = {};
-    this.lastPlacedItem = false;
     this.prepareItemsPlaces();
     this.findPreInstalledRoomItems();
     this.ready = this.placeRoomItems();

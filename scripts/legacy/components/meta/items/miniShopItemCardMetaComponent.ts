@@ -33,11 +33,7 @@ export class miniShopItemCardMetaComponent extends Component {
     globalEvents.off(RoomEvents.UNSELECT_ALL, this.onUnselect, this);
   }
 
-  init(
-    config: RoomItemConfig | null,
-    itemsManager: itemsManagerMetaComponent | null,
-    inUse: boolean | number = false,
-  ): void {
+  init(config: RoomItemConfig | null, itemsManager: itemsManagerMetaComponent | null, isInUse = false): void {
     if (!config || !this.itemParent) {
       console.error('Invalid itemConfigId or itemParent');
       return;
@@ -49,17 +45,16 @@ export class miniShopItemCardMetaComponent extends Component {
     this.config = config;
     this.itemsManager = itemsManager;
     void this.showPicture(config.configId, this.itemParent);
-    const isUsed = Boolean(inUse);
-    const isClosed = !isUsed && this.isLocked() && !this.isStored();
-    if (this.inUse) this.inUse.active = isUsed;
+    const isClosed = !isInUse && this.isLocked() && !this.isStored();
+    if (this.inUse) this.inUse.active = isInUse;
     if (this.locked) this.locked.active = isClosed;
-    if (isClosed && this.lockedBg) this.lockedBg.active = true;
-    if (isUsed) this.itemParent.opacity = 100;
+    if (this.lockedBg) this.lockedBg.active = isClosed;
+    if (isInUse) this.itemParent.opacity = 100;
     const button = this.getComponent(Button);
     if (button) button.interactable = this.isAvailable();
   }
 
-  /** Some items can only be chosen once all tasks of the room are done. */
+  /** Some items can only be chosen once all tasks are done. Until then, the mini shop omits them. */
   isAvailable(): boolean {
     return Boolean(globals.currentRoom?.tasksComplete) || !this.config?.availableInFreeMode;
   }

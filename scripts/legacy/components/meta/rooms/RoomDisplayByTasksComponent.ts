@@ -7,7 +7,7 @@ export class DisplayByTaskConfig {
   /** Despite its name, a number of completed tasks: `active` applies from there on. */
   taskId = 0;
   active = false;
-  /** When the node is hidden, its parent shrinks to nothing, so that no gap remains. */
+  /** When the node is hidden, its parent shrinks to nothing, so that no gap remains. Not used yet. */
   shrinkParentIfInactive = false;
 
   constructor(fields: Partial<DisplayByTaskConfig> = {}) {
@@ -25,6 +25,7 @@ const events: readonly string[] = [
 /** Shows or hides its node, depending on how many tasks of the room are done. */
 @component('RoomDisplayByTasksComponent', { menu: 'Ruzid/Main/Rooms/RoomDisplayByTasksComponent' })
 export class RoomDisplayByTasksComponent extends Component {
+  /** Whether the node is shown before the first of `taskConfigs` applies. */
   isActiveOnLoad = false;
   taskConfigs: DisplayByTaskConfig[] = [];
 

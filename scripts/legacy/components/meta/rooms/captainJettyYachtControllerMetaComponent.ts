@@ -77,6 +77,7 @@ export class captainJettyYachtControllerMetaComponent extends Component {
     stopAction(node, 'truckMove');
     if (duration > 0) {
       const braking = BRAKING_SHARE * duration;
+      // While braking, the node is half as fast on average. This is the share of the way on which it brakes.
       const share = braking / 2 / (duration - braking / 2);
       const { x, y } = target;
       const brakingPoint = { x: x + (node.x - x) * share, y: y + (node.y - y) * share };

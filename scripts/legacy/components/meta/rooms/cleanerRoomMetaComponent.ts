@@ -102,7 +102,7 @@ export class cleanerRoomMetaComponent extends TaskScenery {
   }
 
   async cleanAll(request: CleaningRequest = {}): Promise<void> {
-    // `onFirstClean` has checked this, but other callers may not.
+    // `onFirstClean`, the only caller so far, has checked this, too.
     if (this.isCleaning || this.room?.firstCleanComplete) {
       request.onEnd?.();
       return;

@@ -146,9 +146,9 @@ test.each<[string, Partial<taskItemInfo>, string, string[]]>([
     'cleaning',
     ['placeFurniture'],
   ],
-  ['work that removes one', { requiredTaskId: 1 }, 'interaction', ['broomClean']],
-  ['other cleaning', {}, 'cleaning', ['broomClean']],
-  ['other work', {}, 'interaction', ['placeFurniture']],
+  ['work that removes a part', { requiredTaskId: 1 }, 'interaction', ['broomClean']],
+  ['cleaning that changes no part', {}, 'cleaning', ['broomClean']],
+  ['other work that changes no part', {}, 'interaction', ['placeFurniture']],
   ['a talk', {}, 'talk', []],
 ])('work makes one sound, and a talk none: %s', async (_what, part, icon, sounds) => {
   const taskItemNodes = parts(1);

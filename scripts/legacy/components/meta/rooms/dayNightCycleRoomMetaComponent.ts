@@ -1,7 +1,6 @@
 import { Component, component, type Node, tween } from '@quorvane/stage';
 
-/** Seconds. */
-const UPDATE_INTERVAL = 20;
+const UPDATE_SECONDS = 20;
 
 /** Shows the room by day or by night, depending on the clock of the device. */
 @component('dayNightCycleRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/DayNightCycleRoomMetaComponent' })
@@ -14,7 +13,7 @@ export class dayNightCycleRoomMetaComponent extends Component {
 
   override onLoad(): void {
     this._updateState({ isForced: true });
-    this.schedule(() => this._updateState(), UPDATE_INTERVAL);
+    this.schedule(() => this._updateState(), UPDATE_SECONDS);
   }
 
   /** With `isForced`, the room changes at once instead of fading. */

@@ -12,7 +12,7 @@ interface Move {
 
 type Step = Move[];
 
-// The later sound of a step, a laugh or a hit, is always written with Robin's move.
+// A sound may belong to another move of its step: the later one is always written with Robin's.
 const doravi = (animation: string, startSound?: EffectName): Move => ({
   character: 'Character_Doravi',
   animation,

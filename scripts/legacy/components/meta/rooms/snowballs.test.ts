@@ -46,8 +46,7 @@ test('a snowball fight needs a press of the button for each step, and ends with 
   end();
   await stage.play(0.5);
   expect([done.mock.calls.length, interfaceNode.active, played.length]).toEqual([1, false, 9]);
-  // A fight that doesn't exist is over at once.
-  globalEvents.emit('tutorial:startSnowBallFight', 'unknown', done);
+  globalEvents.emit('tutorial:startSnowBallFight', 'no such fight', done);
   expect(done).toHaveBeenCalledTimes(2);
   globalEvents.off('roomCharacters:getCharacter', answer);
   stage.destroy();

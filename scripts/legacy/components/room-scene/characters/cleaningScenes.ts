@@ -36,8 +36,9 @@ const sweep2 = (step: CleaningStep): CleaningStep => ({ plays: 'sweep2', ...step
 /** The animations with the shears draw Doravi at two fifths of her size, and this makes up for it. */
 const TRIM_SCALE = 2.5;
 const clean = (step: CleaningStep): CleaningStep => ({ plays: 'clean', popsIn: 0.3, ...step });
+/** The character is in its own place again, but invisible: the high five draws both. */
 const home: CleaningStep = { at: 'start', scale: 1, leaves: 0 };
-const homeSoon: CleaningStep = { ...home, leaves: 0.1 };
+const homeWithPause: CleaningStep = { ...home, leaves: 0.1 };
 
 const sheikhScene: CleaningScene = {
   robin: [
@@ -52,15 +53,15 @@ const approval: CleaningScene = { robin: [], doravi: [], endsWithApproval: true 
 /** In rooms that aren't listed, Robin and Doravi only stand there during the cleaning. */
 export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
   officeFrontYard: {
-    robin: [sweep1({ at: 0, scale: 1.1 }), sweep2({ at: 0, scale: 1.1 }), homeSoon],
-    doravi: [{ at: 1, scale: 0.6, plays: 'clean' }, homeSoon],
+    robin: [sweep1({ at: 0, scale: 1.1 }), sweep2({ at: 0, scale: 1.1 }), homeWithPause],
+    doravi: [{ at: 1, scale: 0.6, plays: 'clean' }, homeWithPause],
   },
   officeStudio: {
     robin: [
       sweep1({ at: 1, scale: 0.9 }),
       sweep1({ at: 2, scaleX: -0.85, scaleY: 0.85 }),
       sweep2({ at: 3, scale: 1.2 }),
-      homeSoon,
+      homeWithPause,
     ],
     doravi: [clean({ at: 0, scaleX: -1, scaleY: 1 }), home],
   },
@@ -82,7 +83,7 @@ export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
       sweep1({ at: 0, scale: 0.9 }),
       sweep1({ at: 1, z: -2, scaleX: -0.9 }),
       sweep2({ at: 2, z: 2, scale: 1.15 }),
-      homeSoon,
+      homeWithPause,
     ],
     doravi: [clean({ at: 3, scale: 1.1 }), home],
   },
@@ -91,7 +92,7 @@ export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
       sweep1({ at: 1, scale: 0.6 }),
       sweep1({ at: 2, scaleX: -0.7, scaleY: 0.7 }),
       sweep2({ at: 3, scale: 1.2 }),
-      homeSoon,
+      homeWithPause,
     ],
     doravi: [clean({ at: 0, scaleX: -0.83, scaleY: 0.83 }), { ...home, scale: 0.9 }],
   },
@@ -100,12 +101,12 @@ export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
       sweep1({ at: 1, scale: 0.9 }),
       sweep1({ at: 2, scaleX: -0.9, scaleY: 0.9 }),
       sweep2({ at: 3, scale: 1.1 }),
-      homeSoon,
+      homeWithPause,
     ],
     doravi: [clean({ at: 0, scale: 1.05 }), home],
   },
   // Doravi only watches until Robin is done.
-  richladyKitchen: { robin: [sweep2({ at: 0, scale: 1 }), homeSoon], doravi: [] },
+  richladyKitchen: { robin: [sweep2({ at: 0, scale: 1 }), homeWithPause], doravi: [] },
   sheikhGarden: sheikhScene,
   sheikhRoom: sheikhScene,
   artistGarret: {

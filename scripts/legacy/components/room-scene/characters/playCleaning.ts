@@ -11,8 +11,7 @@ import { type CleaningStep, cleaningScenes, HIGH_FIVE_SCALE, highFiveScales } fr
 
 type Character = characterItemMetaComponent;
 
-/** Seconds. */
-const HIGH_FIVE_TIMEOUT = 10;
+const HIGH_FIVE_MAX_SECONDS = 10;
 /** How large Robin and Doravi are drawn in the yard once it is clean, instead of their usual sizes. */
 const SCALE_IN_CLEAN_YARD = 1.1;
 
@@ -109,7 +108,7 @@ async function playHighFive({ waiter, highFiveSpot }: CleaningStage, key: RoomKe
   await firstAnswer({
     waiter,
     event: RoomEvents.PLAY_PARTICLE,
-    limit: HIGH_FIVE_TIMEOUT,
+    limit: HIGH_FIVE_MAX_SECONDS,
     question: (onEnd) => [{ ...effect, onEnd }],
   });
 }

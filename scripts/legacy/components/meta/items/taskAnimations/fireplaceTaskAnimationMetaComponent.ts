@@ -25,10 +25,10 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
   animatingNodes: Node[] = [];
 
   override onLoad(): void {
-    // Without `super`: the item updates the parts when it appears, and from then on only these events do.
+    // Without `super`: the item shows the fire if its task is done, and later only these events change it.
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
     // The room may still put the fire out as it loads.
-    this.scheduleOnce(() => this.toggleSound(), 0.25);
+    this.scheduleOnce(() => this.updateSound(), 0.25);
   }
 
   override onDestroy(): void {
@@ -45,7 +45,7 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
         return skipAnimation ? null : tween(node).to(1, { opacity: 255 }).start().finished;
       });
       if (!skipAnimation) await Promise.all(fires);
-      if (this.isValid) this.toggleSound();
+      if (this.isValid) this.updateSound();
     }
     onEnd?.();
   }
@@ -59,7 +59,7 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
     }
   }
 
-  private toggleSound(): void {
+  private updateSound(): void {
     this.setSound(this.animatingNodes.every(({ active }) => active) && !userStorage.getParam('muteSounds'));
   }
 
@@ -74,7 +74,7 @@ export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaCo
     return [
       [ActionTasks.LIGHT_FIREPLACE, this.animateTask],
       [ActionTasks.SNUFF_FIREPLACE, this.blackout],
-      [SoundEvents.SETTINGS_CHANGED, this.toggleSound],
+      [SoundEvents.SETTINGS_CHANGED, this.updateSound],
     ] satisfies GlobalListener[];
   }
 }
