@@ -56,7 +56,7 @@ export class AccelerateSystem extends PipelineProcessSystem {
   }
 }
 
-/** Shortens the target's wait. */
+/** What a booster of type "accelerator" does. */
 export class AccelerateEffect extends Effect {
   constructor(private readonly _data: EffectData) {
     super();

@@ -13,8 +13,8 @@ import { ChristmasCourtyardTasksConfig } from './newYear/ChristmasCourtyardTasks
 
 const items = Object.entries(MergeEntitiesConfig) as [MergeItemName, ItemDefinition][];
 
-/** Every item that can come out of this one, in any way. */
-function namedBy(item: ItemDefinition): string[] {
+/** Every item that playing with this one can bring. */
+function outcomesOf(item: ItemDefinition): string[] {
   const { generator, chest, chargeable, mysteryBox, broken, generateWithProbabilityOnMerge: chance } = item;
   return [
     item.mergeIn,
@@ -35,7 +35,7 @@ function namedBy(item: ItemDefinition): string[] {
 test('every item of the game is defined, and names only defined ones', () => {
   expect(Object.keys(MergeEntitiesConfig).sort()).toEqual(Object.keys(mergeItemsEnum).sort());
   const named = items.flatMap(([, item]) => [
-    ...namedBy(item),
+    ...outcomesOf(item),
     ...Object.keys(item.chargeable?.entitiesToUnlock ?? {}),
     ...(item.convertOnEndEvent ? [item.convertOnEndEvent] : []),
   ]);
@@ -75,14 +75,11 @@ test('an item that merges give in a bubble has no `generateOnRemove`, and is fre
   }
 });
 
-/**
- * Returns everything that a player with these items can get, given time and the things that other items ask
- * for.
- */
+/** Returns all that a player with these items can get, given time and what other items ask for. */
 function findFrom(first: Iterable<string>): Set<string> {
   const found = new Set<string>(first);
   for (const name of found) {
-    for (const next of namedBy(MergeEntitiesConfig[name as MergeItemName])) found.add(next);
+    for (const next of outcomesOf(MergeEntitiesConfig[name as MergeItemName])) found.add(next);
   }
   return found;
 }

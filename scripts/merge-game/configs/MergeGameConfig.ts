@@ -6,9 +6,7 @@ import { locks } from './locks';
 import { MergeEntitiesConfig } from './MergeEntitiesConfig';
 import { resourcesPrefabs } from './resourcesPrefabs';
 
-/**
- * What all merge boards have in common. The boards share these tables, so they must not be changed in place.
- */
+/** The tables that all merge boards share. They must not be changed in place. */
 export const MergeGameConfig = {
   entityClassRegister: EntityClassRegister,
   componentClassRegister,

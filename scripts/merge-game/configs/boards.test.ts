@@ -137,12 +137,15 @@ test('a chest opens after its time, and the first one gives what its preset list
   expect(board.at(0, 0).type).toBe('open-chest-1');
 
   board.touch(0, 0);
-  const found = Array.from({ length: 5 }, tapFirst).flat().sort();
+  const found = Array.from({ length: 5 }, tapFirst).flat();
   expect(board.cell(0, 0).isEmpty).toBe(true);
-  const promised = ['design-box-1', 'energy-1', 'garden-box-1', 'garden-box-1', 'ruby-1', 'ruby-1'];
-  for (const type of found) promised.splice(promised.indexOf(type), 1);
+  expect(found).toHaveLength(5);
   // The preset lists six items, and the chest gives five of them.
-  expect(promised).toHaveLength(1);
+  const listed = ['design-box-1', 'energy-1', 'garden-box-1', 'garden-box-1', 'ruby-1', 'ruby-1'];
+  for (const type of found) {
+    expect(listed).toContain(type);
+    listed.splice(listed.indexOf(type), 1);
+  }
 });
 
 test('a used case no longer merges', () => {
@@ -163,7 +166,11 @@ test('a closed item of an event opens when it gets what it asks for, and the nex
 
 test.each([
   ['a tool burns', 'design-tool-8', 'xmas2024-fireplace-2'],
-  ['a box doesn’t burn, as it may be the only one', 'design-box-4', 'design-box-4'],
+  [
+    'a box doesn’t burn, as it may be the only one; it takes the fireplace’s cell',
+    'design-box-4',
+    'design-box-4',
+  ],
 ])('in the fireplace %s', (_what, thing, found) => {
   const { board } = play(`xmas2024-fireplace-1 ${thing} . . . .`);
   board.drop([0, 1], [0, 0]);

@@ -75,7 +75,7 @@ function rules({ world, entitySystem }: TestBoard, purse: MemoryResources): engi
 export interface PlayedBoard {
   board: TestBoard;
   purse: MemoryResources;
-  /** Taps the item on the first cell, then removes and returns the items on all others. */
+  /** Taps the item on the first cell. Then removes the items from all others, and returns their types. */
   tapFirst(): string[];
   /** Advances the clock, then updates the timers once. */
   wait(ms: number): void;

@@ -25,6 +25,7 @@ export class DragInputStatusDragHandler extends DragHandler {
     return this._offset;
   }
 
+  /** Only called when a drag starts, not when it enters a cell. */
   override onDragEnter({ entity, position }: DragRecord): void {
     this._isInDrag = true;
     const node = viewNodeOf(entity);

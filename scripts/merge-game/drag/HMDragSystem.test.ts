@@ -4,22 +4,22 @@ import { expect, test } from 'vitest';
 import { HMDragSystem } from './HMDragSystem';
 
 /** Accepts what is dropped on a machine, but never uses it up. Fails if the machine is broken. */
-class Listener extends DragHandler {
-  readonly heard: string[] = [];
+class LoggingHandler extends DragHandler {
+  readonly calls: string[] = [];
 
   override onDrop({ cell }: DragRecord) {
-    this.heard.push('drop');
+    this.calls.push('drop');
     if (cell.getEntity()?.type === 'broken') throw new Error('A broken machine');
     return cell.getEntity()?.type === 'machine';
   }
 
   override onDropToEmptyCell() {
-    this.heard.push('empty');
+    this.calls.push('empty');
   }
 }
 
 const play = (text: string) => {
-  const listener = new Listener();
+  const handler = new LoggingHandler();
   const movable = { components: { drag: {}, moveOnDrop: {} } };
   const board = boardFrom(text, {
     entities: {
@@ -30,13 +30,14 @@ const play = (text: string) => {
       broken: {},
       heavy: { components: { drag: {} } },
     },
-    rules: ({ world }) => [new HMDragSystem(world, [listener])],
+    rules: ({ world }) => [new HMDragSystem(world, [handler])],
   });
-  return { board, listener };
+  return { board, handler };
 };
 
 test.each<[string, string, [number, number], string, string[]]>([
   ['on a free cell lands there', 'cup .', [0, 1], '. cup', ['empty']],
+  // Handlers are told that these two cells are empty.
   ['on its own cell stays there', 'cup .', [0, 0], 'cup .', ['empty']],
   ['on a hole of the board goes back', 'cup #', [0, 1], 'cup #', ['empty']],
   ['on a movable item pushes it to a free cell', 'cup pot .', [0, 1], '. cup pot', ['drop']],
@@ -45,10 +46,10 @@ test.each<[string, string, [number, number], string, string[]]>([
   ['on a fixed item goes back if the board is full', 'cup web', [0, 1], 'cup web', ['drop']],
   // The rule that uses it up would remove it later.
   ['on an item that accepts it stays on its start cell', 'cup machine', [0, 1], 'cup machine', ['drop']],
-])('an item dropped %s', (_name, before, [row, col], after, heard) => {
-  const { board, listener } = play(before);
+])('an item dropped %s', (_name, before, [row, col], after, calls) => {
+  const { board, handler } = play(before);
   board.drop([0, 0], [row, col]);
-  expect([board.text, listener.heard]).toEqual([after, heard]);
+  expect([board.text, handler.calls]).toEqual([after, calls]);
   const drop = board.state(DragSystem.STATE_DROP);
   expect(drop?.entity.type).toBe('cup');
 });

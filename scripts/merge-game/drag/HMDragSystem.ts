@@ -9,8 +9,8 @@ import {
 } from '@quorvane/tesselix/engine';
 
 /**
- * Decides where a dropped item lands. Until then it stays on its start cell, even if a handler accepts the
- * drop and uses the item up later in the same run, so an error in between can't lose it.
+ * Decides where a dropped item lands. If a handler accepts the drop, the item stays on its start cell until
+ * the handler's rule uses it up later in the run, so an error in between can't lose it.
  */
 export class HMDragSystem extends DragSystem {
   protected override _onDrop(input: Input): void {
@@ -39,9 +39,7 @@ export class HMDragSystem extends DragSystem {
     return cell.isEnabled ? cell : startCell;
   }
 
-  /**
-   * Moves the occupant to a free cell or, if it can't move, the dropped item. The start cell counts as free.
-   */
+  /** Moves the occupant or, if that is fixed, the dropped item to a free cell, even the start cell. */
   private _makeRoom({ grid, cell, startCell, entity }: DragRecord, occupant: Entity): Cell {
     leaveCells(entity, startCell);
     const freeCell = this._retrieveEmptyCell(grid, cell);

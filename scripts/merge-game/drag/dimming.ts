@@ -92,7 +92,7 @@ const COMMON_FUEL = 'default';
 
 const fuelOf = (entity: Entity): string | undefined => entity.getEnabledComponent(FuelComponent.KEY)?.type;
 
-/** Dims the items that don't run on the dragged fuel. */
+/** Dims the items that neither run on the dragged fuel nor merge with it. */
 export class AnimatedMergeFuelDragHandler extends AnimatedMergeBlackoutDragHandler {
   override onDragEnter({ entity, grid }: DragRecord): void {
     const fuel = fuelOf(entity);

@@ -30,7 +30,7 @@ beforeAll(async () => {
   await openPlayer();
 });
 
-/** Adds a view of the item in this column, 100 wide, and returns its glow. */
+/** Shows the item in this column, each being 100 wide, and returns its glow. */
 const show = (entity: Entity, col: number): Glow => {
   const glow = make(Glow, {});
   const decorator = node({ components: [glow] });
@@ -56,15 +56,16 @@ test('items that can merge with the dragged one glow as it comes near, until the
   const glows = [0, 1, 2, 3].map((col) => show(board.at(0, col), col));
   const entity = board.at(0, 0);
   const record: DragRecord = { grid, entity, startCell: board.cell(0, 0), cell: board.cell(0, 0) };
-  const at = (x: number, col: number) => {
+  const dragTo = (x: number, col: number) => {
     (entity.getComponent(RenderComponent.KEY)!.node as unknown as { x: number }).x = x;
     handler.onDrag({ ...record, cell: board.cell(0, col) });
     return glows.map(({ intensity }) => intensity);
   };
   const [neverSet, off] = [Number.NaN, 0];
-  expect(at(15, 0)).toEqual([neverSet, 0.5, neverSet, neverSet]);
-  expect(at(60, 1)).toEqual([neverSet, 1, neverSet, neverSet]);
-  expect(at(250, 2)).toEqual([neverSet, off, neverSet, 1]);
+  // The glow begins at a distance of 120 and is full at 50, so it is half at 85.
+  expect(dragTo(15, 0)).toEqual([neverSet, 0.5, neverSet, neverSet]);
+  expect(dragTo(60, 1)).toEqual([neverSet, 1, neverSet, neverSet]);
+  expect(dragTo(250, 2)).toEqual([neverSet, off, neverSet, 1]);
   expect(handler.onDrop({ ...record, cell: board.cell(0, 3) })).toBe(true);
   expect(glows.map(({ intensity }) => intensity)).toEqual([neverSet, off, neverSet, off]);
   expect(world.getState(MergeSystem.STATE_DO_MERGE)?.data.entityB).toBe(board.at(0, 3));

@@ -9,7 +9,7 @@ import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { MergeGameManager } from '../game/MergeGameManager';
 
-/** Beginners get no bubbles. */
+/** Beginners get no bubbles. No table mixes bubbles with other items. */
 export class BubbleEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol('BubbleEmitValidator.VALIDATE_ERROR_CANNOT_EMIT_BUBBLE');
 

@@ -8,7 +8,7 @@ import {
 import { service } from '../../common/services';
 import { config } from '../../configs/config';
 
-/** Merges give no extra items, such as experience, until the player has opened this room. */
+/** Until the player has opened this room, merges give no extra items such as experience, except by chance. */
 const REQUIRED_ROOM = config.meta.rooms.officeStudio;
 
 export class ExperienceEmitValidator extends EmitValidator {

@@ -32,7 +32,7 @@ const isAllowed = (validator: EmitValidator, board = oven(), trigger = TRIGGER) 
 test('only known items are emitted', () => {
   expect(isAllowed(new EntitiesEmitValidator({ entities: { cup: {} } }))).toBe(true);
   expect(isAllowed(new EntitiesEmitValidator({ entities: { pot: {} } }))).toBe(false);
-  // The oven gives nothing when it is tapped.
+  // The oven has no items for taps, so none of them is unknown.
   expect(isAllowed(new EntitiesEmitValidator(), oven(), 'emitOnTap')).toBe(true);
 });
 

@@ -9,13 +9,11 @@ export interface PoolAction {
 }
 
 export interface EntityPoolSystemHandler {
-  /** Returns the item's action, or nothing if the item goes to the board. */
+  /** Returns nothing if the item goes to the board. Otherwise it may already pay out the item's contents. */
   handle(itemType: string): PoolAction | false | null | undefined;
 }
 
-/**
- * Some stored items, such as a pack of cards, never reach the board: taking one out starts an action instead.
- */
+/** Some stored items, such as packs of cards, can start an action instead of going onto the board. */
 export class HMEntityPoolSystem extends EntityPoolSystem {
   static readonly STATE_POP_ENTITY_ACTION: StateKey<PoolAction> = Symbol(
     'EntityPoolSystem.STATE_POP_ENTITY_ACTION',

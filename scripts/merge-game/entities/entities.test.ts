@@ -1,4 +1,4 @@
-import { EntityPoolSystem, Input, InputHandler, RemoveOnEmitComponent } from '@quorvane/tesselix/engine';
+import { EntityPoolSystem, Input, RemoveOnEmitComponent } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -86,7 +86,6 @@ test.each<[ConfigEntityQuery, string[]]>([
 
 test('an input finds items row by row, once for each query that they match, and keeps its data', () => {
   const board = boardFrom('cup-3 stone / cup-1 .', {
-    handlers: () => [new InputHandler()],
     rules: ({ world }) => [new FindEntitySystem(world, new ByConfigEntityFinder())],
   });
   const find = (entityFinderQuery: unknown) => {

@@ -34,9 +34,14 @@ test('each item from a generator may bring a dart while the event runs', () => {
   expect(emit(0)).toBe(3);
 });
 
-const trade = async (resource: number, cost: number, event: object, amounts: Record<number, number> = {}) => {
+const sellFor = async (
+  resource: number,
+  cost: number,
+  eventData: object,
+  amounts: Record<number, number> = {},
+) => {
   const { userStorage } = await openPlayer();
-  userStorage.setEventGameData('cashDash', event);
+  userStorage.setEventGameData('cashDash', eventData);
   const purse = new MemoryResources({ [MONEY]: 0, ...amounts });
   const eventSale = {
     eventName: 'cashDash',
@@ -64,15 +69,16 @@ test.each<[string, number, object, number]>([
   ['for crystals gives no event points', CRYSTAL, { active: true }, 0],
   ['after the event gives no event points', MONEY, { active: false }, 0],
 ])('an item sold %s', async (_name, resource, event, points) => {
-  const { purse, undo } = await trade(resource, 25, event);
+  const { purse, undo } = await sellFor(resource, 25, event);
   expect([purse.get(resource), purse.get(POINTS)]).toEqual([25, points]);
   undo();
   expect([purse.get(resource), purse.get(POINTS)]).toEqual([0, 0]);
 });
 
 test('undoing a sale takes back the level that the sale had brought', async () => {
+  // As after the sale, whose 25 points bring level 2.
   const params = { pointsBeforeNewLevel: 30, pointsNeededForNextLevel: 30 };
-  const { purse, undo } = await trade(MONEY, 25, { active: true, params }, { [POINTS]: 10, [LEVEL]: 2 });
+  const { purse, undo } = await sellFor(MONEY, 25, { active: true, params }, { [POINTS]: 10, [LEVEL]: 2 });
   undo();
   expect([purse.get(POINTS), purse.get(LEVEL)]).toEqual([10, 1]);
   expect(params).toEqual({ pointsBeforeNewLevel: 10, pointsNeededForNextLevel: 20 });

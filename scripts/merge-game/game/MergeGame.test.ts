@@ -203,6 +203,7 @@ test('a locked board accepts only forced inputs', async () => {
   const { manager } = await enterGame(beginner);
   const { game } = new PlayedBoard(manager);
   game.getWorld().lockInput();
+  // `updateTasks` always forces its input.
   expect([game.exitGame(), game.exitGame(true), game.updateTasks()]).toEqual([false, true, true]);
   game.getWorld().unlockInput();
   // `tick` returns true after every second without a touch, as a hint may be due.

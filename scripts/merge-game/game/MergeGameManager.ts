@@ -46,8 +46,8 @@ export class MergeGameManager {
   }
 
   /**
-   * Key of the orders on the board: those of an active event if it has any, or else those of the last open
-   * room of the story. The winter board has its own.
+   * Key of the orders on the board: those of an active event if it has any, or else those set when a room or
+   * a board was last loaded, usually the last open room's.
    */
   getCurrentGameTasksKey(): string {
     const events = this._options.eventGameManager.getActiveEvents();
@@ -72,6 +72,7 @@ export class MergeGameManager {
     return this.getCurrentGameConfig().state?.tiles?.cells?.length ?? 0;
   }
 
+  /** The caller has to pass the new game to `setCurrentGame`. */
   createCurrentGame(): MergeGame {
     const { eventGameManager, adService, entityPoolHandler, stepConditions, eventLevels } = this._options;
     return new MergeGame({

@@ -8,7 +8,7 @@ import type { MergeGameManager } from './MergeGameManager';
 
 /** What other parts of the game add to every merge board. */
 export interface BoardAdditions {
-  /** Handles stored items that never reach the board, such as packs of cards. */
+  /** Handles stored items that may never reach the board, such as packs of cards. */
   entityPoolHandler?: EntityPoolSystemHandler;
   /** More conditions for the board's tutorials. */
   stepConditions?: ConditionTable;

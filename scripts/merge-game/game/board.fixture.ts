@@ -64,6 +64,7 @@ export async function enterGame(
     isWindowLoading: () => false,
   };
   Object.assign(services, { metaHelper, MergeGameManager: manager, WindowsHelper: windowsHelper });
+  // The record looks services up in a container of its own, which lacks the new ones.
   userStorage.setDI(new DI(Object.fromEntries(Object.entries(services).map(([k, v]) => [k, DI.value(v)]))));
   return { player, manager, events };
 }

@@ -17,7 +17,7 @@ test('a tap on a closed cell shows a message, a tap on an open one does not', ()
   expect(said()).toEqual([]);
 });
 
-test('the first touch on a generator asks a new player for a second one', async () => {
+test('the first touch on a generator asks a player below level 8 for a second one', async () => {
   const { userStorage } = await openPlayer();
   const generator = { components: { tap: {}, emitOnTap: {} } };
   const board = boardFrom('box cup', {

@@ -97,7 +97,7 @@ export function createStepConditions(options: StepConditionOptions): engine.Cond
     hasMergeableItem: new HasMergeableItemTutorialStepCondition({ mergeSystem }),
   };
   let table = simple;
-  for (let level = 0; level < MAX_DEPTH; level++) {
+  for (let depth = 0; depth < MAX_DEPTH; depth++) {
     table = {
       ...simple,
       composite: new engine.CompositeTutorialStepCondition(table),

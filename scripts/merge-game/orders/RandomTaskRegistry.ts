@@ -34,10 +34,7 @@ const defaults = {
 
 export type RandomTaskRegistryOptions = typeof defaults;
 
-/**
- * Generates endless orders that get harder and harder. A group always has the same ones. No board uses them
- * yet.
- */
+/** Endless orders that get harder and harder. A group always has the same ones. No board uses them yet. */
 export class RandomTaskRegistry extends TaskRegistry {
   private readonly _options: RandomTaskRegistryOptions;
 
@@ -68,6 +65,7 @@ export class RandomTaskRegistry extends TaskRegistry {
     });
   }
 
+  /** Returns 1 or 2; 2 is never the more likely one. */
   private _drawPartCount(random: Random, taskCount: number): number {
     const single = this._options.minSinglePartProbability + taskCount;
     return Number(random.getProbability({ 1: single, 2: Math.min(100 - single, single) }));

@@ -19,9 +19,7 @@ export interface CompleteOrderRecord extends CompleteTaskRecord {
 
 /** Handles the orders of the current room or event. Their parts may also be in the inventory. */
 export class TasksSystem extends TaskSystem {
-  /**
-   * Asks for the shown orders to be fetched from the registry again, since events or rewards have changed.
-   */
+  /** A timed event has begun or ended: the shown orders must be fetched from the registry again. */
   static readonly STATE_DO_UPDATE_TASKS: StateKey<null> = Symbol('TaskSystem.STATE_DO_UPDATE_TASKS');
   static override readonly STATE_COMPLETE_TASK: StateKey<CompleteOrderRecord> =
     TaskSystem.STATE_COMPLETE_TASK as StateKey<CompleteOrderRecord>;

@@ -1,10 +1,8 @@
-/**
- * Events that the panels around the board send and receive through `globalEvents`, besides the game's own.
- */
+/** What the panels around the board are told through `globalEvents`, besides the game's own events. */
 export const PanelEvents = {
-  /** The player may have taken a reward for a new item: the item panel must update its sign for these. */
+  /** The item panel must check whether the selected item's line still has a reward to take. */
   CHECK_OPENED_ITEMS: 'entityInfo:checkOpenedMergeItems',
-  /** The item panel must stop showing the selected item, because a reward is about to be given. */
+  /** A reward is due: the item panel must hide the selected item and any offer to undo a sale. */
   HIDE_ITEM_INFO: 'entityInfo:hideEntityInfo',
   /** The player has bought an inventory slot. */
   SLOT_PURCHASED: 'inventory:slotPurchased',

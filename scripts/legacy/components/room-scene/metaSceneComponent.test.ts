@@ -22,7 +22,7 @@ test('the scene sets the current room to the one that the player is in, and star
   expect(game.log).toEqual(['setGameBgm']);
 });
 
-test('requests for friends run one by one, and the scene releases their button when it ends', async () => {
+test('the scene sends the requests for friends one by one, and releases their button when it ends', async () => {
   game = await openRoom();
   const steps: string[] = [];
   const names = ['requestMessages', 'requestUsersIfNeeded', 'requestLimits', 'checkWindowAutoShow'];
@@ -33,7 +33,7 @@ test('requests for friends run one by one, and the scene releases their button w
     isAvailable: () => true,
   };
   const viralController = make(ViralController);
-  // Only on while the game takes a picture of the room.
+  // The scene turns it off until the game takes a picture of the room.
   const screenshotCamera = make(Camera);
   game.stage.canvas.addChild(node({ components: [viralController, screenshotCamera] }));
   const scene = game.add(metaSceneComponent, { viralController, screenshotCamera });
@@ -43,7 +43,7 @@ test('requests for friends run one by one, and the scene releases their button w
   expect(setController.mock.calls).toEqual([[viralController], [null]]);
 });
 
-test('window buttons ignore taps until the requested window has opened or has failed to', async () => {
+test('window buttons ignore taps while a window is coming, but not after it has failed to open', async () => {
   game = await openRoom();
   const scene = game.add(metaSceneComponent);
   await game.play();

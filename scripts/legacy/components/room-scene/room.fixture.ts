@@ -48,7 +48,6 @@ export async function openRoom(
   globals.currentRoom = userStorage.getCurrentRoom();
   /** What an action does, by its key. */
   const actions: Record<string, Run> = {};
-  const window = { isOpen: false };
   const note = (name: string, result?: unknown) => async () => {
     log.push(name);
     return result;
@@ -75,14 +74,12 @@ export async function openRoom(
     RoomScreenshotModule: { setController: vi.fn() },
     GroupSubscribeModule: { setController: vi.fn() },
     WindowsHelper: { isWindowLockedToShow: () => false },
-    WindowManager: { getCurrentWindow: () => (window.isOpen ? {} : null) },
   });
   return {
     ...record,
     stage,
     log,
     actions,
-    window,
     room: globals.currentRoom as RoomState & { tasks: NonNullable<RoomState['tasks']> },
     play: (seconds = 0.1) => stage.play(seconds),
     /** Adds a component to the scene, on a node of its own. */

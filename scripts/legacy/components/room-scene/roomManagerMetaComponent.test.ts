@@ -35,7 +35,7 @@ let land: (callback: () => void) => void;
 /** The items manager of a room without furniture. */
 const itemsManager = { placedItems: {}, lastPlacedItem: false };
 /** Tells that the furniture is in place, so that the checks may begin. */
-const arrive = () => globalEvents.emit('itemsManager:itemsUpdated', itemsManager as never);
+const furnish = () => globalEvents.emit('itemsManager:itemsUpdated', itemsManager as never);
 
 async function enter(key?: RoomKey, state?: Partial<RoomState>, player?: SavedData) {
   game = await openRoom(key, state, player);
@@ -66,7 +66,7 @@ test('the checks wait for the furniture, and run one by one; only the terms wind
   globalEvents.emit('game:resource', {} as never);
   await game.play(0.5);
   expect(game.log).toEqual([]);
-  arrive();
+  furnish();
   await game.play();
   expect(game.log).toEqual([
     'touches off',
@@ -107,7 +107,7 @@ test.each([
 ])('while "%s" is set no check runs, and afterwards one round makes up for it', async (flag) => {
   await enter();
   globals[flag] = true;
-  arrive();
+  furnish();
   for (let i = 0; i < 5; i++) globalEvents.emit('roomManager:updateState');
   await game.play(1);
   expect(game.log).toEqual([]);
@@ -119,7 +119,7 @@ test.each([
 test('a failed check does not stop later ones, and an open window only delays them', async () => {
   await enter();
   game.actions['trackSessionScenesOpened'] = () => Promise.reject(new Error('no service'));
-  arrive();
+  furnish();
   await game.play();
   expect(console.error).toHaveBeenCalledTimes(1);
   expect(game.log.at(-1)).toBe('purchases');
@@ -141,7 +141,7 @@ test('a greeting that never ends holds the game up once, and only for ten second
   await enter();
   const characters = game.add(Characters);
   characters.tryGreetings.mockImplementation(() => {});
-  arrive();
+  furnish();
   await game.play(9.5);
   expect(game.log).toEqual([]);
   await game.play(1);
@@ -155,15 +155,15 @@ test('a room that is left during its checks leaves nothing locked and runs no fu
   // Half of the yard's tasks are done, so the checks begin to give the prize for that.
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
   const block = game.listen('blockUserInput');
-  arrive();
+  furnish();
   await game.play(0.5);
   expect(globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]).toBe(true);
   director.scene!.destroy();
   expect(block).toHaveBeenLastCalledWith(false);
-  const left = [...game.log];
+  const logAtExit = [...game.log];
   globalEvents.emit('roomManager:updateState');
   await game.play(3);
-  expect(game.log).toEqual(left);
+  expect(game.log).toEqual(logAtExit);
   expect(
     [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD].map((flag) => globals[flag]),
   ).toEqual([false, false]);
@@ -203,7 +203,7 @@ test('finished tasks are paid one after the other, each once, and then an ad may
     callback();
     callback();
   };
-  arrive();
+  furnish();
   await game.play(1);
   globalEvents.emit('game:resource', {} as never);
   await game.play(1);
@@ -214,7 +214,7 @@ test('finished tasks are paid one after the other, each once, and then an ad may
 
 test('rewards wait for the tasks button; if their flight hangs they are not sent again, but still count', async () => {
   await enter('officeStudio', { tasks: finished(1) });
-  arrive();
+  furnish();
   await game.play(1);
   expect(flights).toEqual([]);
   game.add(TasksButton);
@@ -241,7 +241,7 @@ interface RoomWindow {
 
 type LevelWindow = Omit<RoomWindow, 'prizeNumber'> & { rewardLevel: number };
 
-/** Answers each window at once. Returns the prizes that were paid: 1 for half of the tasks, 2 for all. */
+/** Runs the checks and takes each prize at once. Returns them: 1 for half of the tasks, 2 for all. */
 async function collectPrizes(seconds = 8): Promise<number[]> {
   const prizes: number[] = [];
   game.actions['showRoomProgressWindow'] = ({ prizeNumber, onPaid, cb }: RoomWindow) => {
@@ -249,7 +249,7 @@ async function collectPrizes(seconds = 8): Promise<number[]> {
     onPaid();
     cb();
   };
-  arrive();
+  furnish();
   await game.play(seconds);
   manager.updateState();
   await game.play(seconds);
@@ -274,7 +274,8 @@ test.each<[was: string, tasks: RoomState['tasks'], prizes: number[], paid: numbe
 
 test('a prize window that is refused leaves the prize for later', async () => {
   await enter('officeFrontYard', { tasks: done(1, 2, 3) });
-  arrive();
+  furnish();
+  // Nothing opens the window, as when the game is too busy for it.
   await game.play(2);
   expect(game.log).toContain('showRoomProgressWindow');
   expect([game.room.tasksHalfAwardReceived, globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]]).toEqual([
@@ -319,7 +320,7 @@ test('two new levels at once open two windows, the lower level first', async () 
     onPaid();
     cb();
   };
-  arrive();
+  furnish();
   await game.play(4);
   manager.updateState();
   await game.play(2);
@@ -332,7 +333,7 @@ test('a new level is celebrated when all flying rewards have landed', async () =
     {},
     { resources: { [experienceLevel]: 2 }, params: { levelUpRewardReceived: { 1: true } } },
   );
-  arrive();
+  furnish();
   await game.play(0.5);
   globals[GameFlags.TASK_REWARDS_FLYING] = true;
   await game.play(2);
@@ -350,7 +351,7 @@ test('the prize for half the tasks is not lost when the next task is done before
     callback();
     globals[GameFlags.REWARDS_FLYING] = true;
   };
-  arrive();
+  furnish();
   await game.play(0.5);
   Object.assign(game.room.tasks, done(4));
   globals[GameFlags.REWARDS_FLYING] = false;
@@ -363,7 +364,7 @@ test('the room of an event is complete with its last task, when the tasks before
   // Rooms of events have this panel, and are only completed while it is shown.
   game.add(TasksPanel);
   const onPrize = game.listen('tasksList:rewardReceived');
-  arrive();
+  furnish();
   await game.play(0.5);
   expect([flights, game.room.tasksComplete, game.room.tasksAwardReceived]).toEqual([[6], true, true]);
   expect(onPrize).not.toHaveBeenCalled();
@@ -380,7 +381,7 @@ test('rooms that can be opened get their record, once', async () => {
   expect([savedRooms(), game.log]).toEqual([opened, ['end']]);
 });
 
-test('an unloaded room manager checks nothing, and `getInstance` finds the one in the scene', async () => {
+test('a room manager outside the scene checks nothing, and `getInstance` finds the one in the scene', async () => {
   await enter();
   expect(make(roomManagerMetaComponent).canCheck()).toBe(false);
   expect(roomManagerMetaComponent.getInstance()).toBe(manager);

@@ -80,7 +80,7 @@ export class roomManagerMetaComponent extends Component {
   }
 
   override async start(): Promise<void> {
-    // The first steps of the story show the interface themselves.
+    // The story's first step, -10, needs an empty screen.
     if ((userStorage.getTutorial() ?? Number.NEGATIVE_INFINITY) > -10) {
       await firstAnswer({
         waiter: this,
@@ -166,6 +166,7 @@ export class roomManagerMetaComponent extends Component {
     if (this.#isGone) return;
     this.setBlocked(false);
     globalEvents.emit(RoomSceneEvents.STATE_UPDATED);
+    // During the checks, the row with the next task can't appear.
     findTasksPanel()?.updateState();
     if (this.#hasUnhandledCompletedTasks) {
       this.unschedule(this.#showAd);

@@ -3,7 +3,7 @@ import '@quorvane/stage';
 declare module '@quorvane/stage' {
   /** What the room scene remembers for the rest of the run. */
   interface Globals {
-    /** The characters have waved, got stuck, or were hidden by the player. They don't wave again. */
+    /** The characters have waved, got stuck, or were hidden when it was their turn. They don't wave again. */
     charactersGreetingsComplete?: boolean;
     /** The tasks window should open by itself at the next opportunity. */
     needAutoShowMetaTaskWindow?: boolean;

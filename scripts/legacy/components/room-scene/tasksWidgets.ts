@@ -7,7 +7,7 @@ const findShown = <T extends Component>(name: string): T | null => {
   return part?.node.activeInHierarchy ? part : null;
 };
 
-/** The row at the bottom with the next task, in rooms of timed events. */
+/** The row at the bottom with the next task, in most rooms of timed events. */
 export const findTasksPanel = () => findShown<InterfaceTasksMetaComponent>('InterfaceTasksMetaComponent');
 /** The button that opens the list of tasks, in all other rooms. */
 export const findTasksButton = () => findShown('tasksOpenInterfaceMetaComponent');

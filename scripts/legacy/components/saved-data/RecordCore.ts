@@ -15,7 +15,7 @@ export interface SaveResult {
 }
 
 export interface LoadResult {
-  /** Whether the player's only record was still unknown to the backend. */
+  /** Whether the record is new, or was unknown to the backend when that answered. */
   isNew: boolean;
   /** Whether the player starts from the beginning. */
   isNewUserData: boolean;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { houses, rooms } from '#scripts/configs/meta/rooms';
+import type { RoomItemState } from './SavedData';
 import { openRecord } from './testRecord';
 
 test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
@@ -42,15 +43,22 @@ test('furniture is found by its id or group, in the storage, and among displaced
   expect(record.findRoomItems(uid, kind.configId, true)).toEqual({ [stored.uid]: stored });
   expect(record.findRoomItemsByGroup(uid, kind.group, true)).toEqual({ [stored.uid]: stored });
   expect(record.findRoomReturnItems(uid, other.configId)).toEqual(placed.returnItems);
-  expect(record.addRoomUnlockedItem(uid, 7, { unlockedByResourceId: 9 })).toEqual({
-    unlockedByResourceId: 9,
+});
+
+test('unlocking an item returns its record, and deleting one succeeds even if the room has none', async () => {
+  const { record } = await openRecord({ id: 'anna' });
+  const { uid } = record.getCurrentRoom();
+  const unlockedByResourceId = 9;
+  expect(record.addRoomUnlockedItem(uid, 7, { unlockedByResourceId })).toEqual({
+    unlockedByResourceId,
     isUnlocked: true,
   });
-  // Only a missing room would make it false.
-  expect([record.deleteRoomItem(uid, placed.uid), record.deleteRoomItem(uid, placed.uid)]).toEqual([
+  const added = record.addRoomItem(uid, 7) as RoomItemState;
+  expect([record.deleteRoomItem(uid, added.uid), record.deleteRoomItem(uid, added.uid)]).toEqual([
     true,
     true,
   ]);
+  expect(record.getRoomItems(uid)).toEqual({});
 });
 
 test('a room that does not exist takes no items', async () => {

@@ -1,6 +1,7 @@
 /** Where a change comes from. Statistics rely on the values of `source`, so they must stay as they are. */
 export interface ChangeAttributes {
   source?: string;
+  /** Details of the source: for the shop, the offer and what is in it. */
   sourceType?: unknown;
   sourceId?: unknown;
   taskId?: unknown;

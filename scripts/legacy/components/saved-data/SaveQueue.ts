@@ -39,7 +39,7 @@ export class SaveQueue {
     return done;
   }
 
-  /** Nothing is written until the work has ended. */
+  /** Nothing is written until the work has ended, or `MAX_WORK_TIME` is over. */
   async inOneSave<T>(work: () => Promise<T>): Promise<T> {
     const running = work();
     const end = running.catch(() => {});

@@ -75,6 +75,7 @@ export interface RoomState {
   completedTasksInTasksWindow?: number[];
   /** Keeps the prize for half of the tasks due, even if more are done before the player takes it. */
   halfTasksCompleted?: boolean;
+  /** Only set together with `tasksAwardReceived`: until then, the room isn't finished. */
   tasksComplete?: boolean;
   openNewRoomTaskCompleted?: boolean;
   tasksHalfAwardReceived?: boolean;
@@ -155,6 +156,7 @@ export interface MergeTaskCollection {
   completedCount?: number;
 }
 
+/** The latest lesson on a board, even if it is over. */
 export interface MergeTutorial {
   key?: string;
   currentStepIndex?: number;

@@ -93,6 +93,7 @@ test('the inventory closes its gaps, takes an item in the given slot, and refuse
   });
   expect(record.addMergeItemToInventory({ uid: 'd' })).toBe(false);
   await turn();
+  // Views ask in every frame, which must not save.
   const before = saved.length;
   for (let frame = 0; frame < 10; frame++) record.isAvailablePlaceInInventory();
   await turn();

@@ -69,7 +69,7 @@ export function getNeededMoneyToCompleteTasks(player: Progress, withEventRooms: 
   return Math.max(0, total - player.getResource(money) + initial);
 }
 
-/** Returns the full price of the room, as if nothing was done yet, whatever the tasks are paid with. */
+/** Returns the room's full price in all resources, as if nothing was done yet. Rooms of events count as 0. */
 export function getMoneyToCompleteRoomTasks(roomConfigId: number): number {
   const room = roomRecord(roomConfigId);
   if (!room?.available || room.eventRoom) return 0;

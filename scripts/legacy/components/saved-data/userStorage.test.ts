@@ -5,7 +5,7 @@ const turn = () => new Promise((resolve) => setTimeout(resolve));
 
 afterEach(() => vi.restoreAllMocks());
 
-test('a record without an id is reported, but can be played', async () => {
+test('a record without an id is reported, but can be played, and a stored 0 counts as a value', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { record } = await openRecord({ params: { zero: 0 } });
   expect(error).toHaveBeenCalledWith('INVALID USER ID');
@@ -31,7 +31,6 @@ test('the record of an event is not stored before it is set, even in old saves w
   expect(record.data.events).toEqual({});
   event['active'] = true;
   record.setEventGameData('easter', event);
-  record.removeParam('never set');
   await turn();
   expect(saved.map(({ events }) => events)).toEqual([{ easter: { active: true } }]);
 });

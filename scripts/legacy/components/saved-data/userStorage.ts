@@ -29,7 +29,6 @@ interface Loaded {
 export interface ReceivedReward {
   type: number;
   amount: number;
-  /** The number of a merge item. */
   mergeItemId?: number;
   /** The board that gets the item or the slots. Left out, the one that is played now. */
   mergeGameKey?: string;

@@ -22,10 +22,9 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Moves the device's clock. */
 const turnClock = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
 
-test('the clock keeps the last known difference to the server, and asks again after a jump', () => {
+test('the clock keeps the last known difference to the server, and asks the server after a jump', () => {
   const clock = new AppTime();
   expect(clock.appTime).toBe(now + 120);
   turnClock(3);

@@ -23,7 +23,6 @@ function resourceCache(): Record<string, unknown> {
 
 const contentOf = (asset: Asset): unknown => (asset instanceof JsonAsset ? (asset.json ?? asset) : asset);
 
-/** Small helpers of the room game. */
 export const gameHelper = {
   /** Runs the steps one after the other, each when the one before has called `next`. Empties the list. */
   queueRun(steps: QueueStep[]): void {

@@ -1,6 +1,5 @@
 import { sha256 } from './sha256';
 
-/** An empty text has an empty digest. */
 export const hash = (text = ''): string => (text === '' ? '' : sha256(text));
 
 /** Returns an id that can't be guessed. Browsers have `randomUUID` only on pages served by https. */

@@ -7,15 +7,15 @@ interface Places {
   merge?: string;
   'board-game'?: string;
   else: string;
-  /** For when the usual item is not shown. */
-  alternative?: Places;
+  /** For rewards that go to another board than the one that is played. */
+  forOtherBoard?: Places;
 }
 
 /** In all other scenes, the resource flies to the button that opens the merge board. */
 const orPlayButton = (places: Omit<Places, 'else'>): Places => ({ ...places, else: 'playMerge' });
-const everywhere = (name: string, alternative?: string): Places => ({
+const everywhere = (name: string, forOtherBoard?: string): Places => ({
   else: name,
-  ...(alternative && { alternative: { else: alternative } }),
+  ...(forOtherBoard && { forOtherBoard: { else: forOtherBoard } }),
 });
 
 /** Points and levels of an event fly to its own button. */
@@ -58,7 +58,7 @@ const places: Partial<Record<ResourceName, Places>> = {
   snowflake: everywhere('snowflake'),
   mergeItem: orPlayButton({
     merge: 'storageButton',
-    alternative: { merge: 'backButton', else: 'homeButton' },
+    forOtherBoard: { merge: 'backButton', else: 'homeButton' },
   }),
   inventorySlot: orPlayButton({ merge: 'inventoryButton' }),
   artGalleryPoint: orPlayButton({ merge: 'artGalleryInfo' }),
@@ -94,18 +94,15 @@ function galleryItem(resource: number): string {
   return galleryPoints.includes(resource) ? 'artGalleryIcon' : 'backButton';
 }
 
-/**
- * Returns the name of the interface item to which the resource flies. `alternative` picks the one for when
- * the usual item isn't shown.
- */
-export function getInterfaceItemName(resource: number, alternative = false): string {
+/** Returns the name of the interface item to which the resource flies. */
+export function getInterfaceItemName(resource: number, isForOtherBoard = false): string {
   const scene = getLocation();
   if (scene === 'art-gallery') return galleryItem(resource);
   const name = config.general.resources[resource] as ResourceName | undefined;
   const button = name && eventButtons[name];
   if (button) return button;
   const itemPlaces = (name && places[name]) || defaultPlaces;
-  const chosen = (alternative && itemPlaces.alternative) || itemPlaces;
+  const chosen = (isForOtherBoard && itemPlaces.forOtherBoard) || itemPlaces;
   return chosen[scene as 'merge' | 'board-game'] ?? chosen.else;
 }
 

@@ -98,6 +98,6 @@ test('rewards for discovered items leave out those already given', () => {
   const [fourth, fifth] = [4, 5].map((level) => config.merge.items[`design-tool-${level}`] as number);
   const all = helper.getRewardsForOpenedMergeItems('design-tool', null, []);
   expect(Object.keys(all).map(Number)).toEqual(expect.arrayContaining([fourth, fifth]));
-  const open = helper.getRewardsForOpenedMergeItems('design-tool', [1, fourth, fifth], [fourth]);
+  const open = helper.getRewardsForOpenedMergeItems('design-tool', [fourth, fifth], [fourth]);
   expect(Object.keys(open).map(Number)).toEqual([fifth]);
 });

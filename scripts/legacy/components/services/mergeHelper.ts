@@ -28,13 +28,13 @@ const isListed = (list: readonly MergeLine[], line: string): boolean => list.som
 
 /** Look-ups over the merge items. Unknown items give nothing or false. */
 export class MergeHelper {
-  @Inject('MergeEntitiesConfig') private readonly boardDefinitions!: MergeItemDefinitions;
+  @Inject('MergeEntitiesConfig') private readonly registeredDefinitions!: MergeItemDefinitions;
 
-  /** Without `fixedDefinitions`, the items are those that the present board has registered. */
+  /** Without `fixedDefinitions`, as in tests of the boards, the registered `MergeEntitiesConfig` counts. */
   constructor(private readonly fixedDefinitions?: MergeItemDefinitions) {}
 
   private get definitions(): MergeItemDefinitions {
-    return this.fixedDefinitions ?? this.boardDefinitions;
+    return this.fixedDefinitions ?? this.registeredDefinitions;
   }
 
   /** Only whole numbers are item numbers; a text of digits is a name. */
@@ -86,7 +86,7 @@ export class MergeHelper {
 
   /**
    * Returns what the item produces, by default only what is of type `base`. Empty if the item itself isn't of
-   * the given type.
+   * the given type, and for boxes without a level: the board says what is inside.
    */
   getMergeItemGenerateItems(
     item: Item,

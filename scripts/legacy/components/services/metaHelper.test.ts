@@ -62,10 +62,13 @@ test.each([
   ['merge', resourcesEnum.trophy, false, 'backButton'],
   ['art-gallery', crystal, false, 'crystals'],
   ['art-gallery', money, false, 'backButton'],
-])('in the scene "%s", resource %i (alternative: %s) flies to "%s"', (scene, resource, alternative, name) => {
-  stage.scene.name = scene;
-  expect(helper.getInterfaceItemName(resource, alternative)).toBe(name);
-});
+])(
+  'in the scene "%s", resource %i (for another board: %s) flies to "%s"',
+  (scene, resource, isForOther, name) => {
+    stage.scene.name = scene;
+    expect(helper.getInterfaceItemName(resource, isForOther)).toBe(name);
+  },
+);
 
 test('a resource flies to the icon of the counter that is shown', () => {
   const icon = node({ x: 10 });

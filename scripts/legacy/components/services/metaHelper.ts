@@ -48,14 +48,11 @@ export class MetaHelper extends RoomSequence {
   readonly getInterfaceItemName = getInterfaceItemName;
   readonly getInterfaceItemNodeByName = getInterfaceItemNodeByName;
 
-  /**
-   * Returns the interface item to which the resource flies, or false. `alternative` picks the one for when
-   * the usual item isn't shown.
-   */
-  getResourceInterfaceItemNode(resource: number, alternative = false): Node | false {
+  /** Returns the interface item to which the resource flies, or false if it isn't shown. */
+  getResourceInterfaceItemNode(resource: number, isForOtherBoard = false): Node | false {
     // These points always come with as many coins, and only the coins fly.
     if (resource === resourcesEnum.cashDashPoint) return false;
-    return getInterfaceItemNodeByName(getInterfaceItemName(resource, alternative));
+    return getInterfaceItemNodeByName(getInterfaceItemName(resource, isForOtherBoard));
   }
 
   /** `done` gets the point to which the resource flies, in the coordinates of `from`'s parent, or nothing. */
@@ -63,9 +60,9 @@ export class MetaHelper extends RoomSequence {
     resource: number,
     from: Node | null | undefined,
     done: (point?: Vec2) => void,
-    alternative = false,
+    isForOtherBoard = false,
   ): void {
-    const item = this.getResourceInterfaceItemNode(resource, alternative);
+    const item = this.getResourceInterfaceItemNode(resource, isForOtherBoard);
     if (!item) {
       done();
       return;
@@ -97,7 +94,6 @@ export class MetaHelper extends RoomSequence {
     return wiggle;
   }
 
-  /** Kept on the device for the next start. */
   setAnimationSpeed(speed: number | string = 1): void {
     director.speed = Number(speed);
     storage.set('animation-speed', Number(speed));

@@ -2,7 +2,7 @@ import { config } from '#scripts/configs/config';
 import type { RoomState } from '../saved-data/SavedData';
 
 export interface RoomTaskProgress {
-  /** From 0 to 1. */
+  /** From 0 to 1; more if the player has done tasks that the room no longer has. */
   percent: number;
   /** From 0 to 100. */
   percentInt: number;
@@ -10,7 +10,6 @@ export interface RoomTaskProgress {
   prevPercentInt: number;
 }
 
-/** How much of the room's tasks is done. */
 export function roomTaskProgress({ configId, tasks = {} }: RoomState): RoomTaskProgress {
   const all = Object.keys(config.meta.roomsConfig[configId]?.tasks ?? {}).length || 1;
   const completed = Object.values(tasks).filter((task) => task.completed).length;

@@ -37,7 +37,7 @@ afterEach(() => {
   roomsConfig[0] = realRoom;
 });
 
-const placed = (uid: string, item = chair, more: object = {}): RoomItemState => ({
+const piece = (uid: string, item = chair, more: object = {}): RoomItemState => ({
   uid,
   configId: item.configId,
   applied: true,
@@ -64,10 +64,10 @@ const counts = () =>
 
 test('furniture counts for the earlier task first', async () => {
   // One chair is in the storage, and one is only on trial.
-  const away = { b: placed('b', chair, { inStorage: true }), c: placed('c', chair, { applied: false }) };
-  await play({ items: { a: placed('a'), ...away } });
+  const away = { b: piece('b', chair, { inStorage: true }), c: piece('c', chair, { applied: false }) };
+  await play({ items: { a: piece('a'), ...away } });
   expect(counts()).toEqual([1, 0, 0]);
-  await play({ items: { a: placed('a'), b: placed('b') } });
+  await play({ items: { a: piece('a'), b: piece('b') } });
   expect(counts()).toEqual([1, 1, 0]);
   // The player has no record of room 9.
   expect(

@@ -31,7 +31,7 @@ class TaskMetaHelper {
   /** Nothing reads it. */
   itemsManager: unknown = null;
 
-  /** Called when the room's furniture is in place. */
+  /** Called when the room's furniture is in place. The task window won't tick off what is done by then. */
   init(itemsManager: unknown): void {
     this.itemsManager = itemsManager;
     const state = userStorage.getCurrentRoom();
@@ -42,7 +42,7 @@ class TaskMetaHelper {
     state.completedTasksInTasksWindow = completedTasks;
   }
 
-  /** The first task that the placed item serves. */
+  /** The first task that the item serves. `skipCompleted` leaves out what the task window has ticked off. */
   getTaskConfigForItem(
     item: { config: Pick<RoomItemDefinition, 'group'> },
     skipCompleted = false,
@@ -65,6 +65,7 @@ class TaskMetaHelper {
     return state ? countOf(task, state) : 0;
   }
 
+  /** Also notes in the player's record which group was reached. */
   getTasksGroupsInfo(
     room: RoomRecord,
     { useConfigId, dontSaveAchievedGroupId }: RoomChoice & { dontSaveAchievedGroupId?: boolean } = {},
@@ -90,7 +91,8 @@ class TaskMetaHelper {
     if (check.percentInt === 100 && !state.tasksAwardReceived) {
       check.needPrizeForAllTasks = room?.availPrizeForAllTasks !== false;
     } else if (check.percentInt >= 50 && !state.tasksHalfAwardReceived) {
-      // A player who passed the half before there was a prize for it doesn't get one later.
+      // Players who passed the half before there was a prize for it get none later. Two tasks done at once
+      // look the same, but for those the room's checks still give it.
       if (check.prevPercentInt >= 50) state.tasksHalfAwardReceived = true;
       else check.needPrizeForHalfTasks = room?.availPrizeForHalfTasks !== false;
     }

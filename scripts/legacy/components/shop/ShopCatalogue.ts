@@ -56,8 +56,8 @@ export abstract class ShopCatalogue extends Component {
   abstract isOfferBought(offerId: string): boolean;
 
   /**
-   * Returns the stored record itself, so later changes show in it. With `cachedOnly` it comes at once, but
-   * may be out of date.
+   * Brings the offers up to date; with `cachedOnly`, only if none were ever stored. Returns the stored record
+   * itself, so later changes show in it.
    */
   getShopState(save = true, cachedOnly = false): ShopState {
     const state = userStorage.getParam<ShopState>('shopState') ?? {};
@@ -75,8 +75,8 @@ export abstract class ShopCatalogue extends Component {
     userStorage.setParam('shopState', state, save && this.#isUnsaved);
     if (save) this.#isUnsaved = false;
     // At most one event: if several such categories have new offers, it names the last one.
-    const factory = renewed.findLast((name) => this.#rulesOf(name).useFactory);
-    if (factory) globalEvents.emit(ShopEvents.CATEGORY_UPDATE, factory);
+    const category = renewed.findLast((name) => this.#rulesOf(name).useFactory);
+    if (category) globalEvents.emit(ShopEvents.CATEGORY_UPDATE, category);
     return state;
   }
 
@@ -141,7 +141,8 @@ export abstract class ShopCatalogue extends Component {
   protected _configureViaFactory(): void {
     for (const [name, category] of Object.entries(this.#config)) {
       if (!category.useFactory) continue;
-      const slots = this.offersGroupFactory.create(name, true).toShopState();
+      const isThin = true;
+      const slots = this.offersGroupFactory.create(name, isThin).toShopState();
       const offers = Object.entries(slots).map(([id, { maxPurchaseCount }]) => [
         id,
         { take: [], maxPurchaseCount },
@@ -191,8 +192,8 @@ export abstract class ShopCatalogue extends Component {
   }
 
   /**
-   * An offer that is put together in the game may be missing because nothing could be found for it. That is
-   * no reason to change the others before their time.
+   * Whether the stored offers are those of the configuration. One that is put together in the game may be
+   * missing: if nothing could be found for it, that is no reason to change the others before their time.
    */
   protected _offersIsEqual(
     offers: ShopCategoryState['offers'],

@@ -26,8 +26,8 @@ const canBePaid = (take: ShopPrice | undefined): boolean =>
 /** Tells whether something may be sold now. Callers that ask often are answered from the stored state. */
 export abstract class ShopSales extends ShopCatalogue {
   /**
-   * Whether the offer is sold out for the player. Offers of most events are after one purchase, the others
-   * when they have reached their limit.
+   * Whether the offer is sold out for the player. Offers of an event are after one purchase, or never if it
+   * has `skipBoughtStatusUpdate`; all others when they have reached their limit.
    */
   isOfferBought(offerId: string): boolean {
     const state = this.getOfferStateById(offerId);

@@ -57,10 +57,7 @@ export interface ShopPrice {
 
 /** What is kept about an offer besides. `ShopOfferConfig` explains the fields without a comment. */
 export interface ShopOfferData {
-  /**
-   * Begins again at 0 when a limit, a list of prices or diminishing returns start anew. `totalPurchasedCount`
-   * never does.
-   */
+  /** Back to 0 when a limit, a list of prices or diminishing returns start anew. */
   purchasedCount?: number;
   totalPurchasedCount?: number;
   maxPurchaseCount?: number;

@@ -38,8 +38,8 @@ export function updateTimes(
   delete state.needUpdate;
   const hasTimes = config.refreshTime !== undefined || config.refreshOnEndOfDay === true;
   const isNew = hasTimes && nextPeriod(state, config, now, isHeldBack);
+  // Without times, the offers follow the configuration at every look. A former version may have had times.
   if (!hasTimes) delete state.startedAt;
-  // Offers without a period follow the configuration at every look.
   return { isDue: isNew || isPaid || !hasTimes, isNew: isNew || isPaid };
 }
 

@@ -20,7 +20,7 @@ export interface Situation {
   /** What a merge item costs on the present board. */
   costOf(itemId: number): ShopPrice | undefined;
   eventOf(name: string | undefined): EventGame | null;
-  /** If several of them have a bonus for an offer, the first one counts. */
+  /** If several of them have a bonus for a category, the first one counts. */
   activeEvents: readonly string[];
 }
 
@@ -36,7 +36,7 @@ const SEPARATE_FIELDS = [
   'event',
 ] as const;
 
-/** Resets an offer to its configuration. In a new period, most offers also count their purchases from 0. */
+/** Copies the rules that belong in `data`. In a new period, most limits and growing prices start anew. */
 export function renewOffer(
   state: ShopOfferState,
   rules: ShopOfferConfig,
@@ -58,7 +58,7 @@ export function renewOffer(
   }
 }
 
-/** Brings prices and goods up to date. */
+/** Brings price and goods up to date, and the limit if a new version of the game has changed it. */
 export function updateOffer(
   offerId: string,
   { offer, data }: ShopOfferState,
@@ -73,8 +73,8 @@ export function updateOffer(
   const chosen = chooseTake(rules, purchasedCount, situation);
   if (chosen) offer.take = priceOf(offerId, offer, chosen, situation);
   // For offers of an event, the event's own count decides, except in formulas.
-  const purchases = situation.eventOf(data.event)?.getParam<number>(purchasesParam(offerId));
-  const eventCount = data.event && situation.eventOf(data.event) ? (purchases ?? 0) : undefined;
+  const event = situation.eventOf(data.event);
+  const eventCount = event ? (event.getParam<number>(purchasesParam(offerId)) ?? 0) : undefined;
   growGive(offer, data, eventCount ?? purchasedCount);
   const { purchasedItemsCount = 0 } = category;
   const count = categoryRules.increasingTakeAmountForCategory ? purchasedItemsCount : purchasedCount;

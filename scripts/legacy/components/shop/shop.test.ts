@@ -118,6 +118,7 @@ describe('ads', () => {
       game.shop.purchase({ offerId: 'pack' });
       await settle();
     }
+    // The first one is cancelled, too: that frees the button for the next ad.
     expect([game.has(ENERGY), heard]).toEqual([
       60,
       ['shop:offerPurchaseCancel pack', 'shop:offerPurchaseCancel pack', 'shop:offerPurchased pack'],
@@ -139,7 +140,7 @@ describe('a purchase for real money', () => {
     }
   });
 
-  it('brings the right goods in the next run, though the store calls them differently', async () => {
+  it('brings the right goods after a change of scene, though the product has another id than the offer', async () => {
     game = await openShop(selling({ ...paid, overrideProductId: 'sale' }));
     globals['_products'] = { pack: product(5), sale: product(3) };
     expect(game.shop.purchase({ offerId: 'pack', nativeOfferId: 'sale' })).toBe(true);
@@ -161,7 +162,7 @@ describe('a purchase for real money', () => {
       ['storeAwayText'],
     ],
     ['shows no window to a player who has cancelled it', new Error('cancelled'), []],
-  ])('%s', async (_, failure, texts) => {
+  ])('%s, and can be tried again', async (_, failure, texts) => {
     game = await openShop(selling(paid));
     globals['_products'] = { pack: product(5) };
     game.payments.purchase.mockRejectedValue(failure);
@@ -273,7 +274,7 @@ describe('prices and goods', () => {
     expect(buy()).toBe(30);
   });
 
-  it('follow the first active event that has more to give', async () => {
+  it('contain the bonus of an event while it is active', async () => {
     const offer = { give: energy(1), give_default: energy(10), give_xmas: energy(12) };
     game = await openShop(selling(offer, { extraOffers: { easter: 50, xmas: 20 } }));
     const event = { eventName: 'xmas', isActive: true } as EventGame;
@@ -339,7 +340,7 @@ it('extra time for a party can be bought again when it has run out', async () =>
 });
 
 it('everything in the catalogue can be paid for, and brings what it says', async () => {
-  game = await openShop({ ...table });
+  game = await openShop(table);
   globals['_products'] = Object.fromEntries(
     Object.values(config.general.shop).flatMap(({ offers }) =>
       Object.keys(offers).map((id) => [id, product(1)]),

@@ -21,7 +21,7 @@ import { tellNoConnection } from './tellNoConnection';
 
 interface PurchaseRequest {
   offerId: string;
-  /** The store's product, where its id differs from the offer's. */
+  /** The store's product to pay for. If it isn't on sale, the one with the offer's id is. */
   nativeOfferId?: string;
   /** Where the player buys, such as a window's key. */
   source?: string;
@@ -40,7 +40,7 @@ const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
   energyOffer2: RewardedAddition.Energy,
 };
 
-/** Offers being paid for by an ad or in the store. The service is the key, as this may outlast the scene. */
+/** Offers being paid for by an ad or in the store. They outlast the scene, but not the game (or a test). */
 const pendingOffers = new WeakMap<PaymentService, Set<string>>();
 
 function getPending(): Set<string> {
@@ -110,6 +110,7 @@ export class shopManagerComponent extends ShopSales {
       return false;
     }
     const { offer, data } = state;
+    // Copies, as the purchase may change both for the next one.
     const give = structuredClone(offer.give);
     const price = { ...offer.take };
     this.#count(offerId, state);
@@ -167,6 +168,7 @@ export class shopManagerComponent extends ShopSales {
     userStorage.save();
   }
 
+  /** Frees the offer's button: nothing was bought, or more ads are needed. */
   cancelPurchase(offerId: string): void {
     globalEvents.emit(ShopEvents.OFFER_PURCHASE_CANCEL, offerId);
   }

@@ -171,7 +171,6 @@ test('music fades out before the next piece begins, and fades to the volume that
   expect(music()).toBe(0.325);
   await stage.play(FRAME);
   expect(music()).toBe(0.3);
-  // What isn't a number is ignored.
   emit('softFadeMusic', 'quietly');
   await stage.play(FRAME);
   expect(music()).toBe(0.3);

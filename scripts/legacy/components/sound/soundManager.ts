@@ -39,9 +39,9 @@ const MUTE_MUSIC = 'muteMusic';
 /** Plays what the game asks for by events. It outlives the scenes, so one is enough for all of them. */
 @component('soundManager')
 export class soundManager extends Component {
-  /** Of effects; 0 when the player has muted them. */
+  /** Of effects; 0 while they are muted. */
   volume = 1;
-  /** The highest volume that the music may have; 0 when the player has muted it. */
+  /** The highest volume that the music may have; 0 while it is muted. */
   musicVolume = 1;
   /** The volume towards which the music moves, a little in each frame. */
   _targetMusicVolume = 0;
@@ -55,7 +55,7 @@ export class soundManager extends Component {
   #missed: TuneName | null = null;
   /** Sounds of the touch that was just made. */
   readonly #ofTouch = new Set<EffectName>();
-  /** What waits for the first touch, one request of each kind. */
+  /** What waits for a touch (see `userGesture`), one request of each kind. */
   #delayed: { sound?: EffectName; music?: TuneName } = {};
 
   override onLoad(): void {
@@ -164,7 +164,7 @@ export class soundManager extends Component {
     if (this.#missed) void this.playMusic(this.#missed);
   }
 
-  /** Returns true before the first touch, and keeps the request until then. */
+  /** Returns true while sounds wait for a touch, and keeps the request until then. */
   private mustWait(request: { sound: EffectName } | { music: TuneName }): boolean {
     if (globals.isUserGestureReceived) return false;
     Object.assign(this.#delayed, request);

@@ -11,8 +11,8 @@ import {
 import { SoundEvents } from './SoundEvents';
 
 /**
- * Waits for the first touch: until then browsers keep games silent. A touched button gets the touch, too. The
- * node is only active while it waits.
+ * Waits for a touch: browsers keep games silent before the first one, and some again after the game was in
+ * the background. A touched button gets the touch, too.
  */
 @component('userGesture')
 export class userGesture extends Component {

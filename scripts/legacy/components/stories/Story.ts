@@ -48,7 +48,7 @@ export interface StoryStep {
   readonly before?: OneOrMore<Cue>;
   /** Played one after the other, with the interface hidden. */
   readonly play?: OneOrMore<DialogOrCue>;
-  /** Run once the interface is back. With `atEnd` or `leaves`, they don't wait for it. */
+  /** Run once the interface is back. With `atEnd` or `leaves`, or if it stays hidden, they don't wait. */
   readonly after?: OneOrMore<Cue>;
   /** Number of the next step. By default the next in the table, or the last step's number plus one. */
   readonly next?: number;

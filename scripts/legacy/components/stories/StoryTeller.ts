@@ -17,7 +17,7 @@ interface DueStep {
 class Visit {
   isHeld = false;
   isPlaying = false;
-  readonly played = new Set<StoryStep>();
+  readonly notAgain = new Set<StoryStep>();
   constructor(readonly scene = director.scene) {}
 }
 
@@ -59,12 +59,12 @@ export class StoryTeller {
 
   check(): void {
     const { visit } = this;
-    if (visit.isPlaying || visit.isHeld) return;
+    if (visit.isPlaying) return;
     const dueStep = this.findDue(visit);
     if (dueStep) busy.during(GameFlags.CHECKING_TUTORIAL, () => this.tell(dueStep, visit)).catch(reportError);
   }
 
-  private findDue({ played, isHeld }: Visit): DueStep | undefined {
+  private findDue({ notAgain, isHeld }: Visit): DueStep | undefined {
     const story = isHeld ? undefined : this.currentStory();
     if (!story) return undefined;
     story.always?.();
@@ -75,7 +75,8 @@ export class StoryTeller {
       setCounter(story, number);
     const isMet = roomProgress();
     const step = listOf(story.steps[number]).find(
-      (candidate) => !played.has(candidate) && listOf(candidate.when).every((condition) => isMet(condition)),
+      (candidate) =>
+        !notAgain.has(candidate) && listOf(candidate.when).every((condition) => isMet(condition)),
     );
     return step && { story, number, step };
   }
@@ -98,7 +99,7 @@ export class StoryTeller {
       return await this.play(due, visit);
     } catch (error) {
       // Otherwise it would fail again at every check.
-      visit.played.add(due.step);
+      visit.notAgain.add(due.step);
       console.error('The story was stopped by an error:', error);
       void restoreHud();
       return false;
@@ -113,7 +114,7 @@ export class StoryTeller {
       if (this.visit === visit) setCounter(story, next);
     };
     // Otherwise it might repeat: the counter may stay, and the player, too, until the next room is ready.
-    if (counterMoves === 'stays' || leaves) visit.played.add(step);
+    if (counterMoves === 'stays' || leaves) visit.notAgain.add(step);
     if (counterMoves === 'beforeScene' || (counterMoves === 'stays' && step.next !== undefined)) moveOn();
     if (step.before) await perform(listOf(step.before));
     if (beats.length > 0) {

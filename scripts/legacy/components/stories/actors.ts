@@ -32,7 +32,6 @@ export function idOf(actor: Actor): number {
   return Number(config.meta.items[name]);
 }
 
-/** Returns null if the character isn't in the room. */
 export function find(actor: Actor): characterItemMetaComponent | null {
   let found: characterItemMetaComponent | null = null;
   globalEvents.emit(RoomSceneEvents.GET_CHARACTER, idOf(actor), (character: characterItemMetaComponent) => {

@@ -6,24 +6,21 @@ import { listOf, type Story, type StoryStep } from './Story';
 /** The shared counter's value before the first dialog of the game. */
 const BEGINNING = -10;
 
-/** Returns how far the story has come, but never less than where it begins. */
-export function counterOf({ sharedCounterStart: sharedFrom }: Story): number {
-  if (sharedFrom === undefined) {
+/** Returns how far the story has come. First raises a counter that is below the story's beginning. */
+export function counterOf({ sharedCounterStart }: Story): number {
+  if (sharedCounterStart === undefined) {
     if (!globals.currentRoom?.roomTutorialStep) setCounter({}, 1);
     return globals.currentRoom?.roomTutorialStep ?? 1;
   }
   const step = userStorage.getTutorial() ?? BEGINNING;
-  if (step >= sharedFrom) return step;
-  userStorage.setTutorial(sharedFrom);
-  return sharedFrom;
+  if (step >= sharedCounterStart) return step;
+  userStorage.setTutorial(sharedCounterStart);
+  return sharedCounterStart;
 }
 
 /** Stories without `sharedCounterStart` have a counter of their own, in the record of the current room. */
-export function setCounter(
-  { sharedCounterStart: sharedFrom }: Pick<Story, 'sharedCounterStart'>,
-  step: number,
-): void {
-  if (sharedFrom !== undefined) {
+export function setCounter({ sharedCounterStart }: Pick<Story, 'sharedCounterStart'>, step: number): void {
+  if (sharedCounterStart !== undefined) {
     userStorage.setTutorial(step);
     return;
   }

@@ -82,9 +82,9 @@ test('a scene that fails still ends its task', async () => {
 });
 
 const scenes = Object.keys(launchers) as (keyof typeof launchers)[];
-const casts = scenes.flatMap((name) => [[name, true] as const, [name, false] as const]);
+const cases = scenes.flatMap((name) => [[name, true] as const, [name, false] as const]);
 
-test.each(casts)('%s calls back once, with characters in the room: %s', async (name, isEverybodyHere) => {
+test.each(cases)('%s calls back once, with characters in the room: %s', async (name, isEverybodyHere) => {
   game = await openStory('artistGarret');
   if (isEverybodyHere) game.invite();
   const block = game.listen('blockUserInput');

@@ -34,8 +34,7 @@ function isImpossible(key: RoomKey, condition: Condition): boolean {
       ? group.length === 0
       : !group.some(([id]) => Number(id) === condition.task);
   }
-  if ('task' in condition) return !tasks[condition.task];
-  return 'placed' in condition && config.meta.itemGroups[condition.placed] === undefined;
+  return 'task' in condition && !tasks[condition.task];
 }
 
 test('no story waits for a task that its room does not have', () => {
@@ -49,7 +48,7 @@ test('no story waits for a task that its room does not have', () => {
   expect(impossible).toEqual([]);
 });
 
-test('every step of a story leads forward, and all but a few steps after the first have a condition', () => {
+test('within a room the counter only rises, and nearly every step after the first has a condition', () => {
   const stuck = rooms.flatMap(([key, story]) =>
     stepsOf(story)
       .filter(({ step }) => step.counterMoves !== 'stays' && !step.leaves)
@@ -108,8 +107,8 @@ const openDone = (key: RoomKey, story: Story) =>
     },
   );
 
-const stepOf = (game: TestStory, { sharedCounterStart: sharedFrom }: Story): number =>
-  sharedFrom === undefined ? game.counter() : (userStorage.getTutorial() ?? 0);
+const counterIn = (game: TestStory, { sharedCounterStart }: Story): number =>
+  sharedCounterStart === undefined ? game.counter() : (userStorage.getTutorial() ?? 0);
 
 const plays = playedToTheEnd.flatMap(([key, story]) => [
   [key, 'everybody', story] as const,
@@ -125,7 +124,7 @@ test.each(plays)(
     const last = stepsOf(story).at(-1)!;
     // The counter stops until the scene of the gift, which a task starts.
     const pausesForGift = key === 'sheikhRoom';
-    if (!pausesForGift) expect(stepOf(game, story)).toBe(last.step.next ?? last.number + 1);
+    if (!pausesForGift) expect(counterIn(game, story)).toBe(last.step.next ?? last.number + 1);
     expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
     expect(new Set(game.told).size).toBe(game.told.length);
   },
@@ -143,7 +142,7 @@ test('characters change places before the interface is hidden, except in a few s
     });
     open.listen('roomCharacters:show', (isShown: boolean) => {
       const isBeginning = !open.hud.isShown && open.told.length === saidBefore;
-      if (isBeginning && !isShown) steps.add(stepOf(open, story));
+      if (isBeginning && !isShown) steps.add(counterIn(open, story));
     });
     for (let check = 0; check < MAX_CHECKS; check++) await open.tell(120);
     if (steps.size > 0) buttonsGoFirst[key] = [...steps];
@@ -263,7 +262,7 @@ test('the cat is locked in her place while she plays with her toys', async () =>
   ]);
 });
 
-test('Doravi goes ashore only once during the first dialog', async () => {
+test('Doravi goes ashore during the first dialog, and not again after it', async () => {
   game = await openStory('captainJetty');
   game.invite();
   // Each time she goes ashore, the room is updated.

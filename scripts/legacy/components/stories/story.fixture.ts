@@ -53,7 +53,7 @@ const lengths = new Map(
     // A dialog without words still waits for a tap.
     .map(({ name, lines }) => [name, lines.length || 1]),
 );
-/** Number of lines assumed for a dialog that hasn't been written yet. */
+/** Number of lines of a dialog that only a test has. */
 const LONG_DIALOG = 20;
 
 /** Opens a room whose story can be told. */

@@ -20,7 +20,7 @@ class TutorialMetaHelper {
   launchingEvent = false;
   private readonly teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
-  /** Called when the room loads. Fetches the first speakers' faces while the curtain is still opening. */
+  /** Called when the room loads. Begins to fetch the faces for the dialogs that may come next. */
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;
     const lines = this.teller.dialogsAhead().flatMap(gameHelper.getDialog);

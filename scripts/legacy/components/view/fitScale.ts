@@ -1,10 +1,13 @@
 import { type Size, type Vec2, vec2 } from '@quorvane/stage';
 
-/** Ways to scale a node. If several are set, the order in `fitScale` decides. */
+/**
+ * Ways to scale a node to its reference: its parent, the canvas, another node or the screen. If several are
+ * set, the order in `fitScale` decides.
+ */
 export interface Fit {
   /** Covers the whole reference. */
   scaleByFitSize: boolean;
-  /** If this and `scaleByHeight` are set, the whole node fits inside the reference. */
+  /** Multiplies its scale by the reference's width or height over its own. With both set, by the smaller. */
   scaleByWidth: boolean;
   scaleByHeight: boolean;
   /** Fits the longer side of the reference. */
@@ -33,6 +36,7 @@ export interface OriginalSize extends Size {
 }
 
 interface FitContext {
+  /** The reference's size. */
   size: Size;
   origin: OriginalSize;
   /** The reference's own scale, where it has one. */
@@ -42,30 +46,30 @@ interface FitContext {
 
 export function fitScale(fit: Fit, { size, origin, referenceScale, pixelRatio }: FitContext): Vec2 {
   const { width: w, height: h } = size;
-  const across = origin.width ? w / origin.width : 0;
-  const along = origin.height ? h / origin.height : 0;
+  const widthRatio = origin.width ? w / origin.width : 0;
+  const heightRatio = origin.height ? h / origin.height : 0;
   const byOwn = (factor: number): Vec2 => vec2(origin.scaleX * factor, origin.scaleY * factor);
   // Keeps only the sign of the node's own scale, so that a mirrored node stays mirrored.
   const mirrored = (scale: number): Vec2 => vec2(scale * origin.signX, scale * origin.signY);
-  const hasSize = across > 0 && along > 0;
+  const hasSize = widthRatio > 0 && heightRatio > 0;
 
   if (fit.scaleByDevicePixelRatio) return mirrored(pixelRatio);
-  if (fit.scaleByFitSize && hasSize) return mirrored(Math.max(across, along));
+  if (fit.scaleByFitSize && hasSize) return mirrored(Math.max(widthRatio, heightRatio));
   if (fit.scaleByMinSize || fit.scaleByMaxSize) {
     const isTall = h > w;
-    if (fit.scaleByMinSize && along && h < w) return mirrored(along);
-    if (fit.scaleByMinSize && across && isTall) return mirrored(across);
-    if (fit.scaleByMaxSize && along && isTall) return mirrored(along);
-    if (fit.scaleByMaxSize && across && w > h) return mirrored(across);
+    if (fit.scaleByMinSize && heightRatio && h < w) return mirrored(heightRatio);
+    if (fit.scaleByMinSize && widthRatio && isTall) return mirrored(widthRatio);
+    if (fit.scaleByMaxSize && heightRatio && isTall) return mirrored(heightRatio);
+    if (fit.scaleByMaxSize && widthRatio && w > h) return mirrored(widthRatio);
     return byOwn(1);
   }
   if (fit.steadyScale && referenceScale !== null) return byOwn(1 / referenceScale);
-  if (fit.scaleByWidth && fit.scaleByHeight && hasSize) return byOwn(Math.min(across, along));
-  if (fit.scaleByWidth && !fit.scaleByHeight && across) return byOwn(across);
-  if (fit.scaleByHeight && !fit.scaleByWidth && along) return byOwn(along);
+  if (fit.scaleByWidth && fit.scaleByHeight && hasSize) return byOwn(Math.min(widthRatio, heightRatio));
+  if (fit.scaleByWidth && !fit.scaleByHeight && widthRatio) return byOwn(widthRatio);
+  if (fit.scaleByHeight && !fit.scaleByWidth && heightRatio) return byOwn(heightRatio);
   if (fit.scaleIfWidthMoreHeight && h && w > h) return mirrored(w / h);
   if (fit.scaleIfHeightMoreWidth && w && h > w) return mirrored(h / w);
-  if (fit.scaleIfHeightMoreTargetHeight && origin.height > h) return byOwn(along);
-  if (fit.scaleIfWidthMoreTargetWidth && origin.width > w) return byOwn(across);
+  if (fit.scaleIfHeightMoreTargetHeight && origin.height > h) return byOwn(heightRatio);
+  if (fit.scaleIfWidthMoreTargetWidth && origin.width > w) return byOwn(widthRatio);
   return byOwn(1);
 }

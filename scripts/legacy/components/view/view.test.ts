@@ -62,7 +62,13 @@ test.each<[what: string, reference: [number, number], fields: Fields, own: Own, 
     { scaleX: -0.5, scaleY: 0.5 },
     [-2, 2],
   ],
-  ['fits in the reference', [300, 200], { scaleByWidth: true, scaleByHeight: true }, { scale: 0.5 }, [1, 1]],
+  [
+    'is scaled by the smaller ratio if both sides count',
+    [300, 200],
+    { scaleByWidth: true, scaleByHeight: true },
+    { scale: 0.5 },
+    [1, 1],
+  ],
   ['is scaled by the width alone', [300, 200], { scaleByWidth: true }, { scaleX: 1, scaleY: 2 }, [3, 6]],
   ['is scaled by the shorter side', [2000, 1000], { scaleByMinSize: true }, { height: 500 }, [2, 2]],
   [
@@ -74,7 +80,13 @@ test.each<[what: string, reference: [number, number], fields: Fields, own: Own, 
   ],
   ['shrinks if it is too wide', [50, 400], { scaleIfWidthMoreTargetWidth: true }, {}, [0.5, 0.5]],
   ['can be made smaller', [200, 200], { scaleByFitSize: true, scaleModificatorPercent: -10 }, {}, [1.8, 1.8]],
-  ['keeps its size on the screen', [200, 200], { steadyScale: true }, { scale: 3 }, [1.5, 1.5]],
+  [
+    'keeps its size on the screen in a reference of scale 2',
+    [200, 200],
+    { steadyScale: true },
+    { scale: 3 },
+    [1.5, 1.5],
+  ],
 ])('a fitted node %s', (_, [width, height], fields, own, scales) => {
   const child = node({ width: 100, height: 100, ...own, components: [make(autoAdjust, fields)] });
   const reference = node({ width, height, scale: 2, children: [child] });
@@ -101,7 +113,7 @@ test.each<[width: number, fields: Fields, isShown: boolean]>([
   expect(child.active).toBe(isShown);
 });
 
-test('a node that outlives its scene follows the next canvas', () => {
+test('a node that outlives its scene follows the next canvas once it is enabled again', () => {
   const fields = { adjustBy: AdjustBy.Canvas, width: true, height: true };
   const lasting = node({ scale: 2, components: [make(persistNode), make(autoAdjust, fields)] });
   stage.scene.addChild(lasting);

@@ -22,7 +22,7 @@ interface ChanceOnMerge {
   options?: CreationOptions;
 }
 
-/** Turn the fields of an item's definition, or of its creation options, into components. */
+/** The components that each field of an item's definition, or of its creation options, adds to the item. */
 export const componentTemplates = {
   base: baseTemplate,
   web: { lock: { type: 'web' } },

@@ -8,6 +8,7 @@ export const decorators = {
     'landingAnim',
     'bubble',
     'bubbleAd',
+    // The locked item that needs this one. `lockByEntity`, on the locked item, shows what it needs.
     'lockingEntity',
     'maxLevel',
     'eventInfoDecorator',

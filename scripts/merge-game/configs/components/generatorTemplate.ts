@@ -62,7 +62,10 @@ function energy({ generatorType = 'tap', energyType = 'energy' }: GeneratorOptio
   };
 }
 
-function drawn({ generatorType, reduceEnergy = true }: GeneratorOptions, accumulates: boolean): string[] {
+function decoratorsOf(
+  { generatorType, reduceEnergy = true }: GeneratorOptions,
+  accumulates: boolean,
+): string[] {
   let names: string[] = decorators.generator;
   if (generatorType === 'auto') names = swap(names, 'generatorAnim', 'autogenerator');
   if (accumulates) names = [...names, 'accumulator'];
@@ -71,9 +74,9 @@ function drawn({ generatorType, reduceEnergy = true }: GeneratorOptions, accumul
 
 export function generatorTemplate(value: GeneratorOptions): ComponentConfigs {
   const { maxGenerationCountToRemove, generateOnRemove, reduceEnergy = true, preventMergeIfUsed } = value;
-  const accumulates = accumulator(value);
+  const accumulation = accumulator(value);
   return {
-    render: { decorators: drawn(value, 'accumulate' in accumulates) },
+    render: { decorators: decoratorsOf(value, 'accumulate' in accumulation) },
     ...markers('animation', 'drag', 'cellTask', 'moveOnDrop', 'tap', 'taskPart', 'inventoryItem'),
     ...markers('reduceUnlockByResource'),
     ...limits(value),
@@ -81,7 +84,7 @@ export function generatorTemplate(value: GeneratorOptions): ComponentConfigs {
     ...(Number.isInteger(maxGenerationCountToRemove) && {
       removeOnEmit: { maxEmitCount: maxGenerationCountToRemove },
     }),
-    ...accumulates,
+    ...accumulation,
     ...(reduceEnergy && energy(value)),
     ...(generateOnRemove && { emitOnRemove: emitter(generateOnRemove) }),
     ...(preventMergeIfUsed && { preventMergeIfUsed: {} }),

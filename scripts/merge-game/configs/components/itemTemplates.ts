@@ -47,7 +47,7 @@ export const resourceTemplate = ({
   multipleResources: { resources: resourcesList },
 });
 
-/** The opened chest takes its content from the presets until they run out. */
+/** `MergeProbabilityConfig` decides what the first opened chests of a kind contain. */
 const byPreset = { components: { updateEntityProbabilityOnEmit: { emitComponent: 'emitOnTap' } } };
 
 export const chestTemplate = ({ openType, delayTimeout = 0 }: ItemKinds['chest']): ComponentConfigs => ({

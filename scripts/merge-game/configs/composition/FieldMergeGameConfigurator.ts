@@ -25,7 +25,7 @@ export class FieldMergeGameConfigurator implements Configurator {
   }
 
   configure(config: Configuration): ConfiguratorResult {
-    for (const item of Object.values(this._userStorage.getMergeItems() ?? {})) {
+    for (const item of Object.values(this._userStorage.getMergeItems())) {
       if (!item) continue;
       for (const strategy of this._strategies) strategy.process(item, config);
     }

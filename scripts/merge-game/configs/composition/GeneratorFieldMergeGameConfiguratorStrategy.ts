@@ -83,6 +83,7 @@ class Repair {
     return disagrees(lockOnChargeSpend) || (this._isOneCharge && disagrees(removeOnEmit));
   }
 
+  /** Sets the usable parts, and the other counters to match. */
   private _setParts(count: number): void {
     const charge = this._charge;
     const missing = this._max - count;

@@ -75,7 +75,7 @@ export const createMergeGameParamsConfigurator = (): Configurator =>
 
 /**
  * Puts together a configuration from the board, events, room and run-time changes. Each overrides those
- * before it.
+ * before it. Also repairs the board's saved items by the result.
  */
 export function createMergeGameConfigConfigurator(options: MergeGameConfiguratorOptions): Configurator {
   const {
@@ -91,7 +91,7 @@ export function createMergeGameConfigConfigurator(options: MergeGameConfigurator
       condition: new EventGameMergeGameConfiguratorCondition({ eventGameManager, eventName }),
       configurator: all(...configurators),
     });
-  const inRoom = ([roomName, table]: readonly [string, ItemTable]) =>
+  const whileLastOpen = ([roomName, table]: readonly [string, ItemTable]) =>
     new ConditionalConfigurator({
       condition: new LastOpenRoomMergeGameConfiguratorCondition({ roomMetaHelper, roomName }),
       configurator: items(table),
@@ -109,7 +109,7 @@ export function createMergeGameConfigConfigurator(options: MergeGameConfigurator
     during(EventNames.EASTER, items(EasterEventEntitiesConfig)),
     // Only now, so that it also changes the items that the other events have brought.
     during(EventNames.CHAMPIONSHIP, sellForScore, burstForScore),
-    oneOf(...rooms.map(inRoom)),
+    oneOf(...rooms.map(whileLastOpen)),
     new MergeObjectsConfigurator({ config: overrides }),
     new FieldMergeGameConfigurator({
       userStorage,

@@ -36,7 +36,7 @@ const withCups: LadderVariant = {
   onMerge: ({ cupsFrom }, level) => (cupsFrom && level >= cupsFrom ? 'cup-1' : undefined),
 };
 
-/** While the championship runs, cups come out of cases and of everything that is merged far enough. */
+/** During the championship, cups replace the money in cases and the experience from most merges. */
 export const ChampionshipEventEntitiesConfig: ItemTable = {
   ...cases('money-case', [
     { count: 5, buy: 10, web: 60, gives: { 'cup-1': 40, 'cup-2': 10, 'ruby-1': 50 } },

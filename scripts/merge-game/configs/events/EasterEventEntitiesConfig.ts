@@ -11,7 +11,7 @@ const withEggs: LadderVariant = {
   onMerge: (_ladder, level) => giftByLevel('easter-egg', level),
 };
 
-/** The generator that `plant-box` ends with. `defineLadder` leaves it out. Its merge gives an egg, too. */
+/** The generator that `plant-box` ends with. `defineLadder` leaves it out. */
 const { 'plant-box-5': planter } = MergeEntitiesConfig;
 const festivePlanter: ItemDefinition = {
   ...planter,
@@ -20,7 +20,7 @@ const festivePlanter: ItemDefinition = {
   event: EVENT,
 };
 
-/** At Easter, merges also give eggs. The higher the item's level, the better the egg. */
+/** At Easter, most merges give eggs in place of experience: the higher the level, the better the egg. */
 export const EasterEventEntitiesConfig: ItemTable = {
   ...(Object.assign({}, ...ladders.map((ladder) => defineLadder(ladder, withEggs))) as Record<
     string,

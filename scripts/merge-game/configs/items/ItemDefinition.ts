@@ -124,7 +124,7 @@ export type ItemDefinition = Readonly<
     level?: number;
     /** The line's difficulty, for random orders, which no board has yet. */
     group?: number;
-    /** Comes with the item when a merge makes it. */
+    /** Comes with the item when a merge makes it, from the story's second room on. */
     generateOnMerge?: MergeItemName;
     /** The same, but only with this probability, in percent. */
     generateWithProbabilityOnMerge?: {
@@ -137,7 +137,7 @@ export type ItemDefinition = Readonly<
       resource: ResourceId;
       /** Percent of the whole wait. Each further full charge uses the next value, if there is one. */
       reduceBy: readonly number[];
-      /** Most ads in 24 hours. */
+      /** Maximum number of ads in 24 hours. */
       reduceCount: number;
     };
     ignoreBooster: boolean;

@@ -3,6 +3,7 @@ import type { BoosterOptions, BoosterTarget, ItemDefinition } from './ItemDefini
 
 const MAX_TARGET_LEVELS = [2, 4, 6, 8, 11, 15];
 const MINUTE = 60_000;
+/** By the alarm's level. The sixth ends any wait. */
 const SAVED_TIME = [1, 3, 7, 15, 35].map((minutes) => minutes * MINUTE);
 
 /** Ordinary items, which only merge, of these levels. */

@@ -17,9 +17,7 @@ interface BoxLine {
   main: MergeLine;
   /** Other lines whose items come out. */
   sides: readonly MergeLine[];
-  /**
-   * The first part of the next box. It sometimes comes out as well, so that players find every line in time.
-   */
+  /** The first part of the next box. It sometimes comes out, too, so that players find every line. */
   next?: MergeItemName;
 }
 
@@ -68,10 +66,15 @@ const prices = {
 };
 
 function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable {
-  const step = yields[level - FIRST_WORKING_LEVEL];
-  const nextBox: Weights = next && step.next ? { [next]: step.next } : {};
+  const weights = yields[level - FIRST_WORKING_LEVEL];
+  const nextBox: Weights = next && weights.next ? { [next]: weights.next } : {};
   return weigh(
-    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, step.side)), nextBox),
+    Object.assign(
+      {},
+      levels(main, weights.main),
+      ...sides.map((line) => levels(line, weights.side)),
+      nextBox,
+    ),
   );
 }
 
@@ -83,7 +86,7 @@ const boxLine = (row: BoxLine) =>
     const { count, seconds } = yields[level - FIRST_WORKING_LEVEL];
     const generator = {
       entities: boxYield(row, level),
-      chargesRestoreTimeouts: REFILL_FACTORS.map((time) => time * seconds * SECOND),
+      chargesRestoreTimeouts: REFILL_FACTORS.map((factor) => factor * seconds * SECOND),
       maxGenerationCount: count,
     };
     return { ...common, ...charging, kind: { generator }, onMerge: giftByLevel('exp', level) };

@@ -9,10 +9,8 @@ export type Weights = Partial<Record<MergeItemName, number>>;
 export const weigh = (weights: Weights): EmissionTable =>
   Object.fromEntries(Object.entries(weights).map(([type, probability]) => [type, { probability }]));
 
-/** Weights of a line's levels, from level `first` on; 0 leaves one out. */
-export const levels = (line: MergeLine, weights: readonly number[], first = 1): Weights =>
-  Object.fromEntries(
-    weights.flatMap((weight, index) => (weight > 0 ? [[itemName(line, first + index), weight]] : [])),
-  );
+/** Weights of a line's items, from level 1 on. */
+export const levels = (line: MergeLine, weights: readonly number[]): Weights =>
+  Object.fromEntries(weights.map((weight, index) => [itemName(line, index + 1), weight]));
 
 export const only = (type: MergeItemName): EmissionTable => ({ [type]: { probability: 100 } });

@@ -5,8 +5,8 @@ import type { ItemDefinition } from './ItemDefinition';
 const xmas = { event: 'xmas', afterEvent: 'remove' } as const;
 
 /**
- * Burns any item that gives fuel. With enough fuel it becomes a warm fireplace, which gives sweets and then
- * goes cold again. The second pair repeats; it needs more fuel and gives more.
+ * Burns any item that gives fuel. With enough fuel it becomes a warm fireplace, which gives sweets and
+ * coal, and then goes cold again. The second pair repeats; it needs more fuel and gives more.
  */
 const coldFireplace = (level: number, fuel: number): ItemDefinition =>
   defineItem({

@@ -91,7 +91,7 @@ const start: TutorialEntry = {
  * Teaches the player to tap an item of an event. A tap is enough, whatever its result, so that a lack of
  * energy holds nobody up.
  */
-const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
+const tapEventItem = (type: MergeItemName, event: string): TutorialEntry => ({
   condition: all(noWindow, activeEvent(event), onBoard(free(type)), emptyCell),
   steps: steps(tapOn({ type }, any(state('tap'), notOnBoard({ type })))),
 });
@@ -124,10 +124,11 @@ const newEventLevel = (event: string, level: ResourceName): TutorialEntry => {
 };
 
 /** Teaches the player to take an item of an event out of the storage. */
-const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
+const takeEventItem = (item: MergeItemName, event: string) =>
+  fromStorage(item, 'tutorialStorage', activeEvent(event));
 
 /** Shows the last item of a long order. Completing this lesson also completes the order. */
-const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
+const finishLongOrder = (type: MergeItemName, event: string): TutorialEntry => ({
   condition: all(noWindow, activeEvent(event), onBoard({ type })),
   steps: steps(
     tapOn({ type }, any({ type: 'input', entity: { type } }, notOnBoard({ type })), 'tutorialOrder'),
@@ -152,7 +153,6 @@ const ITEM_TO_SELL: ItemQuery = {
 
 /** The inventory's button, which is beside the board or below it. */
 const BAG = activeOf('bag', 'bag-bottom');
-/** In the panel of the selected thing. */
 const SALE_BUTTON = 'sale-button';
 
 /** A paint case that is neither locked nor empty. */
@@ -284,7 +284,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     ),
   },
 
-  cashDashTutorial: lesson('money-1', 'cashDash'),
+  cashDashTutorial: tapEventItem('money-1', 'cashDash'),
   cashDashTutorialTicket: {
     condition: all(noWindow, activeEvent('cashDash'), has('cashDashLevel', 1)),
     steps: steps({
@@ -306,17 +306,17 @@ export const MainTutorialsConfig: TutorialsRecord = {
     }),
   },
 
-  halloweenStoragePumpkinPatch: gift('pumpkin-patch-1', 'halloween'),
-  halloweenPumpkinGenerator: lesson('pumpkin-patch-1', 'halloween'),
-  pumpkinCollect: lesson('pumpkin-1', 'halloween'),
+  halloweenStoragePumpkinPatch: takeEventItem('pumpkin-patch-1', 'halloween'),
+  halloweenPumpkinGenerator: tapEventItem('pumpkin-patch-1', 'halloween'),
+  pumpkinCollect: tapEventItem('pumpkin-1', 'halloween'),
   halloweenLevelUp: newEventLevel('halloween', 'halloweenLevel'),
 
-  xmasGeneratorStorage: gift('xmas2024-fireplace-1', 'xmas'),
-  xmasGeneratorUse: lesson('xmas2024-fireplace-2', 'xmas'),
-  xmasCollectSweets: lesson('xmas2024-sweets-1', 'xmas'),
-  xmasCollectSupersweet: lesson('xmas2024-supersweets-1', 'xmas'),
+  xmasGeneratorStorage: takeEventItem('xmas2024-fireplace-1', 'xmas'),
+  xmasGeneratorUse: tapEventItem('xmas2024-fireplace-2', 'xmas'),
+  xmasCollectSweets: tapEventItem('xmas2024-sweets-1', 'xmas'),
+  xmasCollectSupersweet: tapEventItem('xmas2024-supersweets-1', 'xmas'),
 
-  easterGeneratorStorage: gift('closed-easter-basket-1', 'easter'),
+  easterGeneratorStorage: takeEventItem('closed-easter-basket-1', 'easter'),
   easterGeneratorUnlock: {
     condition: all(noWindow, activeEvent('easter'), onBoard(EGG), onBoard(BASKET)),
     steps: steps({
@@ -327,7 +327,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
       },
     }),
   },
-  easterGeneratorEmit: lesson('open-easter-basket-1', 'easter'),
+  easterGeneratorEmit: tapEventItem('open-easter-basket-1', 'easter'),
   // The prize for the last egg is given in the room.
   easterLastEgg: toTheRoom(
     all(noWindow, activeEvent('easter'), onBoard(free('easter-egg-5'))),
@@ -335,31 +335,31 @@ export const MainTutorialsConfig: TutorialsRecord = {
     'tutorialLastEgg',
   ),
 
-  gardenPartyStorageVinylStack: gift('vinyl-stack-1', 'gardenParty'),
-  gardenPartyStorageDjConsole: gift('closed-djconsole-1', 'gardenParty'),
+  gardenPartyStorageVinylStack: takeEventItem('vinyl-stack-1', 'gardenParty'),
+  gardenPartyStorageDjConsole: takeEventItem('closed-djconsole-1', 'gardenParty'),
   gardenPartyLevelUp: newEventLevel('gardenParty', 'gardenPartyLevel'),
 
-  officePartyNewResourcesTutorial: lesson('new-cocktail-1', 'officePartyNew'),
+  officePartyNewResourcesTutorial: tapEventItem('new-cocktail-1', 'officePartyNew'),
   officePartyNewLevelUp: newEventLevel('officePartyNew', 'officePartyNewLevel'),
 
-  artGalleryStoragePaint: gift('paint-tin-1', 'artGallery'),
-  artGalleryCollectPalette: lesson('palette-1', 'artGallery'),
-  artGallery2025StoragePaint: gift('artGallery2025-paint-tin-1', 'artGallery2025'),
-  artGallery2025CollectPalette: lesson('artGallery2025-palette-1', 'artGallery2025'),
-  photoGalleryStorageCamera: gift('photo-camera-1', 'photoGallery'),
-  photoGalleryCollectRoll: lesson('photo-roll-1', 'photoGallery'),
+  artGalleryStoragePaint: takeEventItem('paint-tin-1', 'artGallery'),
+  artGalleryCollectPalette: tapEventItem('palette-1', 'artGallery'),
+  artGallery2025StoragePaint: takeEventItem('artGallery2025-paint-tin-1', 'artGallery2025'),
+  artGallery2025CollectPalette: tapEventItem('artGallery2025-palette-1', 'artGallery2025'),
+  photoGalleryStorageCamera: takeEventItem('photo-camera-1', 'photoGallery'),
+  photoGalleryCollectRoll: tapEventItem('photo-roll-1', 'photoGallery'),
 
-  makeover1StorageHandbag: gift('makeover1-handbag-1', 'makeover1'),
-  makeover1StorageMirror: gift('closed-makeover1-mirror-1', 'makeover1'),
-  makeover1MirrorTutorial: lesson('open-makeover1-mirror-1', 'makeover1'),
+  makeover1StorageHandbag: takeEventItem('makeover1-handbag-1', 'makeover1'),
+  makeover1StorageMirror: takeEventItem('closed-makeover1-mirror-1', 'makeover1'),
+  makeover1MirrorTutorial: tapEventItem('open-makeover1-mirror-1', 'makeover1'),
   makeover1LevelUp: newEventLevel('makeover1', 'makeover1Level'),
 
-  makeoverRudur1StorageHandbag: gift('makeoverrudur1-handbag-1', 'makeoverRudur1'),
-  makeoverRudur1StorageMirror: gift('closed-makeoverrudur1-mirror-1', 'makeoverRudur1'),
-  makeoverRudur1MirrorTutorial: lesson('open-makeoverrudur1-mirror-1', 'makeoverRudur1'),
+  makeoverRudur1StorageHandbag: takeEventItem('makeoverrudur1-handbag-1', 'makeoverRudur1'),
+  makeoverRudur1StorageMirror: takeEventItem('closed-makeoverrudur1-mirror-1', 'makeoverRudur1'),
+  makeoverRudur1MirrorTutorial: tapEventItem('open-makeoverrudur1-mirror-1', 'makeoverRudur1'),
   makeoverRudur1LevelUp: newEventLevel('makeoverRudur1', 'makeoverRudur1Level'),
 
-  longOrderHouseTutorial: masterpiece('longorder-cattoy-10', 'longOrder'),
-  rudurLongOrderCakeTutorial: masterpiece('longorder-rudurscake-10', 'longOrderRudur'),
-  evaLongOrderToyTutorial: masterpiece('longorder-evatoys-10', 'longOrderEva'),
+  longOrderHouseTutorial: finishLongOrder('longorder-cattoy-10', 'longOrder'),
+  rudurLongOrderCakeTutorial: finishLongOrder('longorder-rudurscake-10', 'longOrderRudur'),
+  evaLongOrderToyTutorial: finishLongOrder('longorder-evatoys-10', 'longOrderEva'),
 };

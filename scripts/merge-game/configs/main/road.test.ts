@@ -11,7 +11,7 @@ import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
 import { taskPrice } from '../tutorials/taskPrice';
 import { mainTasks } from './mainTasks';
 
-const { experiencePoint, money } = resourcesEnum;
+const { experiencePoint } = resourcesEnum;
 const SHOWN_ORDERS = 4;
 
 const story = Object.values(metaConfig.roomsConfig)
@@ -72,8 +72,7 @@ test('the player can always make one of the shown orders, up to the last task of
   for (const room of story) {
     const groups = ordersOf(room).map((group) => [...group]);
     for (const [id, { rewards }] of Object.entries(room.tasks)) {
-      const price = taskPrice(room.configId, Number(id));
-      const cost = price.type === money ? price.amount : 0;
+      const cost = taskPrice(room.configId, Number(id)).amount;
       while (player.money < cost) {
         const group = groups.find(({ length }) => length > 0) ?? [];
         const order = group.slice(0, SHOWN_ORDERS).find((each) => player.canMake(each));

@@ -31,10 +31,10 @@ const { energy, experienceLevel } = resourcesEnum;
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
 
 /** Conditions that the board knows. An unknown one could keep a tutorial from ever starting. */
-const conditions =
+const knownConditions =
   `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
   openedWindow completedRoomTask offerPurchased composite any not`.split(/\s+/);
-const producers = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar
+const knownSteps = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar
   taskCollection action`.split(/\s+/);
 
 interface Phase {
@@ -66,8 +66,8 @@ test.each(Object.entries(all))(
     for (const phase of phases) expect(phase.scenario).toBeInstanceOf(Array);
     for (const step of steps) expect(phasesOf(step)[1].condition).toBeDefined();
 
-    expect(conditions).toEqual(expect.arrayContaining([...new Set(records.map(({ type }) => type))]));
-    expect(producers).toEqual(expect.arrayContaining([...new Set(played.map(({ type }) => type))]));
+    expect(knownConditions).toEqual(expect.arrayContaining([...new Set(records.map(({ type }) => type))]));
+    expect(knownSteps).toEqual(expect.arrayContaining([...new Set(played.map(({ type }) => type))]));
     const named = JSON.stringify([records, played]).matchAll(/"(?:type|item)":"([\w-]+-\d+)"/g);
     for (const [, name] of named) expect(name.startsWith('task-') || name in mergeItemsEnum, name).toBe(true);
   },

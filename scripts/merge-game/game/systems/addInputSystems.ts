@@ -24,7 +24,7 @@ const reselectStates: engine.StateKey[] = [
   engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
 ];
 
-/** Adds the systems for what reaches the board: touches, saved boards, stored items and tutorials. */
+/** Adds the systems for touches, merges, waits, choices, tutorials, saved boards and stored items. */
 export function addInputSystems(kit: BoardContext): void {
   const { world, options } = kit;
   addEntities(kit);

@@ -21,7 +21,7 @@ const updateStates: engine.StateKey[] = [
   engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
 ];
 
-/** Adds the systems for what the player earns and spends on the board. */
+/** Adds the systems for orders, and for what else the player earns and spends on the board. */
 export function addOrderSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { config, mergeGameManager, eventGameManager } = options;

@@ -34,7 +34,7 @@ const holdEndStates: engine.StateKey[] = [
   HMEntityPoolSystem.STATE_POP_ENTITY_ACTION,
 ];
 
-/** Adds the systems for waiting, for selling, and for everything that is only shown. */
+/** Adds the systems for idle players, daily limits and sales, and those that show what has happened. */
 export function addShowingSystems(kit: BoardContext): void {
   const { world, options } = kit;
   const { renderPipeline, gameActionPipeline } = options.config;

@@ -65,7 +65,7 @@ export class EventBarComponent extends Component {
     if (!node || !row) return;
     const target = node.x - node.width / 2;
     const shift = Math.min(target, row.maxOffset.x) - row.scrolled.x;
-    const isThere = Math.abs(shift) < MIN_SCROLL.x && (column?.offset.y ?? 0) < MIN_SCROLL.y;
+    const isThere = Math.abs(shift) < MIN_SCROLL.x && (column?.scrolled.y ?? 0) < MIN_SCROLL.y;
     const seconds = isThere ? 0 : SCROLL_SECONDS;
     row.scrollToOffset(vec2(target, 0), seconds);
     column?.scrollToTop(seconds);

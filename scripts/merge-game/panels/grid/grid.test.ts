@@ -136,8 +136,8 @@ test.each([
   ['only the item shakes if the bag is full, too', 'field', false, ['item']],
   ['only the bag shakes if an item can’t be taken out of it', 'inventory', true, ['bag']],
 ])('on a full board, %s', async (_when, type, hasRoom, shaking) => {
-  const player = { isAvailablePlaceInInventory: () => hasRoom, getCurrentGame: () => null };
-  Inject.setRegistry({ getInject: () => player });
+  const services = { isAvailablePlaceInInventory: () => hasRoom, getCurrentGame: () => null };
+  Inject.setRegistry({ getInject: () => services });
   const bag = node({ name: 'bag' });
   const slot = { node: bag, isInventoryEnabled: () => true };
   const sceneLayoutController = { getInventorySlot: () => slot } as unknown as MergeGameSceneLayoutController;
@@ -159,13 +159,13 @@ test.each([
 ])('the message about a full board %s', (_who, isTutorialCompleted, words) => {
   // These two would merge. On a full board where nothing merges, every player may sell.
   const { board } = show('seed seed');
-  const player = {
+  const services = {
     getCurrentGame: () => ({ getWorld: () => board.world }),
     getCurrentGameTasksKey: () => 'officeFrontYard',
     isTutorialActiveAndIncomplete: () => false,
     isTutorialCompleted: () => isTutorialCompleted,
   };
-  Inject.setRegistry({ getInject: () => player });
+  Inject.setRegistry({ getInject: () => services });
   const messages = make(DividedPopUpMessageComponent);
   stage.canvas.addChild(node({ components: [messages] }));
   messages.show('pop-up-field-full', 'field', { entity: board.at(0, 0) });

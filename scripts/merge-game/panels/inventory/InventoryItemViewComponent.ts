@@ -14,7 +14,7 @@ import type { Cell } from '@quorvane/tesselix/engine';
 import { GameEvents } from '../../../common/GameEvents';
 import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
 
-/** The strip that a preview belongs to. */
+/** A strip beside the board that shows the items in the inventory. */
 export interface PreviewStrip {
   isHover(touch: TouchEvent): boolean;
   /** Whether the finger has left the strip towards the board. */
@@ -22,6 +22,8 @@ export interface PreviewStrip {
   getDropTargetCell(touch: TouchEvent): Cell | null;
   updateItemPreviews(): void;
 }
+
+const DRAGGED_SCALE = 1.5;
 
 /**
  * The picture of an item in the inventory. In a strip, a tap on it moves the item onto the board; it can also
@@ -78,7 +80,7 @@ export class InventoryItemViewComponent extends Component {
       this.#isMoving = true;
       stopAllActions(this.node);
       director.scene?.canvas.addChild(this.node);
-      this.node.scale = 1.5;
+      this.node.scale = DRAGGED_SCALE;
     }
     this.node.position = this.node.parent?.toLocal(touch.location) ?? this.node.position;
   }

@@ -46,9 +46,9 @@ export class InventoryPopUpComponent extends Component {
   async show(): Promise<void> {
     const { _viewNode: bubble } = this;
     const { maxInventorySlotsCount, inventorySlotsCost } = service('MergeGameManager').getCurrentGameParams();
-    const count = Object.keys(service('userStorage').getInventoryMergeItems()).length;
-    if (!bubble || bubble.active || count >= maxInventorySlotsCount) return;
-    this._inventorySlotCostLabel?.setFormatData(inventorySlotsCost[count + 1]);
+    const slotCount = Object.keys(service('userStorage').getInventoryMergeItems()).length;
+    if (!bubble || bubble.active || slotCount >= maxInventorySlotsCount) return;
+    this._inventorySlotCostLabel?.setFormatData(inventorySlotsCost[slotCount + 1]);
     const slot = this._sceneLayoutController?.getInventorySlot();
     if (slot) moveToWorld(this.node, slot.getInventoryPopUpPosition());
     bubble.position = vec2(0, 0);

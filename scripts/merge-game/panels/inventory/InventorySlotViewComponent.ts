@@ -53,7 +53,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
     this.updateItemPreviews();
   }
 
-  /** Updates again for a slot with a strip: which items are in sight is known only once all is in place. */
+  /** Updates again for the subclass that shows the items: only now can it tell which of them are in sight. */
   override start(): void {
     this.updateItemPreviews();
   }

@@ -41,7 +41,6 @@ export const checkNeedTermsWindow = (room: roomManagerMetaComponent): Promise<vo
 export const trackSessionSceneOpenings = (): Promise<void> =>
   service('ActionManager').run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
 
-/** Doesn't wait for the shop's answer. */
 export function checkSyncPurchases(): void {
   if (findShop()) service('PaymentHelper').syncPurchasesOnce();
 }

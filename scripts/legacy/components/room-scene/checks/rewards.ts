@@ -15,7 +15,7 @@ import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { findTaskToReward, reportComplete } from './tasks';
 import { showReward } from './windows';
 
-/** Seconds before a window opens, so that the player first sees the finished work. */
+/** Seconds. Before a window opens, the player first sees the finished work. */
 const WINDOW_DELAY = 1;
 const PANEL_TIMEOUT = 5;
 
@@ -49,7 +49,7 @@ export async function checkTasksAward(manager: roomManagerMetaComponent): Promis
     return;
   }
   if (!room.tasksAwardReceived) return;
-  // Usually set already, together with `tasksAwardReceived`.
+  // Set together with `tasksAwardReceived`, but old saves may lack it.
   room.tasksComplete = true;
   if (!room.openNewRoomTaskCompleted) globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, true);
 }
@@ -68,7 +68,7 @@ function duePrize(manager: roomManagerMetaComponent): Prize | null {
     return 'half';
   }
   if (!check.needPrizeForAllTasks) return null;
-  // With the prize the room is complete and pays for no more tasks, so unpaid ones come first.
+  // The prize completes the room, which then pays for no more tasks. So unpaid ones come first, if possible.
   if (manager.hasPaidTask && findTaskToReward(room, roomConfig) !== undefined) {
     manager.updateState();
     return null;
@@ -91,7 +91,7 @@ async function givePrize(manager: roomManagerMetaComponent, prize: Prize): Promi
   const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
   // `checkNeedForTasksReward` may have set it, but the player hasn't taken the prize yet.
   if (isHalf) manager.room.tasksHalfAwardReceived = false;
-  // Closes the panel of furniture that is being placed, without bringing back the interface.
+  // Closes the furniture panel, unless a piece is on trial. The interface stays hidden.
   await firstAnswer({
     waiter: manager,
     event: RoomEvents.SHOW_PANEL,
@@ -99,6 +99,7 @@ async function givePrize(manager: roomManagerMetaComponent, prize: Prize): Promi
     question: (onEnd) => [false, false, { skipInterface: true, onEnd }],
   });
   const onPaid = (): void => markPrize(manager.room, prize);
+  // Rooms of events have no rewards for this.
   if (reward.length === 0) {
     onPaid();
     announcePrize(manager, prize);

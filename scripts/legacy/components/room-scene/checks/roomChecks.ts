@@ -37,7 +37,7 @@ async function checkStory(room: roomManagerMetaComponent): Promise<void> {
   service('tutorialMetaHelper').checkTutorial();
 }
 
-/** In this order: what the player has earned comes before what he may buy. */
+/** In this order: what the room's tasks have earned comes before what the player may buy. */
 export const roomChecks: readonly RoomCheck[] = [
   checkGreeting,
   checkNeedTermsWindow,

@@ -31,7 +31,7 @@ function addMissingEntries(room: RoomState, { tasks }: RoomRecord): void {
     room.tasks[number] ??= { completed: false, rewarded: false };
 }
 
-/** Returns the first task that is done but not paid, or nothing if an event has to pay that one first. */
+/** Returns the first task that is done but not paid, or nothing if the room's event pays for that one. */
 export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomRecord): number | undefined {
   const numbers = Object.keys(roomConfig.tasks).map(Number);
   const first = numbers.find((number) => tasks[number]?.completed && !tasks[number].rewarded);
@@ -39,15 +39,15 @@ export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomReco
 }
 
 /**
- * Rooms of events have no prize window: they are complete with their last task. Statistics hear of it again
- * in every later round of checks.
+ * Some rooms of events are complete with their last task, without a prize and thanks. Statistics hear of it
+ * again in every later round of checks.
  */
 export function checkInterfaceTasksComplete({ room, roomConfig }: roomManagerMetaComponent): void {
   if (!findTasksPanel()) return;
   addMissingEntries(room, roomConfig);
   const isDone = Object.values(room.tasks ?? {}).every(({ completed }) => completed);
   // A complete room pays for no more tasks, so unpaid ones come first.
-  if (!isDone || findTaskToReward(room, roomConfig) !== undefined || !isEventRoom()) return;
+  if (!isDone || findTaskToReward(room, roomConfig) !== undefined || !endsWithLastTask()) return;
   room.tasksComplete = true;
   room.tasksAwardReceived = true;
   reportComplete();
@@ -58,7 +58,7 @@ export function reportComplete(): void {
   report('game:room', { type: 'complete', roomId: userStorage.getParam('currentRoomConfigId') });
 }
 
-const isEventRoom = (): boolean =>
+const endsWithLastTask = (): boolean =>
   isInRoom(
     'officeParty',
     'officePartyNew',
@@ -162,6 +162,7 @@ export async function checkNewTasks(manager: roomManagerMetaComponent): Promise<
     limit: LIST_TIMEOUT,
     question: (cb: (hasNew?: boolean) => void) => [{ cb }],
   });
+  // New tasks have been noted in the record, so that they are new only once.
   if (hasNew) userStorage.save();
   globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);
 }

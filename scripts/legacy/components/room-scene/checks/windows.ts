@@ -6,7 +6,7 @@ import { service } from '#scripts/common/services';
 import { pauseWith, untilTaken } from '#scripts/common/waits';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
-/** Options for a window: when it has been closed, the checks go on. */
+/** Options for a window: when it has been closed, a new round of checks begins. */
 export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
   ...opensDuring.roomUpdate,
   callbacks: [{ event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => room.updateState() }],
@@ -38,7 +38,7 @@ export async function runUnblocked(
   }
 }
 
-/** Resolves when the window is gone. Calls `onTaken` only if the player has taken the reward. */
+/** Ends when the player takes the reward, which calls `onTaken`, or when the window closes or is refused. */
 export async function showReward(
   room: roomManagerMetaComponent,
   action: ActionId,

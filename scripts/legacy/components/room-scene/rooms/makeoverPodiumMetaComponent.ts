@@ -20,9 +20,9 @@ export class makeoverPodiumMetaComponent extends Component {
   itemsScale = 1;
   podiumBackground: Node | null = null;
   podiumEffects: Skeleton | null = null;
-  /** Holds what the character wears. */
+  /** Contains the person with everything worn. */
   items: Node | null = null;
-  /** The look before the makeover. */
+  /** The look before the makeover. The present rooms have none. */
   dirty: Node | null = null;
 
   override onLoad(): void {

@@ -50,6 +50,7 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
     globalEvents.on(RoomEvents.ITEMS_UPDATED, this.onItems, this);
     globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.onItems, this);
     globalEvents.on(SCENERY_UPDATE, this.onTask, this);
+    // For tasks without a scene that updates the scenery.
     globalEvents.on(RoomSceneEvents.FLY_TASK_REWARDS, this.onTask, this);
   }
 

@@ -33,13 +33,13 @@ function spine(...names: string[]): Skeleton {
   game.stage.canvas.addChild(node({ components: [made] }));
   return made;
 }
-const place = (x = 0) => {
+const addNode = (x = 0) => {
   const made = node({ x });
   game.stage.canvas.addChild(made);
   return made;
 };
 
-const upTo = (last: number) => done(...Array.from({ length: last }, (_, i) => i + 1));
+const doneUpTo = (last: number) => done(...Array.from({ length: last }, (_, i) => i + 1));
 
 async function openBath(state: Partial<RoomState>) {
   await enter('richladyBathroom', state);
@@ -47,8 +47,8 @@ async function openBath(state: Partial<RoomState>) {
     game.add(richLadyBathSceneItemMetaComponent, { requiredTaskId }),
   );
   const doraviSpine = spine('runBath', 'relax', 'surprised', 'idle', 'idleEmpty');
-  const doraviMask = place();
-  const mainNode = place();
+  const doraviMask = addNode();
+  const mainNode = addNode();
   game.add(richLadyBathSceneBathtubMetaComponent, { doraviSpine, doraviMask });
   game.add(richLadyBathSceneMetaComponent, { items, mainNode });
   await game.play();
@@ -58,7 +58,7 @@ async function openBath(state: Partial<RoomState>) {
 }
 
 test('props and Doravi appear in the bath with their tasks, and disappear after the bath', async () => {
-  const { doraviSpine, seen } = await openBath({ tasks: upTo(22) });
+  const { doraviSpine, seen } = await openBath({ tasks: doneUpTo(22) });
   expect([seen(), doraviSpine.animation]).toEqual([[true, true, false, true, true], 'idleEmpty']);
   const onEnd = vi.fn();
   globalEvents.emit('bathScene:checkTaskCompletion', { taskId: 23, onEnd });
@@ -70,7 +70,7 @@ test('props and Doravi appear in the bath with their tasks, and disappear after 
   await game.play(1);
   expect(seen()).toEqual([false, false, false, false, false]);
   game.close();
-  expect((await openBath({ tasks: upTo(23) })).seen()).toEqual([false, false, false, false, false]);
+  expect((await openBath({ tasks: doneUpTo(23) })).seen()).toEqual([false, false, false, false, false]);
 });
 
 test('the truck comes, stops and leaves with turning wheels, while touches are blocked', async () => {
@@ -80,8 +80,8 @@ test('the truck comes, stops and leaves with turning wheels, while touches are b
   game.stage.canvas.addChild(node({ x: -1400, active: false, components: [truck], children: [wheel] }));
   game.add(studioFrontYardTruckControllerMetaComponent, {
     truck,
-    stopPoint: place(0),
-    offScreenPoint: place(700),
+    stopPoint: addNode(0),
+    offScreenPoint: addNode(700),
   });
   const block = game.listen('blockUserInput');
   const onEnd = vi.fn();
@@ -122,7 +122,7 @@ test('the old doorplate only breaks while it hangs, and the new one has the name
 
 test('only treatments that aren’t interrupted call back, and only make-up starts the powder', async () => {
   await enter('makeoverRoom1');
-  const spineNode = place();
+  const spineNode = addNode();
   const tools = spine('brush', 'cottonPad', 'parfume', 'powder');
   game.add(makeoverMakeupMetaComponent, { spine: tools, spineNode });
   const sounds = game.listen('playSound');
@@ -147,15 +147,15 @@ test('only treatments that aren’t interrupted call back, and only make-up star
 
 test('the podium animation takes two seconds, and eyes blink at an interval of their own', async () => {
   await enter('makeoverRoom1');
-  const items = place();
-  const podiumBackground = place();
+  const items = addNode();
+  const podiumBackground = addNode();
   const itemsPosition = { x: 30, y: 40 };
   game.add(makeoverPodiumMetaComponent, {
     items,
     podiumBackground,
     itemsPosition,
     itemsScale: 2,
-    dirty: place(),
+    dirty: addNode(),
   });
   const eyes = spine('blink');
   eyes.defaultAnimation = 'blink';
@@ -175,10 +175,10 @@ test('the podium animation takes two seconds, and eyes blink at an interval of t
 });
 
 test('night falls on the island after task group 15, and ends with task 25', async () => {
-  await enter('surferIsland', { tasks: { ...upTo(24), 25: { completed: false } } });
+  await enter('surferIsland', { tasks: { ...doneUpTo(24), 25: { completed: false } } });
   // At night, a node has the opacity of its prefab, and full opacity if that is 0.
   const nightNodes = [128, 0].map((opacity) => node({ opacity }));
-  const lamp = place();
+  const lamp = addNode();
   game.add(lightSourceItemMetaComponent, { nightNodes: [lamp] });
   const played = game.listen('playSound');
   const stopped = game.listen('stopSound');
@@ -203,13 +203,13 @@ test('night falls on the island after task group 15, and ends with task 25', asy
   expect(seen()).toEqual([false, false, 0, 0]);
 });
 
-test('the sand castle and the music call back after their animations, or at once if that is skipped', async () => {
+test('the sand castle calls back after its animation, or at once without one, and the music after its time', async () => {
   await enter('surferIsland');
   const animation = spine('play');
   const castle = make(sandCastleTaskAnimationMetaComponent, { animation });
   animation.node.attach(castle);
   const djConsole = spine('consoleAction', 'consoleEmpty');
-  const [party, home] = [place(), place()];
+  const [party, home] = [addNode(), addNode()];
   const parts = { isConsole: true, spine: djConsole, spineNode: party, other: home };
   game.add(officePartyFunTimeMetaComponent, parts);
   const ends = [vi.fn(), vi.fn(), vi.fn()];

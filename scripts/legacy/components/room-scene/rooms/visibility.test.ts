@@ -34,19 +34,19 @@ test('scenery hides for furniture, and decorations are only shown with their fur
   expect(seen()).toEqual([true, false, true]);
 });
 
-const hide = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
+const hidesAfter = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
   new taskNeutralInfo({ requiredTaskId, ...more });
-const show = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
-  hide(requiredTaskId, { ...more, reversed: true });
+const showsAfter = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
+  hidesAfter(requiredTaskId, { ...more, reversed: true });
 const needsSofa = { groupTaskId: itemGroups.sofa };
 
 test.each<[rule: string, done: number, steps: taskNeutralInfo[], isVisible: boolean]>([
-  ['is as at first before any step', 2, [hide(3), show(7)], true],
-  ['takes the first step', 3, [hide(3), show(7)], false],
-  ['takes the last step reached', 7, [hide(3), show(7)], true],
-  ['takes no step whose predecessor is not reached', 5, [show(7), hide(3)], true],
-  ['waits for the furniture of a step', 5, [hide(3), show(4, needsSofa)], false],
-  ['waits for the furniture of the first step, too', 5, [hide(3, needsSofa)], true],
+  ['is as at first before any step', 2, [hidesAfter(3), showsAfter(7)], true],
+  ['takes the first step', 3, [hidesAfter(3), showsAfter(7)], false],
+  ['takes the last step reached', 7, [hidesAfter(3), showsAfter(7)], true],
+  ['takes no step whose predecessor is not reached', 5, [showsAfter(7), hidesAfter(3)], true],
+  ['waits for the furniture of a step', 5, [hidesAfter(3), showsAfter(4, needsSofa)], false],
+  ['waits for the furniture of the first step, too', 5, [hidesAfter(3, needsSofa)], true],
 ])('scenery %s (%i tasks done)', async (_rule, count, steps, isVisible) => {
   const tasks = done(...Array.from({ length: count }, (_, i) => i + 1));
   game = await openRoom('officeStudio', { tasks });
@@ -64,7 +64,7 @@ test.each([
   [[2], false],
 ])('scenery that task 2 removes is visible after tasks %j: %s', async (ids, isThere) => {
   game = await openRoom('officeStudio', { tasks: done(...ids) });
-  const hideIfHasNextGroups = [hide(2, { isExact: true })];
+  const hideIfHasNextGroups = [hidesAfter(2, { isExact: true })];
   const { node: old } = game.add(roomNeutralHidderTaskMetaComponent, {
     stateActiveOnLoad: true,
     hideIfHasNextGroups,
@@ -76,7 +76,7 @@ test.each([
 
 test('scenery fades during a task, reports its end and stays that way before the task is saved', async () => {
   game = await openRoom('officeStudio');
-  const parts = [hide(12), show(12)].map((step) =>
+  const parts = [hidesAfter(12), showsAfter(12)].map((step) =>
     make(roomNeutralHidderTaskMetaComponent, {
       stateActiveOnLoad: !step.reversed,
       hideIfHasNextGroups: [step],

@@ -2,7 +2,7 @@ import type { Component } from '@quorvane/stage';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 
-/** What a scripted scene belongs to: a task of the room, or a timed event. */
+/** What a scene of the story is played for: a task of the room, or a timed event. */
 export interface StoryTask extends TaskActionRequest {
   eventName?: string;
 }

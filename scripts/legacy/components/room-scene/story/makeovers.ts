@@ -52,12 +52,12 @@ const watched =
     }
   };
 
-const takeShower = (dirty: readonly LayerKey[], washed: readonly LayerKey[], pauseSeconds = 0): StoryScene =>
+const takeShower = (before: readonly LayerKey[], after: readonly LayerKey[], pauseSeconds = 0): StoryScene =>
   watched(async (stage) => {
-    await Promise.all(dirty.map((key) => fadeOut(stage, key)));
+    await Promise.all(before.map((key) => fadeOut(stage, key)));
     if (pauseSeconds) await pauseWith(stage, pauseSeconds);
     await effect(stage, MakeoverEvents.RUN_SHOWER);
-    for (const key of washed) void fadeIn(stage, key);
+    for (const key of after) void fadeIn(stage, key);
     await pauseWith(stage, LAYER_FADE);
   });
 

@@ -6,8 +6,8 @@ import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import type { PlacementOptions } from '../../meta/items/PlacementOptions';
+import type { RoomItemRecord } from '../../meta/items/RoomItemRecord';
 import { ActionTasks, RoomEvents } from '../../meta/RoomEvents';
-import type { Point } from '../../meta/roomGlobals';
 import type { Launchers } from '../../stories/launchers';
 import { BathSceneEvents } from '../rooms/BathSceneEvents';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
@@ -19,12 +19,8 @@ const { items } = config.meta;
 const BATH_TIMEOUT = 15;
 const PORTRAIT_PAUSE = 1.5;
 
-interface Pose {
+interface Pose extends Required<Pick<RoomItemRecord, 'position' | 'scaleRatio' | 'scaleX'>> {
   character: 'Character_Doravi' | 'Character_Robin' | 'Character_Rudur' | 'Character_Ravadu';
-  /** In the room's own units. */
-  position: Point;
-  scaleRatio: number;
-  scaleX: number;
 }
 
 const photoLineUp: readonly Pose[] = [
@@ -57,7 +53,7 @@ const placePortrait = (itemId: number | string, options: PlacementOptions = {}):
     dontShowControlsPanel: true,
   });
 
-/** Shows the portrait in the place of the covered one. */
+/** Puts the portrait in front of the covered one. */
 function uncoverPortrait({ itemsManager }: StoryStage): void {
   const covered = itemsManager?.getItemInRoomByConfigId(Number(items.House_Sheikh_Room_ClosedPortrait_1));
   if (!covered) return;

@@ -47,7 +47,7 @@ const gathering: readonly RoomKey[] = [
 /** Lets the characters thank the player. Resolves when the dialog is over. */
 export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
   gatherCharacters(kind);
-  // Closes the panel of furniture that is being placed, without bringing back the interface.
+  // Closes the furniture panel, unless a piece is on trial. The interface stays hidden.
   globalEvents.emit(RoomEvents.SHOW_PANEL, false, false, { skipInterface: true });
   keepHudHidden();
   globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true });

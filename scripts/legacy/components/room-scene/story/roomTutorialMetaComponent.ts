@@ -9,7 +9,7 @@ import { once } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { ACTION_TASKS, ActionTasks } from '../../meta/RoomEvents';
-import { goOnAfterThanks, thankPlayer } from './roomThanks';
+import { goOnAfterThanks, type RoomRewardKind, thankPlayer } from './roomThanks';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { scenesByAction, storyScenes } from './storyScenes';
 
@@ -54,7 +54,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
     await busy.during(GameFlags.AWAIT_RECEIVED_ROOM_REWARD, () => this.#thank(kind));
   }
 
-  async #thank(kind: 'first' | 'second'): Promise<void> {
+  async #thank(kind: RoomRewardKind): Promise<void> {
     this.#isThanking = true;
     try {
       service('tutorialMetaHelper').checkerEnabled(false);

@@ -21,7 +21,7 @@ export async function changeFixedParts({ taskId }: StoryTask, waiter: StoryStage
   });
 }
 
-/** Changes the scenery, too, but waits for the first piece that answers. Not every piece does. */
+/** Like `changeScenery`, but waits for the first piece that answers. Not every piece does. */
 async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
   await firstAnswer({
     waiter,
@@ -80,7 +80,7 @@ export const afterScenery =
     await launch(launcher);
   };
 
-/** For a scripted scene of a timed event, whose script needs the event's name. */
+/** For scenes that explain a timed event: their script needs the event's name. */
 export const forEvent =
   (launcher: keyof Launchers): StoryScene =>
   ({ eventName }) => {

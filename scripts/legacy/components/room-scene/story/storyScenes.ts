@@ -62,7 +62,7 @@ export const storyScenes = {
 
 export type StorySceneName = keyof typeof storyScenes;
 
-/** Which scene plays for the `actionId` of a task. */
+/** Which scene plays for the `actionId` of a task. Timed events request theirs by such an id, too. */
 export const scenesByAction: Readonly<Record<string, StorySceneName>> = {
   eveGiftPicture: 'startGirlRoomFinalDialog',
   openOfficeDoor: 'startRavaduIntro',

@@ -6,7 +6,6 @@ import { rooms } from '#scripts/configs/meta/rooms';
 export class roomConfigIdMetaComponent extends Component {
   roomConfig: number = rooms.officeStudio;
 
-  /** Another name for `roomConfig`. */
   get roomConfigId(): number {
     return this.roomConfig;
   }

@@ -2,7 +2,6 @@ import { Component, component, globals, type Node, record } from '@quorvane/stag
 import { rooms } from '#scripts/configs/meta/rooms';
 import '../../meta/roomGlobals';
 
-/** The decorations of one room. */
 @record
 export class RoomNodesDecorations {
   room: number = rooms.officeFrontYard;

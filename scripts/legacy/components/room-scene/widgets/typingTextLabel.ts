@@ -12,8 +12,7 @@ export class typingTextLabel extends Component {
   lettersPerSecond = 120;
 
   #textToRender = '';
-  /** Characters at the end that are still hidden. */
-  #sentenceCounter = 0;
+  #hiddenCharacters = 0;
   #onTextEnd: (() => void) | null = null;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -24,7 +23,7 @@ export class typingTextLabel extends Component {
   /** Replaces a text that is still being typed, whose `onEnd` is then never called. */
   typeText(text: string, onEnd?: () => void): void {
     this.#textToRender = text;
-    this.#sentenceCounter = text.length;
+    this.#hiddenCharacters = text.length;
     this.#onTextEnd = () => {
       onEnd?.();
       this.text?.updateRichText();
@@ -33,25 +32,25 @@ export class typingTextLabel extends Component {
   }
 
   printingInProgress(): boolean {
-    return this.#sentenceCounter > 0;
+    return this.#hiddenCharacters > 0;
   }
 
   /** Shows the rest of the text at the next tick. */
   forceShowAllText(): void {
-    if (this.printingInProgress()) this.#sentenceCounter = 1;
+    if (this.printingInProgress()) this.#hiddenCharacters = 1;
   }
 
   private tick(): void {
     clearTimeout(this.#timer);
     if (!this.isValid) return;
-    if (this.#sentenceCounter > 0) {
+    if (this.#hiddenCharacters > 0) {
       const isInstant = this.lettersPerSecond <= 0;
-      this.#sentenceCounter = isInstant ? 0 : Math.max(0, this.#sentenceCounter - STEP);
+      this.#hiddenCharacters = isInstant ? 0 : Math.max(0, this.#hiddenCharacters - STEP);
       const label = this.text?.getLabel();
       if (label)
-        label.string = this.#textToRender.slice(0, this.#textToRender.length - this.#sentenceCounter);
+        label.string = this.#textToRender.slice(0, this.#textToRender.length - this.#hiddenCharacters);
     }
-    if (this.#sentenceCounter > 0) {
+    if (this.#hiddenCharacters > 0) {
       this.#timer = setTimeout(() => this.tick(), 1000 / this.lettersPerSecond);
       return;
     }

@@ -115,7 +115,7 @@ test('an icon pays the resource or the slots that it shows, and always a single 
     40,
     [[3801, 3]],
   ]);
-  // The board had no stored number of slots yet, so it got the 3 with which boards begin.
+  // The board had no stored number of slots yet: the 2 are lost, and it gets the 3 with which it begins.
   expect([userStorage.getAvailableInventorySlotsCount(), arrivals.mock.calls]).toEqual([3, [[3801]]]);
   pay(resourcesEnum.inventorySlot, { amount: 2 });
   expect(userStorage.getAvailableInventorySlotsCount()).toBe(5);

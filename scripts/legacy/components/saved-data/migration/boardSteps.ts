@@ -20,6 +20,7 @@ const coinNumbers = [5000, 5001, 5002, 5003, 5004];
 const coinNames = ['coin-1', 'coin-2', 'coin-3', 'coin-4', 'coin-5'];
 const tutorialsOfCashDash = ['cashDashTutorial', 'cashDashTutorialTicket'];
 
+/** Of the board that is played now. When the steps run, at start-up, that is the main one. */
 const currentItems = (record: OldRecord): SavedMergeItem[] => itemsOf(record.getMergeData());
 
 /** Whether `id` is one of every second number from `first` to `last`: closed and open items alternate. */
@@ -47,8 +48,8 @@ function deleteUnknownItems(record: OldRecord): void {
 }
 
 /**
- * Stores how many charges a generator has left, which used to follow from the number of taps. Only concerns
- * generators that leave the board in the end.
+ * Stores how many charges a generator has left, which used to follow from the number of taps; with any left,
+ * it isn't locked. Only concerns generators that leave the board in the end.
  */
 function countCharges(item: SavedMergeItem): void {
   const charge = componentOf(item, 'charge');

@@ -12,7 +12,7 @@ function deleteEvent({ data }: OldRecord, name: string): void {
   delete data.events?.[name];
 }
 
-/** Adds reward states for the levels that the battle pass of the dice boards has gained. */
+/** Adds reward states for the levels that the dice board's battle pass has gained. */
 function fillRewards(record: OldRecord, last: number): void {
   const params = at(eventOf(record, 'boardGameBattlePass'), 'params');
   const rewards = params?.['rewardsState'] as Record<number, object> | undefined;

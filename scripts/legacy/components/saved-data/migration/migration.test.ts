@@ -5,7 +5,7 @@ import type { MergeGameData, SavedData, SavedMergeItem, StoredRecord } from '../
 import { openRecord } from '../testRecord';
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
-const [money, level, points, freeUnlock] = [1, 4, 5, 36];
+const [level, points, freeUnlock] = [4, 5, 36];
 /** A merge item that still exists, unlike the coins of old saves. */
 const cash = 3001;
 
@@ -70,6 +70,7 @@ test('only the steps that are still missing run, and all is stored at once', asy
   expect(record.getMergeItem('a')).toMatchObject(components({ drag: {} }));
   expect(record.getMergeItem('a')).not.toHaveProperty('state.components.charge');
   expect(record.getMergeItem('b')).toHaveProperty('state.components.charge');
+  // Step 78 would have reset `isAdDisabled`; step 102 resets `isAppRated`.
   expect([record.getParam('isAdDisabled'), record.getParam('isAppRated')]).toEqual([true, false]);
 });
 
@@ -80,6 +81,7 @@ test('the single board of the oldest saves becomes the main one', async () => {
     mergeGames: undefined,
     merge: board as never,
     params: { availableInventorySlotsCount: 4 },
+    // The lesson "secondTaskMoney" leads to task 2, so it is over, too.
     rooms: { 7: { uid: '7', configId: 0, tasks: { 2: { completed: true } } } },
   });
   expect(record.getMergeData('main')).toMatchObject({
@@ -113,7 +115,7 @@ test('if an old record cannot be replaced now, the next start tries again', asyn
 });
 
 test.each([{ merge: {} }, {}])(
-  'a board that was converted before is kept, with the record (%o)',
+  'a record whose board is converted already isn’t too old (old board: %o)',
   async (old) => {
     const items = [{ uid: 'a', id: cash, place: 1 }];
     const record = await migrate({ version: 19, items, ...(old as SavedData) });
@@ -122,7 +124,8 @@ test.each([{ merge: {} }, {}])(
 );
 
 test('a lost level comes back from the experience', async () => {
-  const record = await migrate({ version: 25, resources: { [points]: 10 + 25 + 49, [money]: 3 } });
+  // The levels take 10, 25 and 50 points, so one is missing for level 4.
+  const record = await migrate({ version: 25, resources: { [points]: 10 + 25 + 49 } });
   expect(record.getResource(level)).toBe(3);
 });
 
@@ -178,7 +181,7 @@ test.each([
   expect('lock' in (migrated?.components ?? {})).toBe(isLocked);
 });
 
-test('orders of the first rooms go on where they were', async () => {
+test('the first orders, which are now a list of the front yard, go on where they were', async () => {
   const tasks = { current: 'main', collections: { main: { group: 4 } } };
   const record = await migrate({ version: 60, board: { tasks } });
   expect(record.getMergeTasks().collections).toEqual({ officeFrontYard: { group: 4 } });
@@ -192,6 +195,7 @@ test('rooms get missing marks and lose unknown furniture, and nobody stays in a 
       1: { uid: '1', configId: 0, items: { gone: { uid: 'gone', configId: 123_456_789 } } },
       2: { uid: '2', configId: rooms.officeTrophy, opened: true },
     },
+    // Whoever took part in a championship gets a complete trophy room.
     events: { championship: { eventStartCount: 1 } },
   });
   const [first, trophies] = Object.values(record.getRooms());
@@ -254,7 +258,7 @@ test.each([
   expect(record.getMergeTutorial()).toEqual({});
 });
 
-test('the tracked activity goes on in a new session, and the player is asked for a rating again', async () => {
+test('the time of the last session and the count of welcomes are kept, and a rating is asked for again', async () => {
   const { record, tracker, actions } = await open({
     version: 91,
     params: { beforeLastActivity: 77, welcomeBackCount: 3 },

@@ -10,7 +10,7 @@ import type { MergeGameData, SavedData, SavedMergeItem, StoredRecord } from '../
 /** The public members only: classes whose private ones have the same names can't be combined. */
 type Operations<Part> = Pick<Part, keyof Part>;
 
-/** What the steps use of `UserStorage`. */
+/** What the steps use of `UserStorage`, which has no `boardParams` of its own. */
 export type OldRecord = Operations<RecordCore> &
   Operations<RecordParams> &
   Operations<RecordResources> &
@@ -35,7 +35,7 @@ export function at(root: unknown, ...path: string[]): StoredRecord | undefined {
   return isRecord(place) ? place : undefined;
 }
 
-/** The single board of the oldest saves; where there is none, the main board stands in for it. */
+/** Completes the single board of the oldest saves. Where there is none, the main board takes its place. */
 export function legacyBoard({ data }: { data: SavedData }): MergeGameData {
   const board = data.merge && !isEmpty(data.merge) ? data.merge : data.mergeGames?.['main'];
   data.merge = completeMergeGame(board ?? {});

@@ -54,6 +54,7 @@ export const paramSteps: Steps = {
     if (!Array.isArray(data.mergedIds)) data.mergedIds = [];
   },
   69: (record) => {
+    // Whoever has ever bought the first starter pack can't buy it again.
     const offer = at(record.getParam('shopState'), 'starterPacks', 'offers', 'starteroffer1', 'data');
     if (offer?.['totalPurchasedCount']) offer['purchasedCount'] = offer['totalPurchasedCount'];
   },

@@ -17,7 +17,7 @@ export const roomSteps: Steps = {
     if (!completedTutorials.includes('secondTaskMoney')) completedTutorials.push('secondTaskMoney');
   },
   5: (record) => {
-    // Deletes items that no longer exist, and those with features that are neither placed nor stored.
+    // Deletes items that no longer exist. Those with `features` must also be placed or stored.
     for (const [, { items = {} }] of allRooms(record)) {
       for (const [uid, item] of Object.entries(items)) {
         const known = config.meta.itemsConfig[item.configId];

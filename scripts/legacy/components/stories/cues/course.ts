@@ -55,8 +55,7 @@ export const tell =
   () =>
     globalEvents.emit(event, ...args);
 
-/** Seconds. */
-const ANSWER_TIMEOUT = 20;
+const ANSWER_TIMEOUT_SECONDS = 20;
 
 /** Sends a request to the room, and waits until it is done or takes too long. */
 export const request =
@@ -65,7 +64,7 @@ export const request =
     question: (done: () => void) => EventArguments<Name> = (done) => [done] as EventArguments<Name>,
   ): Cue =>
   () =>
-    Promise.race([ask(event, question), wait(ANSWER_TIMEOUT)]);
+    Promise.race([ask(event, question), wait(ANSWER_TIMEOUT_SECONDS)]);
 
 /** Calls the component with which a room animates its own things. Does nothing in a scene without it. */
 export const scenery =

@@ -10,7 +10,6 @@ import { isTaskDone } from '../../room-scene/currentRoom';
 import type { Cue } from '../Story';
 import { tell } from './course';
 
-/** Returns the first item of this kind in the room. */
 function findThing(item: SpecialItemName): Node | undefined {
   let manager: itemsManagerMetaComponent | undefined;
   globalEvents.emit(RoomEvents.ITEMS_CONTEXT, (found: itemsManagerMetaComponent) => {

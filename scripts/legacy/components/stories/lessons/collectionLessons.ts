@@ -49,6 +49,7 @@ export const collectionLessons = {
         anchor: 1,
         lines: { 1: leadTo('eventIcons', iconOf(eventName)) },
       }),
+      // Despite its name, the action opens the album.
       openWindow(config.openEventRoomAction, { eventGame }),
       say('collectionGameTutorial_part_2'),
       holdFirstPage,

@@ -32,7 +32,8 @@ async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () =
       promptTap('dialog_spring_battlepass_part_2', rewardsTab),
       promptTap('dialog_spring_battlepass_part_3', freeReward(1002, 0), { width: 900, anchor: 1 }),
     ];
-    // The offer isn't shown to a player who has just taken the free reward.
+    // The lesson has normally made the player take the free reward by now. It is only left, and the offer
+    // opens, if the lesson couldn't point at it.
     const offer: Cue = () =>
       pass.isRewardAvailable(0) ? openWindow(ACTIONS.SHOW_BATTLE_PASS_OFFER, { eventGameName })() : undefined;
     await teach(
@@ -62,9 +63,12 @@ const untilTaken =
 /** Target id of the New Year pass's button in the room. */
 const NEW_YEAR_PASS_BUTTON = 1000;
 
+/** The reward for level 1, which the player has just reached. Index 0 is the one for level 0. */
+const NEW_YEAR_REWARD = 1;
+
 /** The lesson about the New Year battle pass. The story of that event waits for it. */
 async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | null): Promise<void> {
-  if (!pass?.isRewardAvailable(1)) return;
+  if (!pass?.isRewardAvailable(NEW_YEAR_REWARD)) return;
   const { eventName: eventGameName } = pass;
   await teach(
     say('dialog_ny_battlepass_part_1', { lines: { 1: leadTo('offers', NEW_YEAR_PASS_BUTTON) } }),
@@ -72,10 +76,10 @@ async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | 
       eventGameName,
       tab: 'rewards',
       hideLayouts: ['character'],
-      scrollTo: 1,
+      scrollTo: NEW_YEAR_REWARD,
     }),
-    promptTap('dialog_ny_battlepass_part_2', freeReward(1001, 1), { width: 1100, anchor: 1 }),
-    untilTaken(pass, 1),
+    promptTap('dialog_ny_battlepass_part_2', freeReward(1001, NEW_YEAR_REWARD), { width: 1100, anchor: 1 }),
+    untilTaken(pass, NEW_YEAR_REWARD),
     ...(pass.hasBattlePass() ? [] : [promptTap('dialog_ny_battlepass_part_3', buyButton(1002))]),
   );
   await service('ActionManager').run(ACTIONS.WAIT_CLOSE_WINDOWS);

@@ -20,6 +20,7 @@ export const artistGirlroom: Story = {
   steps: {
     99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], counterMoves: 'atEndHudHidden' },
     100: { play: 'dialog_room6_entrance_part_2', counterMoves: 'atEnd' },
+    // This step and 103 play nothing. They stay because saved games may have reached them.
     101: { when: 'cleaned', rests: true },
     102: {
       when: 'halfAward',

@@ -7,8 +7,8 @@ const Doravi = at(-175, -142, 1.36, 1);
 const Robin = at(-270, -128, 1.343, 1);
 const Ravadu = at(21, -82, 1.136, -1);
 const secondPos = {
-  Doravi: at(-147, -127, 1.296, 1),
   Robin: at(-46, -119, 1.296, 1),
+  Doravi: at(-147, -127, 1.296, 1),
   Ravadu: at(172, -17, 0.824, -1),
 };
 
@@ -28,7 +28,7 @@ export const junkyard: Story = {
     9: { when: { group: 10 }, play: 'dialog_junkyard_solar_panel' },
     10: {
       when: { group: 11 },
-      before: gather({ Robin: secondPos.Robin, Doravi: secondPos.Doravi, Ravadu: secondPos.Ravadu }),
+      before: gather(secondPos),
       play: 'dialog_junkyard_tables',
     },
     11: { when: { group: 12 }, play: 'dialog_junkyard_old_car', after: hide('Ravadu') },
@@ -40,7 +40,7 @@ export const junkyard: Story = {
     17: { when: { group: 18 }, play: 'dialog_junkyard_decor' },
     18: {
       when: { group: 20 },
-      before: gather({ Robin: secondPos.Robin, Doravi: secondPos.Doravi, Ravadu: secondPos.Ravadu }),
+      before: gather(secondPos),
       play: 'dialog_junkyard_flowers',
     },
     19: {

@@ -7,7 +7,7 @@ const Robin = at(167, -100, 1.61, -1);
 const Eve = at(-225, -159, 1.67, 1);
 const Annette = at(-316, -106, 1.63, 1);
 
-/** William only speaks in dialogs. Should the room ever show him, he leaves after his last words. */
+/** William only speaks in dialogs. Should the room ever show him, he leaves when he has spoken. */
 const williamLeaves = hide('William');
 
 export const kindergarten: Story = {

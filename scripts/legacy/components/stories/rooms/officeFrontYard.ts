@@ -102,6 +102,7 @@ export const officeFrontYard: Story = {
       },
     ],
     [-5]: afterTheBoard,
+    // Until the yard is clean, later visits may lead the player to the cleaning again.
     [-4]: afterTheBoard,
     [-2]: [
       // Once the new doorplate hangs, the old one can't break any more.
@@ -118,7 +119,7 @@ export const officeFrontYard: Story = {
         ],
       },
     ],
-    // `finished` doesn't check `tasksComplete`.
+    // Old saves may lack `tasksComplete` until the room's checks set it.
     [-1]: { when: ['finished', () => globals.currentRoom?.tasksComplete === true], leaves: true },
   },
 };

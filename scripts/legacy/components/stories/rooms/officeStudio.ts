@@ -162,7 +162,7 @@ export const officeStudio: Story = {
     },
     34: {
       formerNumbers: [35, 36, 40, 41, 42],
-      // `finished` doesn't check `tasksComplete`.
+      // Old saves may lack `tasksComplete` until the room's checks set it.
       when: ['finished', () => globals.currentRoom?.tasksComplete === true],
       play: 'dialog_40_firstclient',
       after: [openJournal, tell(RoomSceneEvents.TUTORIAL_UPDATED)],

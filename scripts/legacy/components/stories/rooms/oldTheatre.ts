@@ -9,14 +9,14 @@ const Margo = at(-87, -62, 1.02, 1);
 const Diego = at(-173, -44, 0.95, 1);
 const Amber = at(-152, -50, 0.95, -1);
 const Eve = at(-112, -66, 0.94, 1);
-const final = {
+const lastRehearsal = {
   Doravi: at(61, -59, 0.98, -1),
   Robin: at(132, -49, 0.98, -1),
   Margo: at(-117, -62, 1.02, 1),
   Amber: at(197, -51, 0.96, 1),
   Eve: at(5, -70, 0.96, -1),
 };
-/** Other places of these three, for scenes with more people. */
+/** Other places of these three. */
 const secondPlace = {
   Margo: at(-35, -54, 0.97, -1),
   Amber: at(157, -51, 0.96, 1),
@@ -89,7 +89,7 @@ export const oldTheatre: Story = {
     18: { when: { group: 24 }, play: 'dialog_theatre_last_decorations' },
     19: {
       when: { group: 25 },
-      before: gather(final),
+      before: gather(lastRehearsal),
       play: [
         lightsOut,
         'dialog_theatre_last_rehearsal_part1',
@@ -105,17 +105,7 @@ export const oldTheatre: Story = {
     },
     20: {
       when: { group: 26 },
-      before: [
-        stage((theatre) => theatre.diegoHide()),
-        gather({
-          Doravi,
-          Robin,
-          Margo: secondPlace.Margo,
-          Amber: secondPlace.Amber,
-          Eve: secondPlace.Eve,
-          Diego,
-        }),
-      ],
+      before: [stage((theatre) => theatre.diegoHide()), gather({ Doravi, Robin, ...secondPlace, Diego })],
       play: 'dialog_theatre_ending',
       after: hide('Diego'),
     },

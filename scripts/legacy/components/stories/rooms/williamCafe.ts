@@ -1,7 +1,6 @@
 import { WilliamCafeSceneMetaComponent } from '#scripts/meta/components/rooms/WilliamCafeSceneMetaComponent';
-import { ActionTasks } from '../../meta/RoomEvents';
 import { at } from '../actors';
-import { aside, gather, hide, pause, scenery, tell } from '../cues';
+import { aside, fadeTaskParts, gather, hide, pause, scenery } from '../cues';
 import type { Cue, Story } from '../Story';
 
 const Doravi = at(47, -19, 1.22, 1);
@@ -10,9 +9,6 @@ const William = at(153, 1, 1.14, -1);
 
 const critic = (act: (cafe: WilliamCafeSceneMetaComponent) => unknown): Cue =>
   scenery(WilliamCafeSceneMetaComponent, act);
-
-/** Furniture whose parts come and go with this task must change. The cafe has no such furniture yet. */
-const updateFurniture = (taskId: number): Cue => tell(ActionTasks.COMPOSITE_ITEMS, { taskId });
 
 export const williamCafe: Story = {
   steps: {
@@ -32,7 +28,7 @@ export const williamCafe: Story = {
     14: { when: { group: 21 }, play: 'william_restaurant_tables' },
     15: {
       when: { group: 22 },
-      before: [updateFurniture(27), critic((cafe) => cafe.criticShow()), gather({ Doravi, Robin, William })],
+      before: [fadeTaskParts(27), critic((cafe) => cafe.criticShow()), gather({ Doravi, Robin, William })],
       play: ['william_restaurant_aquarium_part1', 'william_restaurant_aquarium_part2'],
       after: hide('William'),
     },
@@ -47,7 +43,7 @@ export const williamCafe: Story = {
     18: { when: { group: 26 }, before: gather({ Doravi, Robin, William }), play: 'william_restaurant_decor' },
     19: {
       when: { group: 27 },
-      after: [aside(pause(2), updateFurniture(32)), critic((cafe) => cafe.criticEatEnd())],
+      after: [aside(pause(2), fadeTaskParts(32)), critic((cafe) => cafe.criticEatEnd())],
     },
     20: { when: { group: 28 }, play: ['william_restaurant_ending_part1', 'william_restaurant_ending_part2'] },
     21: { when: 'finished', leaves: true },

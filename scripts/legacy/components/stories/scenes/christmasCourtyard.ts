@@ -6,7 +6,7 @@ import { hideHud } from '../hud';
 import { talk } from '../talk';
 import { clearStage, taskScene, throughGift } from '../taskScene';
 
-/** Nothing when the event is over. */
+/** What the winter fair pays with the photo. */
 const prize = () =>
   service('EventGameManager').getEventByName(EventNames.NEW_YEAR)?.config.completionReward ?? [];
 

@@ -24,8 +24,8 @@ const officeFloor = {
   [Rudur]: [60, -75, 1.22],
   [Robin]: [-85, -100, 1.24],
 } as const;
-/** Robin comes back from the records to another place. */
-const besideRudur = [-105, -100, 1.24] as const;
+/** Where Robin stands after his turn at the disc jockey's console. */
+const afterConsole = [-105, -100, 1.24] as const;
 const gardenFloor = {
   [Doravi]: [-280, -100, 1.24],
   [Rudur]: [70, -65, 1.22],
@@ -63,10 +63,10 @@ export const partyScenes = {
     request(PartyEvents.PLAY),
 
     show([Robin], forcedOnSpots),
-    stand(Robin, ...besideRudur, -1),
+    stand(Robin, ...afterConsole, -1),
     act(Robin, 'dance3', 'dance1', 'dance2'),
     stand(Rudur, ...officeFloor[Rudur], -1),
-    stand(Robin, ...besideRudur),
+    stand(Robin, ...afterConsole),
     aside(act(Rudur, 'idleAction')),
     aside(act(Robin, 'approve')),
     act(Doravi, 'approve'),

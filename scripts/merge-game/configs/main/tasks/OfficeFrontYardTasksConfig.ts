@@ -1,5 +1,6 @@
 import { orders } from './orders';
 
+/** One order for `design-tool-3` pays 13 in place of the usual 12. That is no slip, so keep it. */
 export const OfficeFrontYardTasksConfig = orders(`
   others pumpkins fruit dice sweets cards travel winter order
        1        -     -    -      -     -      -      - design-tool-3

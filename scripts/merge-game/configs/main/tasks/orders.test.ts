@@ -138,7 +138,7 @@ test('a dash in the column `winter` means no dice: 9 of the 16 rows of `margoBed
   expect(paying.map(({ type }) => type)).toHaveLength(9);
 });
 
-// A room that costs more than its orders pay could never be finished.
+// Otherwise, the last orders would repeat, or on the new year board run out.
 test('the orders of every room pay for its decoration', () => {
   for (const room of Object.values(metaConfig.roomsConfig)) {
     const pay = room.mergeGame === 'newYear' ? resourcesEnum.snowflake : resourcesEnum.money;

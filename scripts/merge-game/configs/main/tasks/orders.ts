@@ -56,10 +56,10 @@ function readGroup(text: string, columns: readonly string[], pay: ResourceName):
  *
  * - "design-food-4 + design-food-2*2 = 93" asks for one item and two of another, and pays 93. Without "=",
  *   the price follows from the items.
- * - An "extra" order takes the place of no other: the room's orders come until they pay for all that it still
- *   needs, and this one doesn't count.
- * - If an order has event bonuses of its own, its row begins with them, and the first line of the list names
- *   them by their fields in `Bonuses`. Orders without such a row come after these.
+ * - Players only get orders until these pay for all that the room still needs. The money of an "extra" order
+ *   isn't counted, so it takes the place of no other.
+ * - If an order has event bonuses of its own, its row begins with them, "-" for none. The first line of the
+ *   list names them by their fields in `Bonuses`. Orders without such a row come after these.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
   const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];

@@ -1,10 +1,9 @@
 import type { Bonuses } from './orderBonuses';
 
-/** The bonus of orders of this price or more. */
+/** Bonuses, each with the lowest price of the orders that have it. */
 type Steps = readonly (readonly [price: number, bonus: number])[];
 
-const LEVEL: Steps = [
-  [1, 1],
+const OTHERS: Steps = [
   [180, 2],
   [260, 3],
   [340, 4],
@@ -67,7 +66,7 @@ const at = (money: number, steps: Steps): number | undefined =>
 
 /** What events add to an order without bonuses of its own. It grows with the price. */
 export const usualBonuses = (money: number): Bonuses => ({
-  others: at(money, LEVEL) ?? 1,
+  others: at(money, OTHERS) ?? 1,
   pumpkins: at(money, PUMPKINS),
   fruit: at(money, FRUIT),
   dice: at(money, DICE),
