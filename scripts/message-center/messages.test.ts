@@ -102,7 +102,7 @@ test('rewards fly from the nodes that were set, but only those of the next messa
   ]);
 });
 
-test('messages and the chart of friends are requested under the id of the player', async () => {
+test('messages and the friends’ chart are requested under the player’s id, and failures passed on', async () => {
   const summaries = ['anna', 'me', 'ben'].map((_id) => ({ _id }));
   const get = vi.spyOn(requester, 'get').mockImplementation((_path, done) => done({} as never, null));
   const post = vi

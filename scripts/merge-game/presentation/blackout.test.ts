@@ -63,7 +63,7 @@ const openBoard = () => {
   return {
     take: () => tell(MergeBoosterSystem.STATE_SHOW_BLACKOUT),
     drop: () => tell(MergeBoosterSystem.STATE_HIDE_BLACKOUT),
-    fadeBackdrop: () => endings.shift()!(),
+    removeBackdrop: () => endings.shift()!(),
     /** The opacities of the cup, on which the booster can act, and of the pot, on which it can't. */
     seen: () => [nodeAt(0, 1).opacity, nodeAt(0, 2).opacity],
     /** Number of highlighted nodes, the flag that a booster is dragged, and whether the help stays open. */
@@ -73,7 +73,7 @@ const openBoard = () => {
 };
 
 test('items that a booster can’t act on fade while it is dragged; the highlight ends with the backdrop', async () => {
-  const { take, drop, fadeBackdrop, seen, light, isOpen } = openBoard();
+  const { take, drop, removeBackdrop, seen, light, isOpen } = openBoard();
   take();
   await stage.play(0.05);
   expect([light(), isOpen()]).toEqual([[1, true, true], true]);
@@ -85,21 +85,21 @@ test('items that a booster can’t act on fade while it is dragged; the highligh
     [255, 255],
     [1, true, true],
   ]);
-  fadeBackdrop();
+  removeBackdrop();
   await stage.play(0);
   expect(light()).toEqual([0, false, false]);
 });
 
 test('the highlight stays when a booster is picked up again at once', async () => {
-  const { take, drop, fadeBackdrop, light } = openBoard();
+  const { take, drop, removeBackdrop, light } = openBoard();
   take();
   drop();
   take();
-  fadeBackdrop();
+  removeBackdrop();
   await stage.play(0);
   expect(light()).toEqual([1, true, true]);
   drop();
-  fadeBackdrop();
+  removeBackdrop();
   await stage.play(0);
   expect(light()).toEqual([0, false, false]);
 });

@@ -64,14 +64,13 @@ function touchedItem(
 }
 
 const BOUNCE = 'bounce';
-/** Seconds. */
-const STEP = 0.125;
+const STEP_SECONDS = 0.125;
 
 /** Makes the node shrink, swell and settle. A bounce that is already running goes on. */
 export function bounceOnce(node: Node): void {
   if (runningAction(node, BOUNCE)) return;
   const baseScale = restingScale(node);
-  const steps = [0.8, 1.2, 1].map((scale) => scaleTo(STEP, scale * baseScale));
+  const steps = [0.8, 1.2, 1].map((scale) => scaleTo(STEP_SECONDS, scale * baseScale));
   run(node, ease(sequence(...steps), 'sineInOut'), BOUNCE);
 }
 

@@ -34,7 +34,7 @@ const count = async (happen: (world: World, cup: object) => void) => {
   board.run();
   globalEvents.off(GameEvents.CHECK_DAILY_TASKS, checked);
   const { createCount, ...counts } = userStorage.getParam<Record<string, object>>('progressTracking')!;
-  return { ...counts, ...createCount, isChecked: checked.mock.calls.length > 0 };
+  return { ...counts, ...createCount, areTasksChecked: checked.mock.calls.length > 0 };
 };
 
 test.each<[string, (world: World, cup: object) => void, object]>([
@@ -44,27 +44,27 @@ test.each<[string, (world: World, cup: object) => void, object]>([
       const triggers = ['emitOnTap', 'emitOnMerge', 'emitAuto'];
       world.pushState(EmitSystem.STATE_EMIT, triggers.map((trigger) => ({ trigger })) as never);
     },
-    { emitCount: 2, cup: 0, isChecked: true },
+    { emitCount: 2, cup: 0, areTasksChecked: true },
   ],
   [
     'merges and what they make',
     (world, entity) => world.setState(MergeSystem.STATE_MERGE, { entity } as never),
-    { mergeCount: 1, cup: 1, isChecked: true },
+    { mergeCount: 1, cup: 1, areTasksChecked: true },
   ],
   [
     'orders',
     (world) => world.setState(SystemKeys.TaskSystem.STATE_COMPLETE_TASK, {}),
-    { tasksCompleteCount: 1, cup: 0, isChecked: true },
+    { tasksCompleteCount: 1, cup: 0, areTasksChecked: true },
   ],
   [
     'both items when one is split in two',
     (world, entity) => world.setState(SeparateSystem.STATE, [{ entity, source: 'SeparateEffect' }] as never),
-    { cup: 2, isChecked: true },
+    { cup: 2, areTasksChecked: true },
   ],
   [
     'one new item when one is duplicated',
     (world, entity) => world.setState(SeparateSystem.STATE, [{ entity, source: 'DuplicateEffect' }] as never),
-    { cup: 1, isChecked: true },
+    { cup: 1, areTasksChecked: true },
   ],
   [
     'an item bought out of its bubble, but not one bought out of its web',
@@ -73,12 +73,12 @@ test.each<[string, (world: World, cup: object) => void, object]>([
         { entity, lockType: 'bubble' },
         { entity, lockType: 'web' },
       ] as never),
-    { cup: 1, isChecked: true },
+    { cup: 1, areTasksChecked: true },
   ],
   [
     'only items that a task asks for',
     (world) => world.setState(SeparateSystem.STATE, [{ entity: { type: 'pot' } }] as never),
-    { cup: 0, isChecked: false },
+    { cup: 0, areTasksChecked: false },
   ],
 ])('the player’s record counts %s', async (_name, happen, expected) => {
   expect(await count(happen)).toEqual(expected);

@@ -81,7 +81,7 @@ test('a failed save changes nothing, stops all later saves, and takes the player
   const before = copyOf(player.userStorage.data);
   const preset = world.getComponent(ComponentKeys.entityProbabilityPreset) as never;
   board.grid.getCell(1, 2).clean();
-  // Without this component, saving throws an error.
+  // Without this component, saving fails. `completeTutorial` saves the board.
   world.removeComponent(ComponentKeys.entityProbabilityPreset);
   board.game.completeTutorial();
   world.addComponent(ComponentKeys.entityProbabilityPreset, preset);

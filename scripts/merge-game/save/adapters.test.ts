@@ -43,21 +43,21 @@ test('an item keeps its id and its state in the inventory', async () => {
 
 test('resources are taken from and added to the player’s record, and reported with their source', async () => {
   const { reported } = await openPlayer({ resources: { 1: 10 } });
-  const purse = new UserStorageResourceAdapter({ attributes: { source: 'saleItemOnMerge' } });
+  const resources = new UserStorageResourceAdapter({ attributes: { source: 'saleItemOnMerge' } });
   expect([
-    purse.has(1),
-    purse.has(2),
-    purse.substract(1, 11),
-    purse.substract(1, 4, { sourceId: 'cup-1' }),
+    resources.has(1),
+    resources.has(2),
+    resources.substract(1, 11),
+    resources.substract(1, 4, { sourceId: 'cup-1' }),
   ]).toEqual([true, false, false, true]);
-  expect([purse.add(1, 2), purse.get(1)]).toEqual([true, 8]);
+  expect([resources.add(1, 2), resources.get(1)]).toEqual([true, 8]);
   expect(reported.map(([, change]) => change)).toMatchObject([
     { type: 'take', delta: 4, source: 'saleItemOnMerge', sourceId: 'cup-1' },
     { type: 'give', delta: 2, source: 'saleItemOnMerge' },
   ]);
 });
 
-test('the next tutorial is the first that may begin and has not been completed', () => {
+test('the next tutorial is the first that may begin and is not completed, but a given key finds any', () => {
   const steps = [{ type: 'scenario' }];
   const tutorials = {
     start: { steps },

@@ -13,8 +13,7 @@ type Slot = Pick<InventorySlotViewComponent, 'isHover' | 'getPreviewHoverIndex'>
  */
 export class BoardDrag {
   private _start: GridDragRecord | null = null;
-  /** Whether the board has accepted the start of this drag. */
-  private _isHeard = false;
+  private _isStartAccepted = false;
 
   constructor(
     private readonly _game: Pick<MergeGame, 'input'>,
@@ -23,21 +22,22 @@ export class BoardDrag {
 
   take(record: GridDragRecord): void {
     this._start = record;
-    this._isHeard = this._send(Input.TYPE_DRAG_START, record);
+    this._isStartAccepted = this._send(Input.TYPE_DRAG_START, record);
   }
 
   move(record: GridDragRecord): void {
     // Sends the original start, whose position tells the board at which point the finger holds the item.
-    if (!this._isHeard && this._start) this._isHeard = this._send(Input.TYPE_DRAG_START, this._start);
-    if (this._isHeard) this._send(Input.TYPE_DRAG, record);
+    if (!this._isStartAccepted && this._start)
+      this._isStartAccepted = this._send(Input.TYPE_DRAG_START, this._start);
+    if (this._isStartAccepted) this._send(Input.TYPE_DRAG, record);
   }
 
   drop(record: GridDragRecord, touch: TouchEvent): void {
-    const isHeard = this._isHeard;
-    this._isHeard = false;
+    const isStartAccepted = this._isStartAccepted;
+    this._isStartAccepted = false;
     this._start = null;
     if (!this._slot.isHover(touch)) {
-      this._send(Input.TYPE_DROP, record, isHeard);
+      this._send(Input.TYPE_DROP, record, isStartAccepted);
       return;
     }
     const { grid, startCell, entity } = record;
@@ -46,7 +46,7 @@ export class BoardDrag {
     const isTaken = this._game.input(new Input({ type: InventoryInputHandler.INPUT_TYPE_ADD_ITEM, data }));
     // The board has stored the item or put it back, so there is no drop. This only ends the drag.
     if (isTaken) this._send(Input.TYPE_DRAG_LEAVE, record, true);
-    else if (isHeard) this._send(Input.TYPE_DROP, { ...record, cell: startCell }, true);
+    else if (isStartAccepted) this._send(Input.TYPE_DROP, { ...record, cell: startCell }, true);
   }
 
   private _send(type: string, record: GridDragRecord, force = false): boolean {

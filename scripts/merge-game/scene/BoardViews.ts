@@ -20,6 +20,6 @@ export interface BoardViews {
   storage: StorageViewComponent;
   eventBar: EventBarComponent;
   popUps: DividedPopUpMessageComponent;
-  /** Layer above everything, for what flies from order cards. */
+  /** Layer above everything, for what flies to and from order cards. */
   effectsLayer: Node;
 }

@@ -41,6 +41,7 @@ afterEach(() => {
 interface LevelOptions {
   rewardLevel: number;
   onPaid: () => void;
+  /** Called when the player is done with the reward, which may be after the window has gone. */
   cb: () => void;
   callbacks: readonly { event: EventKey; callback: () => void }[];
 }
@@ -50,8 +51,8 @@ const tell = ({ callbacks }: LevelOptions, event: EventKey): void => {
   for (const listener of callbacks) if (listener.event === event) listener.callback();
 };
 
-async function enterScene(stored: SavedData = {}, isComplete = true) {
-  const mergeGames = { main: { tutorial: { isComplete } } };
+async function enterScene(stored: SavedData = {}, isTutorialComplete = true) {
+  const mergeGames = { main: { tutorial: { isComplete: isTutorialComplete } } };
   const player = await openPlayer({
     resources: { [experienceLevel]: 1 },
     mergeGames,

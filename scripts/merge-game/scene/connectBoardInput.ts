@@ -11,6 +11,7 @@ import { GridEvent, type GridTapRecord } from '@quorvane/tesselix/view';
 import { resourcesEnum } from '../../configs/general/resourcesEnum';
 import type { MergeGame } from '../game/MergeGame';
 import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
 import { StorageViewComponent } from '../panels/storage/StorageViewComponent';
 import { BoardDrag } from './BoardDrag';
 import type { BoardViews } from './BoardViews';
@@ -31,19 +32,19 @@ export function connectBoardInput(game: MergeGame, views: BoardViews): void {
 
   const { node: storage } = views.storage;
   // Inputs from the storage name the board's grid by its key.
-  const unpack = { grid: 'tiles' } as unknown as InputData;
+  const boardGrid = { grid: 'tiles' } as unknown as InputData;
   const inputType = EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY;
-  storage.on(StorageViewComponent.EVENT_INPUT, () => send(inputType, unpack));
+  storage.on(StorageViewComponent.EVENT_INPUT, () => send(inputType, boardGrid));
   storage.on(StorageViewComponent.EVENT_HOLD_START, () => {
-    if (mayHold()) send(Input.TYPE_HOLD_START, { ...unpack, inputType });
+    if (mayHold()) send(Input.TYPE_HOLD_START, { ...boardGrid, inputType });
   });
   storage.on(StorageViewComponent.EVENT_HOLD_END, () => {
     // Forced, as for the grid below: a locked board would ignore it and go on repeating the input.
     if (mayHold()) send(Input.TYPE_HOLD_END, {}, true);
-    else send(inputType, unpack);
+    else send(inputType, boardGrid);
   });
 
-  views.orderList.node.on('input', (task: Task) => game.completeTask(task));
+  views.orderList.node.on(TaskCollectionViewComponent.EVENT_INPUT, (task: Task) => game.completeTask(task));
   const { node: panel } = views.itemPanel;
   panel.on(EntityInfoComponent.EVENT_SALE, (data: InputData) => game.sale(data));
   panel.on(EntityInfoComponent.EVENT_CANCEL_SALE, () => game.undoSale());

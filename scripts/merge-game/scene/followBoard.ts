@@ -8,10 +8,10 @@ import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerC
 /** Sets a flag while something plays on the board, so that nothing else asks for the player's attention. */
 export function trackActions(game: MergeGame): void {
   const actions = game.getSystem(SimpleGameActionSystem.KEY)!;
-  const note = busy.switch(GameFlags.MERGE_GAME_ACTIONS_ACTIVE);
-  actions.events.on(SimpleGameActionSystem.EVENT_START, () => note(true));
+  const setPlaying = busy.switch(GameFlags.MERGE_GAME_ACTIONS_ACTIVE);
+  actions.events.on(SimpleGameActionSystem.EVENT_START, () => setPlaying(true));
   // A run with nothing to show ends at once, even while an earlier one still plays.
-  actions.events.on(SimpleGameActionSystem.EVENT_END, () => note(actions.hasActiveAnimationPipeline()));
+  actions.events.on(SimpleGameActionSystem.EVENT_END, () => setPlaying(actions.hasActiveAnimationPipeline()));
 }
 
 /**

@@ -17,7 +17,7 @@ function getReceived(): ReceivedLevels {
 
 export const getPlayerLevel = (): number => service('userStorage').getResource(resources.experienceLevel);
 
-/** Returns the first level that the player has reached but not been rewarded for. */
+/** Returns the first level that the player has reached but not been rewarded for, if it has a reward. */
 export function findUnpaidLevel(): number | null {
   const received = getReceived();
   const reached = getPlayerLevel();

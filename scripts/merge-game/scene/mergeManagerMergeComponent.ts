@@ -57,6 +57,7 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   override start(): void {
+    // New players see only a few counters. `MergeGameScene` sends this again once the interface has loaded.
     if ((service('userStorage').getTutorial() ?? 0) > 0) {
       globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     }
@@ -171,9 +172,7 @@ export class mergeManagerMergeComponent extends Component {
     if (!isComplete) this.updateState();
   }
 
-  /**
-   * Returns false if something came up in between. A failed check must not keep the player from the board.
-   */
+  /** Returns false if something came up. A failed check must not keep the player from the board. */
   private async _checkInTurn(): Promise<boolean> {
     for (const check of [
       this.trackSessionSceneOpenings,

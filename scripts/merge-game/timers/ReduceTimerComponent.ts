@@ -14,7 +14,7 @@ export interface ReduceTimerOptions extends CostOptions {
 export class ReduceTimerComponent extends CostComponent {
   static override readonly KEY: ComponentKey<ReduceTimerComponent> = 'reduceTimer';
 
-  /** Percent, indexed by charge number. */
+  /** Percent of the wait that a use skips, by the generator's charge number. Other items use the first. */
   readonly reduceBy: readonly number[];
   /** Maximum number of uses in 24 hours. */
   readonly reduceCount: number;

@@ -40,9 +40,9 @@ test.each<[string, number, object, number[], number]>([
     130,
   ],
   ['nothing if no percentage is configured', HOUR, {}, [], 0],
-])('the player skips %s', (_name, duration, components, reduceBy, skipped) => {
+])('the player skips %s', (_name, duration, components, reduceBy, minutes) => {
   const { board, reduce } = waitFor(duration, components, reduceBy);
-  expect(reduce()).toBe(skipped);
+  expect(reduce()).toBe(minutes);
   expect(board.state(ReduceTimerInputHandler.STATE_UPDATE_TIMER)?.entity).toBe(board.at(0, 0));
 });
 

@@ -58,7 +58,7 @@ test('targets are found for items by the name that a tutorial gave them', () => 
   const resolver = new TutorialTargetEntityResolver(board.world);
   const find = (targetName: string, grid = 'tiles') =>
     names(resolver.resolveTarget({ type: 'tutorialTarget', grid, targetName }));
-  expect([find('mine'), find('target'), find('other'), find('mine', 'attic')]).toEqual([
+  expect([find('mine'), find('target'), find('other'), find('mine', 'no-such-grid')]).toEqual([
     ['cup 1'],
     ['cup 0'],
     [],

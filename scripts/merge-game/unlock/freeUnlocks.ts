@@ -27,9 +27,7 @@ export class UnlockForFreeComponent extends Component {
 
 const { experienceLevel, freeUnlock } = config.general.resources;
 
-/**
- * Whether one of the beginner's free unlocks is used instead of paying. Panels and rules must agree on it.
- */
+/** Whether a beginner's free unlock is used instead of paying. Panels and rules must agree on it. */
 export const canUnlockForFree = (entity: Entity, resources: ResourceAdapter): boolean => {
   const lock = entity.getEnabledComponent(LockComponent.KEY);
   const free = entity.getEnabledComponent(UnlockForFreeComponent.KEY);

@@ -48,7 +48,7 @@ test.each<[string, string, Record<number, number>, UnlockResource | null, boolea
   ['with just enough', 'bubble', { [crystal]: 3 }, price, true, { [crystal]: 0 }],
   ['with too little', 'bubble', { [crystal]: 2 }, price, false, { [crystal]: 2 }],
   ['with an advertisement', 'bubble', {}, { type: advertising, amount: 0 }, true, { [advertising]: 0 }],
-  ['without a price', 'bubble', { [crystal]: 3 }, null, false, { [crystal]: 3 }],
+  ['without saying what to pay', 'bubble', { [crystal]: 3 }, null, false, { [crystal]: 3 }],
   ['that is not for sale', 'web', { [crystal]: 3 }, price, false, { [crystal]: 3 }],
   ['that a free unlock opens', 'lockByChargeSpend', beginner, price, true, { ...beginner, [freeUnlock]: 0 }],
   ['that a free unlock doesn’t open', 'bubble', beginner, price, false, beginner],

@@ -39,7 +39,7 @@ import type { UnlockRoomItemWindowActionOptions } from './windows/UnlockRoomItem
 /** Hooks know their event only as an `EventGame`, not by its own type. */
 type OfAnyEvent<Options> = Omit<Options, 'eventGame'> & { eventGame: EventGame };
 
-/** The options of actions that code runs with some. Actions that aren't listed accept any. */
+/** The options of actions to which code passes some. Actions that aren't listed accept any options. */
 declare module '@quorvane/playrig' {
   interface RunOptions {
     [ACTIONS.ADD_REWARD_TO_STORAGE]: AddRewardToStorageActionOptions;

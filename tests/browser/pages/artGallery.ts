@@ -130,7 +130,7 @@ const report = {
     placeOnPage(director.scene!.canvas.find('InterfaceComponent/side/stages')!.toWorld(vec2(0, 0))),
   /** Returns the place of a point of the picture, from -0.5 to 0.5 across and up. */
   placeOf(x: number, y: number) {
-    const picture = director.scene!.canvas.find('room/middle/stand/easel/painting')!;
+    const picture = director.scene!.canvas.find('sides/middle/stand/easel/painting')!;
     return placeOnPage(picture.toWorld(vec2(x * picture.width, y * picture.height)));
   },
 };

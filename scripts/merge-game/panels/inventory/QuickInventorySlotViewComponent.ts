@@ -62,9 +62,9 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
     if (!this._gridView || !this._quickPanel) return false;
     const axis = this._quickPanel.horizontal ? 'y' : 'x';
     const half = (axis === 'y' ? this.node.height : this.node.width) / 2;
-    const place = worldPosition(this.node)[axis];
-    const isBeyondGrid = place > worldPosition(this._gridView.node)[axis];
-    return isBeyondGrid ? touch.location[axis] < place - half : touch.location[axis] > place + half;
+    const center = worldPosition(this.node)[axis];
+    const isAboveOrRightOfGrid = center > worldPosition(this._gridView.node)[axis];
+    return isAboveOrRightOfGrid ? touch.location[axis] < center - half : touch.location[axis] > center + half;
   }
 
   getDropTargetCell(touch: TouchEvent): Cell | null {

@@ -15,7 +15,7 @@ import { GetItemFromInventoryAnimationBuilder } from './GetItemFromInventoryAnim
 import { InventoryMergeHelpAnimationBuilder } from './InventoryMergeHelpAnimationBuilder';
 import { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
-const FRONT = 1000;
+const FRONT_Z_INDEX = 1000;
 let panels: Panels;
 let slot: Node;
 beforeEach(async () => {
@@ -56,7 +56,7 @@ function openBoard(text: string): ShownBoard {
   });
 }
 
-/** Takes an item out of the inventory and into the first cell. */
+/** Takes an item out of the inventory and into the first cell. With `targetCell`, the player dragged it. */
 function take({ board }: ShownBoard, type: string, targetCell?: Cell): Node {
   const entity = board.entitySystem.createEntity(type);
   const cell = board.cell(0, 0);
@@ -107,7 +107,7 @@ test('an item dropped on the slot shrinks to nothing, and the slot pulses', asyn
   expect([shown.isOpen(), item.scale, slot.scale]).toEqual([true, 0, 1]);
 });
 
-test('a hint moves an item towards the inventory until it is taken, and isn’t repeated at once', async () => {
+test('a hint moves an item towards the inventory until it is dragged, and isn’t repeated at once', async () => {
   const shown = openBoard('cup . / . .');
   const { board } = shown;
   const item = shown.nodeAt(0, 0);
@@ -121,7 +121,7 @@ test('a hint moves an item towards the inventory until it is taken, and isn’t 
   };
   hint();
   await panels.stage.play(0.3);
-  expect([item.zIndex, item.x > x + 15]).toEqual([FRONT, true]);
+  expect([item.zIndex, item.x > x + 15]).toEqual([FRONT_Z_INDEX, true]);
   carry(shown, board.cell(0, 0), board.cell(1, 1));
   const held = item.x;
   await panels.stage.play(0.5);

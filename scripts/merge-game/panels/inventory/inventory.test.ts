@@ -18,8 +18,9 @@ import { QuickInventorySlotViewComponent } from './QuickInventorySlotViewCompone
 
 const BUY = 'buyInventorySlot';
 const id = Number(config.merge.items['design-tool-1']);
+const { inventory: place } = config.merge.places;
 
-/** Creates a player with this many slots, some of them filled. */
+/** Opens the panels for a player with `filled` items in the inventory. */
 async function openInventory(
   filled: number,
   availableInventorySlotsCount = 5,
@@ -27,7 +28,7 @@ async function openInventory(
 ) {
   const uids = Array.from({ length: filled }, (_, index) => `item-${index + 1}`);
   const main = {
-    items: Object.fromEntries(uids.map((uid) => [uid, { uid, id, place: 2 } satisfies SavedMergeItem])),
+    items: Object.fromEntries(uids.map((uid) => [uid, { uid, id, place } satisfies SavedMergeItem])),
     inventory: Object.fromEntries(uids.map((uid, index) => [index + 1, uid])),
     availableInventorySlotsCount,
     completedTutorials,
@@ -115,10 +116,10 @@ test('the next slot is offered for a few seconds, and can be bought after a shor
 });
 
 test.each<[string, { wasTapping?: boolean; after?: number; distance?: number; isOpen: boolean }]>([
-  ['an early tap where the player was tapping closes the offer', { wasTapping: true, isOpen: false }],
-  ['any other early tap leaves the offer open', { isOpen: true }],
-  ['an early drag closes the offer', { distance: 122, isOpen: false }],
-  ['a drag closes the offer even once it can be bought', { after: 2, distance: 122, isOpen: false }],
+  ['an early tap closes an offer that covers the last tap', { wasTapping: true, isOpen: false }],
+  ['an early tap leaves any other offer open', { isOpen: true }],
+  ['an early drag closes the offer', { distance: 100, isOpen: false }],
+  ['a drag closes the offer even once it can be bought', { after: 2, distance: 100, isOpen: false }],
 ])('%s', async (_what, { wasTapping, after = 0.6, distance = 5, isOpen }) => {
   panels = await openInventory(5);
   const { offer, bubble } = addOffer();
@@ -139,7 +140,7 @@ test('nothing is offered to a player who has all slots', async () => {
 });
 
 test.each([
-  ['offered after an item that did not fit', 5, InventorySystem.STATE_NO_ADD_ITEM, 'cup .', true],
+  ['offered after the inventory refused an item', 5, InventorySystem.STATE_NO_ADD_ITEM, 'cup .', true],
   ['offered after a new item on a full board', 5, EmitSystem.STATE_EMIT, 'cup cup', true],
   ['not offered after a new item on a board with room', 5, EmitSystem.STATE_EMIT, 'cup .', false],
   ['not offered after a new item on a full board', 4, EmitSystem.STATE_EMIT, 'cup cup', false],

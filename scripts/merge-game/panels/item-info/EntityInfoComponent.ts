@@ -163,7 +163,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     return grid?.findCell((cell) => cell.getEntity(entity.layer) === entity) ?? null;
   }
 
-  /** Shows an ad while the item's timer is paused. Returns false if none was watched. */
+  /** Disables `timer` during the ad; the caller enables it again. Returns false if no ad was watched. */
   async #watchAd(timer: TimerComponent, addition: string): Promise<boolean> {
     if (!hasAd()) return false;
     const placement = { main: AdPlacements.Rewarded.EntityInfo, addition };

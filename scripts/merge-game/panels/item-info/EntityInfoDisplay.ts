@@ -73,7 +73,6 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     const { type } = entity;
     this._soldFor = null;
     this._itemId = itemIdOf(type);
-    this._waiting.stop();
     this.hideHelpBubble();
     toggle(true, ...this._controlNodes, this._helpButton);
     toggle(false, this._progressNode);
@@ -123,9 +122,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._rewardsIndicator?.showIndicator(knowsRewards && Object.keys(rewards).length > 0);
   }
 
-  /**
-   * Keeps the help bubble open while the player drags an item that can be used on only some of the others.
-   */
+  /** Shows a help that stays open while the player drags an item that works on only some of the others. */
   pinHelpBubble(isPinned: boolean): void {
     this._isHelpPinned = isPinned;
     if (isPinned) this._helpText?.setString('merge-info-help-drop');

@@ -18,6 +18,7 @@ export abstract class EntityInfoParts extends Component {
   _info: LocalisedLabel | null = null;
   _description: LocalisedLabel | null = null;
   _entitySprite: Sprite | null = null;
+  /** Opens a window with the item's whole line. */
   _infoButton: Button | null = null;
   _infoIcon: Node | null = null;
   /** Shown while the item's line has rewards for new items. */

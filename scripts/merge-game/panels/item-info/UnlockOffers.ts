@@ -21,7 +21,6 @@ const CAPTIONS: Readonly<Record<string, TextKey>> = {
   broken: 'repair',
 };
 
-/** What the buttons do. */
 interface ButtonHandlers {
   pay(price: UnlockResource): void;
   watchAd(): unknown;
@@ -98,6 +97,7 @@ export class UnlockOffers {
       if (isAd) row.insertChild(node, 0);
       else row.addChild(node);
       button.initialize({
+        // The button shows the icon of what the player pays.
         reward: offer,
         label: isAd ? '' : ['raw', String(Math.ceil(offer.amount))],
         style: isAd ? 'ads' : 'resource',

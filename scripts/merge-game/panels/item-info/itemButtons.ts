@@ -75,8 +75,8 @@ export function showFuel(parts: EntityInfoParts, item: Entity): void {
   const progress = fuel && (['lockByFuel-progress', '\n', fuel.progressPercentage] as const);
   const button = parts._eventProgressInfoButton;
   if (button?.node.active) {
-    const isFull = !progress || fuel.progressPercentage >= 100;
-    parts._eventProgressInfoButtonLabel?.setStringFromConfig(isFull ? 'progressButton' : progress);
+    const needsFuel = progress && fuel.progressPercentage < 100;
+    parts._eventProgressInfoButtonLabel?.setStringFromConfig(needsFuel ? progress : 'progressButton');
     return;
   }
   toggle(Boolean(progress), parts._progressNode);

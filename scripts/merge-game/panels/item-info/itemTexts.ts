@@ -102,9 +102,10 @@ function describeBooster(
   { boosterType, targetTypesData, accelerateTime }: BoosterOptions,
   type: string,
 ): string {
+  const maxLevel = targetTypesData?.[0]?.maxTargetLevel ?? 2;
   const [key, value] = {
-    separator: ['merge-info-booster-scissors', targetTypesData?.[0]?.maxTargetLevel ?? 2],
-    duplicator: ['merge-info-booster-mirror', targetTypesData?.[0]?.maxTargetLevel ?? 2],
+    separator: ['merge-info-booster-scissors', maxLevel],
+    duplicator: ['merge-info-booster-mirror', maxLevel],
     accelerator: [withTop('merge-info-booster-alarm', type), Number(accelerateTime ?? 0) / MINUTE],
   }[boosterType] as [string, string | number];
   return textOf(key).replace('{0}', String(value));

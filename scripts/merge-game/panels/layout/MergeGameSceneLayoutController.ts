@@ -153,7 +153,7 @@ export class MergeGameSceneLayoutController extends Component {
     if (top) top.height += spare / 2 - BOARD_OFFSET;
     const grid = center.child('grid');
     if (grid) grid.setScale(grid.scaleX * growth, grid.scaleY * growth);
-    // The column beside the board grows with it.
+    // The column beside the board grows with it, but gets none of the spare height.
     if (mask) mask.height = (mask.height - spare) * growth;
   }
 

@@ -59,7 +59,7 @@ test.each([
   },
 );
 
-test('the board grows over the right block of a square screen', () => {
+test('on a square screen, the board also takes the space of the hidden right block', () => {
   const { _center, _topBlock, _mask, grid } = openScene(1920, 1440);
   expect([_center.width, _center.height, grid.scale]).toEqual([1500, 1125, 0.625]);
   // 240 units of height are left over. Half of them are above the board, less the 40 by which it is raised.
@@ -77,7 +77,7 @@ test('a long screen gives half of what is left over to each side', () => {
 test.each<[what: string, before: [number, number], after: [number, number]]>([
   ['a phone that is unfolded', [2400, 1080], [1920, 1440]],
   ['a phone that is folded', [1920, 1440], [2400, 1080]],
-  ['a window that is drawn larger', [1920, 1080], [2400, 1080]],
+  ['a browser window that is made wider', [1920, 1080], [2400, 1080]],
 ])('%s gives the same layout as a fresh start, and keeps the inventory slot', (_what, before, after) => {
   const lookOf = ({ _center, _rightBlock, _topBlock, _leftBlock, _gridBlock, _mask, grid }: typeof scene) =>
     [_center, _rightBlock, _topBlock, _leftBlock, _gridBlock, _mask, grid].map(({ width, height, scale }) => [

@@ -168,7 +168,7 @@ export class TaskCollectionViewComponent extends Component {
     return cards.find((card) => card._hintIsRunning && card.isRunning && isInSight(card)) ?? null;
   }
 
-  /** A card that another complete part moves disappears first, and appears again in its new place. */
+  /** A card that moves because one more of its parts is complete disappears, and appears in its new place. */
   sortTasks(): void {
     const before = this.#shown;
     const entries = [...this.#cards].map(([order, card]) => ({ order, card, ready: countReady(order) }));

@@ -22,7 +22,7 @@ export class TaskResourceRewardViewComponent extends TaskRewardViewComponent {
     this._initialColor ??= label.color;
     if (!this._useCompleteColor) return;
     label.color = isActive ? this._completeColor : this._initialColor;
-    // Only the pale `_completeColor` needs an outline.
+    // The outline is only for `_completeColor`, which is pale on the game's cards.
     const edge = label.getComponent(LabelOutline);
     if (edge) edge.enabled = isActive;
   }

@@ -35,10 +35,10 @@ test.each([
     _roomStringId: 'decorateRoom',
     rooms: [roomInfo as unknown as AvailableMetaTasksInfoComponent],
   });
-  const plate = make(Button);
-  kit.add(card, plate, words.node);
+  const button = make(Button);
+  kit.add(card, button, words.node);
   expect(words.text).toBe(said);
-  expect(plate.interactable).toBe(shownRoom !== null);
+  expect(button.interactable).toBe(shownRoom !== null);
   card.onClick();
   expect(go).toHaveBeenCalledTimes(shownRoom === null ? 0 : 1);
 });

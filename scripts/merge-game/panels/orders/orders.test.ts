@@ -37,15 +37,15 @@ const payment = new Prefab(() => {
 
 /** A card that shows everything a test looks for. */
 const cardPrefab = new Prefab(() => {
-  const [parts, rewards, dressing, idle, ready, frame] = Array.from({ length: 6 }, () => node());
-  dressing.active = false;
+  const [parts, rewards, decoration, idle, ready, frame] = Array.from({ length: 6 }, () => node());
+  decoration.active = false;
   const view = make(TaskViewComponent, {
     _partPrefab: part,
     _partHolder: parts,
     _rewardPrefabs: ['money', 'cashDashPoint'].map(
       (key) => new KeyPrefab({ key, prefab: payment, container: rewards }),
     ),
-    _eventDecorations: [new EventDecorations({ event: 'halloween', eventNodes: [dressing] })],
+    _eventDecorations: [new EventDecorations({ event: 'halloween', eventNodes: [decoration] })],
     _button: button(),
     _characterSprite: new Sprite(),
     _taskNode: frame,
@@ -57,7 +57,7 @@ const cardPrefab = new Prefab(() => {
     width: 100,
     height: 100,
     components: [view],
-    children: [frame, parts, rewards, dressing, idle, ready],
+    children: [frame, parts, rewards, decoration, idle, ready],
   });
 });
 
@@ -267,7 +267,7 @@ test('a part of an order is marked when the shop sells it or something that it i
     ['design-tool-1', 'design-tool-5'].map((type) => cards()[0].getTaskParts(type)[0]._sale?.active);
   expect(marks()).toEqual([false, true]);
   offer.outOfStock = true;
-  // The list only looks again when something from the sale has been bought.
+  // The purchase of another offer is no reason to look again.
   globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'another');
   expect(marks()).toEqual([false, true]);
   globalEvents.emit(InterfaceEvents.OFFER_PURCHASED, 'sale-1');

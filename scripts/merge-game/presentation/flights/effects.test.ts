@@ -65,7 +65,7 @@ test('an effect plays on a copy above all items, which is removed afterwards', a
   expect(view.entities.children.length).toBe(2);
 });
 
-test('the generators found by a search shine and pulse twice', async () => {
+test('the generators found by a search shine, and pulse twice', async () => {
   const { board, nodeAt } = openBoard();
   const entities = [board.at(0, 0), board.at(0, 2)];
   const builder = new GlowAnimationBuilder();

@@ -203,7 +203,7 @@ test('a booster splits an item in two: the first bounces, the second jumps to it
   expect(shown.nodeAt(0, 2).position).toEqual(shown.placeOf(0, 2).position);
 });
 
-test('a hint draws two items together, never twice at once, and stops when one is dragged', async () => {
+test('a hint moves two items towards each other, never twice at once, and ends for the one that is dragged', async () => {
   const shown = openBoard('cup cup .');
   const { board, nodeAt, placeOf } = shown;
   const help = {

@@ -103,7 +103,7 @@ test('an item glides back after a refused drop, and an item that is pushed aside
   expect(pot.position).toEqual(placeOf(0, 0).position);
 });
 
-test('a merge shows its result at once, has the sound of the merged level and leaves the board open', async () => {
+test('a merge shows its result at once, plays the sound for the level of the two items, and leaves the board open', async () => {
   const shown = openBoard('cup cup');
   const { board, nodeAt, heard, isOpen, view } = shown;
   const target = nodeAt(0, 1);
@@ -120,6 +120,7 @@ test('a merge shows its result at once, has the sound of the merged level and le
 test('only movable items directly beside a merge hop, and they come down again', async () => {
   const shown = openBoard('stone . / cup cup / pot pot');
   const { board, nodeAt } = shown;
+  // Below the merge, diagonally below it, and the stone above it.
   const places = [
     [2, 0],
     [2, 1],

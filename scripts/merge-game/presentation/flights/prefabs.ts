@@ -118,6 +118,7 @@ export class PrefabAnimationBuilder extends GameActionBuilder {
 }
 
 /** The colours of a text about one resource. */
+@record
 export class LabelColorSettings {
   /** The resource's id. */
   colorKey = '';
@@ -128,7 +129,6 @@ export class LabelColorSettings {
     Object.assign(this, fields);
   }
 }
-record(LabelColorSettings);
 
 /** The text of something that pops up over the board. */
 @component('LabelPrefabAnimationViewComponent')

@@ -5,19 +5,18 @@ import { FadeOutAnimation, ScaleAnimation } from '../../../animations/simpleMoti
 import { BubbleTimerViewComponent } from '../marks/bubble';
 import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
 
-/** Seconds. */
-const FADE = 0.5;
+const FADE_SECONDS = 0.5;
 const POPPED_SCALE = 1.5;
 
 /** Fades out a bubble that nobody has opened in time, and the item in it. */
 export class RemoveByTimerExpiredAnimationBuilder extends GameActionBuilder {
   override build(state: State<EntityRecord | readonly EntityRecord[]> | null): AnimationData[][] {
     const records = [state?.data ?? []].flat();
-    return [records.flatMap(({ entity }) => (entity ? floatAway(entity) : []))];
+    return [records.flatMap(({ entity }) => (entity ? burstBubble(entity) : []))];
   }
 }
 
-function floatAway(item: Entity): AnimationData[] {
+function burstBubble(item: Entity): AnimationData[] {
   const node = itemNode(item);
   if (!node) return [];
   // If the player is dragging it, the board ignores that from now on.
@@ -44,8 +43,12 @@ function copyOver(item: Node, part: Node): Node {
 async function vanish(parts: readonly Node[]): Promise<void> {
   const bubble = parts[parts.length - 1];
   await Promise.all([
-    ...parts.map((targetNode) => new FadeOutAnimation({ targetNode, duration: FADE }).run()),
-    new ScaleAnimation({ targetNode: bubble, duration: FADE, scaleTo: POPPED_SCALE * bubble.scale }).run(),
+    ...parts.map((targetNode) => new FadeOutAnimation({ targetNode, duration: FADE_SECONDS }).run()),
+    new ScaleAnimation({
+      targetNode: bubble,
+      duration: FADE_SECONDS,
+      scaleTo: POPPED_SCALE * bubble.scale,
+    }).run(),
   ]);
   for (const part of parts) part.destroy();
 }

@@ -72,7 +72,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
     return times.getAccelerateTimerTimeLeft(timer, charge, deviceClock.now());
   }
 
-  /** Completes when the time is up or the bar is used for something else. */
+  /** Completes when the countdown ends or is interrupted, or at once if it doesn't start a new one. */
   override async startTimer(timer: TimerComponent | null): Promise<void> {
     if (timer === this._timer) return;
     this.#endCountdown();
@@ -102,6 +102,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
     const from = this.getTimerStartTimeLeft(record, charge);
     const to = this.getAccelerateTimerTimeLeft(record, charge);
     const total = this.getTimerDuration(timer, charge);
+    // Hides the bar at once, unlike in the base class.
     this.stopTimer();
     this._show();
     this.#pulseIcon(duration / 4);
@@ -151,7 +152,7 @@ export class TimerBarViewComponent extends TimerViewComponent {
   #fill(timeLeft: number, total: number): void {
     const bar = this._progressBar;
     if (!bar) return;
-    // More than `total` is left if the device's clock was set back. The bar then shows the excess.
+    // After the device's clock was set back, a generator may have more than `total` left: shows the excess.
     bar.progress = total > 0 ? Math.min(Math.abs(1 - timeLeft / total), 1) : 1;
     if (this._progressBarMask) this._progressBarMask.width = bar.node.width * bar.progress;
   }

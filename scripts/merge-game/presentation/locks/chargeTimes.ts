@@ -24,7 +24,7 @@ export function getTimerDuration(timer: LockTimer, charge: Charge): number {
   return currentPartRestoreDuration * restored + getChargeRestoreDuration(charge, needToRestore);
 }
 
-/** How long the lock stays closed. A generator's parts are restored one after the other. */
+/** How much longer the lock stays closed. A generator's parts are restored one after the other. */
 export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
   if (!charge) return timer.timeLeft;
   const partTimer = charge.entity?.getComponent(TimerComponent.KEY);
@@ -35,12 +35,12 @@ export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
 /** Returns the time left once the skipped time has been turned into restored parts. */
 export function getAccelerateTimerTimeLeft(timer: LockTimer, charge: Charge, now: number): number {
   if (!charge) return timer.timeLeft;
-  const part = charge.currentPartRestoreDuration;
-  if (part <= 0) return 0;
+  const partDuration = charge.currentPartRestoreDuration;
+  if (partDuration <= 0) return 0;
   const passed = now + (timer.skipDuration ?? 0) - (timer.startTime ?? now);
-  const parts = Math.floor(passed / part);
-  const begun = Math.max(passed - parts * part, 0);
-  return Math.max(Math.max(charge.needToRestore - parts, 0) * part - begun, 0);
+  const restored = Math.floor(passed / partDuration);
+  const spentOnNext = Math.max(passed - restored * partDuration, 0);
+  return Math.max(Math.max(charge.needToRestore - restored, 0) * partDuration - spentOnNext, 0);
 }
 
 export const getTimerIsExpired = (timer: LockTimer, charge: Charge): boolean =>

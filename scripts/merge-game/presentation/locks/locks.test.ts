@@ -1,6 +1,7 @@
 import { make, node, ProgressBar, Skeleton, Sprite } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import {
+  ChargeComponent,
   type ComponentConfigs,
   DragComponent,
   LockComponent,
@@ -83,7 +84,7 @@ const openBoard = (item: ComponentConfigs, panel: Partial<EntityInfoComponent> |
 
 const HOUR = 3_600_000;
 
-test('a chest that waits for hours does not lock the board, and makes a sound when it opens', async () => {
+test('a waiting chest does not lock the board; it opens with a sound, and can’t be dragged then', async () => {
   const { board, entity, place, mark, isOpen, heard } = openBoard({
     lock: { type: 'delayTimer' },
     timer: { duration: 3 * HOUR },
@@ -133,11 +134,10 @@ test('an expired bubble fades out with a copy of its item, and does not lock the
 test('a bar fills over the time, runs ahead when some is skipped, and goes on from there', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   try {
-    const { entity, mark } = openBoard({ timer: { duration: HOUR } });
+    const { mark } = openBoard({});
     const view = mark('timer').getComponent(TimerBarViewComponent)!;
     const progress = () => view._progressBar!.progress;
     const timer = new TimerComponent({ duration: HOUR });
-    entity.addComponent(TimerComponent.KEY, timer);
     const ended = vi.fn();
     view.startTimer(timer).then(ended);
     await stage.play(0.1);
@@ -164,7 +164,7 @@ test('each charge of a generator can take a different time, and skipped time res
   const { entity } = openBoard({
     charge: { maxPartCount: 2, partRestoreDurations: [10, 30], currentPartCount: 0, totalRestored: 1 },
   });
-  const charge = entity.getComponent('charge') as Parameters<typeof getChargeRestoreDuration>[0];
+  const charge = entity.getComponent(ChargeComponent.KEY)!;
   // One more part of the first charge, two of the second, then the first charge again.
   expect([1, 3, 4].map((parts) => getChargeRestoreDuration(charge, parts))).toEqual([10, 70, 80]);
   const timer = { duration: 10, timeLeft: 0, isExpired: true, startTime: 100, skipDuration: 12 };
@@ -201,7 +201,7 @@ test('a web appears after its box has opened, and the item under it is grey', as
   const skeletons = [make(Skeleton), make(Skeleton)];
   const [web, box] = skeletons.map((skeleton) => node({ components: [skeleton] }));
   const sprite = make(Sprite);
-  node({ components: [sprite] });
+  const picture = node({ components: [sprite] });
   const view = make(WebViewComponent, {
     _webAnimation: skeletons[0],
     _boxAnimation: skeletons[1],
@@ -213,12 +213,12 @@ test('a web appears after its box has opened, and the item under it is grey', as
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   view.setEntitySprite(sprite);
   view.show();
-  expect(sprite.node.color).toEqual({ r: 190, g: 190, b: 190 });
+  expect(picture.color).toEqual({ r: 190, g: 190, b: 190 });
   view.appearAnimation();
   expect(web.active).toBe(false);
   await stage.play(0.4);
   expect([web.active, box.active]).toEqual([true, false]);
   view.hide();
-  expect([root.active, sprite.node.color.r]).toEqual([false, 255]);
+  expect([root.active, picture.color.r]).toEqual([false, 255]);
   vi.restoreAllMocks();
 });

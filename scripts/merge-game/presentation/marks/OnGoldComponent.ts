@@ -8,7 +8,7 @@ export class OnGoldComponent extends Component {
 
   override onEnable(): void {
     if (!this.gold) return;
-    if (!this.gold.parent) itemAbove(this.node)?.addDecorator('gold', this.gold);
+    if (!this.gold.parent) itemOf(this.node)?.addDecorator('gold', this.gold);
     this.gold.active = true;
   }
 
@@ -17,7 +17,7 @@ export class OnGoldComponent extends Component {
   }
 }
 
-function itemAbove(mark: Node): EntityViewComponent | null {
+function itemOf(mark: Node): EntityViewComponent | null {
   for (let node = mark.parent; node; node = node.parent) {
     const item = node.getComponent(EntityViewComponent);
     if (item) return item;

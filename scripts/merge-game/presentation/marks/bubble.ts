@@ -22,8 +22,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
 import { SoloMotion } from '../toolkit/SoloMotion';
 
-/** Seconds. */
-const POP = 0.4;
+const POP_SECONDS = 0.4;
 
 /** The bubble around an item. The item bounces while it is caught inside. */
 @component('BubbleTimerViewComponent', { menu: 'MergeGame/BubbleTimerViewComponent' })
@@ -31,6 +30,7 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
   _viewNode: Node | null = null;
   /** Seconds of one bounce. */
   _duration = 1.36;
+  /** For the seconds left. Not used yet: nothing starts the countdown. */
   _timerLabel: LocalisedLabel | null = null;
   readonly #motion = new SoloMotion();
   #item: Node | null = null;
@@ -49,8 +49,8 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
       bubble.active = true;
       bubble.scale = 0;
       bubble.opacity = 0;
-      const grow = ease(scaleTo(POP, 1), elasticOut(1));
-      if (!(await this.#motion.play(tween(bubble).parallel(fadeIn(POP), grow)))) return;
+      const grow = ease(scaleTo(POP_SECONDS, 1), elasticOut(1));
+      if (!(await this.#motion.play(tween(bubble).parallel(fadeIn(POP_SECONDS), grow)))) return;
     }
     this.#bounce()?.runLoopAnim(this._duration);
   }
@@ -67,8 +67,8 @@ export class BubbleTimerViewComponent extends TimerViewComponent {
   protected override async _hide(): Promise<void> {
     const bubble = this._viewNode;
     if (this.node.active && bubble?.active) {
-      const fade = ease(fadeOut(POP), elasticIn(1));
-      const swell = ease(scaleTo(POP, 1.2), elasticIn(1));
+      const fade = ease(fadeOut(POP_SECONDS), elasticIn(1));
+      const swell = ease(scaleTo(POP_SECONDS, 1.2), elasticIn(1));
       if (!(await this.#motion.play(tween(bubble).parallel(fade, swell)))) return;
     }
     if (!this.node.isValid) return;

@@ -1,4 +1,4 @@
-// Shows how much a generator can still give.
+// The charge bar of a generator. No item has one yet.
 
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
 import {

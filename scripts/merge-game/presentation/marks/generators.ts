@@ -30,7 +30,7 @@ export class GeneratorRenderDecorator extends PrefabRenderDecorator {
 
 const ALWAYS_SHOWN = /^(energy-bar|friend-chest)/;
 
-/** Shows lightning on generators that cost energy, on items that contain it, and on any item in a bubble. */
+/** Lightning on generators that cost energy, what contains it, and anything in a `bubble`. Not used yet. */
 export class LightningRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareIcon({ icon }: LightningViewComponent, entity: Entity): void {
     const isShown = spendsOnEmit(entity) || ALWAYS_SHOWN.test(entity.type) || lockTypeOf(entity) === 'bubble';
@@ -38,12 +38,12 @@ export class LightningRenderDecorator extends GeneratorRenderDecorator {
   }
 }
 
-/** Locks under which the player can't reach the generator at all. */
+/** Locks that the player has to open before the generator can give anything. */
 const COVERING_LOCKS = ['web', 'bubble', 'bubbleAd', 'lockByEntity', 'lockByFuel'];
 
 /**
- * Draws a generator or chest with its mark, unless a lock covers it. If it only has to wait, its lock's
- * animation hides the mark right after.
+ * Shows the mark of a generator, booster or chest, unless a lock covers it. If it only has to wait, its
+ * lock's animation hides the mark right after.
  */
 export class SpineGeneratorRenderDecorator extends GeneratorRenderDecorator {
   protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {

@@ -7,7 +7,6 @@ import type { MergeItemDefinitions } from '../../../legacy/components/services/M
 import { SimpleEntityViewComponent } from '../items/effects';
 import { lockTypeOf } from '../toolkit/itemViews';
 
-/** A mark that some items have from the start and others never. */
 abstract class SimpleRenderDecorator extends PrefabRenderDecorator {
   protected abstract _isShown(entity: Entity): boolean;
 

@@ -36,10 +36,10 @@ const maxLevel: Maker = (options) =>
   new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypesFilter: ['box'] });
 
 test.each<[string, Maker, string, ComponentConfigs, boolean]>([
-  ['a resting generator is drawn with its mark', generator, 'cup', lock('timer'), true],
+  ['a waiting generator has its mark until its lock hides it', generator, 'cup', lock('timer'), true],
   ['a generator in a bubble is not marked', generator, 'cup', lock('bubbleAd'), false],
   ['a generator that costs energy has lightning', lightning, 'cup', energy, true],
-  ['a resting generator has no lightning', lightning, 'cup', { ...energy, ...lock('timer') }, false],
+  ['a waiting generator has no lightning', lightning, 'cup', { ...energy, ...lock('timer') }, false],
   ['a generator that costs nothing has no lightning', lightning, 'cup', {}, false],
   ['an item that needs fuel is marked', chargeable, 'cup', lock('lockByFuel'), true],
   ['an item that only waits is not marked', chargeable, 'cup', lock('timer'), false],
@@ -177,7 +177,7 @@ test('an item that opens locked ones shows an icon for the line of the first of 
   });
   const icons = ['ovens', 'stoves'].map((entityLine) => ({ entityLine, icon: node({}) }));
   const _icons = icons.map((icon) => new marks.LockingEntityIcon(icon));
-  const factory = new PrefabFactory({ sign: node({}) });
+  const factory = new PrefabFactory({});
   // A prefab would be copied together with its icons, and the test couldn't see the copies.
   factory.createNode = () => node({ components: [make(marks.LockingEntityViewComponent, { _icons })] });
   const decorator = new marks.LockingEntityRenderDecorator({

@@ -84,6 +84,7 @@ export class UnlockByFuelBarRenderDecorator extends PrefabRenderDecorator {
 }
 
 /** The icon that stands for a line of locked items. */
+@record
 export class LockingEntityIcon {
   entityLine = '';
   icon: Node | null = null;
@@ -92,7 +93,6 @@ export class LockingEntityIcon {
     Object.assign(this, fields);
   }
 }
-record(LockingEntityIcon);
 
 /** Shows which line of locked items is waiting for this one. */
 @component('LockingEntityViewComponent', { menu: 'MergeGame/LockingEntityViewComponent' })

@@ -68,6 +68,7 @@ async function playOnce(skeleton: Skeleton | null, animationName: string): Promi
   if (skeleton.isValid) skeleton.node.active = false;
 }
 
+/** Shows the web on an item that is locked by it. Otherwise the prefab stays hidden. */
 export class WebRenderDecorator extends PrefabRenderDecorator {
   protected override _prepareDecorator(name: string, node: Node, entity: Entity, entityNode: Node): void {
     const sprite = entityNode.getComponent(SpriteEntityViewComponent);

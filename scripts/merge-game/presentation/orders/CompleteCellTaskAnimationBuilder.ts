@@ -42,7 +42,7 @@ const pauseCounters = (isPaused: boolean): void =>
 
 /**
  * Shows an order being handed in: its parts fly to the card, the card leaves, and the rewards fly to their
- * counters.
+ * counters, all at once.
  */
 export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: CompleteCellTaskOptions) {
@@ -54,6 +54,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     pauseCounters(true);
     const card = task && this._finishOrder(task);
     if (!card) {
+      // No reward will fly, so the counters show the payment now.
       pauseCounters(false);
       return [];
     }

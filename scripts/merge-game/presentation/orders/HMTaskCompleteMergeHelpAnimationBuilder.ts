@@ -22,7 +22,7 @@ export interface TaskCompleteMergeHelpOptions {
 }
 
 const HAND = 'tasks-cursor';
-/** The hand taps a visible order that can be handed in, until the player touches the board. */
+/** The hand taps a visible order that can be handed in. A touch on the board hides it early. */
 const SHOW: CursorStep = {
   type: 'cursor',
   cursor: HAND,

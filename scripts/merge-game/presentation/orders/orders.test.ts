@@ -22,13 +22,13 @@ const run = (): never => {
 
 let stage: TestStage;
 let faults: unknown[];
-let forgetFaults: () => void;
+let unhook: () => void;
 const event = vi.fn();
 const resourceNode = vi.fn<() => Node | false>(() => false);
 beforeEach(() => {
   stage = createStage();
   faults = [];
-  forgetFaults = errorHook.on((error) => faults.push(error));
+  unhook = errorHook.on((error) => faults.push(error));
   const services: Record<string, unknown> = {
     sdks: { analytics: { event } },
     ActionManager: { run },
@@ -37,7 +37,7 @@ beforeEach(() => {
   Inject.setRegistry({ getInject: (key: string) => services[key] });
 });
 afterEach(() => {
-  forgetFaults();
+  unhook();
   stage.destroy();
   vi.clearAllMocks();
 });
@@ -189,7 +189,7 @@ const complete = ({ board }: ReturnType<typeof openBoard>) => {
 test.each([
   [['halloween'], 'halloweenCompleteTask'],
   [[], 'completeTask'],
-])('an order’s parts fly to its card while the board stays open (%j plays %s)', async (events, sound) => {
+])('an order’s parts fly to its card; the board stays open (events %j: %s)', async (events, sound) => {
   const pauses = listenToCounters();
   const card = cardWith(null);
   const shown = openBoard('cup', { getTaskView: () => card }, events);

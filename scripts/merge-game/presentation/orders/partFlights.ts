@@ -20,12 +20,11 @@ import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { ActionUtils } from '../toolkit/ActionUtils';
 import { itemNode, motionOf } from '../toolkit/itemViews';
 
-/** Seconds. */
-const FLIGHT = 0.6;
+const FLIGHT_SECONDS = 0.6;
 /** The item's scale on arrival, as a share of its scale on the board. */
 const SHRINKING = 0.6;
 
-/** Returns where parts of this type belong on the card, in the coordinates of `layer`. */
+/** Returns the place of the first part of this type on the card, in the coordinates of `layer`. */
 function placeOnCard(card: TaskViewComponent, itemType: string, layer: Node | null): Vec2 | null {
   const [part] = card.getTaskParts(itemType);
   return (part && layer?.toLocal(part.node.toWorld(vec2(0, 0)))) ?? null;
@@ -33,7 +32,7 @@ function placeOnCard(card: TaskViewComponent, itemType: string, layer: Node | nu
 
 function arc(from: Vec2, to: Vec2): Action {
   const [start, middle, end] = ActionUtils.bezierArc(from, to, { side: -1 });
-  return ease(bezierTo(FLIGHT, start, middle, end), 'sineIn');
+  return ease(bezierTo(FLIGHT_SECONDS, start, middle, end), 'sineIn');
 }
 
 /** Draws the node above the interface, too. */
@@ -49,12 +48,12 @@ export function flyItem(item: Entity, card: TaskViewComponent): AnimationData[] 
   if (!node || !to) return [];
   const chain = new ChainAnimation([
     new FunctionAnimation(() => rise(node)),
-    motionOf(node, parallel(arc(node.position, to), scaleBy(FLIGHT, SHRINKING))),
+    motionOf(node, parallel(arc(node.position, to), scaleBy(FLIGHT_SECONDS, SHRINKING))),
   ]);
   return [new AnimationData(item, chain)];
 }
 
-/** Makes a copy of its preview in the inventory fly, because a stored item has no view on the board. */
+/** Makes a copy of the item's preview in the inventory fly: a stored item has no view on the board. */
 export function flyStoredItem(
   { id, uid }: SavedMergeItem,
   card: TaskViewComponent,
@@ -67,8 +66,8 @@ export function flyStoredItem(
   const preview = copy.getComponent<InventoryItemViewComponent>('InventoryItemViewComponent');
   preview?.setSpriteFrame(service('metaHelper').getMergeItemView(id));
   copy.active = true;
-  copy.position = slot.getPreviewPosition(layer, uid);
   layer.addChild(copy);
+  copy.position = slot.getPreviewPosition(copy, uid);
   const chain = new ChainAnimation([
     new FunctionAnimation(() => rise(copy)),
     motionOf(copy, arc(copy.position, to)),

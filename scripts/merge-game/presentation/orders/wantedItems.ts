@@ -42,7 +42,7 @@ class OrderChime {
   }
 }
 
-/** Puts a mark on every item that orders ask for. */
+/** Puts a mark on every item that orders ask for. Not used yet: the merge board marks the cells instead. */
 export class UpdateTaskAnimationBuilder extends GameActionBuilder {
   private readonly _chime = new OrderChime();
 

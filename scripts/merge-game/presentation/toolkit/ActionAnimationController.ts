@@ -45,6 +45,7 @@ export class ActionAnimationController extends Component {
     for (const [tag, { target, animation, onStop }] of [...this.#actions]) {
       if (tags && !tags.includes(tag)) continue;
       this.#actions.delete(tag);
+      // One that hasn't begun still plays later. What comes next waits for it.
       if (!runningAction(target, tag)) continue;
       stopAction(target, tag);
       onStop?.();

@@ -42,9 +42,9 @@ test.each([
   (kind, far, seconds, height, landing) => {
     const flight = fly(kind, far);
     const { item } = flight;
-    stage.advance(seconds / 2, seconds / 2);
+    stage.advance(seconds / 2);
     expect([item.y, item.opacity]).toEqual([expect.closeTo(height, 0), 255]);
-    stage.advance(seconds / 2 + 1e-6, 1);
+    stage.advance(seconds / 2 + 1e-6);
     expect(flight.landing()).toBeCloseTo(landing, 3);
     stage.advance(0.15);
     expect([item.position, item.scale]).toEqual([vec2(far, 0), 1]);

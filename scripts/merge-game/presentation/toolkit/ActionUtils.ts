@@ -49,8 +49,7 @@ export interface SpitOutOptions {
 }
 
 const FLIGHT = { duration: 0.39, normalScale: 1, scaleCoef: 1.36, shift: 10, uponLanding: () => {} };
-/** Seconds. */
-const SLIDE = 0.15;
+const SLIDE_SECONDS = 0.15;
 /** How far the middle of a curved flight is beside the straight line, as a share of that line's length. */
 const BULGE = 0.3;
 
@@ -92,7 +91,7 @@ function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
       fadeIn(0.1 * duration),
     ),
     call(uponLanding),
-    parallel(scaleTo(0.01, normalScale), ease(moveTo(SLIDE, to), 'quadOut')),
+    parallel(scaleTo(0.01, normalScale), ease(moveTo(SLIDE_SECONDS, to), 'quadOut')),
   );
 }
 

@@ -5,7 +5,7 @@ export class SoloMotion {
   private _motion: Tween<Node> | null = null;
   private _release = (_isDone: boolean): void => {};
 
-  /** Completes with false if the motion was cut short. */
+  /** Completes with false if the motion was cut short, but with true if its node was destroyed. */
   play(motion: Tween<Node>): Promise<boolean> {
     this.stop();
     this._motion = motion;

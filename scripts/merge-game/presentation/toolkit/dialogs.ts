@@ -41,7 +41,7 @@ export class SimpleDialogComponent extends DialogComponent {
   }
 }
 
-/** Shows a speech at once if it has its own label. */
+/** A dialog that doesn't type its speech but shows it at once, if it has a `_label`. */
 @component('HMSingleViewDialogComponent')
 export class HMSingleViewDialogComponent extends SingleViewDialogComponent {
   _label: LocalisedLabel | null = null;

@@ -21,13 +21,13 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-const NEWS: StateKey<unknown> = 'news';
-const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
+const TEST_STATE: StateKey<unknown> = 'testState';
+const stateOf = (data: unknown) => ({ type: 'testState', data }) as never;
 
 /** Returns the sounds played when the builder shows the state. */
 const hear = async (builder: GameActionBuilder, data: unknown) => {
-  const { board, heard } = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
-  board.world.setState(NEWS, data);
+  const { board, heard } = showBoard(stage, '.', { pipeline: () => [[{ state: TEST_STATE, builder }]] });
+  board.world.setState(TEST_STATE, data);
   board.run();
   await stage.play(0.02);
   return heard();
@@ -79,7 +79,7 @@ test('a builder for a certain item or refusal runs only for that one', () => {
 
 test('the board waits for an action unless it is async, and does not stay locked if it fails', async () => {
   const faults = vi.fn();
-  const forget = errorHook.on(faults);
+  const unhook = errorHook.on(faults);
   const run = vi.fn<(key: string, options?: object) => Promise<void>>();
   const play = (isAsync: boolean) => {
     const options = {
@@ -89,8 +89,8 @@ test('the board waits for an action unless it is async, and does not stay locked
       async: isAsync,
     };
     const builder = new RunActionActionBuilder(options);
-    const shown = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
-    shown.board.world.setState(NEWS, 'data');
+    const shown = showBoard(stage, '.', { pipeline: () => [[{ state: TEST_STATE, builder }]] });
+    shown.board.world.setState(TEST_STATE, 'data');
     shown.board.run();
     return shown;
   };
@@ -109,7 +109,7 @@ test('the board waits for an action unless it is async, and does not stay locked
   const failing = play(false);
   await stage.play(0.05);
   expect([failing.isOpen(), faults.mock.calls.length]).toEqual([true, 1]);
-  forget();
+  unhook();
 });
 
 test('an async animation holds up nothing, but a caller can wait until it has settled', async () => {

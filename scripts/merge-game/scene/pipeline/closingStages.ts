@@ -14,14 +14,12 @@ import { EntityFilterDecoratorEmitAnimationBuilder } from '../../presentation/wr
 import type { AnimationContext } from './AnimationContext';
 import { on, type Stage } from './entries';
 
-/**
- * Stages for when the board has come to rest: the next tutorial, whatever else is due, and a hint for an idle
- * player.
- */
+/** Stages for a board at rest: the next tutorial, whatever else is due, and a hint for an idle player. */
 export function createClosingStages(context: AnimationContext): Stage[] {
   const { world, node, views, tutorial, sdks, eventGameManager } = context;
-  const lookForMore = () => new UpdateMergeManagerActionBuilder(world);
-  // When one of these items appears, its event is complete, and the scene has to check it.
+  const checkScene = () => new UpdateMergeManagerActionBuilder(world);
+  // What these events ask for. If a generator or a merge of other lines gives it, the scene checks the event.
+  // If the player merges its own line up to it, a tutorial leads on.
   const requiredNewEntities = [EventNames.EASTER, EventNames.LONG_ORDER].flatMap(
     (name) => eventGameManager.getEventByName(name)?.config?.mergeItemIdToComplete ?? [],
   );
@@ -34,12 +32,12 @@ export function createClosingStages(context: AnimationContext): Stage[] {
       on(TutorialSystem.STATE_START_TUTORIAL_STEP, tutorial.builder),
       on(TutorialSystem.STATE_START_TUTORIAL_STEP, new TutorialAnalyticsActionBuilder({ sdks, world })),
     ],
-    [on(TutorialSystem.STATE_COMPLETE_TUTORIAL, lookForMore())],
-    [on(TasksSystem.STATE_COMPLETE_TASK, lookForMore())],
+    [on(TutorialSystem.STATE_COMPLETE_TUTORIAL, checkScene())],
+    [on(TasksSystem.STATE_COMPLETE_TASK, checkScene())],
     [
       on(
         EmitSystem.STATE_EMIT,
-        new EntityFilterDecoratorEmitAnimationBuilder({ builder: lookForMore(), requiredNewEntities }),
+        new EntityFilterDecoratorEmitAnimationBuilder({ builder: checkScene(), requiredNewEntities }),
       ),
     ],
     [

@@ -25,9 +25,7 @@ const STATES_WITH_OWN_SOUND = [
 /** Seconds until an item from elsewhere has landed and may be marked. */
 const LANDING_DELAY = 0.7;
 
-/**
- * Stages for how the tutorial and the orders respond to an input, then for the item that the player moved.
- */
+/** Stages for how tutorials and orders respond to an input, then for the item that the player moved. */
 export function createInputStages({ world, views, activeEvents, sdks, tutorial }: AnimationContext): Stage[] {
   const { DragSystem, InventorySystem, TutorialSystem } = engine;
   const { orderList, inventorySlot, effectsLayer } = views;

@@ -34,7 +34,7 @@ export function createLockStage({ world, views, sdks }: AnimationContext): Stage
   const TOUCHED = engine.InputSystem.STATE;
   const { itemPanel } = views;
   const open = () => new UnlockAnimationBuilder(itemPanel);
-  const skipTimer = () =>
+  const skipEffect = () =>
     new SkipTimerAnimationBuilder(
       new DecoratorCloneAnimationBuilder({
         animationName: 'timer',
@@ -42,7 +42,7 @@ export function createLockStage({ world, views, sdks }: AnimationContext): Stage
         instantRun: true,
       }),
     );
-  const neededItems = new UpdateUnlockByEntityIconsAnimationBuilder({
+  const waitingIcons = new UpdateUnlockByEntityIconsAnimationBuilder({
     world,
     linesConfig: MergeEntitiesConfig,
   });
@@ -50,9 +50,9 @@ export function createLockStage({ world, views, sdks }: AnimationContext): Stage
     on(engine.UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED, open()),
     on(engine.UnlockByChargePartRestoreSystem.STATE_UNLOCK_BY_CHARGE_PART_RESTORE, open()),
     on(PAID, open()),
-    on(AccelerateSystem.STATE, skipTimer()),
-    on(PAID, skipTimer()),
-    on(SHORTENED, skipTimer()),
+    on(AccelerateSystem.STATE, skipEffect()),
+    on(PAID, skipEffect()),
+    on(SHORTENED, skipEffect()),
     on(PAID, new WebAnalyticsActionBuilder({ sdks })),
     on(PAID, new MarkMergeItemActionBuilder({ excludeTypes: NON_ITEM_TYPES })),
     on(DELIVERED, open()),
@@ -67,7 +67,7 @@ export function createLockStage({ world, views, sdks }: AnimationContext): Stage
     on(TOUCHED, new UnlockByEntityAnimationBuilder({ world })),
     on(TOUCHED, new UnlockByFuelAnimationBuilder({ world })),
     on(engine.RefreshEmitCountTimerSystem.STATE_TIMER_REFRESHED, new RefreshEmitCountAnimationBuilder()),
-    on(engine.LockSystem.STATE_LOCK, neededItems),
-    on(DELIVERED, neededItems),
+    on(engine.LockSystem.STATE_LOCK, waitingIcons),
+    on(DELIVERED, waitingIcons),
   ];
 }

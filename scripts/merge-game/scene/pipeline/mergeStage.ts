@@ -43,7 +43,7 @@ export function createMergeStage({ world, views, sdks }: AnimationContext): Stag
     },
   });
   const inputTypes = [Input.TYPE_RAW, Input.TYPE_DROP, Input.TYPE_HOLD_START, Input.TYPE_HOLD_END];
-  const closing = new LockEntityAnimationBuilder({
+  const lockAnimation = new LockEntityAnimationBuilder({
     creators: {
       timer: new TimerLockAnimationCreator(),
       delayTimer: new TimerLockAnimationCreator(),
@@ -63,6 +63,6 @@ export function createMergeStage({ world, views, sdks }: AnimationContext): Stag
       engine.InputSystem.STATE,
       new SelectionAnimationBuilder(views.selection, { permanent: true, inputTypes }),
     ),
-    on(engine.LockSystem.STATE_LOCK, closing),
+    on(engine.LockSystem.STATE_LOCK, lockAnimation),
   ];
 }

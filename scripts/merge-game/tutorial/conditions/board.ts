@@ -42,7 +42,7 @@ export class HasEmptyCellsTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** True when any two items can be merged. */
+/** True when the board has two items that can be merged. */
 export class HasMergeableItemTutorialStepCondition extends TutorialStepCondition {
   private readonly _mergeSystem: MergeSystem;
 

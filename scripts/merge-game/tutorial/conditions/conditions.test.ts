@@ -44,7 +44,7 @@ afterEach(() => {
 });
 
 const check = (condition: TutorialStepCondition, options: object = {}, world?: World) =>
-  condition.check({ type: 'any', ...options } as ConditionRecord, world as World);
+  condition.check({ type: 'ignored', ...options } as ConditionRecord, world as World);
 
 const stored = {
   resources: { 3: 11 },
@@ -115,6 +115,7 @@ test('conditions check timed events, windows and scripted scenes', () => {
   key = null;
   expect([check(opened, { windowKey: 'shop' }), check(opened)]).toEqual([false, true]);
 
+  // Despite its name, this one is true while no window is open.
   expect(check(new OpenedWindowCondition())).toBe(true);
   globals['windowIsOpen'] = true;
   expect(check(new OpenedWindowCondition())).toBe(false);
@@ -138,9 +139,9 @@ test('conditions check the items on the board', async () => {
 
   const empty = new HasEmptyCellsTutorialStepCondition();
   expect([0, 2, 3].map((cellCount) => on(empty, { cellCount }))).toEqual([true, true, false]);
-  expect(on(empty, {}, 'attic')).toBe(false);
+  expect(on(empty, {}, 'no-such-grid')).toBe(false);
   const missing = new HasNotEntityTutorialStepCondition({ entityFinder });
-  expect([on(missing, cup), on(missing, pot), on(missing, cup, 'attic')]).toEqual([false, true, true]);
+  expect([on(missing, cup), on(missing, pot), on(missing, cup, 'no-such-grid')]).toEqual([false, true, true]);
 
   const pair = new CanMergeEntitiesTutorialStepCondition({ entityFinder });
   const mergeable = new HasMergeableItemTutorialStepCondition({ mergeSystem });
@@ -167,6 +168,7 @@ test('conditions check the progress of the orders', async () => {
   expect([isDone('task-2', true), isDone('task-2', false), completed()]).toEqual([true, false, [0]]);
   handIn();
   expect([isDone('task-2', true), isDone('task-2', false), completed()]).toEqual([false, true, [1]]);
+  // Of an order that is no longer shown, or belongs to another group, neither is true.
   expect([isDone('task-1', false), isDone('task-2', false, 1)]).toEqual([false, false]);
 });
 

@@ -89,7 +89,7 @@ export class ActiveEventTutorialStepCondition extends TutorialStepCondition {
   }
 }
 
-/** True when the event is running or may start. */
+/** True when the event is running or announced. */
 export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
   private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 

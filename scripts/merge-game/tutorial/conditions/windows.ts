@@ -11,7 +11,7 @@ const BUSY_FLAGS = [
   GameFlags.UPDATING_MERGE_STATE,
 ];
 
-/** Despite its name, true when no window is open, no level reward is due and no checks are running. */
+/** Despite its name, true when no window is open, no new level is being rewarded and no checks run. */
 export class OpenedWindowCondition extends TutorialStepCondition {
   override check(): boolean {
     return !BUSY_FLAGS.some((flag) => globals[flag]);

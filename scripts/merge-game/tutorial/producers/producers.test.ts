@@ -89,7 +89,7 @@ beforeEach(() => {
 });
 afterEach(() => stage.destroy());
 
-test('steps run actions and control panels, and incomplete steps do nothing', async () => {
+test('steps run actions and control panels, and unknown or incomplete ones do nothing', async () => {
   const { log, play } = createGame();
   await play(
     { type: 'action', key: 'GIVE', options: { amount: 1 } },
@@ -130,6 +130,7 @@ test('a waiting step ignores events from before its start, and those of other wi
   const { log, windowManager, play } = createGame();
   const step = { type: 'gameEvent', action: 'wait', event: 'tutorial:go' };
   const done = play(step, { type: 'action', key: 'HEARD' });
+  // Too early: steps begin only after `play` has returned.
   globalEvents.emit('tutorial:go' as string);
   await new Promise(setImmediate);
   expect(log).toEqual([]);

@@ -114,9 +114,7 @@ export interface MergeGameConditionalActionOptions extends ActionOptions {
   strict?: boolean;
 }
 
-/**
- * Runs the current merge board's action with the options given to this one. The slots are the boards' keys.
- */
+/** Runs the current merge board's action with this one's options. The slots are the boards' keys. */
 export class MergeGameConditionalAction extends Action {
   private readonly userStorage: MergeGameConditionalActionOptions['userStorage'];
   private readonly strict: boolean;

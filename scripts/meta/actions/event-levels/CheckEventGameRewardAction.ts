@@ -72,11 +72,11 @@ export class CheckEventGameRewardAction extends Action {
   }
 
   private showEvent({ showEventWindowAction }: LevelledEvent['config']): Promise<void> {
-    return untilWindow(WindowComponent.EVENT_HIDDEN, (waiting) =>
+    return untilWindow(WindowComponent.EVENT_HIDDEN, (callbackOptions) =>
       this.options.actionManager.run(showEventWindowAction, {
         ...opensDuring.roomUpdate,
         eventOptions: { isLevelUp: true },
-        ...waiting,
+        ...callbackOptions,
       }),
     );
   }

@@ -157,7 +157,7 @@ describe('the reward of a level', () => {
     ]);
     // An event that isn't running has no rewards to collect.
     expect(await collect(fakeEvent<LevelledEvent>(config, { isActive: false }).event)).toBe(false);
-    // A check that a touch has started leaves the input unblocked.
+    // When a tap starts the check, touches are allowed, and they must still be allowed afterwards.
     const blocker = new inputBlocker();
     stage.canvas.addChild(node({ components: [blocker] }));
     stage.advance(0);

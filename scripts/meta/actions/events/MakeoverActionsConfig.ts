@@ -22,7 +22,7 @@ import {
 import { ShowEventAnnouncementSkipWindowAction } from '../windows/events/ShowEventAnnouncementSkipWindowAction';
 import { ShowMakeoverStatusWindowAction } from '../windows/events/ShowMakeoverStatusWindowAction';
 
-/** Announces the next episode, which starts in two days, or at once for crystals. */
+/** Announces the next episode, which the player can wait for, or start at once for crystals. */
 const announcement = (window: WindowKey, eventGameName: EventName): InstanceBuilderDI =>
   DI.instance(
     ShowEventAnnouncementSkipWindowAction,
@@ -100,12 +100,14 @@ export const MakeoverActionsConfig = {
     EventNames.MAKEOVER_1,
     staying,
   ),
+  // `MAKEOVER_INTRO` and `SHOW_MAKEOVER_EVENT_LEVEL_WINDOW` have no number, but belong to the second episode.
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_1_INTRO_WINDOW]: gift('MAKEOVER_1_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_2_INTRO_WINDOW]: gift('MAKEOVER_INTRO'),
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_3_INTRO_WINDOW]: gift('MAKEOVER_3_INTRO'),
   // For the first two episodes of both series.
   [ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW]: leavingWin('MAKEOVER_WIN'),
   [ACTIONS.SHOW_MAKEOVER_3_WIN_WINDOW]: leavingWin('MAKEOVER_3_WIN'),
+  // The third episode has no such window: that of the whole series also shows how it ended.
   [eventFollowUps.SHOW_MAKEOVER_1_FAIL_WINDOW]: fail('MAKEOVER_FAIL', 'makeoverRoom1'),
   [eventFollowUps.SHOW_MAKEOVER_2_FAIL_WINDOW]: fail('MAKEOVER_FAIL', 'makeoverRoom2'),
   [ACTIONS.SHOW_MAKEOVER_1_EVENT_LEVEL_WINDOW]: episode(MAKEOVER_1, 1, ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_1),

@@ -18,7 +18,7 @@ export interface UpdateEventGameMergeItemsActionOptions extends ActionOptions {
 
 const definitions: MergeItemDefinitions = MergeEntitiesConfig;
 
-/** Removes the items of ended events from the boards, or turns them into other items. */
+/** Removes the items of ended events from the boards, turns them into others, or keeps them, as defined. */
 export class UpdateEventGameMergeItemsAction extends Action {
   private readonly options: UpdateEventGameMergeItemsActionOptions;
 

@@ -13,14 +13,15 @@ const [goes, turns, successor, stays] = ['chest-1', 'chest-2', 'chest-3', 'box-1
 Object.assign(definitions[goes]!, { event: 'easter', removeOnEndEvent: true });
 Object.assign(definitions[turns]!, { event: 'swimDay', convertOnEndEvent: successor });
 const idOf = (name: string): number => config.merge.items[name] as number;
+const { places } = config.merge;
 
 async function openBoards() {
   const items = () => ({
-    a: { uid: 'a', id: idOf(goes), place: 2 },
-    b: { uid: 'b', id: idOf(turns), place: 1, state: { x: 1, y: 2, components: { timer: {} } } },
-    c: { uid: 'c', id: idOf(stays), place: 2 },
+    a: { uid: 'a', id: idOf(goes), place: places.inventory },
+    b: { uid: 'b', id: idOf(turns), place: places.field, state: { x: 1, y: 2, components: { timer: {} } } },
+    c: { uid: 'c', id: idOf(stays), place: places.inventory },
     // The game no longer has an item with this id.
-    d: { uid: 'd', id: 987654, place: 3 },
+    d: { uid: 'd', id: 987654, place: places.storage },
   });
   const board = { inited: true, inventory: { 1: 'a', 2: 'c' } };
   const mergeGames = { main: { ...board, items: items() }, newYear: { ...board, items: items() } } as never;
@@ -43,12 +44,13 @@ test('items of ended events are removed or converted, on the board and in its in
   await clean(record, [], { mergeGameKey: 'main' });
   const { items, inventory } = record.getMergeData('main');
   expect(Object.keys(items)).toEqual(['b', 'c']);
-  expect(items['b']).toMatchObject({
+  expect(items['b']).toEqual({
+    uid: 'b',
     id: idOf(successor),
-    place: 1,
+    place: places.field,
     state: { x: 1, y: 2, components: {} },
   });
-  // The gap that "a" left in the inventory is closed.
+  // The gap that "a" left is closed, and the board gets the three slots with which every board begins.
   expect(inventory).toEqual({ 1: 'c', 2: '', 3: '' });
   expect(Object.keys(record.getMergeData('newYear').items)).toHaveLength(4);
   // The record is saved even if nothing in the current board's inventory has changed.
@@ -73,12 +75,12 @@ test('decisions about an event are written into its record', async () => {
     'nobody',
   );
   const eventGameResolver = { getGame: () => event };
-  await new SetEventGameParamAction({ eventGameResolver, param: 'quiet', value: 1 }).run();
-  await new SetEventGameParamAction({ eventGameResolver, param: 'loud', value: 2, push: true }).run();
+  await new SetEventGameParamAction({ eventGameResolver, param: 'savedLater', value: 1 }).run();
+  await new SetEventGameParamAction({ eventGameResolver, param: 'savedAtOnce', value: 2, push: true }).run();
   expect(event.isExtensionRejected).toBe(true);
   expect([params, saves]).toEqual([
-    { boughtEventOffers: [], quiet: 1, loud: 2 },
-    ['boughtEventOffers', 'loud'],
+    { boughtEventOffers: [], savedLater: 1, savedAtOnce: 2 },
+    ['boughtEventOffers', 'savedAtOnce'],
   ]);
 });
 

@@ -55,6 +55,7 @@ const publication = (key: Publication): InstanceBuilderDI =>
 
 const { CALLER_REWARD, CALLER_SHARE, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
 const pays: CallerRow = [CALLER_REWARD, ACTIONS.GIVE_REWARD];
+/** The game has left the gallery by then. This takes a player who is in another room to the newest one. */
 const leaves: CallerRow = [CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM];
 const viral = { viralModule: DI.cfg('ViralModule') };
 
@@ -110,7 +111,7 @@ const stayingOpen = {
   }),
 };
 
-/** Events in which the player scratches pictures free. Joins the game's table of actions. */
+/** Actions of the events in which the player scratches pictures free. Joins the game's table of actions. */
 export const ArtGalleryActionConfig = {
   [ACTIONS.START_ART_GALLERY_GAME]: start(EventNames.ART_GALLERY),
   [ACTIONS.START_ART_GALLERY_2025_GAME]: start(EventNames.ART_GALLERY_2025),
@@ -213,7 +214,7 @@ export const ArtGalleryActionConfig = {
   [ACTIONS.ART_GALLERY_2025_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
   [ACTIONS.PHOTO_GALLERY_WIN_PUBLICATION]: publication('photoGalleryWinPublication'),
 
-  // For both art galleries, which end in the same windows.
+  // For both art galleries. Nothing opens their other windows for stages and wins yet.
   [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: stages([
     [CALLER_SHOW_FINAL_REWARD_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_WIN_WINDOW],
     [CALLER_SHOW_PAINTING_COMPLETE_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW],

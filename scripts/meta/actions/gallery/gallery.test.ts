@@ -69,11 +69,13 @@ function playWindow(name: string, isRefused = false): void {
 }
 
 const until = async (isDone: () => boolean): Promise<void> => vi.waitFor(() => expect(isDone()).toBe(true));
-const load = (result: Promise<Prefab>): void =>
+const mockIconPrefab = (result: Promise<Prefab>): void =>
   void vi.spyOn(bundles, 'load').mockResolvedValue({ load: () => result } as never);
 
 test('a stage before the last is paid once, and its icons fly to the play button', async () => {
-  load(Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))));
+  mockIconPrefab(
+    Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))),
+  );
   const button = node({ name: 'playButton', active: false });
   stage.canvas.addChild(node({ name: 'InterfaceComponent', children: [button] }));
   let wasShown = false;
@@ -99,7 +101,7 @@ test('a stage before the last is paid once, and its icons fly to the play button
 
 test('a stage is paid even if its icons can’t be loaded', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  load(Promise.reject(new Error('offline')));
+  mockIconPrefab(Promise.reject(new Error('offline')));
   await check();
   await until(() => actions.ran.includes('stage'));
   expect(actions.optionsOf['stage']?.['reward']).toHaveLength(3);
@@ -112,6 +114,7 @@ test('the reward for a complete picture stays due until the player takes it', as
   await check();
   expect(stages[2]).toBe(false);
   playWindow('complete');
+  // The second check comes while the first waits for the player.
   await Promise.all([check(), check()]);
   expect([stages[2], actions.ran]).toEqual([true, ['complete', 'complete']]);
   expect(actions.optionsOf['complete']).toMatchObject({ paintingImage: 'rose', rewardSource: 'party' });

@@ -1,4 +1,4 @@
-// Actions on the status bar, which tells the player what is going on.
+// Actions on the status bar of the sign-in screen.
 
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import type { TextKey } from '#assets/locales/TextKey';
@@ -8,7 +8,6 @@ export interface StatusBarActionOptions extends ActionOptions {
   componentResolver: { resolve(): StatusBarComponent };
 }
 
-/** Base of actions on the status bar. */
 export abstract class StatusBarAction extends Action {
   private readonly componentResolver: StatusBarActionOptions['componentResolver'];
 

@@ -31,7 +31,7 @@ const SKIPPED = 'isAlreadySkipped';
 
 declare module '@quorvane/stage' {
   interface Globals {
-    /** Whether an offer was shown since the player came into the room of its event. */
+    /** An event with its own room has shown its offer. Then being in such a room is no reason for another. */
     eventOfferShownInRoom?: boolean;
   }
 }

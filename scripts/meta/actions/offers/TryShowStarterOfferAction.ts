@@ -21,7 +21,7 @@ export interface TryShowStarterOfferActionOptions extends ActionOptions {
 }
 
 const FIRST_OFFER = 'starteroffer1';
-const BAG_OFFER = 'starteroffer2';
+const SLOTS_OFFER = 'starteroffer2';
 /** Kept for the session, until the player is back on the board. */
 export const STARTER_PACK_SHOWN = 'starterPacksShownOnMainOnce';
 
@@ -62,11 +62,11 @@ export class TryShowStarterOfferAction extends Action {
       (id) =>
         !shop.isOfferBought(id) &&
         !shop.isOfferLockedByOtherOffers(id) &&
-        (isNew(id) || (id === BAG_OFFER && this.isOutOfSpace())),
+        (isNew(id) || (id === SLOTS_OFFER && this.isOutOfSpace())),
     );
   }
 
-  /** Whether the inventory is full and the board nearly so: the bigger bag is worth offering again. */
+  /** Whether the inventory is full and the board nearly so: more slots are worth offering again. */
   private isOutOfSpace(): boolean {
     const { mergeGameManager, userStorage, config } = this.options;
     const empty = mergeGameManager.getCurrentFieldCellCount() - userStorage.getMergeItemsOnField().length;

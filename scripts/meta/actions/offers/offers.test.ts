@@ -45,7 +45,7 @@ afterEach(() => {
 describe('the packs of an event', () => {
   type WindowOptions = { callbacks: readonly { event: unknown; callback(): void }[] };
 
-  /** Returns a function that visits a scene once and tells whether the offer was shown there. */
+  /** Returns a function that visits a scene once and tells whether the offer's window was asked for there. */
   function visits(eventConfig: object, members = {}) {
     const opened = fakeEvent(
       { showEventOfferWindowAction: 'offer', ...eventConfig },
@@ -82,7 +82,7 @@ describe('the packs of an event', () => {
     expect(shown.flatMap((isShown, index) => (isShown ? index + 1 : []))).toEqual([1, 5, 9]);
   });
 
-  test('are offered again after one visit, even if the start of the game has shown them twice', async () => {
+  test('are offered again after one visit without them, even if two starts of the game have shown them', async () => {
     const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 1 });
     const shown: boolean[] = [];
     for (let day = 1; day <= 4; day++) {

@@ -15,7 +15,7 @@ export interface CompleteLongOrderActionOptions extends ActionOptions {
 
 const PAID = 'isRewardsReceived';
 
-/** Pays a long order once and brings the player back to the room. */
+/** Pays for a long order, an event that is one big order, but only once. Then leads back to the room. */
 export class CompleteLongOrderAction extends Action {
   private readonly options: CompleteLongOrderActionOptions;
   private readonly eventGame: EventGame | null;

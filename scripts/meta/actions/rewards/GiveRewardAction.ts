@@ -111,7 +111,7 @@ export class GiveRewardAction extends Action {
     const highlight = (isOn: boolean): void => {
       if (highlightRewardTargets ?? true) globalEvents.emit(InterfaceEvents.HIGHLIGHT, isOn, items);
     };
-    const change = (event: string): Promise<void> =>
+    const change = (event: typeof InterfaceEvents.SHOW | typeof InterfaceEvents.HIDE): Promise<void> =>
       askScene(event, (onEnd) => [{ force: true, items, silent: true, onEnd }]);
 
     const { scene } = director;

@@ -4,7 +4,7 @@ export interface GiveScreenshotRewardActionOptions extends ActionOptions {
   module: { hasReward(): boolean; giveReward(): unknown };
 }
 
-/** Rewards the player for the first photo of a room that he has shared. */
+/** Rewards the player for sharing a photo of the current room, once for each room. */
 export class GiveScreenshotRewardAction extends Action {
   private readonly module: GiveScreenshotRewardActionOptions['module'];
 

@@ -13,7 +13,7 @@ export interface RewardFlight {
 export interface RewardFlightsOptions {
   /** A copy of the icon flies. */
   duplicateAnimatedNodes?: boolean;
-  /** How much larger the icon becomes when it leaves its window, up to `MAX_GROWTH`. */
+  /** Multiplies the icon's scale when it leaves its window. `MAX_GROWTH` limits it. */
   scaleFactor?: number;
   /** Stretches the flight: with 2 it takes twice as long. */
   speedFactor?: number;
@@ -28,7 +28,7 @@ export interface RewardFlightsOptions {
   rewardNodesToCanvas?: boolean;
 }
 
-/** How much larger an icon may become in flight than it is in its window. */
+/** How much larger an icon may look at the start of its flight than in its window. */
 const MAX_GROWTH = 1.3;
 
 /** Returns the scale at which a node's children are drawn. */
@@ -63,7 +63,7 @@ export class RewardFlights {
     reward.animatedNode = moving;
   }
 
-  /** Returns null for a reward without a visible icon. */
+  /** Returns null if the reward has no icon, or its icon is gone. */
   prepare(reward: GivenReward): RewardFlight | null {
     const { animatedNode } = reward;
     if (!animatedNode?.isValid) {

@@ -1,16 +1,6 @@
 import { DI, Inject, ObjectFactory } from '@quorvane/corebits';
 import { ActionCaller, ActionManager } from '@quorvane/playrig';
-import {
-  Component,
-  component,
-  director,
-  globalEvents,
-  globals,
-  make,
-  type Node,
-  node,
-  Scene,
-} from '@quorvane/stage';
+import { director, globalEvents, globals, type Node, node, Scene } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -24,11 +14,6 @@ import { RewardFlights } from './RewardFlights';
 
 const [MONEY, CRYSTAL, ITEM, SLOT] = [1, 2, 6, 10];
 const CHEST = 100;
-
-@component('TestInterfaceItem')
-class InterfaceItem extends Component {
-  id = '';
-}
 
 const EVENTS = [
   'interface:resources:pauseUpdate',
@@ -87,7 +72,7 @@ function icon(x = 0): Node {
 }
 
 function showTarget(id: string): void {
-  targets[id] = node({ x: 300, components: [make(InterfaceItem, { id })] });
+  targets[id] = node({ x: 300 });
   stage.canvas.addChild(targets[id]!);
 }
 
@@ -180,9 +165,9 @@ describe('rewards', () => {
     ['at most 1.3 times as large as in the window', 1, 2.6, 1.3],
     ['at most 1.3 times as large as in a small window', 0.5, 1, 0.65],
     ['at a smaller scale if one is given', 1, 0.4, 0.4],
-  ])('fly %s', (_, shown, scaleFactor, expected) => {
+  ])('fly %s', (_, windowScale, scaleFactor, expected) => {
     const animatedNode = icon();
-    animatedNode.parent!.scale = shown;
+    animatedNode.parent!.scale = windowScale;
     new RewardFlights({ scaleFactor }, () => false).moveToCanvas({ type: MONEY, amount: 5, animatedNode });
     expect(animatedNode.scale).toBeCloseTo(expected);
   });

@@ -50,7 +50,6 @@ export class BackToLastRoom extends Action {
       .getActualRoomsInfo()
       .findLast(({ roomInStorage, isAvailable }) => isAvailable && (roomInStorage || undefined)?.opened);
     if (!latest) throw new Error('There is no room to go back to');
-    // The player is in this room already.
     if (scene === SceneName.Main && userStorage.getParam('currentRoomConfigId') === latest.roomId) return;
     userStorage.setParam('currentRoomConfigId', latest.roomId);
     await this.loadRoom();

@@ -8,12 +8,12 @@ import type { LinkOpener } from './OpenLinkActionHandler';
 export interface OpenLinkActionOptions extends ActionOptions {
   /** The window that offers the link. */
   windowKey: string;
+  /** Key of the text that holds the link. If the text is a list of links, the first is used. */
   localizedLinkKey: string;
   config: {
     readonly currentAppPlatform: string;
     readonly general: { readonly urls: Readonly<Record<string, string | undefined>> };
   };
-  /** A text may be a list of links, of which the first is used. */
   languageHelper: Pick<LanguageHelper, 'get'>;
   windowsHelper: { closeCurrentWindow(): Promise<unknown> };
   handler: LinkOpener;

@@ -35,7 +35,7 @@ export class ShareImageAction extends Action {
     const { image, texturePacker } = this.options;
     if (typeof image === 'string') return image;
     if (image.dataURL) return image.dataURL;
-    // On purpose a bare string, not an `Error`.
+    // A plain text, not an `Error`, for callers to compare.
     if (!texturePacker) throw 'Texture packer is not defined';
     return texturePacker.pack(image as RenderTexture);
   }

@@ -30,22 +30,22 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   /** Events that replace the main board with one of their own. */
   static readonly NON_DEFAULT_BOARD_EVENTS: readonly string[] = [EventNames.NEW_YEAR];
 
-  private readonly need: ShowNoRubyWindowActionOptions;
+  private readonly rubyOptions: ShowNoRubyWindowActionOptions;
   private hasBought = false;
 
   constructor(options: ShowNoRubyWindowActionOptions) {
     super(options);
-    this.need = options;
+    this.rubyOptions = options;
   }
 
   override async run(): Promise<unknown> {
-    if (!isStoreThere()) await this.need.paymentHelper.waitForStore();
+    if (!isStoreThere()) await this.rubyOptions.paymentHelper.waitForStore();
     return isStoreThere() ? super.run() : tellNoConnection('storeAwayText');
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     this.hasBought = false;
-    const { resource, price, contentProvider } = this.need;
+    const { resource, price, contentProvider } = this.rubyOptions;
     contentProvider.setNeed({ resource, price });
     super._configureWindow(window);
     if (resource === undefined || price === undefined) {
@@ -65,7 +65,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   }
 
   private offerAnother(): void {
-    const { mergeOrMainSceneCondition } = this.need;
+    const { mergeOrMainSceneCondition } = this.rubyOptions;
     if (this.hasBought || !mergeOrMainSceneCondition?.check() || this.isInEvent()) return;
     const slot = this.chooseOffer();
     if (!slot) return;
@@ -75,7 +75,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   private chooseOffer(): symbol | null {
     const { CALLER_SHOW_ROOM_PACK, CALLER_SHOW_LIMITED_PACKS } = ShowNoRubyWindowAction;
     const { caller } = this;
-    if (caller?.has(CALLER_SHOW_ROOM_PACK) && this.need.hasRoomPackCondition?.check()) {
+    if (caller?.has(CALLER_SHOW_ROOM_PACK) && this.rubyOptions.hasRoomPackCondition?.check()) {
       return CALLER_SHOW_ROOM_PACK;
     }
     const isLimitedPackSold = this._getShopManager()?.isEventPackSaleAllowed(EventNames.DAILY_LIMITED_PACKS);
@@ -84,7 +84,7 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
 
   /** Whether the player is in an event's room or on its board, where he gets no further offer. */
   private isInEvent(): boolean {
-    const { activeEventGames, userStorage } = this.need.contentProvider.getContext();
+    const { activeEventGames, userStorage } = this.rubyOptions.contentProvider.getContext();
     const roomId = userStorage.getParam<number>('currentRoomConfigId');
     if (roomId === undefined) return false;
     const scene = getLocation();

@@ -58,7 +58,7 @@ const AD_EVENTS = [
   AdService.EVENT_AD_WATCHED,
   AdService.EVENT_AD_EXPIRED,
 ];
-/** Seconds. */
+/** Seconds. Some changes of the ads come without any of these events. */
 const AD_CHECK_INTERVAL = 5;
 
 /** Opens a window with offers and keeps it up to date with the shop, the store, the ads and the purchases. */
@@ -192,6 +192,7 @@ export class ShowShopWindowAction extends BaseWindowAction {
     const shop = this._getShopManager();
     const offer = shop?.getOfferConfigById(offerId) || null;
     const event = offer?.event ? shop?.eventGameManager.getEventByName(offer.event) : null;
+    // The price or contents of some offers change with this number. Only purchases whose card is there count.
     const counter = purchasesParam(offerId);
     event?.setParam(counter, (event.getParam<number>(counter) ?? 0) + 1);
     if (card.enabled && card.node.activeInHierarchy) {

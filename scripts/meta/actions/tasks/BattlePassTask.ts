@@ -34,6 +34,7 @@ export interface BattlePassTaskType extends TaskType {
   reward: readonly RewardRecord[] | readonly (readonly RewardRecord[])[];
 }
 
+/** A place for one task, which is drawn from these types. */
 interface Slot {
   types: readonly string[];
 }

@@ -37,7 +37,7 @@ export class CheckBattlePassTasksAction extends Action {
     const counters = userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
     const done: BattlePassTask[] = [];
     for (const [position, task] of tasks.entries()) {
-      // Only the last task can be one for owners of the pass.
+      // Only the last task can be for owners of the pass. Old saved games have empty places.
       if (task?.isPremiumTask && !eventGame.hasBattlePass()) break;
       if (!task || task.isComplete || !isReached(counters, task)) continue;
       if (isReachedBySelling(task, money, cup)) globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);
@@ -70,6 +70,7 @@ export class CheckBattlePassTasksAction extends Action {
     } finally {
       blockInput(false);
     }
+    // Normally finds nothing to do: the event's own update has replaced the tasks during the flights.
     await actionManager.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame });
   }
 }

@@ -20,7 +20,7 @@ export interface CompleteDailyTasksActionOptions extends ActionOptions {
   taskIndex?: number;
   /** The task's reward, as its window shows it. */
   reward?: GivenReward | null;
-  /** Where the window shows what the whole day pays. */
+  /** The node of the window from which the reward for the whole day flies. */
   rewardHolder?: Node | null;
   /** What other events add. */
   extraReward?: readonly GivenReward[] | null;
@@ -45,7 +45,7 @@ export class CompleteDailyTasksAction extends Action {
     const { actionManager, eventGameManager, metaHelper, extraReward } = this.options;
     const tasks = eventGame?.getParam<DailyTask[]>('tasks');
     if (!eventGame || !tasks || eventGame.getParam('isRewardsReceived')) return;
-    // Without the button nothing is marked as paid, so that the player can claim it later.
+    // The button is there while the event is active. Later, `payLastDay` pays what wasn't claimed.
     if (!metaHelper.getInterfaceItemNodeByName(WIDGET)) return;
     const isWholeDay =
       this.options.isFinalTask === true && tasks.every((task) => task.isComplete && task.isRewarded);
@@ -73,13 +73,13 @@ export class CompleteDailyTasksAction extends Action {
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
   }
 
-  /** Returns null when the task isn't done or has been paid. */
+  /** Returns null if there is no such task, or if it isn't done or has been paid. */
   private findClaimed(tasks: readonly DailyTask[]): DailyTask | null {
     const task = tasks[this.options.taskIndex ?? -1];
     return task?.isComplete && !task.isRewarded ? task : null;
   }
 
-  /** Returns the rewards with the icons that will fly. */
+  /** Returns the rewards with what will fly: new icons for the whole day, the window's own for a task. */
   private async show(claimed: readonly RewardRecord[]): Promise<GivenReward[]> {
     const { isFinalTask, rewardHolder, reward } = this.options;
     if (isFinalTask && rewardHolder) {

@@ -46,7 +46,7 @@ export class CreateDailyTasksAction extends Action {
     return { ...task, isComplete: false, isRewarded: false };
   }
 
-  /** Draws only a reward that the player can use. */
+  /** Draws a reward that the player can use and that no other task of the day has, if one is left. */
   private drawReward(candidates: readonly RewardRecord[]): RewardRecord | undefined {
     const { userStorage, rewardManager } = this.options;
     const { active } = userStorage.getEventGameData<EventRecord>(EventNames.CHAMPIONSHIP);

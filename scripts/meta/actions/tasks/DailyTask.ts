@@ -16,6 +16,7 @@ export type DailyTrackingName = Exclude<TrackingName, 'createCount'>;
 
 export interface DailyTaskType extends TaskType {
   trackingName: DailyTrackingName;
+  /** Numbers of the resources that count, if the task is about resources. */
   trackingData?: readonly number[];
   count: number | CountRange;
 }
@@ -24,11 +25,12 @@ export interface DailyTasksConfig extends BaseEventGameConfig {
   /** Each entry gives one task, whose type is drawn from `types`. */
   readonly tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
   readonly tasksTypes: Readonly<Record<string, DailyTaskType | undefined>>;
-  /** Pays for the whole day while the championship runs. */
+  /** These two pay for the whole day: the first while the championship runs, the second at other times. */
   readonly championshipCompletionReward?: readonly RewardRecord[];
   readonly defaultCompletionReward?: readonly RewardRecord[];
   /** Replaces a task's reward that is no longer of any use. */
   readonly defaultReward?: RewardRecord;
+  /** What other events add for each task and for the whole day. So far, none does. */
   readonly extraReward?: {
     task?: ExtraReward | readonly ExtraReward[];
     completion?: ExtraReward | readonly ExtraReward[];

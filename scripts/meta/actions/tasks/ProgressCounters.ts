@@ -43,7 +43,7 @@ export const isReached = (counters: ProgressCounters, task: TrackedTask): boolea
 
 /**
  * Whether selling an item may have completed the task, given the resources for which items are sold. The
- * caller then closes the panel of the sold item, which would cover the reward.
+ * caller then closes the item panel, which offers to undo the sale: the task would stay complete.
  */
 export const isReachedBySelling = (
   { trackingName, trackingData = [] }: TrackedTask,

@@ -57,7 +57,7 @@ export class UpdateBattlePassTasksAction extends Action {
       });
       return;
     }
-    // If the clock has been set back since they were drawn, they would stay until that day.
+    // Tasks that were drawn while the clock was ahead would otherwise stay until that date.
     for (const task of tasks.daily) if (task) task.startDate = Math.min(task.startDate, Date.now());
     const today = Number(eventGame.config.getDailyTasksStartDate());
     const replace = (
@@ -68,10 +68,10 @@ export class UpdateBattlePassTasksAction extends Action {
       for (const [index, old] of list.entries()) {
         if (old && !isOver(old)) continue;
         activeTasks.delete(old);
-        // In an empty place, the position tells: the last daily task is for owners of the pass.
+        // An old version has left some places empty. Of the daily ones, the last is for owners of the pass.
         const isPremium = old ? old.isPremiumTask : list === tasks.daily && index === slots.length - 1;
         const next = picker.draw(slots[index]?.types, isPremium);
-        // Readers expect a task in each place: the old one stays until another fits the player.
+        // No place may become empty: the old task stays until another fits the player.
         if (next) list[index] = next;
         else if (old) activeTasks.add(old);
       }

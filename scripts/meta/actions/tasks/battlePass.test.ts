@@ -175,7 +175,6 @@ test('done tasks are paid together and replaced; after a failed payment, touches
     { type: 'taskComplete', index: 2, isDaily: true },
   ]);
   expect(heard).toEqual(['blockUserInput true', 'mergeManager:updateState', 'blockUserInput false']);
-  // The tasks that are paid aren't paid again.
   await check();
   expect(actions.ran).toHaveLength(2);
 

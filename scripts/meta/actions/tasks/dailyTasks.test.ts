@@ -79,7 +79,7 @@ describe('drawing the tasks of the day', () => {
     expect((await only([pay(MONEY), pay(CUP)])).tasks[0]?.reward).toEqual(pay(CUP));
   });
 
-  test('clears the mark that the last day was paid', async () => {
+  test('removes the mark that the day before was paid', async () => {
     const { params } = await draw({ tasksConfig: [slot], tasksTypes }, { isRewardsReceived: true });
     expect(params['isRewardsReceived']).toBe(false);
   });
@@ -102,9 +102,9 @@ describe('checking the tasks of the day', () => {
     ['500 of 500 earned', { earnCount: { 1: 1700, 2: 9 } }, earn, true],
     ['499 of 500 earned', { earnCount: { 1: 1699, 2: 9 } }, earn, false],
     [
-      '9 of 9 crystals, of which none had been earned when the task was drawn',
+      '9 of 9 crystals, by a player who has never earned money',
       { earnCount: { 2: 9 } },
-      { ...earn, trackingData: [MONEY, CRYSTAL], count: 9 },
+      { ...earn, trackingData: [MONEY, CRYSTAL], startCount: { 1: 0, 2: 0 }, count: 9 },
       true,
     ],
   ])(

@@ -1,4 +1,4 @@
-// What happens around the sign-in with a new account.
+// What happens before and after the player connects an account.
 
 import type { ActionCaller } from '@quorvane/playrig';
 import { storage } from '@quorvane/stage';

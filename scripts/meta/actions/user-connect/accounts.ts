@@ -26,7 +26,7 @@ async function saveAccount(accounts: AccountServices, entry: AuthEntry, status: 
   // It doesn't matter whether the device has room for it: the request is on its way to the backend.
   await userStorage.saved().catch(reportError);
   await appUserManager.accountsSettled;
-  // `true` returns a copy, so that the two records don't share the list.
+  // `true` returns a copy, as the user manager and `userStorage` each have their own record.
   const settled = appUserManager.getCurrentUser()?.get('auth', true);
   if (settled) userStorage.data.auth = settled;
 }

@@ -71,7 +71,7 @@ test('a known account is bound again; a new one needs a sign-in, and the game re
     flagsSetup: { again: true },
   });
   const signIn = vi.fn(async () => {
-    ran.push(`signed in, note: ${storage.get('again')}`);
+    ran.push(`signed in, flag: ${storage.get('again')}`);
     return {} as never;
   });
   const connect = async (authType: string) => {
@@ -87,7 +87,7 @@ test('a known account is bound again; a new one needs a sign-in, and the game re
   await connect('google');
   expect([ran, data.auth]).toEqual([[], settled]);
   await connect('facebook');
-  expect(ran).toEqual(['signed in, note: true', 'restart']);
+  expect(ran).toEqual(['signed in, flag: true', 'restart']);
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   signIn.mockRejectedValueOnce(new Error('refused'));
   await connect('facebook');

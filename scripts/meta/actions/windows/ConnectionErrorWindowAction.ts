@@ -39,7 +39,7 @@ export class ConnectionErrorWindowAction extends BaseWindowAction {
     if (!disableDefaultCallback) await this.caller?.run(ConnectionErrorWindowAction.CALLER_RELOAD_GAME);
   }
 
-  /** Lifts the window above everything else and blocks touches behind it, or undoes both. */
+  /** Moves the window above everything else. If `isOn`, all that gets dark and ignores touches. */
   private async lift(window: WindowComponent, isOn: boolean): Promise<void> {
     const options = { target: window.node, disableBackInteraction: isOn, showHighlight: isOn };
     await this.caller?.run(ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);

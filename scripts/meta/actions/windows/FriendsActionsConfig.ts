@@ -112,6 +112,7 @@ export const FriendsActionsConfig = {
       caller: caller([[ShowSupportMessageWindowAction.CALLER_RECEIVE, ACTIONS.GIVE_REWARD]]),
     }),
   ),
+  // The same window, for presents from the game itself.
   [ACTIONS.SHOW_COMPENSATION_WINDOW]: DI.instance(
     ShowCompensationMessageWindowAction,
     windowAction({

@@ -6,7 +6,7 @@ import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/
 
 export interface LineOffersOptions {
   mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
-  /** None while the shop sells nothing of the kind. */
+  /** The main board and the New Year board each have a flash sale. The game sets both builders. */
   defaultLegacyOfferGroupContentBuilder?: LegacyOfferGroupContentBuilder | null;
   newYearLegacyOfferGroupContentBuilder?: LegacyOfferGroupContentBuilder | null;
   contextBuilder: LegacyShopWindowContextBuilder;

@@ -32,7 +32,6 @@ const metaHelper = DI.cfg('metaHelper');
 const photoModule = DI.cfg('RoomScreenshotModule');
 const eventGameManager = DI.cfg('EventGameManager');
 const { INPUT_TYPE_UPDATE_ENTITY_PROBABILITY } = UpdateSelectableEntityProbabilityInputHandler;
-/** In pixels. */
 const PHOTO_SIZE = { width: 1280, height: 720 };
 const dailyTasks = {
   eventGameManager,

@@ -12,7 +12,6 @@ import type {
 } from '../../windows/settings/SettingsContent';
 import type { SettingsWindowLayoutComponent } from '../../windows/settings/SettingsWindowLayoutComponent';
 
-/** The services that the settings read and change. */
 export interface SettingsServices {
   config: {
     readonly currentPlatform: string;

@@ -13,7 +13,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   config: Pick<typeof config, 'general'>;
   userStorage: Pick<UserStorage, 'getParam' | 'getResource'>;
-  /** If omitted, the player's current level. */
+  /** If omitted, the current level: that of `eventGame`, or else the player's own. */
   rewardLevel?: number;
   /** Replaces the level's own rewards. */
   reward?: readonly ShownReward[];
@@ -96,6 +96,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
       ...item,
       animatedNode: nodes[index],
       isPrioritized: true,
+      // Even if the player was last on an event's board.
       mergeGameKey: MergeGameKey.Main,
     }));
     await this.caller?.run(ShowAwardsWindowAction.CALLER_GIVE_REWARD, {

@@ -13,7 +13,7 @@ import type {
   DailyTasksContent,
 } from '../../windows/daily-tasks/DailyTasksContent';
 import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
-import type { GivenReward } from '../rewards/AddRewardToStorageAction';
+import type { CompleteDailyTasksActionOptions } from '../tasks/CompleteDailyTasksAction';
 import type { DailyTask, DailyTasksEvent, DailyTrackingName, ExtraReward } from '../tasks/DailyTask';
 import { countSince, type ProgressCounters } from '../tasks/ProgressCounters';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
@@ -25,13 +25,8 @@ export interface ShowDailyTasksWindowActionOptions extends BaseWindowActionOptio
   rewardManager: Pick<RewardManager, 'get'>;
 }
 
-/** What the player has tapped. `CompleteDailyTasksActionOptions` explains the fields. */
-interface Claim {
-  taskIndex?: number;
-  reward?: GivenReward;
-  rewardHolder?: unknown;
-  extraReward?: readonly GivenReward[] | null;
-}
+/** What the player has tapped. */
+type Claim = Pick<CompleteDailyTasksActionOptions, 'taskIndex' | 'reward' | 'rewardHolder' | 'extraReward'>;
 
 const descriptions: Readonly<Record<DailyTrackingName, TextKey>> = {
   emitCount: 'dailyTaskCreate',
@@ -154,6 +149,6 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   }
 }
 
-/** Returns 0 for a task that was drawn without a start count. */
+/** Returns 0 if a saved task has no start count. Those that are drawn now have one. */
 const countOf = (counters: ProgressCounters, { startCount, ...task }: DailyTask): number =>
   startCount === undefined ? 0 : countSince(counters, { ...task, startCount });

@@ -27,7 +27,6 @@ export interface ShowMergeItemLineWindowActionOptions extends BaseWindowActionOp
   userStorage: Pick<UserStorage, 'getAwardedOpenedMergeItems' | 'isOpenedMergeItem'>;
 }
 
-/** How icons fly from here. */
 const FLIGHT_OPTIONS = { scaleFactor: 1.3, speedFactor: 0.5 };
 
 /** Explains a merge item by its line: what of it the player has found, what drops it and what it brings. */

@@ -70,7 +70,7 @@ export class ShowMetaTasksWindowAction extends BaseWindowAction {
     this._windowCanClose = true;
   }
 
-  /** Restores the room to what it was before the window. */
+  /** Updates the marks for tasks, and brings back the people, whom the button for tasks has hidden. */
   protected _onClose(): void {
     globalEvents.emit(RoomEvents.UPDATE_MARKERS);
     globalEvents.emit(InterfaceEvents.TASKS_LIST_NEW_MARK);

@@ -9,7 +9,7 @@ import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowActi
 export interface ShowPhotoShareWindowActionOptions extends BaseWindowActionOptions {
   module: Pick<RoomScreenshotModule, 'getRewardAmount'>;
   screenshot: Texture;
-  /** Locale key of what is written beside the photo. */
+  /** Text key of the message that is shared with the photo. */
   shareLabel?: TextKey;
   shareUrl?: string;
   appId?: string;

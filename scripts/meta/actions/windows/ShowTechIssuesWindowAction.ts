@@ -7,7 +7,7 @@ export interface ShowTechIssuesWindowActionOptions extends BaseWindowActionOptio
   userStorage: Pick<UserStorage, 'getId'>;
 }
 
-/** Says that nobody can play now. The notice stays visible, whatever opens above it. */
+/** Says that nobody can play now. Stays visible, whatever opens above it. Nothing opens this yet. */
 export class ShowTechIssuesWindowAction extends BaseWindowAction {
   static readonly CALLER_PAUSE = Symbol('ShowTechIssuesWindowAction.CALLER_PAUSE');
 

@@ -25,8 +25,7 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
 
   private readonly shop: ShowToyShopWindowActionOptions;
   private readonly event: EventGame;
-  /** Index of the selected tab. */
-  private selected = 0;
+  private selectedTab = 0;
   /** The player has chosen a toy, and the window is closing. */
   private isChosen = false;
 
@@ -42,13 +41,13 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
     const { EVENT_ITEM_CLICK, EVENT_SELECT_FILTER_CLICK } = ToyShopWindowLayoutComponent;
     const layout = window.getLayout('content', ToyShopWindowLayoutComponent);
     window.events.on(EVENT_SELECT_FILTER_CLICK, ({ filterIndex }: { filterIndex: number }) => {
-      if (filterIndex === this.selected) return;
+      if (filterIndex === this.selectedTab) return;
       globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
-      this.selected = filterIndex;
+      this.selectedTab = filterIndex;
       layout?.setContent(this.content());
     });
-    window.events.on(EVENT_ITEM_CLICK, ({ itemConfigId }: { itemConfigId: string }) =>
-      this.choose(window, Number(config.meta.items[itemConfigId])),
+    window.events.on(EVENT_ITEM_CLICK, ({ itemConfigId: name }: { itemConfigId: string }) =>
+      this.choose(window, Number(config.meta.items[name])),
     );
     layout?.setContent(this.content());
   }
@@ -56,16 +55,16 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
   private content(): ToyShopContent {
     const groups = this.event.config.toyGroups ?? [];
     const { tasks = {} } = this.shop.userStorage.getCurrentRoom();
-    const { bigCard = false, toys = [] } = groups[this.selected] ?? {};
+    const { bigCard = false, toys = [] } = groups[this.selectedTab] ?? {};
     return {
       filtersGrid: {
         filters: groups.map(({ availableAfterTask }, filterIndex) => ({
           filterIndex,
-          isSelected: filterIndex === this.selected,
+          isSelected: filterIndex === this.selectedTab,
           isActive: tasks[availableAfterTask]?.completed === true,
         })),
       },
-      itemsContainer: { bigCards: bigCard, items: toys.map((configId) => ({ configId })) },
+      itemsContainer: { bigCards: bigCard, items: toys.map((name) => ({ configId: name })) },
     };
   }
 

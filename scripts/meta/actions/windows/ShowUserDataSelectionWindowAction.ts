@@ -36,7 +36,6 @@ export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
   protected override _configureWindow(window: WindowComponent): void {
     const { events } = window;
     events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
-    // The player can touch what lies below again.
     events.once(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
     events.on(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, (id: string) =>
       this.choose(window, id),

@@ -57,7 +57,7 @@ test('while the game is busy, only a window that is already open can open others
   await open();
   await open();
   expect(count()).toBe(3);
-  // Something else has begun meanwhile.
+  // The game gets busy with something else, which blocks these windows, too.
   globals[PLACING_ITEM] = true;
   await open();
   expect(count()).toBe(3);
@@ -69,7 +69,7 @@ test('while the game is busy, only a window that is already open can open others
   expect(count()).toBe(0);
 });
 
-test('a busy game can still open the window about a missing resource, if the caller allows it', async () => {
+test('a busy game can still open the window about a missing resource, if the action’s options allow it', async () => {
   screen = openWindows();
   const caller = screen.callerOf([MONEY, 'tell']);
   screen.plays['tell'] = (options: object) => new BaseWindowAction({ ...screen.options, ...options }).run();
@@ -102,19 +102,20 @@ test('two quick taps in a window open one other, and later ones open it again', 
   const { windowManager, backdropManager, stage } = screen;
   backdropManager.setController(screen.add(make(BackdropController)));
   backdropManager.enable();
+  // As in the game, only the window in front takes taps.
   windowManager.on(WindowManager.EVENT_SHOW, (window: WindowComponent) => backdropManager.highlight(window));
   windowManager.on(WindowManager.EVENT_HIDDEN, (window: WindowComponent) =>
     backdropManager.unhighlight(window),
   );
   const open = () => new BaseWindowAction(screen.options).run();
-  const rules = node({ width: 90, height: 90, components: [make(Button)] });
-  rules.on('click', open);
+  const button = node({ width: 90, height: 90, components: [make(Button)] });
+  button.on('click', open);
   await screen.show({ run: open });
-  screen.window.node.addChild(rules);
+  screen.window.node.addChild(button);
   for (const _ of ['first', 'again']) {
-    stage.tap(rules);
+    stage.tap(button);
     await stage.play(0.05);
-    stage.tap(rules);
+    stage.tap(button);
     await stage.play(1);
     expect(windowManager.getWindowCount()).toBe(2);
     await screen.emit(WindowComponent.EVENT_CLOSE);
@@ -169,7 +170,7 @@ test.each([
   stop();
 });
 
-test('the window about a lost connection always opens, and then the game restarts', async () => {
+test('a busy game still opens the window about a lost connection, and restarts when the player closes it', async () => {
   screen = openWindows();
   globals[PLACING_ITEM] = true;
   const { CALLER_MOVE_NODE_TO_TOP, CALLER_RELOAD_GAME } = ConnectionErrorWindowAction;
@@ -194,7 +195,7 @@ test('touches work again when a connection error is closed while it is still app
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
 });
 
-test('a caller that waits for a gift goes on when all windows are closed', async () => {
+test('waiting for the player to take a gift ends when all windows are closed', async () => {
   screen = openWindows();
   const taken = vi.fn();
   let isOver = false;

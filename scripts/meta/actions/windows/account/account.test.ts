@@ -124,19 +124,21 @@ test('a sign-in button works once its provider has started, and until its panel 
   const canTap = (button: AuthProviderButtonComponent) => button.getComponent(Button)!.enabled;
   expect([canTap(google!), canTap(apple!)]).toEqual([false, true]);
 
-  const chosen = panel.waitSelectProvider(service);
+  const choice = panel.waitSelectProvider(service);
+  const onChosen = vi.fn();
+  void choice.then(onChosen);
   google!.node.emit(NodeEvent.TOUCH_END);
   ready.push('google');
   await service.emit(AuthService.EVENT_INIT_PROVIDER_SUCCESS, 'google');
-  expect(canTap(google!)).toBe(true);
+  expect([canTap(google!), onChosen.mock.calls.length]).toEqual([true, 0]);
   google!.node.emit(NodeEvent.TOUCH_END);
-  expect(await chosen).toBe('google');
+  expect(await choice).toBe('google');
 
   // A button whose provider fails turns grey, but these no longer listen.
   const { color } = google!.node;
-  const left = panel.waitSelectProvider(service);
+  const abandoned = panel.waitSelectProvider(service);
   panel.node.destroy();
-  await expect(left).rejects.toThrow();
+  await expect(abandoned).rejects.toThrow();
   await service.emit(AuthService.EVENT_INIT_PROVIDER_FAIL, 'google');
   expect(google!.node.color).toEqual(color);
 });
