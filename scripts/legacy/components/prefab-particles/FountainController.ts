@@ -12,7 +12,7 @@ import { config } from '#scripts/configs/config';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/startTask';
 import { ask } from '../../../common/ask';
 import { onScreen } from '../meta/items/AnimatedItem';
-import type { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
+import { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
 import { playOnce } from '../meta/items/taskAnimations/playOnce';
 import { ACTION_TASKS, RoomEvents } from '../meta/RoomEvents';
 import { fountainParts, type House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';
@@ -34,6 +34,8 @@ export abstract class FountainController extends Component {
   state: boolean | undefined = undefined;
   /** What the names of the fountain's items begin with. */
   protected abstract readonly prefix: string;
+  /** When the water starts, a puff appears at the part whose `partType` begins with this. */
+  protected readonly jetType: string = '1';
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
@@ -45,7 +47,8 @@ export abstract class FountainController extends Component {
 
   /** Carries out the fountain task: a puff appears, and out of it comes the water. */
   activateFountain({ onEnd }: TaskActionRequest = {}): void {
-    const pos = onScreen(this.effectNode(fountainParts())?.position ?? { x: 0, y: 0 });
+    const jet = fountainParts().find(({ partType }) => partType.startsWith(this.jetType));
+    const pos = onScreen(itemOf(jet?.node)?.position ?? { x: 0, y: 0 });
     const effect = { name: 'furnitureSpawn', type: 'play', zIndex: 1, pos };
     void run(this.node, delay(0.2))
       .then(() => ask(RoomEvents.PLAY_PARTICLE, (done) => [{ ...effect, onEnd: done }]))
@@ -78,11 +81,6 @@ export abstract class FountainController extends Component {
       }
   }
 
-  /** The node at which a puff appears when the task turns the water on. */
-  protected effectNode(parts: readonly Part[]): Node | null | undefined {
-    return parts.find(({ partType }) => partType.startsWith('1'))?.node;
-  }
-
   /** Whether the parts have changed since the last call, so that the water must be started anew. */
   protected hasChanged(_parts: readonly Part[]): boolean {
     return false;
@@ -101,6 +99,13 @@ export abstract class FountainController extends Component {
       [RoomEvents.PANEL_CLOSED, this.itemsUpdated],
     ] satisfies GlobalListener[];
   }
+}
+
+/** Returns the room's item that a part belongs to. */
+function itemOf(part: Node | null | undefined): Node | null {
+  let node = part ?? null;
+  while (node && !node.getComponent(baseItemMetaComponent)) node = node.parent;
+  return node;
 }
 
 function isFountainTaskDone(): boolean {

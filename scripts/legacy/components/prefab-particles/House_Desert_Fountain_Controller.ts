@@ -1,4 +1,4 @@
-import { component, type Node } from '@quorvane/stage';
+import { component } from '@quorvane/stage';
 import { FountainController } from './FountainController';
 import type { House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';
 
@@ -9,10 +9,7 @@ export class House_Desert_Fountain_Controller extends FountainController {
   /** `partType` of the newest part at the last check. */
   type: string | undefined = undefined;
   protected override readonly prefix = 'House_Desert_Fountain';
-
-  protected override effectNode(parts: readonly Part[]): Node | null | undefined {
-    return parts.find(({ partType }) => partType.startsWith('2'))?.node.parent;
-  }
+  protected override readonly jetType = '2';
 
   protected override hasChanged(parts: readonly Part[]): boolean {
     const isSame = parts.some(({ partType }) => partType === this.type);

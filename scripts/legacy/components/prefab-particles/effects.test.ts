@@ -3,11 +3,14 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
+import { RoomEvents } from '../meta/RoomEvents';
 import { broomCleaning } from './broomCleaning';
 import { charactersHighFive } from './charactersHighFive';
 import { furnitureSpawn } from './furnitureSpawn';
 import { House_Artist_Garden_Fountain_Controller } from './House_Artist_Garden_Fountain_Controller';
 import { House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';
+import { House_Desert_Fountain_Controller } from './House_Desert_Fountain_Controller';
 import type { PooledEffect } from './PooledEffect';
 
 let stage: TestStage;
@@ -82,4 +85,21 @@ test('the fountain task turns the water on and ends, and the water stays on', as
   globals.currentRoom.tasks = { [Number(id)]: { completed: true } };
   globalEvents.emit('itemsManager:itemsUpdated', {} as never);
   expect(water.active).toBe(true);
+});
+
+test.each<[room: string, controller: () => Component, partType: string]>([
+  ['the garden', () => make(House_Artist_Garden_Fountain_Controller), '1'],
+  ['the desert house', () => make(House_Desert_Fountain_Controller), '2'],
+])('in %s the puff of the fountain task appears where the fountain stands', async (_, create, partType) => {
+  const part = node({ components: [make(House_Artist_Garden_Fountain_Part, { partType })] });
+  const view = node({ children: [part] });
+  const place = { x: -300, y: 120 };
+  stage.canvas.addChild(node({ ...place, components: [make(baseItemMetaComponent)], children: [view] }));
+  stage.canvas.addChild(node({ components: [create()] }));
+  const playParticle = vi.fn();
+  globalEvents.on(RoomEvents.PLAY_PARTICLE, playParticle, part);
+  globalEvents.emit('actionTasks:activateFountain', {});
+  await stage.play(0.5);
+  globalEvents.offOwner(part);
+  expect(playParticle.mock.lastCall?.[0].pos).toEqual(place);
 });
