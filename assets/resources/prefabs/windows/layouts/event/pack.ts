@@ -19,16 +19,16 @@ function slot(index: number): Node {
   const amount = localText('amount', { name: 'amount', y: -50, label: { fontSize: 46, wrap: false } });
   const label = localText('body', {
     name: 'label',
-    y: -112,
-    width: SLOT.width - 44,
-    height: 84,
+    y: -108,
+    width: SLOT.width - 60,
+    height: 76,
     label: { fontSize: 36, overflow: 'shrink' },
   });
   return node({
     name: `reward-${index + 1}`,
     ...SLOT,
     components: [sheet('shop/card')],
-    children: [icon, amount.node, label.node, node({ name: 'possibleDropsInfo', y: -SLOT.height / 2 - 44 })],
+    children: [icon, amount.node, label.node, node({ name: 'possibleDropsInfo', y: -SLOT.height / 2 - 84 })],
   });
 }
 
