@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { boardFrom } from '../../testing';
 import { Input } from '../input-system/Input';
-import { DragHandler, DragSystem } from './DragSystem';
+import { DragComponent, DragHandler, DragSystem } from './DragSystem';
 
 /** Logs the calls that it receives. */
 class LoggingHandler extends DragHandler {
@@ -99,19 +99,23 @@ test('an entity that may not be dragged stays in its cell', () => {
   expect(board.passes).toBe(1);
 });
 
-test('an item replaced during its drag does not come back, but handlers learn that the drag is over', () => {
-  const handler = new LoggingHandler();
-  const board = play('cup .', handler);
-  const data = {
-    grid: board.grid,
-    startCell: board.cell(0, 0),
-    cell: board.cell(0, 1),
-    entity: board.at(0, 0),
-  };
-  board.input({ type: Input.TYPE_DRAG_START, data });
-  board.cell(0, 0).setEntity(board.entitySystem.createEntity('stone'));
-  board.input({ type: Input.TYPE_DROP, data });
-  expect(board.text).toBe('stone .');
-  expect(board.state(DragSystem.STATE_DROP)).toBeNull();
-  expect(handler.calls).toEqual(['enter', 'dropToEmptyCell']);
-});
+test.each<[string, boolean, string]>([
+  ['dropped', true, Input.TYPE_DROP],
+  ['dropped, even if it can no longer be dragged', false, Input.TYPE_DROP],
+  ['brought to the storage, even if it can no longer be dragged', false, Input.TYPE_DRAG_LEAVE],
+])(
+  'an item replaced during its drag does not come back, but handlers learn when it is %s',
+  (_name, isDraggable, end) => {
+    const handler = new LoggingHandler();
+    const board = play('cup .', handler);
+    const entity = board.at(0, 0);
+    const data = { grid: board.grid, startCell: board.cell(0, 0), cell: board.cell(0, 1), entity };
+    board.input({ type: Input.TYPE_DRAG_START, data });
+    board.cell(0, 0).setEntity(board.entitySystem.createEntity('stone'));
+    if (!isDraggable) entity.removeComponent(DragComponent.KEY);
+    board.input({ type: end, data });
+    expect(board.text).toBe('stone .');
+    expect(board.state(DragSystem.STATE_DROP)).toBeNull();
+    expect(handler.calls).toEqual(['enter', 'dropToEmptyCell']);
+  },
+);

@@ -5,7 +5,14 @@ import { Component } from '../../components/Component';
 import type { Cell } from '../../entities/Cell';
 import { type Grid, leaveCells } from '../../entities/Grid';
 import type { World } from '../../entities/World';
-import { type ComponentKey, ComponentKeys, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import {
+  type ComponentKey,
+  ComponentKeys,
+  type InputType,
+  type StateKey,
+  type SystemKey,
+  SystemKeys,
+} from '../../keys';
 import type { CellRecord, PlaceRecord } from '../../models/records';
 import { EmptyCellRetriever } from '../../retrievers/Retriever';
 import { Input } from '../input-system/Input';
@@ -47,7 +54,9 @@ export class DragHandler {
     return false;
   }
 
-  /** Also called when the drag ends after the entity has left the board: then nothing is dropped. */
+  /**
+   * Also called when nothing is dropped: the entity has left the board meanwhile, or can't be dragged.
+   */
   onDropToEmptyCell(_record: DragRecord): void {}
 }
 
@@ -76,6 +85,9 @@ export class MergeDragHandler extends DragHandler {
 }
 
 const KEYS = SystemKeys.DragSystem;
+
+/** With these a drag can end: on the board, or beside it. */
+const ENDS: readonly InputType[] = [Input.TYPE_DROP, Input.TYPE_DRAG_LEAVE];
 
 /** The board's view gives every drag input this data. */
 const recordOf = (input: Input): DragRecord => input.data as unknown as DragRecord;
@@ -107,7 +119,12 @@ export class DragSystem extends PipelineProcessSystem {
   /** Any input on a draggable entity causes another pass, even one that isn't part of a drag. */
   override process(): boolean {
     const input = this._world.getState(InputSystem.STATE)?.data.input.currentInput;
-    if (!input?.data.entity?.hasEnabledComponent(DragComponent.KEY)) return false;
+    if (!input?.data.entity) return false;
+    if (!input.data.entity.hasEnabledComponent(DragComponent.KEY)) {
+      // The entity may have lost the component while the player was dragging it.
+      if (ENDS.includes(input.type)) this._onLost(input);
+      return false;
+    }
     switch (input.type) {
       case Input.TYPE_DRAG:
         this._onDrag(input);
