@@ -296,8 +296,8 @@ export const ShopActionsConfig = {
     }),
   ),
   [ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY]: DI.instance(ConditionalAction, {
-    // 0 is the window in front.
-    condition: forActions(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP, 0)),
+    // The shop may be behind the window with this button. It scrolls once it is back in front.
+    condition: forActions(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP)),
     caller: caller([
       [ConditionalAction.CALLER_TRUE, ACTIONS.SCROLL_TO_RUBY],
       [ConditionalAction.CALLER_FALSE, ACTIONS.SHOW_SHOP_WINDOW_AND_SCROLL_TO_RUBY],
