@@ -48,6 +48,7 @@ interface WindowOptions {
 /** Actions that show no window and run as in the game. */
 const silent: readonly ActionId[] = [
   ACTIONS.RESET_GAME_TASK,
+  ACTIONS.RESET_TASKS_COLLECTION,
   ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS,
   ACTIONS.CHECK_EVENT_GAME_REWARD,
   ACTIONS.CHECK_BATTLE_PASS_TASKS,
@@ -338,6 +339,26 @@ test.each(rows)(
     }
   },
 );
+
+test('a championship that is due while the player merges begins with the first orders', async () => {
+  const championship = await begin(E.CHAMPIONSHIP, '2026-12-26');
+  Object.assign(championship, { isActive: false, isEnded: true, endedAt: new Date() }).syncData();
+  const openBoard = () => {
+    const { game } = new PlayedBoard(service('MergeGameManager'));
+    const collections = game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!;
+    return { game, orders: collections.getTaskCollection('championship')! };
+  };
+  director.runScene(new Scene(SceneName.Merge));
+  const { game, orders } = openBoard();
+  // The last championship got this far.
+  orders.group = 3;
+  await events.check();
+  // Saves the board, as when the player leaves it.
+  game.completeTutorial();
+  director.runScene(new Scene(SceneName.Main));
+  await events.check();
+  expect([championship.isActive, openBoard().orders.group]).toEqual([true, 0]);
+});
 
 test('an item that an event asks for can’t be sold', () => {
   const goals = events.gameEvents.flatMap(({ config: settings }) => settings.mergeItemIdToComplete ?? []);

@@ -39,7 +39,7 @@ import {
   windowIsOpen,
 } from '../conditions';
 import { EventNames } from '../EventNames';
-import { type Actions, showWindow } from '../hooks/hookKit';
+import { type Actions, leaveBoard, showWindow } from '../hooks/hookKit';
 import { type EventPage, gameOf } from '../recipes/event';
 import { crystals, type EventGameRecord, energy, gifts, roomsWithoutOffers } from '../recipes/record';
 import { task } from '../recipes/scene';
@@ -214,6 +214,9 @@ export const championship = {
         }
       },
       onBeforeStart: async (actions, eventGame) => {
+        // An open board would go on with the orders of the last championship.
+        const answer = await leaveBoard(actions, 'preventEventStart');
+        if (answer) return answer;
         const game = asChampionship(eventGame);
         // Paid later, the prize would end the run that begins now.
         await payDueReward(actions, game);
@@ -221,6 +224,7 @@ export const championship = {
         // A prize that couldn't be paid stays due.
         game.resetParams(true, [PARAM_DUE_REWARD]);
         resetScore(game);
+        return undefined;
       },
       onBeforeEnd: async (actions, eventGame) => {
         const game = asChampionship(eventGame);
