@@ -12,8 +12,8 @@ export class CastleCourtyardSceneMetaComponent extends RoomBehaviour {
   _oldBellNode: Node | null = null;
   _newBellNode: Node | null = null;
 
-  override onLoad(): void {
-    this.updateOnFirstMusic();
+  override start(): void {
+    this._updateState();
   }
 
   breakTheBell(): void {

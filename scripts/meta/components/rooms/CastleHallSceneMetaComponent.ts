@@ -10,8 +10,8 @@ export class CastleHallSceneMetaComponent extends RoomBehaviour {
   _oldVaseNode: Node | null = null;
   _oldArmorNode: Node | null = null;
 
-  override onLoad(): void {
-    this.updateOnFirstMusic();
+  override start(): void {
+    this._updateState();
   }
 
   breakTheVase(): void {

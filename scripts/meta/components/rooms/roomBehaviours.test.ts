@@ -3,6 +3,7 @@ import {
   globalEvents,
   globals,
   make,
+  type Node,
   node,
   Skeleton,
   SkeletonData,
@@ -15,6 +16,7 @@ import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { CastleCourtyardSceneMetaComponent } from './CastleCourtyardSceneMetaComponent';
+import { CastleHallSceneMetaComponent } from './CastleHallSceneMetaComponent';
 import { ChaletInsideSceneMetaComponent } from './ChaletInsideSceneMetaComponent';
 import { HotelLobbySceneMetaComponent } from './HotelLobbySceneMetaComponent';
 import { HotelRoomSceneMetaComponent } from './HotelRoomSceneMetaComponent';
@@ -117,21 +119,29 @@ test('the yacht of the bay sails on, however often the room is updated', () => {
   expect(yacht.x).toBeCloseTo(425, 0);
 });
 
-test('a broken bell stays broken, and a destroyed behaviour does nothing', () => {
+test.each<[what: string, room: keyof typeof rooms, task: number, create: (thing: Node) => Component]>([
+  // The bell broke when the player rang it, the vase when he had the statue removed.
+  ['bell', 'castleCourtyard', 3, (thing) => make(CastleCourtyardSceneMetaComponent, { _oldBellNode: thing })],
+  ['vase', 'castleHall', 15, (thing) => make(CastleHallSceneMetaComponent, { _oldVaseNode: thing })],
+])('the broken %s is still broken when the player comes back', (_, room, task, create) => {
   const still = node({ components: [make(Sprite)] });
-  const broken = node({ active: false, components: [moving('oldIdle')] });
-  const bell = node({ children: [still, broken] });
-  stage.canvas.addChild(bell);
-  // The bell broke when the player rang it, which is task 3.
-  at('castleCourtyard', 4, 3);
-  const gone = enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
-  gone.node.destroy();
-  // The room's music begins: from then on the bell can be shown as it is saved.
-  globalEvents.emit('BGM:set');
-  expect(still.active).toBe(true);
-  enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
-  globalEvents.emit('BGM:set');
+  const broken = node({ active: false, components: [moving('oldIdle', 'broken')] });
+  const thing = node({ children: [still, broken] });
+  stage.canvas.addChild(thing);
+  at(room, 20, task);
+  enter(create(thing));
+  stage.advance(0.1);
   expect([still.active, broken.active]).toEqual([false, true]);
+});
+
+test('a destroyed behaviour does nothing', () => {
+  const yacht = node({ active: false });
+  stage.canvas.addChild(yacht);
+  at('hotelLobby', 1);
+  enter(make(HotelLobbySceneMetaComponent, { _yachtNode: yacht })).node.destroy();
+  at('hotelLobby', 1, 6);
+  update();
+  expect(yacht.active).toBe(false);
 });
 
 test('cutting the ribbon ends only when the animation of the scissors has disappeared', () => {
