@@ -47,7 +47,8 @@ export class ChampionshipModule extends EventEmitter {
   private config: (ModuleConfig & { enabled: boolean }) | null = null;
   private data: ChampionshipData | null = null;
   private leaderboard: readonly Participant[] = [];
-  private fetching = false;
+  /** The running request, which resolves to whether it has brought new data. */
+  private request: Promise<boolean> | null = null;
   /** Counts the confirmed ends. Answers to requests from before the latest one are out of date. */
   private confirmations = 0;
   private reportedScore: number | null = null;
@@ -68,29 +69,20 @@ export class ChampionshipModule extends EventEmitter {
     return this.config?.enabled === true;
   }
 
-  /** Fetches the data if it is old, or `force`. Errors of the service are logged, not thrown. */
+  /**
+   * Fetches the data if it is old, or `force`. While it is being fetched, further callers wait for the same
+   * answer. Errors of the service are logged, not thrown.
+   */
   async sync(force = false): Promise<void> {
-    if (this.fetching) return;
-    const { adapter, cacheStrategy } = this.options;
-    if (!cacheStrategy.isExpired() && !force) return;
-    const { id, name, category } = adapter.getUserData();
-    if (id === null) return;
-    this.fetching = true;
-    const confirmations = this.confirmations;
-    try {
-      const [data, leaderboard] = await this.fetch(id, name, category, adapter.getCurrentScore());
-      if (confirmations !== this.confirmations) return;
-      this.leaderboard = leaderboard;
-      this.data = data;
-      // Listeners may sync again at once.
-      this.fetching = false;
-      await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
-    } catch (error) {
-      console.error('[ChampionshipModule]', 'sync error', error);
-    } finally {
-      this.fetching = false;
-      cacheStrategy.renew();
+    if (this.request) {
+      await this.request;
+      return;
     }
+    if (!this.options.cacheStrategy.isExpired() && !force) return;
+    const { id, name, category } = this.options.adapter.getUserData();
+    if (id === null) return;
+    this.request = this.update(id, name, category);
+    if (await this.request) await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
   }
 
   /** Returns false if there was nothing to confirm, and fails if the service can't be reached. */
@@ -147,7 +139,26 @@ export class ChampionshipModule extends EventEmitter {
     return isRunning && this.reportedScore !== this.getCurrentUserClientsideScore();
   }
   isFetching(): boolean {
-    return this.fetching;
+    return this.request !== null;
+  }
+
+  /** Returns whether there is new data. */
+  private async update(id: string, name: string, category: number): Promise<boolean> {
+    const { adapter, cacheStrategy } = this.options;
+    const confirmations = this.confirmations;
+    try {
+      const [data, leaderboard] = await this.fetch(id, name, category, adapter.getCurrentScore());
+      if (confirmations !== this.confirmations) return false;
+      this.leaderboard = leaderboard;
+      this.data = data;
+      return true;
+    } catch (error) {
+      console.error('[ChampionshipModule]', 'sync error', error);
+      return false;
+    } finally {
+      this.request = null;
+      cacheStrategy.renew();
+    }
   }
 
   private async fetch(

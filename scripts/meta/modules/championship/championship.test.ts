@@ -80,6 +80,15 @@ test('the service is asked at most every three seconds, unless forced', async ()
   expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
 });
 
+test('a caller during a request waits for its answer', async () => {
+  const { service, module } = openChampionship();
+  await module.init();
+  const first = module.sync();
+  await module.sync(true);
+  expect([service.asked, module.getStatus()]).toEqual([['data', 'rows'], 'started']);
+  await first;
+});
+
 test('points that come right after a request are reported, too', async () => {
   const { service, module, game } = openChampionship();
   game.isActive = true;
@@ -96,7 +105,7 @@ test('points that come right after a request are reported, too', async () => {
   }
 });
 
-test('a newcomer is qualified; a failure changes nothing', async () => {
+test('a newcomer is qualified; a failure changes nothing and does not stop the next request', async () => {
   const { service, module } = openChampionship();
   await module.init();
   service.data = { status: {}, profile: {} };
@@ -104,7 +113,11 @@ test('a newcomer is qualified; a failure changes nothing', async () => {
   expect(service.asked).toEqual(['data', 'qualified,name', 'rows']);
   service.refuses = new Error('away');
   await module.sync(true);
-  expect([module.getStatus(), module.isFetching()]).toEqual(['started', false]);
+  expect(module.getStatus()).toBe('started');
+  service.refuses = null;
+  service.rows = [];
+  await module.sync(true);
+  expect(module.getStatus()).toBe('pending');
 });
 
 test('the player comes first among equal scores, and his current place is shown', async () => {

@@ -86,7 +86,6 @@ test('the standings arrive even while the player reads the rules', async () => {
   const screen = openWindows({ layouts: { content: () => make(Standings) } });
   const answers: (() => void)[] = [];
   const game = {
-    isChampionshipFetching: () => false,
     syncChampionship: () => new Promise<void>((resolve) => answers.push(resolve)),
     getLeaderboard: () => [{ name: 'Ada' }],
   } as unknown as ChampionshipEventGame;

@@ -8,7 +8,7 @@ import { ChampionshipFinishWindowLayoutComponent } from '../../../windows/champi
 import { ChampionshipLeaderboardWindowLayoutComponent } from '../../../windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
 import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
 import type { EventGameResolver } from '../../events/EventGameResolver';
-import { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
 
 type Resolver = Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>;
 
@@ -56,17 +56,10 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
     // Room checks that have begun since this window was made don't block the next one.
     events.on(CALLER_EVENT_INFO, () => this.caller?.run(CALLER_EVENT_INFO, opensDuring.roomUpdate));
     this.show(layout, []);
-    const load = (): void => {
-      this.load(layout).catch(reportError);
-    };
-    // A request during another one would be ignored.
-    if (this.eventGame.isChampionshipFetching())
-      this.eventGame.once(ChampionshipEventGame.EVENT_DATA_UPDATED, load);
-    else load();
+    this.load(layout).catch(reportError);
   }
 
   private async load(layout: ChampionshipLeaderboardWindowLayoutComponent | null): Promise<void> {
-    if (!layout?.isValid) return;
     await this.eventGame.syncChampionship(true);
     this.show(layout, this.eventGame.getLeaderboard());
   }
