@@ -31,8 +31,10 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     _all: Authorizations,
     record: UserData,
   ): Promise<void> {
-    // This may run several times, as the creation is tried again until the backend has answered.
-    if (!this.tracker.getActivity()) this.tracker.init(startingNow({ sessionNumber: 1 }));
+    // This may run several times, as the creation is tried again until the backend has answered. If the record
+    // was made offline earlier, `afterSync` begins the session once the player goes on with it.
+    const isNew = isEmpty(storedActivity(record));
+    if (isNew && !this.tracker.getActivity()) this.tracker.init(startingNow({ sessionNumber: 1 }));
     this.store(record);
   }
 
@@ -61,9 +63,8 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
   }
 
   private resume(record: UserData): void {
-    const { savedBy: _, ...stored } = record.getActivity() ?? {};
-    const isEmpty = JSON.stringify(stored) === '{}';
-    const activity = isEmpty ? estimate(record.getUpdateCount() ?? 0) : nextSession(stored);
+    const stored = storedActivity(record);
+    const activity = isEmpty(stored) ? estimate(record.getUpdateCount() ?? 0) : nextSession(stored);
     if (!activity) {
       this.reportInvalid(record.id, stored);
     } else if (!this.tracker.getActivity()) {
@@ -90,6 +91,14 @@ export class ActivityUserManagerHandler extends UserManagerHandler {
     });
   }
 }
+
+/** Returns what the record says of earlier sessions, without the devices that have saved it. */
+function storedActivity(record: UserData): Partial<ActivityRecord> {
+  const { savedBy: _, ...stored } = record.getActivity() ?? {};
+  return stored;
+}
+
+const isEmpty = (activity: Partial<ActivityRecord>): boolean => JSON.stringify(activity) === '{}';
 
 /** Completes the values. Start times that are given stay until `SessionStartDateHandler` moves them on. */
 function startingNow(saved: Partial<ActivityRecord>): ActivityRecord {

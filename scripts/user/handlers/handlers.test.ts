@@ -121,6 +121,27 @@ test.each([
   expect(activityTracker.activity === null).toBe(expected === null);
 });
 
+test.each([
+  ['it', 0, [5, 40]],
+  ['the one of his account', 1, [4, 41]],
+])(
+  'a player with a record made offline, who goes on with %s, keeps its activity',
+  async (_, choice, sessions) => {
+    const sdks = { analytics: { event: vi.fn() } };
+    const handler = new ActivityUserManagerHandler({ activityTracker: new Tracker(), sdks });
+    const records = [
+      new UserData('', { activity: { ...played, savedBy: { phone: 7 } } }),
+      new UserData('a', { activity: { ...played, sessionNumber: 40 } }),
+    ];
+    // The first try fails.
+    for (let tries = 0; tries < 2; tries++) await handler.beforeCreate(manager, [], records[0]!);
+    await handler.afterSync(manager, [], records);
+    await handler.afterSync(manager, [], [records[choice]!]);
+    expect(records.map((record) => record.getActivity()?.sessionNumber)).toEqual(sessions);
+    expect(records[choice]!.getActivity()).toMatchObject({ totalGameTime: 50, prevSessionStartedAt: 1 });
+  },
+);
+
 test('the record keeps which devices have saved it, and the statistics never get this', async () => {
   const activityTracker = new Tracker();
   const handler = new ActivityUserManagerHandler({
