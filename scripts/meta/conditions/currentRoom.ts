@@ -33,7 +33,7 @@ interface CurrentRoomOptions {
   roomConfigId: number;
 }
 
-/** The player is in the room. While the scene changes, he is in none. */
+/** The player is in the room or on his way to it, as nothing tells `SceneFaderContext` of scene changes yet. */
 export class CurrentRoomCondition extends MetaCondition {
   constructor(private readonly options: CurrentRoomOptions) {
     super();

@@ -62,6 +62,7 @@ interface IsSceneChangingOptions {
   sceneFaderContext: Pick<SceneFaderContext, 'sceneIsChanging'>;
 }
 
+/** Always false so far, as nothing tells `SceneFaderContext` of scene changes. */
 export class IsSceneChangingCondition extends MetaCondition {
   constructor(private readonly options: IsSceneChangingOptions) {
     super();
