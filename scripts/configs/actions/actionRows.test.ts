@@ -1,5 +1,5 @@
 import type { ObjectFactory } from '@quorvane/corebits';
-import type { Action, ActionManager } from '@quorvane/playrig';
+import type { Action, ActionManager, WindowComponent, WindowManager } from '@quorvane/playrig';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import AppDI from '#scripts/AppDI';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
@@ -10,6 +10,7 @@ import { ShowMetaTasksWindowAction } from '#scripts/meta/actions/windows/ShowMet
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
+import { WINDOWS } from '../constants/WindowConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 
 /** The follow-up actions that were run. */
@@ -52,6 +53,16 @@ test.each([
 ])('for purchases in %s, `blockInputDuringAnimation` is %s', (shop, isBlocked) => {
   const { blockInputDuringAnimation } = make<ShowShopWindowAction>(shop)['behavior'].resolve('any offer');
   expect(blockInputDuringAnimation).toBe(isBlocked);
+});
+
+test.each([
+  ['scrolls the shop behind its window', [WINDOWS.NO_RUBY, WINDOWS.SHOP], ACTIONS.SCROLL_TO_RUBY],
+  ['opens the shop', [WINDOWS.NO_RUBY], ACTIONS.SHOW_SHOP_WINDOW_AND_SCROLL_TO_RUBY],
+])('the button of a player without rubies %s', async (_, keys, action) => {
+  const windows = keys.map((key) => ({ key }) as WindowComponent);
+  vi.spyOn(AppDI.create<WindowManager>('WindowManager'), 'getWindows').mockReturnValue(windows);
+  await make(ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY).run();
+  expect(followUps.map(([id]) => id)).toEqual([action]);
 });
 
 test.each([
