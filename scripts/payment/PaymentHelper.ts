@@ -27,13 +27,13 @@ export class PaymentHelper extends EventEmitter {
   private _syncStarted = false;
   private _syncEnded = false;
   private catchingUp: Promise<void> | null = null;
-  /** Whether nothing that was paid for is left at the store. */
+  /** Whether the player has everything that he has paid for, as far as the last sync could tell. */
   private isSettled = false;
-  /** Whether something paid for wasn't handed over since the last sync began, which doesn't know of it. */
+  /** Whether goods couldn't be handed over since the last sync began, which may not know of them. */
   private hasNewPending = false;
   private _shopWindow: Promise<void> | null = null;
   /** Ends the wait for the shop window. Null unless goods are waiting for it. */
-  private _openShopWindow: (() => void) | null = null;
+  private endWindowWait: (() => void) | null = null;
 
   constructor({ di }: { di: Pick<DI, 'create'> }) {
     super();
@@ -103,9 +103,9 @@ export class PaymentHelper extends EventEmitter {
    * without the window.
    */
   async consumeSyncedPurchases(): Promise<void> {
-    const endWait = this._openShopWindow;
+    const endWait = this.endWindowWait;
     if (!endWait) return;
-    this._openShopWindow = null;
+    this.endWindowWait = null;
     const ended = new Promise<void>((resolve) => {
       this.once(PaymentHelper.EVENT_SYNC_END, () => resolve());
     });
@@ -118,7 +118,7 @@ export class PaymentHelper extends EventEmitter {
   private askForShopWindow(): Promise<void> {
     return new Promise<void>((resolve) => {
       const timer = setTimeout(resolve, WINDOW_LIMIT);
-      this._openShopWindow = () => {
+      this.endWindowWait = () => {
         clearTimeout(timer);
         resolve();
       };

@@ -117,6 +117,7 @@ test('the shop reads what the store sells, at its prices; the list is only reque
   await service.init();
   await service.init();
   expect(requester.get).toHaveBeenCalledOnce();
+  // Without a discount, the price before it is the same.
   const price = { price: 4.99, formatedPrice: '4,99 €', currency: 'EUR', preDiscountPrice: 4.99 };
   expect(globals['_products']).toEqual({ gems: { ...gems, ...price } });
 });
@@ -207,7 +208,7 @@ test('purchases are handed over even when the list of products arrives late', as
   });
   const { store, services, paymentHelper } = start(pending('gems'));
   // As the shop is already open, the goods don't wait for it.
-  services['WindowsHelper'] = { getCurrentWindowKey: () => 'shopWindow' };
+  services['WindowsHelper'] = { getCurrentWindowKey: () => WINDOWS.SHOP };
   paymentHelper.syncPurchasesOnce();
   await settle();
   answer();

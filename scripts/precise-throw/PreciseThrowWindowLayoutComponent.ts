@@ -48,6 +48,7 @@ export class PreciseThrowWindowLayoutComponent extends WindowLayoutComponent {
     this._content?.presenterManager.release();
   }
 
+  /** The buttons call this method and the next one by name. */
   handleInfoClick(): void {
     reportRejection(this.emitWindowEvent(undefined, PreciseThrowWindowLayoutComponent.EVENT_INFO_CLICK));
   }

@@ -57,7 +57,7 @@ test('a throw takes one dart and the balloon; without a dart nothing happens', a
   game.throwAt(0, 2);
   expect([game.darts(), game.balloons().length]).toEqual([0, 5]);
   await stage.play(1);
-  // The cell is empty now.
+  // A throw at the empty cell must not cause an error.
   game.throwAt(1, 2);
   expect(game.balloons()).toHaveLength(5);
 });

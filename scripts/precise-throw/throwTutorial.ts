@@ -181,6 +181,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               {
                 type: 'action',
                 key: ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW,
+                // The room's checks, which have opened the game, may still be waiting for it.
                 options: opensDuring.roomUpdate,
               },
             ],

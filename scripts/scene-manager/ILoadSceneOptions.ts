@@ -5,9 +5,9 @@ export interface ILoadSceneOptions {
   sceneName: SceneName;
   /** Whether this is the first change after the start. */
   isFirstLoad?: boolean;
-  /** The kind of curtain to show instead of the one that fits. */
+  /** With "default", the plain curtain is shown instead of the one that fits. Other values have no effect. */
   faderConfigOverride?: string;
-  /** Whether the curtain shows its progress bar. */
+  /** Whether the curtain shows its progress bar. It never does for a place that was loaded before. */
   enableProgress?: boolean;
   showPercent?: boolean;
   showAgeRating?: boolean;

@@ -33,7 +33,7 @@ class StubAction extends Action {
   }
 }
 
-/** Opens a game whose services only log their calls. */
+/** Opens a game whose services only log their calls, except for those in `table`. */
 export function openGame(table: RegistrationTable = {}): TestGame {
   const stage = createStage();
   const log: string[] = [];

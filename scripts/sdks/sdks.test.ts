@@ -49,7 +49,7 @@ test('loading progress is reported as a fraction, and unreadable values are igno
   expect(setLoadingProgress.mock.calls.flat()).toEqual([0.5, 0.75, 1]);
 });
 
-test('the game goes on if remote values cannot be loaded or applied', async () => {
+test('the game goes on if a remote source has no address, or if its values cannot be applied', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const configure = vi.fn(() => {
     throw new Error('unreadable');

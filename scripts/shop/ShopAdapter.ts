@@ -29,7 +29,7 @@ export class ShopAdapter {
   getMergeItemConfig(_id: number): SoldItem | undefined {
     throw new Error('Not implemented');
   }
-  /** Returns all items of this item's line, in the order of their levels. */
+  /** The item's line in the order of the levels, or only the first item if the game hides the rest. */
   getMergeItemLine(_id: number): readonly number[] {
     throw new Error('Not implemented');
   }

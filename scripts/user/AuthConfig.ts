@@ -1,5 +1,3 @@
-// Kinds of sign-in whose accounts can belong to a record.
-
 export interface AuthConfigOptions {
   type: string;
   canBind?: boolean;

@@ -30,6 +30,7 @@ test('without a backend, the game continues from the record on the device', asyn
   const first = start();
   const { data, backendAvail, isNewUserData } = await first.load(true);
   expect({ backendAvail, isNewUserData, hasId: Boolean(data.id) }).toEqual({
+    // `DeviceOnlyRequester` has answered for it.
     backendAvail: true,
     isNewUserData: true,
     hasId: true,

@@ -34,7 +34,7 @@ export class UserBackendStorage {
   private readonly device: UserBackendStorageOptions['appAnalyticsService'];
   private readonly queue = new SerialQueue();
   private isSaving = false;
-  /** Keys whose latest values the backend doesn't have yet. */
+  /** Keys whose latest values are still to be sent. */
   private waiting: UserRecordKey[] = [];
   /** The record's save count that was last sent to the backend. */
   private sentCount: number | undefined;
@@ -58,7 +58,7 @@ export class UserBackendStorage {
     const accounts = authorizations.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }));
     const records = await this.post<StoredUserRecord[]>('users/load', accounts);
     if (!Array.isArray(records)) throw unknownError();
-    return new Map(records.map((record) => [idOf(record), record]));
+    return new Map(records.map((record) => [requireId(record), record]));
   }
 
   /**
@@ -71,7 +71,7 @@ export class UserBackendStorage {
       authData: authorizations.map(this.accountOf),
       userData: this.withDeviceId(record.serialize()),
     });
-    record.id = idOf(stored);
+    record.id = requireId(stored);
     record.complete(stored);
     if (stored.auth) record.set('auth', stored.auth);
     return stored;
@@ -130,7 +130,7 @@ export class UserBackendStorage {
   async merge(authorizations: readonly Authorization[], mainUserId: string): Promise<StoredUserRecord> {
     const authData = authorizations.map(this.accountOf);
     const merged = await this.post<StoredUserRecord>('users/merge', { mainUserId, authData });
-    idOf(merged);
+    requireId(merged);
     return merged;
   }
 
@@ -166,7 +166,7 @@ function succeed<T>(reply: BackendResponse<T>): T {
 const unknownError = () => backendFailure(BackendErrorCodes.UNKNOWN_ERROR_CODE);
 
 /** Fails without an id, because such a record would be created anew and overwrite the player's. */
-function idOf(record: StoredUserRecord | null | undefined): string {
+function requireId(record: StoredUserRecord | null | undefined): string {
   if (typeof record?._id === 'string' && record._id) return record._id;
   throw unknownError();
 }

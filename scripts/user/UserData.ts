@@ -58,10 +58,7 @@ export class UserData {
     this.data[key] = value;
   }
 
-  /**
-   * Returns the record as it is stored, without empty strings, zeros and false. Without `keys`, it has
-   * everything.
-   */
+  /** Returns the record, or only some keys of it, as it is stored: without empty strings, zeros and false. */
   serialize(keys: readonly UserRecordKey[] = []): StoredUserRecord {
     const wanted = USER_RECORD_KEYS.filter(
       (key) => this.data[key] && (keys.length === 0 || keys.includes(key)),

@@ -32,7 +32,7 @@ const deviceFamilies: Partial<Record<string, string>> = {
 /** Keeps the player's record on this device, so that the game can be played without the backend. */
 export class UserLocalStorage {
   private readonly place: string;
-  private readonly olderPlace: string | null;
+  private readonly familyPlace: string | null;
   private readonly namespace: string;
   private waiting: UserRecordKey[] = [];
   /** The stored record's save count when this copy of the game last read or wrote it. */
@@ -42,7 +42,7 @@ export class UserLocalStorage {
     const { platform, prefix = 'user-' } = options;
     const family = deviceFamilies[platform];
     this.place = prefix + platform;
-    this.olderPlace = family ? prefix + family : null;
+    this.familyPlace = family ? prefix + family : null;
     this.namespace = options.namespace ?? DEVICE_RECORDS_KEY;
   }
 
@@ -80,20 +80,20 @@ export class UserLocalStorage {
   private read(): StoredUserRecord | null {
     const entries = readDeviceRecords(this.namespace);
     const record = this.newest(entries);
-    if (record && this.olderPlace && record === entries[this.olderPlace]) this.move(record);
+    if (record && this.familyPlace && record === entries[this.familyPlace]) this.move(record);
     return record;
   }
 
   private newest(entries: Entries): StoredUserRecord | null {
-    const present = asRecord(entries[this.place]);
-    const older = this.olderPlace ? asRecord(entries[this.olderPlace]) : null;
-    return older && (!present || isNewer(older, present)) ? older : present;
+    const own = asRecord(entries[this.place]);
+    const ofFamily = this.familyPlace ? asRecord(entries[this.familyPlace]) : null;
+    return ofFamily && (!own || isNewer(ofFamily, own)) ? ofFamily : own;
   }
 
-  /** Moves the record in a single write: between two, it would be nowhere. */
-  private move(older: StoredUserRecord): void {
+  /** Moves the record out of the family's place, in a single write: between two, it would be nowhere. */
+  private move(record: StoredUserRecord): void {
     try {
-      writeDeviceRecords({ [this.olderPlace!]: '', [this.place]: older }, this.namespace);
+      writeDeviceRecords({ [this.familyPlace!]: '', [this.place]: record }, this.namespace);
     } catch (error) {
       console.warn('Cannot move the older record:', error);
     }

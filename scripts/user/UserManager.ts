@@ -71,7 +71,7 @@ export class UserManager implements UserOperations {
   private isBackendKnown = false;
   /** The device's copy of a record that the backend has, too, unless the backend's is newer. */
   private deviceCopy?: UserData;
-  private running: Promise<SyncResult> | null = null;
+  private syncing: Promise<SyncResult> | null = null;
 
   constructor({ localStorage, backendStorage, authService, handler }: UserManagerOptions) {
     this.localStorage = localStorage;
@@ -113,10 +113,10 @@ export class UserManager implements UserOperations {
    */
   sync(force = false, patience?: TimeBudget): Promise<SyncResult> {
     if (force) return this.synchronize(patience);
-    this.running ??= this.synchronize(patience).finally(() => {
-      this.running = null;
+    this.syncing ??= this.synchronize(patience).finally(() => {
+      this.syncing = null;
     });
-    return this.running;
+    return this.syncing;
   }
 
   async load(
@@ -268,7 +268,7 @@ export class UserManager implements UserOperations {
     const firstRetry = Math.min(FIRST_RETRY_DELAY, 2 * savingDelay);
     let retry = firstRetry;
     while (this.lacksChanges(this.lastSaved)) {
-      const call = new Promise<void>((resolve) => {
+      const hurried = new Promise<void>((resolve) => {
         this.hurry = resolve;
       });
       // What is saved while this is on its way is sent next time, and so is what was missing when a new
@@ -278,7 +278,9 @@ export class UserManager implements UserOperations {
       if (isTaken) for (const listener of listeners) listener();
       else this.listeners.push(...listeners);
       // After a refusal, nothing can cut the pause short but a new connection.
-      const isOnlineAgain = await (isTaken ? pauseUntilOnline(savingDelay, call) : pauseUntilOnline(retry));
+      const isOnlineAgain = await (isTaken
+        ? pauseUntilOnline(savingDelay, hurried)
+        : pauseUntilOnline(retry));
       retry = isTaken || isOnlineAgain ? firstRetry : Math.min(retry * 2, MAX_RETRY_DELAY);
     }
     this.isDelivering = false;

@@ -4,7 +4,6 @@ import { Component, component, type Material, type Node, RenderComponent } from 
 @component('GrayscaleComponent', { menu: 'Ruzid/Common/Components/GrayscaleComponent' })
 export class GrayscaleComponent extends Component {
   _grayscaleItems: Node[] = [];
-  /** Used instead of the default gray. */
   _customMaterial: Material | null = null;
   _grayscale = false;
 

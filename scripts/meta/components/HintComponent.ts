@@ -11,6 +11,7 @@ interface TooltipOptions {
 /** A short text that is shown for a few seconds. */
 @component('HintComponent', { menu: 'Ruzid/Common/Components/HintComponent' })
 export class HintComponent extends Component {
+  // Only `tooltip` emits these. Nothing outside this class listens yet.
   static readonly EVENT_SHOWN = 'shown';
   static readonly EVENT_HIDDEN = 'hidden';
 

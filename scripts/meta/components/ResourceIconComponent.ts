@@ -87,6 +87,7 @@ export class ResourceIconComponent extends Component {
     this._amount = reward.amount;
     const look = this.#look;
     if (look) {
+      // What the entry leaves open stays as it is, even if an earlier reward has changed it.
       if (look.amountDivider) this._amountDivider = look.amountDivider;
       if (look.overrideMode) this._mode = look.mode;
       if (look.amountFormat) this._amountFormat = look.amountFormat;

@@ -1,4 +1,4 @@
-import { Component, component, instantiate, Layout, type Node, type Prefab } from '@quorvane/stage';
+import { Component, component, instantiate, type Layout, type Node, type Prefab } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { ResourceIconComponent } from './ResourceIconComponent';
 
@@ -23,18 +23,15 @@ export class RewardsSetComponent extends Component {
   setReward(rewards: readonly ShownReward[]): void {
     const layout = this._layout;
     if (!layout) return;
-    layout.enabled = false;
     for (const node of this.#nodes) this.#retired.add(node);
     layout.node.removeAllChildren();
     this.#rewards = rewards;
     this.#nodes = rewards.map((reward) => this.#makeIcon(reward));
     for (const node of this.#nodes) layout.node.addChild(node);
-    layout.enabled = true;
   }
 
   setSpacingX(spacing: number): void {
-    const layout = this.getComponent(Layout);
-    if (layout) layout.spacingX = spacing;
+    if (this._layout) this._layout.spacingX = spacing;
   }
 
   getRewardNodes(): readonly Node[] {

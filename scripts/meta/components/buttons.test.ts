@@ -39,10 +39,10 @@ afterEach(() => kit.close());
 function aButton(spinner: Node | null = node()) {
   const words = make(Label);
   const content = make(Layout, { type: 'row' });
-  const touched = make(Button);
+  const button = make(Button);
   const face = make(Sprite);
   const control = make(ExtendedButtonControlComponent, {
-    _button: touched,
+    _button: button,
     _spinner: spinner,
     _content: content,
     _label: words,
@@ -53,7 +53,7 @@ function aButton(spinner: Node | null = node()) {
   node({
     width: 100,
     height: 40,
-    components: [face, touched, gray, make(NodeAnalyticsComponent, { _key: 'old' }), control],
+    components: [face, button, gray, make(NodeAnalyticsComponent, { _key: 'old' }), control],
     children: [node({ components: [content], children: [text] }), ...(spinner ? [spinner] : [])],
   });
   gray._grayscaleItems = [control.node];
@@ -120,11 +120,11 @@ describe('a hint', () => {
   it('shows for a while when a blocked button is tapped', async () => {
     const hint = aHint();
     const blocked = make(Button, { interactable: false });
-    const reason = make(ButtonHintComponent, { _hint: hint });
-    node({ width: 50, height: 50, components: [blocked, reason] });
-    kit.add(reason);
-    reason.setMessage('Level 5 first');
-    kit.stage.tap(reason.node);
+    const buttonHint = make(ButtonHintComponent, { _hint: hint });
+    node({ width: 50, height: 50, components: [blocked, buttonHint] });
+    kit.add(buttonHint);
+    buttonHint.setMessage('Level 5 first');
+    kit.stage.tap(buttonHint.node);
     await kit.stage.play(0.5);
     expect([hint.isShown(), hint.node.opacity, (hint._label as TestLabel).text]).toEqual([
       true,
@@ -134,7 +134,7 @@ describe('a hint', () => {
     await kit.stage.play(1);
     expect(hint.isShown()).toBe(false);
     blocked.interactable = true;
-    kit.stage.tap(reason.node);
+    kit.stage.tap(buttonHint.node);
     expect(hint.isShown()).toBe(false);
   });
 
@@ -165,7 +165,7 @@ it('a badge is hidden while its number is 0', () => {
   expect([badge.node.active, (badge._label as TestLabel).text]).toEqual([true, '2']);
 });
 
-it('nodes that are added to gray ones turn gray at the next change', () => {
+it('nodes that are added to gray ones turn gray only when `grayscale` is set again', () => {
   const [first, second] = [make(Sprite), make(Sprite)];
   for (const sprite of [first, second]) node({ components: [sprite] });
   const gray = kit.add(make(GrayscaleComponent, { _grayscaleItems: [first.node, node()] }));
@@ -176,7 +176,7 @@ it('nodes that are added to gray ones turn gray at the next change', () => {
   expect(second.material).toBe('gray');
 });
 
-it('an icon can show a node for each key, and is hidden for an unknown one', () => {
+it('an icon can show a node for each key, also one that two keys share, and is hidden for an unknown key', () => {
   const [sun, moon] = [node(), node()];
   const icon = make(ExtendedIconComponent, {
     _useNodes: true,
@@ -202,16 +202,16 @@ it('a price in rubies is pale and red until the player has enough', () => {
   const [green, pale] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(1, 1))];
   const face = make(Sprite, { spriteFrame: green });
   const number = make(Label);
-  const edge = make(LabelOutline);
+  const outline = make(LabelOutline);
   const price = make(RubyPriceComponent, { _dear: pale, _number: number });
-  const digits = node({ components: [number, edge] });
+  const digits = node({ components: [number, outline] });
   node({ components: [face, price], children: [digits] });
   kit.add(price);
-  const brown = edge.color;
+  const brown = outline.color;
   const look = (rubies: number) => {
     purse.rubies = rubies;
     kit.stage.advance(0.02);
-    return [face.spriteFrame === pale, edge.color === brown];
+    return [face.spriteFrame === pale, outline.color === brown];
   };
   price.price = 50;
   expect([look(49), look(50), look(27)]).toEqual([

@@ -148,7 +148,7 @@ it('dragging the strip beside a list moves the list much further than the finger
   });
   kit.add(scroll);
   scroll.scrollToTop();
-  const strip = make(InteractiveScrollbarComponent, { _scrollView: scroll });
+  const strip = make(InteractiveScrollbarComponent, { _scrollView: scroll, _offsetY: 15 });
   node({ x: 300, width: 40, height: 400, components: [strip] });
   kit.add(strip);
   kit.stage.advance(0.02);
@@ -191,7 +191,7 @@ describe('a bent path', () => {
   });
 });
 
-it('a node without any condition that could hide it causes a warning', () => {
+it('conditions that are switched on without a number of taps or an event each cause a warning', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   kit.add(make(DisableNodeByConditions, { _clicksAffected: true, _clicksRequire: 0, _eventAffected: true }));
   expect(warn.mock.calls.map(([text]) => String(text).split('specify ')[1])).toEqual([

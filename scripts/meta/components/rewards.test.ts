@@ -109,7 +109,7 @@ it('rewards are found by request and by place', () => {
   const list = Object.freeze([{ type: money, amount: 1 } as const]);
   const manager = new RewardManager(
     new CompositeRewardRequestHandler([
-      // Added first and removed at the end, as each handler gets the last one's result.
+      // Added first and removed at the end, as each handler gets the previous one's result.
       { handle: (_, rewards) => [...rewards, { type: energy, amount: 9 }] },
       new RawRewardRequestHandler({ type: 'Raw' }),
       { handle: (_, rewards) => rewards.filter(({ type }) => type !== energy) },

@@ -9,7 +9,7 @@ interface Fields {
 
 /** What one debug check has found, with the records of the conditions below it. */
 export class DebugMetaData implements Fields {
-  /** Every condition emits its records with this event. */
+  /** The event with which conditions emit their records. */
   static readonly ON_EMIT_DEBUG_META_DATA = 'onEmitDebugMetaData';
 
   readonly name: string;

@@ -85,6 +85,7 @@ test('conditions check scenes and windows', () => {
   error.mockRestore();
   stage.destroy();
 
+  // The player wasn't on the merge board yet, which doesn't even count as 0 times.
   const sessionStorage = { getParam: () => ({ main: 1 }) as never };
   const wasIn = (sceneName: string) =>
     new SessionSceneOpenedCondition({ sessionStorage, sceneName, countergte: 0 }).check();

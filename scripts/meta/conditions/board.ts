@@ -31,7 +31,6 @@ export class InventoryFreeSlotsCondition extends MetaCondition {
   }
 }
 
-/** The player is dragging an item. */
 export class DragInputStatusCondition extends MetaCondition {
   constructor(private readonly dragStatus: { isInDrag(): boolean }) {
     super();
@@ -68,7 +67,7 @@ interface MergeTasksGroupCompletedOptions {
   mergeGameTasksKey: string;
 }
 
-/** The former group of orders is complete: none of the current group is yet. The first group counts, too. */
+/** No order of the current group is done yet, so the group before it, if there is one, is complete. */
 export class MergeTasksGroupCompletedCondition extends MetaCondition {
   constructor(private readonly options: MergeTasksGroupCompletedOptions) {
     super();
@@ -83,7 +82,7 @@ export class MergeTasksGroupCompletedCondition extends MetaCondition {
 interface TutorialOptions {
   userStorage: Pick<UserStorage, 'isTutorialCompleted' | 'isTutorialActive'>;
   tutorialName: string;
-  /** If both are given, only this one counts. */
+  /** The expected answer, yes or no. If both are given, only this one counts. */
   checkCompleted?: boolean;
   checkActive?: boolean;
 }

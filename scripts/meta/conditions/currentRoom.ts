@@ -76,7 +76,7 @@ export class CurrentRoomTutorialStepCondition extends MetaCondition {
   }
 }
 
-/** The tasks window has shown exactly this many tasks as done, in the room that the player saw last. */
+/** The tasks window counts exactly this many tasks as done, in the room that the player saw last. */
 export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
   constructor(private readonly count: number) {
     super();
@@ -88,13 +88,13 @@ export class CurrentRoomCompletedTasksCountCondition extends MetaCondition {
 }
 
 interface LastPlacedMetaItemOptions {
-  /** A group of furniture. */
+  /** A group of furniture. A number and its text count as equal. */
   group: number;
   /** Whether the item must have been paid for, too. */
   applied?: boolean;
 }
 
-/** The item that the player has just put into the room belongs to the group. */
+/** The item placed last belongs to the group. On entering a room, its saved items are placed again. */
 export class LastPlacedMetaItemCondition extends MetaCondition {
   constructor(private readonly options: LastPlacedMetaItemOptions) {
     super();

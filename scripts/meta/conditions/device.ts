@@ -42,7 +42,6 @@ export class CurrentAppPlatformCondition extends MetaCondition {
   }
 }
 
-/** The game runs on a phone or tablet, or does not. */
 export class IsMobileCondition extends MetaCondition {
   constructor(private readonly isMobile: boolean) {
     super();

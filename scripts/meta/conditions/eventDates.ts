@@ -15,7 +15,7 @@ const SCHEDULE = ['startDate', 'endDate'] as const;
 type Elapsed = keyof typeof ELAPSED;
 type Scheduled = (typeof SCHEDULE)[number];
 
-/** Bounds for the milliseconds since something happened, and flags that compare a scheduled date with now. */
+/** `sinceStartedgte: HOUR`: it began an hour ago or earlier. `endDatelt: true`: its end date has passed. */
 interface EventDateOptions extends Bounds<Elapsed>, Bounds<Scheduled, boolean> {
   eventName: string;
   eventStorageAdapter: Pick<EventStorage, 'load'>;

@@ -29,40 +29,45 @@ afterEach(() => void vi.useRealTimers());
 
 test.each<[string, object, EventRecord, boolean]>([
   ['an event that never ran does not count as inactive', { isActive: false }, {}, false],
-  ['ended', { isActive: false }, { active: false }, true],
-  ['never ran, strictly', { strict: true }, {}, false],
-  ['never ran, without any requirement', {}, {}, true],
+  ['an event that has ended counts as inactive', { isActive: false }, { active: false }, true],
+  ['strictly, an event that never ran does not even fit without requirements', { strict: true }, {}, false],
+  ['an event that never ran fits if nothing is required', {}, {}, true],
   [
-    'no offer shown yet: purchases do not matter',
+    'before the first offer, purchases do not matter',
     { lastShownOffer: '', boughtAnyOffers: true },
     { params: {} },
     true,
   ],
-  ['no params at all', { lastShownOffer: '', boughtAnyOffers: true }, { active: true }, true],
-  ['another offer', { lastShownOffer: 'a' }, { params: { lastShownOffer: 'b' } }, false],
   [
-    'the offer, not bought',
+    'without stored params, purchases do not matter either',
+    { lastShownOffer: '', boughtAnyOffers: true },
+    { active: true },
+    true,
+  ],
+  ['another offer was shown last', { lastShownOffer: 'a' }, { params: { lastShownOffer: 'b' } }, false],
+  [
+    'the expected offer was shown last, but not bought',
     { lastShownOffer: 'a', boughtAnyOffers: true },
     { params: { lastShownOffer: 'a' } },
     false,
   ],
-])('record: %s', (_name, options, record, expected) => {
+])('%s', (_name, options, record, expected) => {
   expect(new EventGameCondition({ ...stored(record), ...options }).check()).toBe(expected);
 });
 
 test.each<[string, object, EventRecord, boolean]>([
-  ['never started: a missing date passes', { sinceStartedgte: HOUR }, {}, true],
-  ['never started: strictly, a missing date fails', { sinceStartedgte: HOUR, strict: true }, {}, false],
-  ['59 minutes', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR - 60_000) }, false],
-  ['an hour', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR) }, true],
-  ['an hour, exclusive', { sinceStartedgt: HOUR }, { startedAt: ago(HOUR) }, false],
-  ['a bound of 0 is none', { sinceEndedlt: 0 }, { endedAt: ago(HOUR) }, true],
-  ['strict, with all dates it needs', { strict: true, endDatelt: true }, { endDate: ago(1) }, true],
-  ['strict, but a date is missing', { strict: true, endDatelt: true }, { startDate: ago(1) }, false],
-  ['ends now', { endDatelt: true }, { endDate: ago(0) }, false],
-  ['still to begin', { startDategt: true }, { startDate: ago(-1) }, true],
-  ['a date that can’t be read', { startDategt: true }, { startDate: 'soon' }, false],
-])('time: %s', (_name, options, record, expected) => {
+  ['a date that is not stored passes', { sinceStartedgte: HOUR }, {}, true],
+  ['strictly, a date that is not stored fails', { sinceStartedgte: HOUR, strict: true }, {}, false],
+  ['59 minutes are not an hour', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR - 60_000) }, false],
+  ['an hour is at least an hour', { sinceStartedgte: HOUR }, { startedAt: ago(HOUR) }, true],
+  ['an hour is not more than an hour', { sinceStartedgt: HOUR }, { startedAt: ago(HOUR) }, false],
+  ['a bound of 0 has no effect', { sinceEndedlt: 0 }, { endedAt: ago(HOUR) }, true],
+  ['strictly, other dates may be missing', { strict: true, endDatelt: true }, { endDate: ago(1) }, true],
+  ['strictly, another date is no help', { strict: true, endDatelt: true }, { startDate: ago(1) }, false],
+  ['an end date that is just now has not passed', { endDatelt: true }, { endDate: ago(0) }, false],
+  ['a start date is still to come', { startDategt: true }, { startDate: ago(-1) }, true],
+  ['a date that can’t be read fails', { startDategt: true }, { startDate: 'soon' }, false],
+])('%s', (_name, options, record, expected) => {
   expect(new EventDateCondition({ ...stored(record), ...options }).check()).toBe(expected);
 });
 

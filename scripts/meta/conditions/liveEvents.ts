@@ -6,7 +6,7 @@ import type { EventGameManager } from '../modules/events/EventGameManager';
 import type { LiveFlags } from './eventRecords';
 import { MetaCondition } from './MetaCondition';
 
-/** Returns null while the events are still being created, as conditions are created along with them. */
+/** Returns null for unknown events, and for all while they are being created along with their conditions. */
 export function findLiveEvent(di: Pick<DI, 'getSingleton'>, name: string): EventGame | null {
   const manager = di.getSingleton('EventGameManager') as EventGameManager | undefined;
   return manager?.getEventByName(name) ?? null;

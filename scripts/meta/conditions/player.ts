@@ -60,7 +60,6 @@ export class UserLevelCondition extends MetaCondition {
 
 type Params = Pick<UserStorage, 'getParam'>;
 
-/** The player has paid with real money at least once. */
 export class IsPaidUserCondition extends MetaCondition {
   private readonly userStorage: Params;
 
@@ -126,7 +125,7 @@ export class UserAuthCondition extends MetaCondition {
 
 const name = 'UserDataRequireValueCondition';
 
-/** The given params of the player's record have exactly the expected values. */
+/** The given params of the player's record, or of another storage, have exactly the expected values. */
 export class UserDataRequireValueCondition extends MetaCondition {
   constructor(
     private readonly userStorage: Pick<UserStorage, 'getParam'>,

@@ -19,7 +19,7 @@ export class AppRatedCondition extends MetaCondition {
   }
 }
 
-/** The player was never asked how he likes the game, or has reached a later room since then. */
+/** The player was never asked how he likes the game, or is now in a room with a higher id than then. */
 export class LastRoomRatingWindowShownCondition extends MetaCondition {
   private readonly userStorage: Params;
 

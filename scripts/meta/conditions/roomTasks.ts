@@ -26,7 +26,7 @@ interface OneRoomOptions {
   roomConfigId: number;
 }
 
-/** All tasks of a room are done. */
+/** All tasks of a room are done, and the prize for them, if there is one, is taken. */
 export class RoomTasksCompletedCondition extends MetaCondition {
   constructor(private readonly options: OneRoomOptions) {
     super();
@@ -69,7 +69,7 @@ interface RoomPrizeOptions extends RoomChoice {
   roomConfigId?: number;
 }
 
-/** The player has taken the prize for half of a room's tasks. */
+/** The prize for half of a room's tasks is taken, or there was none for this player. */
 export class RoomTasksHalfRewardReceivedCondition extends MetaCondition {
   constructor(private readonly options: RoomPrizeOptions) {
     super();
@@ -80,7 +80,7 @@ export class RoomTasksHalfRewardReceivedCondition extends MetaCondition {
   }
 }
 
-/** The player has taken the prize for all tasks of a room. */
+/** Like `RoomTasksCompletedCondition`, but can also ask about the current room. */
 export class RoomTasksFullRewardReceivedCondition extends MetaCondition {
   constructor(private readonly options: RoomPrizeOptions) {
     super();

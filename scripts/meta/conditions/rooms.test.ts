@@ -55,7 +55,7 @@ test('tasks and rewards that are not stored count as not done', () => {
   expect(new RoomTasksCompletedCondition({ userStorage, roomConfigId: studio }).check()).toBe(false);
 });
 
-test('on the way to another scene the player is in no room', () => {
+test('while the scene is reported to change, the player is in no room', () => {
   let isChanging = false;
   const sceneFaderContext = { sceneIsChanging: () => isChanging };
   const condition = new CurrentRoomCondition({ sceneFaderContext, userStorage, roomConfigId: studio });

@@ -41,7 +41,7 @@ export class LastOpenRoomRankCondition extends MetaCondition {
 
 type Rooms = Pick<MetaHelper, 'getLastOpenRoom' | 'getActualRoomsInfo'>;
 
-/** There is no next room for the player yet. */
+/** After the player's latest room, the game has no other one, or doesn't offer it yet. */
 export class LastRoomCondition extends MetaCondition {
   private readonly metaHelper: Rooms;
 
@@ -115,7 +115,7 @@ interface MoneyLeftOptions extends Bounds {
   withEventRooms?: boolean;
 }
 
-/** How much money the player lacks to pay for all rooms and still have what a new player begins with. */
+/** How much money the player lacks for all rooms of the story and what a new player begins with. */
 export class MoneyLeftToCompleteAllMetaTasksCondition extends MetaCondition {
   constructor(private readonly options: MoneyLeftOptions) {
     super();

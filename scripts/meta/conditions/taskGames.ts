@@ -36,7 +36,6 @@ export interface TaskGameCheck {
   check(task: PlayedTask): boolean;
 }
 
-/** All of its members must agree. */
 export class CompositeTaskGameCondition implements TaskGameCheck {
   private readonly conditions: Conditions<TaskGameCheck>;
 
@@ -62,7 +61,7 @@ export class ExecutedBeforeStartDate implements TaskGameCheck {
 export class ExecutedInAnotherRoomCondition implements TaskGameCheck {
   check(task: PlayedTask): boolean {
     const { currentRoom } = globals;
-    // Old records hold the number as a text.
+    // The number may be stored as a text.
     return (
       currentRoom !== undefined && String(task.getParam('executedInRoom')) !== String(currentRoom.configId)
     );

@@ -48,7 +48,7 @@ export class ChestTimerUnlockedLocalNotificationHandler extends LocalNotificatio
   }
 }
 
-/** Reminds the player when the first timer runs out and unlocks its item. */
+/** Reminds the player when the first lock of the type "timer" opens. Only old saved games still have any. */
 export class GeneratorsRecoveredLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 22;
 

@@ -16,7 +16,7 @@ interface Options {
   message?: LocalNotificationMessage;
 }
 
-/** Base of the reminders of timed events. There is none if its time has already passed. */
+/** Base of the reminders of timed events. None is planned for a time that has already passed. */
 class EventLocalNotificationHandler extends LocalNotificationHandler {
   private readonly di: Options['di'];
 
@@ -93,6 +93,7 @@ export class DailyTasksStartLocalNotificationHandler extends EventLocalNotificat
   }
 }
 
+/** The tasks end at ten the next morning. */
 export class DailyTasksFinishLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 51;
 
@@ -104,7 +105,6 @@ export class DailyTasksFinishLocalNotificationHandler extends EventLocalNotifica
 
 const DAY = 24 * 3_600_000;
 
-/** Reminds the player a day before the event is over. */
 export class EasterFinishLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 61;
 
@@ -114,6 +114,7 @@ export class EasterFinishLocalNotificationHandler extends EventLocalNotification
   }
 }
 
+/** The event itself doesn't start any more, but the dice boards that replaced it begin at the same time. */
 export class BoardGameStartLocalNotificationHandler extends EventLocalNotificationHandler {
   static override readonly ID = 70;
 

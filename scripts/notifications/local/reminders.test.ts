@@ -80,7 +80,7 @@ function putOnBoard(...items: [name: MergeItemName, secondsLeft: number, compone
   Object.assign(userStorage.data, { mergeGames: { main: { items: Object.fromEntries(saved) } } });
 }
 
-test('a reminder waits for the first activated chest that is still opening', async () => {
+test('a reminder waits for an activated chest that is still opening', async () => {
   const handler = new ChestTimerUnlockedLocalNotificationHandler({ message: message() });
   const activation = { activated: true };
   putOnBoard(['chest-1', 9, {}], ['chest-2', 0, { activation }], ['magic-chest-1', 20, { activation }]);
@@ -109,7 +109,7 @@ const lastDay = { ...running, timeLeftForEnd: 20 * hour };
 const waiting = { enabled: true, isActive: false };
 const switchedOff = { enabled: false, isActive: true };
 const championship = { enabled: true, isActive: false, availableCondition: { check: () => true } };
-const runningChampionship = { ...championship, isActive: true };
+const begun = { ...championship, isActive: true };
 
 const [SUNDAY, MONDAY, WEDNESDAY, THURSDAY, SATURDAY] = [6, 7, 9, 10, 12];
 
@@ -123,14 +123,14 @@ test.each([
   ['none on the last day', EasterFinish, MONDAY, '08:00', { easter: lastDay }, false],
   ['on Friday at 10, with the dice game', BoardGameStart, THURSDAY, '10:00', { boardGame: waiting }, 86_400],
   ['none after Friday', BoardGameStart, SATURDAY, '08:00', { boardGame: waiting }, false],
-  ['on Sunday at 10, before its end', BoardGameFinish, SUNDAY, '08:00', { boardGame: running }, 7200],
+  ['on Sunday, before a dice game ends', BoardGameFinish, SUNDAY, '08:00', { boardGame: running }, 7200],
   ['none after Sunday, when weeks begin', BoardGameFinish, SATURDAY, '08:00', { boardGame: running }, false],
   ['next Tuesday, with Cash Dash', CashDashStart, WEDNESDAY, '10:00', { cashDash: waiting }, 6 * 86_400],
   ['none with a championship', CashDashStart, WEDNESDAY, '10:00', { cashDash: waiting, championship }, false],
   ['three hours before Cash Dash ends', CashDashFinish, THURSDAY, '06:00', { cashDash: running }, 3600],
   ['none in the last three hours', CashDashFinish, THURSDAY, '08:00', { cashDash: running }, false],
   ['in 5 minutes, for the championship', Championship, MONDAY, '08:00', { championship }, 300],
-  ['none while that runs', Championship, MONDAY, '08:00', { championship: runningChampionship }, false],
+  ['no invitation during the championship', Championship, MONDAY, '08:00', { championship: begun }, false],
 ])('event reminder: %s', async (_, Handler, day, time, events: Record<string, object>, delay) => {
   at(day, time);
   const di = { create: () => ({ getEventByName: (name: string) => events[name] }) as never };

@@ -27,8 +27,8 @@ const GAP = 150;
 const FLIGHT_DELAY = 0.5;
 
 /**
- * Pays the reward of a level. It is credited at once, in the same run of the board's rules that then saves it
- * as paid; the flight is only for show.
+ * Pays the reward of a level, or leaves it to the next window if this one is gone. It is credited and saved
+ * as paid in the same run of the board's rules; the flight is only for show.
  */
 export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
   constructor(
@@ -84,7 +84,7 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
   }
 }
 
-/** Brings an icon to the middle of the screen, where the player can see the reward. */
+/** Brings an icon to the middle of the screen. On the way it grows from small to large. */
 function gather(icon: Node, x: number): void {
   moveToCanvas(icon);
   icon.group = 'topCamera';

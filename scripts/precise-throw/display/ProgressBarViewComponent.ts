@@ -17,7 +17,7 @@ export class ProgressBarViewComponent extends ViewComponent {
 
   init(level: number, levelsAmount: number): void {
     this._levelsAmount = levelsAmount;
-    this._progressBar.progress = level / levelsAmount;
+    void this.setProgress(level, true);
   }
 
   async setProgress(level: number, instant = false): Promise<void> {

@@ -19,11 +19,11 @@ const dataOf = (world: World): EntityData => world.getComponent(DataComponent.KE
 
 const grids = (state: State<Grid | Grid[]> | null): Grid[] => [state?.data ?? []].flat();
 
-/** Seconds until the wave that starts in the lower right corner reaches the cell. */
+/** Seconds until the wave reaches the cell: up the diagonal from the lower right, and then to the side. */
 function arrivalAt({ row, col }: Cell, { rows, cols }: Grid): number {
   const last = Math.max(rows, cols) - 1;
-  const distance = Math.max(row, col);
-  return 0.13 * (last - distance) + 0.1 * (distance - Math.min(row, col));
+  const onDiagonal = Math.max(row, col);
+  return 0.13 * (last - onDiagonal) + 0.1 * (onDiagonal - Math.min(row, col));
 }
 
 const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });

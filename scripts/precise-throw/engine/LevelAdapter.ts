@@ -96,7 +96,7 @@ export class LevelAdapter {
     return placed;
   }
 
-  /** Returns the large toys first, because they would find no place later. */
+  /** Lays some toys on their side. The large ones come first, because they would find no place later. */
   private _pickToys(counts: ThrowLevel['entities'], random: () => number): Toy[] {
     const kinds = Object.entries(counts).flatMap(([kind, count]) => Array<string>(count).fill(kind));
     const toys = kinds.map((kind) => {

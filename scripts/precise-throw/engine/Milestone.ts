@@ -10,8 +10,8 @@ interface MilestoneOptions {
 }
 
 /**
- * A reward is unavailable until its level is done, and available from then until it is paid. Until then, the
- * last level's looks different from the others.
+ * A reward is unavailable until its level is done, and available from then until it is paid. The one for the
+ * last level has pictures of its own until it is paid.
  */
 export const MilestoneState = {
   AVAILABLE: Symbol('AVAILABLE'),

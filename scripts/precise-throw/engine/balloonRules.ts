@@ -21,7 +21,7 @@ export class SingleTapInputHandler extends TapInputHandler {
   }
 }
 
-/** Asks to activate the entity of the first state that is present: the last one, if that has a list. */
+/** Asks to activate the entity of the first state that is present, or the last one if that has several. */
 export class ActivateOnStateSystem extends PipelineProcessSystem {
   static readonly KEY: SystemKey<ActivateOnStateSystem> = Symbol('ActivateOnStateSystem.KEY');
 
@@ -36,13 +36,14 @@ export class ActivateOnStateSystem extends PipelineProcessSystem {
     const state = this._states.map((key) => this._world.getState(key)).find((found) => found !== null);
     for (const { cell, entity, grid } of [state?.data ?? []].flat() as PlaceRecord[]) {
       if (!entity?.hasEnabledComponent(ActivateOnStateComponent.KEY)) continue;
+      // After a tap, `grid` is undefined. The rules of this game don't need it.
       this._world.setState(ActivationEntitySystem.STATE_DO_ACTIVATION, { grid, cell, entity });
     }
     return false;
   }
 }
 
-/** Allows an activation only if it has a price that the player can pay. */
+/** Allows the activation of entities with a `ModifyResourceComponent` if the player can pay the price. */
 export class ResourceActivationPolicy extends ActivationEntityPolicy {
   constructor(private readonly _resources: ResourceAdapter) {
     super();

@@ -41,7 +41,7 @@ export interface ShownProgress {
   levelsAmount: number;
 }
 
-/** Creates the rewards with the first level, and only updates the progress with each later one. */
+/** Creates the rewards when the window opens. With each later level, it only updates the progress. */
 export class ProgressBarDataLoader extends DataLoader {
   static readonly STATE: StateKey<ShownProgress> = 'load.progress';
 
@@ -59,6 +59,7 @@ export class ProgressBarDataLoader extends DataLoader {
     const { levelsAmount, currentLevel } = record;
     if (progress.entities.length === 0) this._makeMilestones(progress, record);
     progress.setCurrentLevel(currentLevel);
+    // The reward that is due looks available as soon as it is shown.
     progress.updateAvailableMilestone();
     const { entities } = progress;
     this._world.setState(ProgressBarDataLoader.STATE, { entities, currentLevel, levelsAmount });

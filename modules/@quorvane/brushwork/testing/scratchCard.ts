@@ -48,7 +48,7 @@ export interface CardOptions {
   /** Without it, no progress is enough to finish the card early. */
   autoWinProgress?: number;
   syncChangesCount?: number;
-  /** Stands in for the module that handles the player's touches. */
+  /** The module that handles the player's touches; by default one that does nothing. */
   interaction?: PainterModule;
   interactionOptions?: Record<string, unknown>;
 }

@@ -105,8 +105,8 @@ test('arguments merge by position: a recipe stays, records merge, other values r
 });
 
 test('an error names the key at fault and the path to it', () => {
-  // "There is no DI configuration"
   const failures: [unknown, string | RegExp][] = [
+    // "There is no DI configuration"
     [cfg('gone'), 'Отсутствует DI конфигурация: gone'],
     [DI.from('gone'), 'Отсутствует DI конфигурация: gone'],
     [DI.instance(Cup, { shop: DI.instance(Cup, cfg('gone')) }), /: gone \(in it > arg:0 > shop > arg:0\)/],

@@ -49,6 +49,7 @@ export class DI {
 
   constructor(private table: RegistrationTable = {}) {}
 
+  /** Creates a new object each time, always with `new`: use `closure` for arrow functions. */
   static instance<Maker extends AnyClass | AnyFunction>(
     ctor?: Maker,
     ...args: RecipeArgs<ArgsOf<Maker>>

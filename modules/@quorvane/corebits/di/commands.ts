@@ -23,6 +23,7 @@ export function runCommands(
   for (const command of commands) {
     switch (command.type) {
       case 'setValue':
+        // Copied, since later commands change `args`, and the recipe can run again.
         Object.assign(construction, { [command.options.property]: copyOneLevel(command.options.value) });
         break;
       case 'setArgValue': {

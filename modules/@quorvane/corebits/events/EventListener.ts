@@ -1,9 +1,7 @@
 import type { AnyFunction, EventKey } from '../types';
 import type { EventEmitter } from './EventEmitter';
 
-/**
- * Added to a component by `EventListener`: it remembers its targets and stops listening when it is destroyed.
- */
+/** Added by `EventListener`: the component remembers its targets and stops listening when destroyed. */
 export interface ListeningMembers {
   listenTo<A extends unknown[]>(target: EventEmitter, key: EventKey, callback: (...args: A) => unknown): void;
   /** Without a target, stops listening to everything. */

@@ -27,7 +27,7 @@ export interface HttpClientOptions {
    * be written as in the requests: "put" doesn't include "PUT".
    */
   overrideMethods?: readonly string[];
-  /** Error types by status, besides the usual ones. "*" stands for a digit; an exact status wins. */
+  /** Merged over "4**", "401" and "5**". "*" is any digit. An exact status wins, then the first pattern. */
   statusErrorMap?: Record<string, HttpClientErrorType>;
 }
 

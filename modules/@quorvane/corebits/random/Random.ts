@@ -62,7 +62,6 @@ export class Random {
     return id;
   }
 
-  /** A version 4 identifier. */
   uuid(): string {
     return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) =>
       (place === 'x' ? Math.floor(16 * this.next()) : 8 | Math.floor(4 * this.next())).toString(16),

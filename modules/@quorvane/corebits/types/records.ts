@@ -5,9 +5,7 @@ export type PlainRecord = Record<string, unknown>;
 export type AnyClass<T = unknown> = abstract new (...args: never[]) => T;
 export type AnyFunction = (...args: never[]) => unknown;
 
-/**
- * True for object literals and objects without a prototype, false for lists, class instances and functions.
- */
+/** True for object literals and objects without a prototype, false for lists, instances and functions. */
 export function isPlainRecord(value: unknown): value is PlainRecord {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);

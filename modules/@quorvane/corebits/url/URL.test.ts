@@ -31,7 +31,7 @@ test('an address can be changed part by part', () => {
   expect([url.search, url.hash, url.searchParams.getAll('new')]).toEqual(['', 'end', null]);
 });
 
-test('a parameter keeps the place of its first value until it is set anew', () => {
+test('a parameter keeps the place of its first value until it is set anew or all are sorted', () => {
   const params = new URLSearchParams();
   for (const [name, value] of [
     ['a', 1],
@@ -47,6 +47,9 @@ test('a parameter keeps the place of its first value until it is set anew', () =
     ['a', '4'],
     ['b', '2'],
   ]);
+});
+
+test('a value may contain "=" or be missing', () => {
   expect(new URLSearchParams('?a=b=c&x').entries()).toEqual([
     ['a', 'b=c'],
     ['x', ''],

@@ -1,4 +1,4 @@
-/** The result of showing an ad: an `AdRevenue`, a test provider's own record, or nothing. */
+/** The result of showing an ad: an `AdRevenue`, a platform's or test provider's own record, or nothing. */
 export type ShowResult = object | undefined;
 
 /** One source of one kind of ad. A type such as "AppLovinMax:rewarded" names the platform and the kind. */
@@ -9,6 +9,7 @@ export class AdProvider {
     return (this.constructor as typeof AdProvider).PROVIDER_TYPE;
   }
 
+  /** Whether ads can be loaded at all, not whether one is ready. */
   isAvailable(): boolean {
     return false;
   }

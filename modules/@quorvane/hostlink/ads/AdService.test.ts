@@ -7,15 +7,15 @@ const revenue = { amount: 0.5, currency: 'USD' };
 
 /** Fails to load until `failures` is used up. */
 class Provider extends MockAdProvider {
-  loads: number[] = [];
+  loadTimes: number[] = [];
   failures = 0;
-  isBroken = false;
+  failsToShow = false;
   override async loadAd(): Promise<void> {
-    this.loads.push(Date.now() / 1000);
+    this.loadTimes.push(Date.now() / 1000);
     if (this.failures-- > 0) throw new Error('no fill');
   }
   override async showAd() {
-    if (this.isBroken) throw new Error('closed too early');
+    if (this.failsToShow) throw new Error('closed too early');
     return revenue;
   }
 }
@@ -48,14 +48,14 @@ test('a failed ad is loaded again after ever longer delays, up to a limit', asyn
   const service = listen(new AdService(provider, storeBuild));
   await service.init();
   await vi.advanceTimersByTimeAsync(3000);
-  expect(provider.loads).toEqual([0, 1, 3]);
+  expect(provider.loadTimes).toEqual([0, 1, 3]);
   await vi.runAllTimersAsync();
-  expect(provider.loads).toEqual([0, 1, 3, 7, 15, 31, 63, 127, 191, 255]);
+  expect(provider.loadTimes).toEqual([0, 1, 3, 7, 15, 31, 63, 127, 191, 255]);
   expect(heard.at(-1)).toEqual(['adLoaded', { timeoutLoadAd: 64 }]);
   expect(service.hasAd()).toBe(true);
 });
 
-test('an ad is shown a single time, and the next one is loaded immediately', async () => {
+test('an ad is shown a single time, and the next one is loaded immediately, even if the show failed', async () => {
   const service = listen(new AdService(provider, storeBuild));
   await expect(service.showAd()).rejects.toBeUndefined();
   await service.init();
@@ -63,8 +63,8 @@ test('an ad is shown a single time, and the next one is loaded immediately', asy
   const shows = await Promise.allSettled([service.showAd(), service.showAd()]);
   expect(shows.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
   await vi.runAllTimersAsync();
-  expect([service.hasAd(), provider.loads]).toEqual([true, [0, 0]]);
-  provider.isBroken = true;
+  expect([service.hasAd(), provider.loadTimes]).toEqual([true, [0, 0]]);
+  provider.failsToShow = true;
   await expect(service.showAd()).rejects.toThrow('closed too early');
   await vi.runAllTimersAsync();
   expect(service.hasAd()).toBe(true);
@@ -92,7 +92,7 @@ test('with `hasTimeoutFirstLoad` every load waits, except the one after `init`',
   await vi.runAllTimersAsync();
   await service.showAd();
   await vi.runAllTimersAsync();
-  expect(provider.loads).toEqual([0, 61]);
+  expect(provider.loadTimes).toEqual([0, 61]);
 });
 
 test('an ad that nobody watches is replaced when it is too old', async () => {
@@ -104,7 +104,7 @@ test('an ad that nobody watches is replaced when it is too old', async () => {
   expect(heard).not.toContainEqual(['adExpired']);
   await vi.advanceTimersByTimeAsync(1001);
   expect(heard).toContainEqual(['adExpired']);
-  expect([service.hasAd(), provider.loads.map(Math.floor)]).toEqual([true, [0, 200, 500]]);
+  expect([service.hasAd(), provider.loadTimes.map(Math.floor)]).toEqual([true, [0, 200, 500]]);
 });
 
 test('without an available provider nothing is loaded', async () => {

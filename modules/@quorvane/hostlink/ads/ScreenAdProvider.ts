@@ -13,7 +13,7 @@ interface Options {
 /** Milliseconds. The ad needs a moment to close before the game returns to full screen. */
 const RETURN_DELAY = 1000;
 
-/** Leaves full screen while an ad plays. */
+/** With `toggleFullscreenOnWatchAd`, the game leaves full screen while an ad plays. */
 export class ScreenAdProvider extends ProxyAdProvider {
   private readonly enabled: boolean;
   private readonly screenManager: ScreenManager | null;

@@ -69,16 +69,16 @@ test('the game leaves full screen for an ad and returns even if the ad fails; th
   vi.spyOn(console, 'warn').mockReturnValue();
   const screenProvider = new Screen();
   const screenManager = new ScreenManager({ screenProvider });
-  const over = (provider: MockAdProvider) =>
+  const screenAds = (provider: MockAdProvider) =>
     new ScreenAdProvider({ provider, enabled: true, screenManager, toggleFullscreenOnWatchAd: true });
-  const broken = expect(over(new MockAdProvider({ errorProbability: 1 })).showAd()).rejects.toThrow(
+  const broken = expect(screenAds(new MockAdProvider({ errorProbability: 1 })).showAd()).rejects.toThrow(
     'show ad error',
   );
   await vi.runAllTimersAsync();
   await broken;
   expect(modes).toEqual([ScreenWindowMode.WINDOWED, ScreenWindowMode.FULLSCREEN]);
 
-  const watched = over(new MockAdProvider({ adRevenue: { amount: 1 } })).showAd();
+  const watched = screenAds(new MockAdProvider({ adRevenue: { amount: 1 } })).showAd();
   await vi.runAllTimersAsync();
   expect(await watched).toEqual({ amount: 1 });
   expect(screenProvider.mode).toBe(ScreenWindowMode.WINDOWED);

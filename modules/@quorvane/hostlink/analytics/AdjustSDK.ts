@@ -3,7 +3,6 @@ import { type BridgeRecord, nativeBridge } from '../bridge';
 
 /** The attribution service on the phone, which finds out which advertisement brought a player. */
 export class AdjustSDK {
-  /** Starts the service once, however many instances there are. */
   @staticResolveOnce()
   init(): Promise<void> {
     return nativeBridge.Adjust.init();

@@ -15,9 +15,11 @@ import {
 
 let heard: string[];
 const listen = (service: AuthService): AuthService => {
-  for (const step of ['initProvider', 'signUp', 'signIn', 'signOut']) {
-    for (const end of ['Begin', 'Success', 'Fail', 'End'])
-      service.on(step + end, (...args) => void heard.push([step + end, ...args.map(String)].join(' ')));
+  for (const operation of ['initProvider', 'signUp', 'signIn', 'signOut']) {
+    for (const phase of ['Begin', 'Success', 'Fail', 'End']) {
+      const event = operation + phase;
+      service.on(event, (...args) => void heard.push([event, ...args.map(String)].join(' ')));
+    }
   }
   return service;
 };

@@ -49,6 +49,7 @@ export class AuthService extends EventEmitter {
   private readonly storage: AuthStorage;
   private readonly handler: BaseAuthHandler;
   private readonly availableTypes: string[] = [];
+  /** By their own type, which can differ from their provider's. */
   private readonly authorizations = new Map<string, AuthPayload>();
 
   constructor({ providers, storage = new MemoryAuthStorage(), handler = new BaseAuthHandler() }: Options) {
@@ -58,7 +59,7 @@ export class AuthService extends EventEmitter {
     this.handler = handler;
   }
 
-  /** Starts all providers. One that can't start is just not available. */
+  /** Starts all providers. Those that can't start are missing from `getAvailableProviders`. */
   async init(): Promise<void> {
     await Promise.all(this.providers.map((provider) => this.start(provider)));
   }

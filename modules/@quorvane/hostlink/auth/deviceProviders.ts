@@ -1,4 +1,4 @@
-// Sign-ins with an id from the phone or from the game itself.
+// Sign-ins that the phone or the game itself provides.
 
 import { nativeBridge } from '../bridge';
 import { AuthPayload } from './AuthPayload';

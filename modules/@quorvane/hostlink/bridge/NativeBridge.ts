@@ -113,6 +113,7 @@ type Seconds = { [S in keyof NativeBridge]: { [O in keyof NativeBridge[S]]: numb
 // Seconds to wait for an answer. People need time to read, watch and pay; machines don't.
 const QUICK = 10;
 const ONLINE = 30;
+const DOWNLOADING = 60;
 const READING = 120;
 const WATCHING = 300;
 const PAYING = 600;
@@ -126,7 +127,7 @@ const TIMEOUTS: Seconds = {
     getGoogleAdId: QUICK,
     getAdjustDeviceId: QUICK,
   },
-  AppLovinMax: { init: ONLINE, loadRewardedAd: 2 * ONLINE, showRewardedAd: WATCHING },
+  AppLovinMax: { init: ONLINE, loadRewardedAd: DOWNLOADING, showRewardedAd: WATCHING },
   InAppPurchase: {
     init: ONLINE,
     getProducts: ONLINE,

@@ -84,10 +84,7 @@ export class MockPaymentProvider extends PaymentProvider {
     return [...this.purchases];
   }
 
-  /**
-   * Like a real store, it won't sell a product again until the last purchase is consumed: it rejects without
-   * a reason.
-   */
+  /** Like real stores, refuses a product whose last purchase isn't consumed yet. Gives no reason. */
   override async purchase(product: Product): Promise<Purchase> {
     if (this.purchases.some(({ productId }) => productId === product.id)) throw undefined;
     const transactionId = String(Math.round(Math.random() * 1_000_000));

@@ -112,7 +112,7 @@ test('the goods of a purchase that the store did not release are given once, als
   expect([store.sold, goods.given]).toEqual([3, ['gems', 'gems', 'gems']]);
 });
 
-test('a purchase requested again while the store releases it is given and released once', async () => {
+test('a purchase that `sync` finds while the store releases it is given and released once', async () => {
   const store = new Store();
   const service = open(store);
   let letGo = () => {};

@@ -209,8 +209,8 @@ export class PaymentService extends EventObject {
       let result: unknown;
       if (!this.ledger.isGranted(purchase)) {
         result = await this.handler.handle(purchase, product);
+        this.ledger.noteGranted(purchase);
       }
-      this.ledger.noteGranted(purchase);
       // Until the goods are stored only the store knows that the player has paid.
       await this.ledger.stored();
       const release = this.release(purchase, product);

@@ -88,7 +88,7 @@ export class CrazyGamesPlatformSDK {
     this.userData = userData && 'username' in userData ? userData : await this.sdk.user.getUser();
   }
 
-  /** Returns the player's identity as signed by the portal, or null if it can't be verified. */
+  /** Returns the player's identity as signed by the portal; null for guests or if it can't be verified. */
   async getUserAuthDataFromApi(): Promise<PortalUser | null> {
     if (!this.isAuthorized()) return null;
     try {

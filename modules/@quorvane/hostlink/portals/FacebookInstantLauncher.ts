@@ -29,7 +29,7 @@ interface Options {
   sdkAddress?: string;
 }
 
-/** Seconds to wait for the player's answer, which holds up the first scene. */
+/** Seconds to wait for the check, and then for the player's answer. Both hold up the first scene. */
 const OFFER_TIMEOUT = 60;
 
 const kit = (): FacebookInstantKit => pageGlobal('FBInstant');

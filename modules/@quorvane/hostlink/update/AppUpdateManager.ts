@@ -2,7 +2,7 @@
 
 import { nativeBridge } from '../bridge';
 
-/** Offers a newer version of the game from inside the game. The base class installs nothing. */
+/** Offers a newer version of the game. The base class only pretends to have one, and installs nothing. */
 export class AppUpdateManager {
   constructor(private readonly isUpdateAvailable = true) {}
 

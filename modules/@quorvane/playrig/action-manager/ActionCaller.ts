@@ -26,7 +26,7 @@ export class ActionCaller {
     return this.actions.some(([name]) => name === slot);
   }
 
-  /** An empty slot completes at once. */
+  /** Only the slot's first entry counts. An empty slot completes at once. */
   run(slot: EventKey, options: object = {}): Promise<void> {
     const [, action, defaults] = this.actions.find(([name]) => name === slot) ?? [];
     return action ? this.actionManager.run(action, { ...defaults, ...options }) : Promise.resolve();

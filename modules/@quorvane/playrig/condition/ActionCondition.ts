@@ -1,6 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 
-/** Decides which action runs next. The base class always answers no. */
+/** A check by which actions decide what runs next. The base class always answers no. */
 export class ActionCondition {
   check(_options: PlainRecord): boolean | Promise<boolean> {
     return false;

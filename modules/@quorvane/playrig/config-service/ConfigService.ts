@@ -9,6 +9,7 @@ export class ConfigService {
     this.separator = separator;
   }
 
+  /** Does nothing: the record is complete from the start. */
   async init(): Promise<void> {}
 
   getValue<T = unknown>(path: string): T | undefined {

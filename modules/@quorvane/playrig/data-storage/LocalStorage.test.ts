@@ -3,9 +3,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { LocalStorage } from './LocalStorage';
 
 /** Letters that fit on the device. */
-const ROOM = 60;
+const CAPACITY = 60;
 
-beforeEach(() => storage.setBacking(new MemoryBacking(ROOM)));
+beforeEach(() => storage.setBacking(new MemoryBacking(CAPACITY)));
 
 test('values are stored under a prefix, and removed without touching others', async () => {
   const mine = new LocalStorage();
@@ -30,7 +30,7 @@ test('a broken text reads as undefined, and writing to a full device fails', asy
   expect(await local.getItem('broken')).toBeUndefined();
   expect(warn).toHaveBeenCalledOnce();
   warn.mockRestore();
-  await expect(local.setItem('big', 'x'.repeat(ROOM))).rejects.toThrow();
+  await expect(local.setItem('big', 'x'.repeat(CAPACITY))).rejects.toThrow();
 });
 
 test('clearing a storage without a prefix deletes nothing', async () => {

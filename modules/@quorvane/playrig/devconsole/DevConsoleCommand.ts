@@ -15,7 +15,7 @@ export class DevConsoleCommand {
     this.panel = panel;
   }
 
-  /** Returns the text that the tester types. Rejects without a reason if the tester cancels. */
+  /** Returns what the tester types. Rejects without a reason on cancel, or when the panel is destroyed. */
   protected ask(placeholder?: string): Promise<string> {
     if (!this.panel) throw new Error('Cannot ask for text: the command has no row in the console');
     return this.panel.showEditbox(placeholder);

@@ -75,7 +75,7 @@ export class DevConsoleComponent extends Component {
     Object.assign(this.#menu, menu);
   }
 
-  /** Rejects without a reason when the tester cancels. */
+  /** Returns what the tester types. Rejects without a reason on cancel, or when the panel is destroyed. */
   showEditbox(placeholder = '', text = ''): Promise<string> {
     const box = this._editbox;
     this._content.active = false;

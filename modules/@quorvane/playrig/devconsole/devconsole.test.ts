@@ -82,14 +82,14 @@ test('the button opens one panel, and there is no button where there is no conso
 test('menus open and close, an empty menu is hidden, and a generated menu is rebuilt each time', async () => {
   const clock = new Clock();
   await open({
-    shop: { title: 'shop', items: { empty: { title: 'empty', items: [] }, reset: { title: 'reset' } } },
+    shop: { title: 'shop', items: { empty: { title: 'empty', items: [] }, note: { title: 'only a text' } } },
     clock: { title: 'clock', items: clock },
   });
   expect(rows()).toEqual(['Shop >']);
   clock.hour = 3;
   await tap('Shop >');
-  expect(rows()).toEqual(['< Назад', '', 'Reset']);
-  await tap('Reset');
+  expect(rows()).toEqual(['< Назад', '', 'Only a text']);
+  await tap('Only a text');
   await tap('< Назад');
   expect(rows()).toEqual(['Shop >', 'Clock >']);
   await tap('Clock >');

@@ -34,6 +34,7 @@ export class ActionInputCallbackDevConsoleCommand extends DevConsoleCommand {
 }
 
 interface CallbackOptions<Args extends unknown[]> {
+  /** Runs just before the callback, so a command that asks for a text has asked already. */
   before?: DevConsoleCommand;
   callback?: (...args: Args) => unknown;
   after?: DevConsoleCommand;

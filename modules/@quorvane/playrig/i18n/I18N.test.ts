@@ -54,7 +54,7 @@ test('a registration with a path replaces one text, one without a path the whole
   expect(i18n.t('menu.play', {}, 'en')).toBe('menu.play');
 });
 
-test('variants are drawn with the given random source, at every level of a key', () => {
+test('variants are chosen with the given random source, at every level of a key', () => {
   const variants = ['a', 'b', 'c'];
   const i18n = germanTexts({ random: new Random('luck') });
   i18n.registerLanguage('en', { hi: variants, talk: [{ line: 'one' }, { line: 'two' }] });

@@ -82,7 +82,7 @@ export class I18N implements TranslationService {
     await Promise.all(this.parsers.map((parser) => parser.init(this)));
   }
 
-  /** Returns null if neither the language nor the fallback has the text. */
+  /** Returns null if the text is missing or empty in both the language and the fallback. */
   private find(key: string, language: string): unknown {
     if (!language) throw new Error("Default lang wasn't set");
     let value: unknown = this.config.get(language);
@@ -101,7 +101,6 @@ export class I18N implements TranslationService {
       const name = this.segmentRegexp.exec(segment)?.[2];
       if (name === undefined) return segment;
       const provider = this.providers.get(name);
-      // Without the "$".
       if (!provider) throw new Error(`Not found TranslationSegmentProvider: ${segment.slice(1)}`);
       return provider.getSegment();
     });

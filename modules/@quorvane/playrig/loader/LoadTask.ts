@@ -4,7 +4,7 @@ import { EventEmitter } from '@quorvane/corebits';
 export class LoadTask<Result = unknown> extends EventEmitter {
   /** More of the task is loaded. The task. */
   static readonly EVENT_PROGRESS = 'progress';
-  /** The task is loaded. Listeners return the tasks that must follow it. Error, result. */
+  /** The task is loaded or has failed. Listeners return the tasks that must follow it. Error, result. */
   static readonly EVENT_SUBTASKS_REQUEST = 'subtasks_request';
   /** Subtasks must start. A list of them from each listener of the request. */
   static readonly EVENT_SUBTASKS_PROCESS = 'subtasks_process';

@@ -64,7 +64,7 @@ export class Loader extends EventEmitter {
 
   /** A task that hasn't reported any progress counts as one unit. */
   get totalCount(): number {
-    return this.tasks.reduce((sum, task) => sum + (task.completed ? task.total : Math.max(task.total, 1)), 0);
+    return this.tasks.reduce((sum, task) => sum + Math.max(task.total, 1), 0);
   }
 
   /** The share of tasks that have finished, from 0 to 1. */

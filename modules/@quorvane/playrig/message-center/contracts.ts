@@ -14,9 +14,6 @@ export interface MessageService {
 
 /** Does what a received message asks for: gives the present, answers the request. */
 export interface MessageHandler {
-  /**
-   * Some messages may fail while others succeed: `onHandled` is called for each success, so that it isn't
-   * repeated.
-   */
+  /** Calls `onHandled` for each success, so that it isn't repeated if another message fails. */
   handle(messages: readonly Message[], onHandled?: (message: Message) => void): Promise<unknown>;
 }

@@ -6,7 +6,6 @@ export interface Presenter<Arguments = never> {
 }
 
 export interface PresenterManagerOptions {
-  /** In the order in which they are called. */
   presenters: Readonly<Record<string, Presenter>>;
 }
 

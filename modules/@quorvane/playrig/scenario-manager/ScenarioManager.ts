@@ -88,9 +88,10 @@ export class ScenarioManager {
       console.warn(`Not found scenario: ${name}`);
       return new Scenario();
     }
-    const place = `${type}.${name}`;
-    if (path.includes(place)) throw new Error(`Circular scenario: ${[...path, place].join(' > ')}`);
-    return this.assemble(description, context, [...path, place]);
+    const fullName = `${type}.${name}`;
+    const newPath = [...path, fullName];
+    if (path.includes(fullName)) throw new Error(`Circular scenario: ${newPath.join(' > ')}`);
+    return this.assemble(description, context, newPath);
   }
 
   /** Undoes what steps have changed on the screen, since the later steps that should do so won't run. */

@@ -63,7 +63,7 @@ it.each([
   expect(leftovers()).toEqual(NOTHING);
 });
 
-it('a failed scenario takes neither backdrop nor highlight from an open window', async () => {
+it('a failed scenario takes neither backdrop nor highlight nor touches from an open window', async () => {
   const { stage, backdrop, things, play } = room;
   const window = things.left;
   void backdrop.show();

@@ -4,7 +4,7 @@ import type { SceneHolder } from './SceneHolder';
 
 /**
  * The root component of a scene, with the places that configurations refer to. Only this folder's
- * `SceneManager` calls `init`, `run` and `release`. The game doesn't use it: its scenes begin with `onLoad`.
+ * `SceneManager` calls `init`, `run` and `release`. The game has another one: its scenes begin with `onLoad`.
  */
 @component('SceneComponent')
 export class SceneComponent extends Component {

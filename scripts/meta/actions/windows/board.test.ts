@@ -27,13 +27,13 @@ test('the inventory shows its slots, and the price of the next one until all fiv
   const shown: string[] = [];
   class Cards extends InventoryWindowLayoutComponent {
     override setContent({ items }: { items: readonly InventoryCard[] }): void {
-      shown.push(items.map(sign).join(' '));
+      shown.push(items.map(textOf).join(' '));
     }
     override removeItem(uid: string, cards: readonly InventoryCard[], removeLast: boolean): void {
-      shown.push(`${uid} gone, ${removeLast ? 'sale gone, ' : ''}${cards.map(sign).join(' ')}`);
+      shown.push(`${uid} gone, ${removeLast ? 'sale gone, ' : ''}${cards.map(textOf).join(' ')}`);
     }
   }
-  const sign = (card: InventoryCard): string => {
+  const textOf = (card: InventoryCard): string => {
     if (card.mode === InventoryCardMode.Item) return card.itemUid;
     return card.mode === InventoryCardMode.Buy ? `buy:${card.cost}` : '-';
   };
@@ -104,7 +104,7 @@ test('a closed chest lists what is inside, and an unknown item has an empty line
   expect([of('nothing-1').listItems(() => undefined), of('nothing-1').listGenerated()]).toEqual([[], []]);
 });
 
-test('the line of an item shows the offers of the shop that are still in stock, once they are read', () => {
+test('after `refresh`, the line of an item shows what the shop still has in stock', () => {
   const offer = (offerId: string, mergeItemId: number, outOfStock = false) =>
     ({
       offerId,
@@ -136,9 +136,10 @@ test('the line of an item shows the offers of the shop that are still in stock, 
 test('the reward for a discovered item and the mark that it is taken are saved together', async () => {
   screen = openWindows({ layouts: { content: () => make(MergeItemLineWindowLayoutComponent) } });
   const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
+  const itemId = idOf('design-tool-5');
   const action = new ShowMergeItemLineWindowAction({
     ...screen.options,
-    itemId: 'design-tool-5',
+    itemId,
     mergeHelper,
     metaHelper,
     userStorage,
@@ -147,11 +148,11 @@ test('the reward for a discovered item and the mark that it is taken are saved t
     contextBuilder: { build: () => ({}) } as never,
   });
   await screen.show(action);
-  const click = { itemId: 5, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };
+  const click = { itemId, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };
   await screen.window.events.emit(MergeItemLineCardComponent.EVENT_GIVE_REWARD, click);
   expect(screen.optionsOf['pay']).toMatchObject({ waitAnimation: false, reward: click.reward });
   // The payment calls `onPaid` before it saves.
   await (screen.optionsOf['pay'] as { onPaid(): Promise<void> }).onPaid();
   expect(screen.ran).toEqual(['pay', 'mark']);
-  expect(screen.optionsOf['mark']).toEqual({ itemId: 5 });
+  expect(screen.optionsOf['mark']).toEqual({ itemId });
 });

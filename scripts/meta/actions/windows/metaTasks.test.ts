@@ -20,7 +20,7 @@ const { CALLER_CHANGE_SCENE, CALLER_NO_RESOURCE } = ShowMetaTasksWindowAction;
 const { EVENT_OPEN_NEW_ROOM } = MetaTasksWindowLayoutComponent;
 
 /** Fakes the manager of a room with three tasks: one open, one just completed, one completed earlier. */
-function roomWith(state: object = {}, status: object = {}, room: object = {}) {
+function roomWith(state: object = {}, nextRoomStatus: object = {}, roomConfig: object = {}) {
   const done: string[] = [];
   const task = (id: number, changes: object) =>
     ({
@@ -43,8 +43,8 @@ function roomWith(state: object = {}, status: object = {}, room: object = {}) {
     task(3, { isCompleted: true }),
   ];
   const manager = {
-    getNextRoomStatus: () => ({ hasRoomToOpen: false, nextRoomId: null, ...status }),
-    getCurrentRoomConfig: () => ({ ...room }),
+    getNextRoomStatus: () => ({ hasRoomToOpen: false, nextRoomId: null, ...nextRoomStatus }),
+    getCurrentRoomConfig: () => ({ ...roomConfig }),
     getCurrentRoomState: () => state,
     syncCurrentRoomTasks: () => ({
       tasks,

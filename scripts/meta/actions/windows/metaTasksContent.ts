@@ -45,8 +45,8 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
 }
 
 /**
- * Offers the trophy room if it is open but unfinished, as it isn't part of the sequence of rooms. Otherwise
- * `isEventComingSoon` says whether the finished room belongs to an event.
+ * Except in an event's room, offers the trophy room if it is open but unfinished, as it isn't part of the
+ * sequence of rooms. Otherwise `isEventComingSoon` says whether the finished room belongs to an event.
  */
 function comingSoonContent({ configId, eventRoom = false }: RoomRecord): Partial<MetaTasksContent> {
   const trophies = service('userStorage').getRoomByConfigId(rooms.officeTrophy);
@@ -68,7 +68,7 @@ function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): Ta
     : { start: end, startPercent: endPercent, end, endPercent };
 }
 
-/** Returns the task's item; once the task is done, the one that the player has chosen. */
+/** Returns the task's first item; once the task is done, the one that the player has chosen. */
 function thingOf(
   room: RoomRecord,
   { taskConfig, isCompleted }: TaskListEntry,

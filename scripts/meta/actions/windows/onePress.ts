@@ -3,11 +3,11 @@ import { refuse } from '#scripts/common/refuse';
 
 /**
  * Returns a handler that ignores presses while it is still busy with the last one. After a failure it works
- * again, and a bubble at `shown` says that there is no connection.
+ * again, and a bubble at `bubblePlace` says that there is no connection.
  */
 export function onePress<A extends unknown[]>(
   answer: (...args: A) => unknown,
-  shown?: Node,
+  bubblePlace?: Node,
 ): (...args: A) => Promise<void> {
   let isPressed = false;
   return async (...args) => {
@@ -16,7 +16,7 @@ export function onePress<A extends unknown[]>(
     try {
       await answer(...args);
     } catch (error) {
-      if (shown?.isValid) refuse(shown, 'noConnection');
+      if (bubblePlace?.isValid) refuse(bubblePlace, 'noConnection');
       throw error;
     } finally {
       isPressed = false;

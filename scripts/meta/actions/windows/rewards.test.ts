@@ -116,6 +116,7 @@ test('if the reward can’t be paid, the window closes and the music plays again
   const fault = window.events.emit('giveReward').catch((error: Error) => error.message);
   await screen.stage.play(1);
   expect([await fault, window.isValid, screen.ran]).toEqual(['No room', false, ['music', 'pay', 'music']]);
+  // `initial` leaves the player's stored choice as it is.
   expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
 });
 

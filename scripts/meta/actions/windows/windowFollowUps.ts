@@ -1,4 +1,4 @@
-/** Ids of window actions that are only run by other actions and by timed events. */
+/** Ids of actions run only by windows, other actions and timed events. `SHOW_TECH_ISSUES` isn't run yet. */
 export const windowFollowUps = {
   TOGGLE_MUSIC: 'window:toggleMusic',
   MOVE_NODE_TO_TOP: 'window:moveNodeToTop',

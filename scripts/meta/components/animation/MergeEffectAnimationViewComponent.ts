@@ -1,7 +1,7 @@
 import { component } from '@quorvane/stage';
 import { SpineAnimationViewComponent } from './SpineAnimationViewComponent';
 
-const side = (): number => (Math.random() < 0.5 ? -1 : 1);
+const randomSign = (): number => (Math.random() < 0.5 ? -1 : 1);
 
 /** An effect that is turned and mirrored at random each time it plays. */
 @component('MergeEffectAnimationViewComponent')
@@ -10,7 +10,7 @@ export class MergeEffectAnimationViewComponent extends SpineAnimationViewCompone
     const node = this._skeleton?.isValid ? this._skeleton.node : null;
     if (node) {
       node.angle = 360 * Math.random();
-      node.setScale(node.scaleX * side(), node.scaleY * side());
+      node.setScale(node.scaleX * randomSign(), node.scaleY * randomSign());
     }
     return super.run();
   }

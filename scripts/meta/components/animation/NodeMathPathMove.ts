@@ -12,7 +12,7 @@ export interface NodeMathPathMoveParams {
 /** Moves its node along a bent path. */
 @component('NodeMathPathMove')
 export class NodeMathPathMove extends Component {
-  // The node emits them. Nothing listens yet.
+  // Emitted by the node. Nothing listens yet.
   static readonly EVENT_START = 'NodeMathPathMove.EVENT_START';
   static readonly EVENT_FINISH = 'NodeMathPathMove.EVENT_FINISH';
 
@@ -36,7 +36,7 @@ export class NodeMathPathMove extends Component {
     this.#params = { ...this.#params, ...Object.fromEntries(definedParams) };
   }
 
-  /** Resolves when the node has arrived, or when it is sent somewhere else. */
+  /** Resolves when the node has arrived, is sent somewhere else or is destroyed. */
   async run(): Promise<void> {
     this.#cancel();
     this.node.emit(NodeMathPathMove.EVENT_START);

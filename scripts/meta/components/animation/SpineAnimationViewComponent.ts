@@ -10,7 +10,7 @@ export class SpineAnimationViewComponent extends Component {
     if (this._skeleton) this._skeleton.node.active = false;
   }
 
-  /** Resolves when the animation has ended, or when its node is destroyed. */
+  /** Resolves when the animation has ended, at once if it can't play, or when its node is destroyed. */
   async run(): Promise<void> {
     const skeleton = this._skeleton;
     if (!skeleton?.isValid) return;

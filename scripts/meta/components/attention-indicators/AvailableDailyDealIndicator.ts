@@ -17,7 +17,7 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#bought, this);
     this.schedule(this.updateState, this._updateInterval);
     // The shop updated its deals when the scene loaded, so the cached state will do.
-    this.#look(true);
+    this.#update(true);
   }
 
   override onDestroy(): void {
@@ -26,10 +26,10 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
   }
 
   updateState(): void {
-    this.#look(false);
+    this.#update(false);
   }
 
-  #look(cachedOnly: boolean): void {
+  #update(cachedOnly: boolean): void {
     this.showIndicator(findShop()?.hasFreeDailyDealsOffers(cachedOnly) === true);
   }
 

@@ -146,12 +146,12 @@ describe('the button to the room', () => {
     globalEvents.emit('resources:updated');
     // Once after the motion, and once more when the resources change.
     expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
-    const left = vi.fn();
+    const exited = vi.fn();
     // The list of tasks doesn't open by itself before step -4 of the introduction.
     state.tutorial = -8;
-    panel.node.on('exitGame', left);
+    panel.node.on('exitGame', exited);
     panel.onClick();
-    expect([left.mock.calls.length, globals['needAutoShowMetaTaskWindow']]).toEqual([1, undefined]);
+    expect([exited.mock.calls.length, globals['needAutoShowMetaTaskWindow']]).toEqual([1, undefined]);
     state.tutorial = -4;
     panel.onClick();
     expect(globals['needAutoShowMetaTaskWindow']).toBe(true);

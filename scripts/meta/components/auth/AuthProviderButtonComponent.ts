@@ -37,7 +37,7 @@ export class AuthProviderButtonComponent extends VisibleComponent {
     this.#service = authService;
     const isReady = this.isCurrentProviderAvailable(authService);
     this.#toggle(isReady);
-    // Otherwise the spinner, visible at first, goes on until the provider has started or failed.
+    // Otherwise the visible spinner turns until the provider starts or fails; for ever if it failed before.
     if (isReady) this.#spin(false);
     for (const [event, answer] of this.#answers) authService.on(event, answer, this);
   }

@@ -78,6 +78,7 @@ export class BustMotion extends Component {
       this.#nextBlink = this.#time + least + Math.random() * (most - least);
     }
     const step = Math.floor(this.#time / FRAME_TIME);
+    // A step longer than the gesture, so that its end is drawn, too.
     const isQuick = this.#gesture !== null && this.#time - this.#since < this.#gesture.seconds + FRAME_TIME;
     if (step === this.#drawn && !isQuick) return;
     this.#drawn = step;

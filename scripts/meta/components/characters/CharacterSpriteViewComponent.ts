@@ -45,7 +45,6 @@ export class CharacterSpriteViewComponent extends Component {
   get sprite(): Sprite | null {
     return this._sprite;
   }
-  /** The sprites of the face and of the other layers. */
   get sprites(): Sprite[] {
     return [this._sprite, ...Object.values(this._layers)].filter((sprite) => sprite !== null);
   }

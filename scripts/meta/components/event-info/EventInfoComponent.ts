@@ -17,7 +17,7 @@ export interface EventInfo {
   eventPoints: number;
   /** Since the level began. */
   currentPoints: number;
-  /** False while there is nothing to reach. */
+  /** False if there is nothing to reach: without levels, at the last one, or before the first goal is set. */
   neededPoints: number | false;
   /** Something waits for the player. */
   isAccented: boolean;
@@ -77,7 +77,6 @@ export class EventInfoComponent extends Component {
     this.unschedule(this.#tick);
   }
 
-  /** The event that the bar shows. */
   protected get _eventGame(): EventGame | null {
     return this.#eventGame;
   }

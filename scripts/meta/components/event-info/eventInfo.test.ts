@@ -114,7 +114,7 @@ function aBar<T extends EventInfoComponent>(Bar: new () => T, fields: Partial<T>
     ...fields,
   }) as T;
   node({
-    name: 'party',
+    name: 'bar',
     components: [bar],
     children: [node({ components: [fill, view, indicator] }), sign, icon],
   });
@@ -214,6 +214,7 @@ describe('the bar of an event', () => {
       _battlePassSafeIcon: safe,
       _battlePassAccentIcon: accent,
     });
+    // Level 2 is reached, so the player is working on level 3.
     expect([texts()[0], level.active, safe.active, accent.active]).toEqual(['3', false, true, false]);
     party.hasAvailableRewards = () => true;
     bar.updateState();
@@ -224,8 +225,8 @@ describe('the bar of an event', () => {
     bar.updateState();
     expect([accent.active, sign.active]).toEqual([false, false]);
     expect(told.slice(1)).toEqual([
-      ['eventBar:accentElement', 'party'],
-      ['eventBar:resetElement', 'party'],
+      ['eventBar:accentElement', 'bar'],
+      ['eventBar:resetElement', 'bar'],
     ]);
   });
 
@@ -256,17 +257,17 @@ describe('other views of an event', () => {
   it('show its picture while it runs, or are hidden until it does', () => {
     const [plain, festive] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(2, 2))];
     const picture = make(Sprite, { spriteFrame: plain });
-    const dressed = make(EventImageChangeComponent, {
+    const imageChange = make(EventImageChangeComponent, {
       _image: picture,
       _eventImages: [
         new EventImageConfig({ eventId: EventIds.halloween, image: plain }),
         new EventImageConfig({ eventId: EventIds.gardenParty, image: festive }),
       ],
     });
-    kit.add(dressed, picture);
-    expect([picture.spriteFrame, dressed.getActiveImages()]).toEqual([festive, [festive]]);
+    kit.add(imageChange, picture);
+    expect([picture.spriteFrame, imageChange.getActiveImages()]).toEqual([festive, [festive]]);
     // There is only one picture, so this changes nothing.
-    dressed.setImageByIndex(3);
+    imageChange.setImageByIndex(3);
     expect(picture.spriteFrame).toBe(festive);
     const sign = kit.add(make(EventInterfaceComponent, { _event: EventIds.gardenParty }));
     party.isActive = false;

@@ -6,7 +6,7 @@ interface DisableState {
   clicks: number;
 }
 
-/** The key of `store` in `globals`. */
+/** The key of `store` in `globals`, where nothing reads it yet. */
 const STORAGE_KEY = Symbol('DisableNodeByClick.STORAGE_KEY');
 const store = new Map<string, DisableState>();
 Reflect.set(globals, STORAGE_KEY, store);

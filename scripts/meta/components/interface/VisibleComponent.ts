@@ -9,7 +9,6 @@ export class VisibleComponent extends Component {
   _showDuration = 0.5;
   _hideDuration = 0.3;
   _hideOnLoad = true;
-  /** Shows the node as soon as it starts. */
   _autoShow = false;
 
   override onLoad(): void {

@@ -186,10 +186,12 @@ describe('a text field on a phone', () => {
   it('is lifted above the keyboard while it is used, and returns to its place', () => {
     system.isNative = true;
     const box = make(EditBox, { placeholder: 'Name' });
-    const [field, paper] = [node({ x: 5, height: 60, components: [box] }), node({ height: 80 })];
-    const fix = make(MobileInputFixComponent, { _editBox: box, _editBoxBg: paper });
+    const [field, background] = [node({ x: 5, height: 60, components: [box] }), node({ height: 80 })];
+    const fix = make(MobileInputFixComponent, { _editBox: box, _editBoxBg: background });
     kit.add(
-      node({ y: -300, components: [fix], children: [paper, field] }).getComponent(MobileInputFixComponent)!,
+      node({ y: -300, components: [fix], children: [background, field] }).getComponent(
+        MobileInputFixComponent,
+      )!,
     );
     fix.onEditingDidBegan();
     const top = field.toWorld({ x: 0, y: 30 });
@@ -198,11 +200,11 @@ describe('a text field on a phone', () => {
       view.visibleSize.height,
       '',
     ]);
-    expect([fix.node.active, paper.height]).toEqual([false, 90]);
+    expect([fix.node.active, background.height]).toEqual([false, 90]);
     // A lifted field comes back even if `isNative` has changed meanwhile.
     system.isNative = false;
     fix.onEditingDidEnded();
-    expect([fix.node.active, paper.height, field.x, field.parent, box.placeholder]).toEqual([
+    expect([fix.node.active, background.height, field.x, field.parent, box.placeholder]).toEqual([
       true,
       80,
       5,

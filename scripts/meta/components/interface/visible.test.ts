@@ -130,23 +130,23 @@ describe('a component that shows one of several nodes', () => {
     const [apple, other, english] = [node(), node(), node()];
     const appleProvider = 2;
     const cases = [new AuthProviderNodeCaseComponent(appleProvider, apple)];
-    const signedIn = make(AuthProviderSwitchNodeComponent, {
+    const byProvider = make(AuthProviderSwitchNodeComponent, {
       _cases: cases,
       _defaultCase: other,
       _update: true,
     });
-    kit.add(signedIn, apple, other);
+    kit.add(byProvider, apple, other);
     expect([apple.active, other.active]).toEqual([true, false]);
     social.type = 'device';
     kit.stage.advance(0.02);
     expect([apple.active, other.active]).toEqual([false, true]);
     storage.set('language', 'en');
-    const spoken = make(LanguageSwitchNodeComponent, {
+    const byLanguage = make(LanguageSwitchNodeComponent, {
       // Without a key, the case is for the default language, English.
       _cases: [new LanguageNodeCaseComponent(undefined, english)],
     });
     english.active = false;
-    kit.add(spoken, english);
+    kit.add(byLanguage, english);
     expect(english.active).toBe(true);
     storage.remove('language');
   });

@@ -13,7 +13,7 @@ export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
 
   override onLoad(): void {
     this._updateState();
-    // Needed if the water is furniture, whose pictures load later. Now they come with the room.
+    // Has no effect here. It is for water that is furniture, as its pictures load later than the room.
     this.updateOnViewLoaded(this._bathWaterNode);
   }
 

@@ -17,6 +17,7 @@ const VIEW_TASK = 6;
 @component('HotelLobbySceneMetaComponent', { menu: 'Ruzid/Common/Rooms/HotelLobbySceneMetaComponent' })
 export class HotelLobbySceneMetaComponent extends RoomBehaviour {
   _yachtNode: Node | null = null;
+  /** Sunlight in the lobby. */
   _lightNode: Node | null = null;
   _birdsSpine: Skeleton | null = null;
 

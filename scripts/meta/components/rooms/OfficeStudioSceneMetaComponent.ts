@@ -33,13 +33,13 @@ export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
       baseItemMetaComponent.VIEW_LOADED,
       () => {
         this.lamp = skeletonUnder(this._lampItem);
-        this.updateState();
+        this.updateLamp();
       },
       this,
     );
   }
 
-  updateState(): void {
+  private updateLamp(): void {
     const step = service('userStorage').getTutorial() ?? LAMP_STILL_HANGS;
     const isLoose = step === LAMP_IS_LOOSE || step === LAMP_FALLS;
     const animation = step === LAMP_STILL_HANGS ? 'idle' : isLoose ? 'beforeFall' : 'fallen';

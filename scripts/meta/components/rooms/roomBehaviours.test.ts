@@ -64,7 +64,7 @@ test('on the monster’s night the chalet is dark and music plays; afterwards th
       tasks: globals.currentRoom?.tasks,
     });
   };
-  // Task 12 has lit the first fire.
+  // The monster's night has begun with step 24, and step 25 comes next. Task 12 has lit the first fire.
   reach(25, 12);
   const chalet = make(ChaletInsideSceneMetaComponent, { _coldMask: mask });
   enter(chalet);

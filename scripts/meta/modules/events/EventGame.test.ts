@@ -19,7 +19,12 @@ const load = (record: EventRecord, config: BaseEventGameConfig = {}) => {
 
 test.each<[string, EventRecord, BaseEventGameConfig, number | false]>([
   ['is counted to the stored end', { endDate: stored(2) }, { durationAfterStarted: 9 * HOUR }, 2],
-  ['is 0 if the stored end was no date', { endDate: null }, { durationAfterStarted: 9 * HOUR }, 0],
+  [
+    'is 0 if the stored end is null, which stands for an invalid date',
+    { endDate: null },
+    { durationAfterStarted: 9 * HOUR },
+    0,
+  ],
   ['is counted from the start', { startedAt: stored(-1) }, { durationAfterStarted: 9 * HOUR }, 8],
   ['counts whole days', { startedAt: stored(-1) }, { maxDuration: 24 * HOUR }, 12],
   ['counts days from 5 am', { startedAt: stored(-1) }, { maxDuration: 24 * HOUR, restartHour: 5 }, 17],

@@ -25,8 +25,8 @@ const CONDITIONS = [
 ] as const;
 
 /**
- * Without a condition the event is available and may have a prestige, which is a restart at a higher grade.
- * Everything else never happens without its condition.
+ * A missing condition doesn't keep the event from being available, or from a prestige, which is a restart at
+ * a higher grade. Everything else never happens without its condition.
  */
 type EventConditions = { readonly [Slot in (typeof CONDITIONS)[number]]?: MetaCondition | null };
 
@@ -48,7 +48,7 @@ export interface EventHooks {
 
 export interface EventGameOptions extends EventConditions, EventHooks {
   eventName: string;
-  /** If false, the event never begins, but a running one still ends. */
+  /** If false or omitted, the event never begins, but a running one still ends. */
   enabled?: boolean;
   /** The event's start condition keeps it from running beside other exclusive events. */
   exclusive?: boolean;

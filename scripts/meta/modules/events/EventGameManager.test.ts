@@ -9,6 +9,7 @@ import { Answer, createEvent, Records } from './events.fixture';
 
 const HOUR = 3_600_000;
 const NOON = new Date(2025, 5, 10, 12);
+const YESTERDAY = new Date(2025, 5, 9);
 const error = vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
@@ -59,7 +60,7 @@ test('an event goes through all its steps from its start to its end', async () =
       },
       xmas: {},
     },
-    { xmas: { startDate: NOON.toISOString() }, easter: { awaitingExtension: true } },
+    { xmas: { startDate: YESTERDAY.toISOString() }, easter: { awaitingExtension: true } },
   );
   await manager.check();
   expect(story).toEqual([
@@ -74,7 +75,8 @@ test('an event goes through all its steps from its start to its end', async () =
     completed: false,
     eventStartCount: 1,
     startedAt: NOON.toISOString(),
-    startDate: NOON.toISOString(),
+    // From the master event, as this one has no start date of its own.
+    startDate: YESTERDAY.toISOString(),
     endDate: new Date(2025, 5, 12).toISOString(),
     // Reset, as the previous run had ended while it waited for an extension.
     awaitingExtension: false,
@@ -197,6 +199,7 @@ test('dates from a clock that ran ahead are corrected once the clock is right', 
     { ahead: { config }, bought: { config }, over: { config }, paid: { config } },
     {
       ahead: { active: true, startedAt: later(9000), endDate: later(9001) },
+      // Bought time has moved this start ahead, so both dates are right.
       bought: { active: true, startedAt: later(24), endDate: later(48), extensionCurrentCount: 1 },
       over: { startedAt: later(8900), endDate: later(9000), endedAt: later(-1) },
       // This run began on the right day. It keeps its end, before which no other run starts.

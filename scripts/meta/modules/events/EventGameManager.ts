@@ -8,7 +8,7 @@ import { EventGameEvents } from './EventGameEvents';
 import { EventTransitions, PreventedTransition, type Round, type Transition } from './EventTransitions';
 import { correctRunDates } from './runDates';
 
-/** A missing condition never holds here. */
+/** For conditions without which a change never happens. Only `availableCondition` may be missing. */
 const holds = (condition: MetaCondition | null): boolean => condition?.check() ?? false;
 
 interface Options {
@@ -131,7 +131,7 @@ export class EventGameManager extends EventEmitter {
     return others.find((event) => event.eventType === eventType) ?? null;
   }
 
-  /** Returns true until a run of the group, or of an event without a group, has ended. */
+  /** Returns true until one of the group's events has ended a run. An event without a group counts alone. */
   eventGroupIsFirstStart(groupOrEvent: string | EventGame): boolean {
     const isGroup = typeof groupOrEvent === 'string';
     if (!isGroup && !groupOrEvent.eventGroup) return groupOrEvent.isFirstStart();
@@ -216,10 +216,8 @@ export class EventGameManager extends EventEmitter {
       if (!event.isActive) return null;
       const isOver = holds(event.endCondition);
       const isCompleted = event.completeCondition?.check();
-      const [mayWait, mayGoOn] = [
-        holds(event.awaitExtensionStartCondition),
-        holds(event.awaitExtensionEndCondition),
-      ];
+      const mayWait = holds(event.awaitExtensionStartCondition);
+      const mayGoOn = holds(event.awaitExtensionEndCondition);
       if (mayWait && !event.isAwaitingExtension && !waited.has(event)) {
         waited.add(event);
         return (current) => this.transitions.startWaiting(event, current);

@@ -43,7 +43,7 @@ declare module '#scripts/common/services' {
 interface LevelledConfig extends BaseEventGameConfig {
   readonly levelResourceType: number;
   readonly pointsResourceType: number;
-  /** What the player pays with to skip a level. Only the makeovers offer that. */
+  /** What the player pays with to skip a level. Only the makeovers have it. */
   readonly levelSkipResource: number;
   readonly showNewLevelWindowAction: ActionId;
   readonly showEventWindowAction: ActionId;
@@ -65,17 +65,16 @@ export function getLevel(
 export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean): void =>
   eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid });
 
-/** Events whose reward is being handed over, so that nothing else hands it over again meanwhile. */
-const busy = new WeakSet<object>();
+const beingPaid = new WeakSet<object>();
 
 /** Returns false, and does nothing, while the event is already being paid. */
 export async function oncePerEvent(eventGame: object, pay: () => Promise<unknown>): Promise<boolean> {
-  if (busy.has(eventGame)) return false;
-  busy.add(eventGame);
+  if (beingPaid.has(eventGame)) return false;
+  beingPaid.add(eventGame);
   try {
     await pay();
   } finally {
-    busy.delete(eventGame);
+    beingPaid.delete(eventGame);
   }
   return true;
 }

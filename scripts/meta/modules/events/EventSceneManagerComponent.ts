@@ -28,7 +28,7 @@ export abstract class EventSceneManagerComponent extends Component {
   private readonly _retry = (): void => this.updateState();
 
   override onLoad(): void {
-    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
+    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this.updateState, this);
     this._shopManager = findShop();
     this._stopRelaying = relayNotices(this, this._eventGameManager, this._taskGameManager);
   }

@@ -26,7 +26,7 @@ export interface EventRecord extends RunDates {
   /** The time is over, and the player may buy more. */
   awaitingExtension?: boolean;
   awaitExtensionStartedAt?: StoredTime;
-  /** The player has bought more time since the event last waited for that. */
+  /** The player has bought more time since the event last began to wait for that. */
   extended?: boolean;
   extensionRejected?: boolean;
   /** How often the player has extended the current run. */
@@ -51,7 +51,7 @@ interface StorageOptions {
   userStorage: Pick<UserStorage, 'getEventGameData' | 'setEventGameData'>;
 }
 
-/** Keeps the records of events within the player's. `load` returns the stored record itself, not a copy. */
+/** Keeps the records of events within the player's. `load` returns a stored record itself, not a copy. */
 export class EventGameStorageAdapter implements EventStorage {
   constructor(private readonly options: StorageOptions) {}
 

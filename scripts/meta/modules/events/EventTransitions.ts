@@ -67,6 +67,7 @@ export class EventTransitions {
     console.log(`Event game ${event.eventName} prestige ${event.eventPrestigeCounter} started`);
   }
 
+  /** Despite their names, the hooks of this and `endWaiting` run before the change, and may prevent it. */
   async startWaiting(event: EventGame, round: Round): Promise<void> {
     const answer = await event.onAwaitExtensionStarted();
     applyHookResult(answer, round, 'preventExtensionStart', 'Event game awaitng extension start prevented');

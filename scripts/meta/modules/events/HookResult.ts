@@ -6,6 +6,7 @@ export interface HookResult {
   /** The event doesn't begin to wait for an extension. */
   preventExtensionStart?: boolean;
   preventExtensionEnd?: boolean;
+  /** The scripted scene isn't played now. */
   preventTaskExecute?: boolean;
   /** All later events or scripted scenes wait for the next check. */
   stopPropagation?: boolean;

@@ -5,7 +5,8 @@ import type { EventGame } from './EventGame';
 import type { EventState, RunDates } from './EventState';
 
 const HOUR = 3_600_000;
-const NEVER = new Date(Number.NaN);
+/** Stored as null. A run with such an end is over at once. */
+const NO_DATE = new Date(Number.NaN);
 
 /**
  * Sets the schedule of a run. An event without dates of its own takes those of its master; without a master,
@@ -13,16 +14,16 @@ const NEVER = new Date(Number.NaN);
  */
 export function setRunDates(event: EventGame, master: EventGame | null): void {
   const { getStartDate, startDate, getEndDate, endDate } = event.config;
-  const start = getStartDate ? (getStartDate() ?? NEVER) : (startDate ?? master?.startDate);
-  const end = getEndDate ? (getEndDate() ?? NEVER) : (endDate ?? master?.endDate);
+  const start = getStartDate ? (getStartDate() ?? NO_DATE) : (startDate ?? master?.startDate);
+  const end = getEndDate ? (getEndDate() ?? NO_DATE) : (endDate ?? master?.endDate);
   if (start) event.startDate = start;
   if (end) event.endDate = end;
 }
 
 /**
- * Corrects a run that seems to have begun in the future, because the clock was wrong then and has been put
- * right since. Otherwise the run would last until that day, and others would begin only after it. Bought time
- * moves the start forward, too, and is kept. Returns whether anything has changed.
+ * Corrects a run that seems to have begun or ended in the future, because the clock was wrong then and has
+ * been put right since. Otherwise the run would last until that day, and others would begin only after it.
+ * Bought time moves the start forward, too, and is kept. Returns whether anything has changed.
  */
 export function correctRunDates(event: EventGame, master: EventGame | null): boolean {
   const now = new Date();

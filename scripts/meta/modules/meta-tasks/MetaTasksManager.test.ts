@@ -102,7 +102,7 @@ test('a task whose scene nobody plays is completed all the same', async () => {
   fault.mockRestore();
 });
 
-test('the room shows the work for which it has no furniture', async () => {
+test('a change that no furniture shows is shown by the room', async () => {
   const { room } = await enter();
   const show = vi.fn(({ onEnd }: TaskActionRequest) => onEnd?.());
   answer('actionTasks:checkTaskCompletion', show);

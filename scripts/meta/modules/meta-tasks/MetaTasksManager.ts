@@ -26,7 +26,8 @@ interface Options {
 }
 
 interface RoomManager extends Component {
-  checkOpenNewRooms(options?: object): void;
+  /** Adds the rooms that can be opened now to the player's record. */
+  checkOpenNewRooms(): void;
 }
 
 export interface NextRoomStatus {
@@ -52,6 +53,7 @@ const isOpened = ({ roomInStorage }: RoomInfo): boolean =>
 
 /** Lists the decoration tasks of the room, starts them and opens the next room. */
 export class MetaTasksManager extends EventEmitter {
+  /** Emitted with the task's number. Nothing listens. */
   static readonly EVENT_TASK_COMPLETED = 'task_completed';
 
   private readonly _config: Options['config'];
@@ -100,6 +102,7 @@ export class MetaTasksManager extends EventEmitter {
     const tasks = listTasks({ state, room, info, hasClosingTask, canPay });
     const finished = tasks.filter(({ animateComplete }) => animateComplete);
     for (const { id, taskConfig } of finished) this.reportCompleted(state, id, taskConfig.tasksGroupId);
+    // From now on the task counts as completed, even if its furniture is put away.
     for (const { id, isCompleted } of tasks) if (isCompleted) markCompleted(state, room, id);
     state.currentTasksGroupId = info.firstUncompletedGroupId;
     const checkRewardStatus = this._taskMetaHelper.checkNeedForTasksReward(state);
@@ -138,8 +141,7 @@ export class MetaTasksManager extends EventEmitter {
       state.openNewRoomTaskCompleted = true;
       request.onEnd?.({ onlyTakeResource: true });
       globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, false);
-      // Called only to add the next room to the player's record.
-      this._getNewOrLastRoomInfo();
+      this._getRoomManager()?.checkOpenNewRooms();
       globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
       return false;
     }
@@ -178,7 +180,7 @@ export class MetaTasksManager extends EventEmitter {
   /** Does the last task, which opens the next room. The task ends in any case. */
   private readonly closeRoom = async (request: TaskActionRequest): Promise<void> => {
     await this.openNewRoom(request);
-    request.onEnd?.({ onlyTakeResource: true });
+    request.onEnd?.();
   };
 
   private async start({ id, taskConfig, isActionTask, taskPrice }: TaskListEntry): Promise<void> {
@@ -190,6 +192,7 @@ export class MetaTasksManager extends EventEmitter {
     await busy.during(GameFlags.TASK_IN_EXECUTION, async () => {
       const isClosing = taskConfig.actionId === OPEN_NEW_ROOM;
       try {
+        // The scene needs the people. Normally, the tasks window has already brought them back.
         await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
         await startTask(id, taskConfig, isClosing ? this.closeRoom : undefined);
       } finally {

@@ -13,8 +13,10 @@ import { type AnyTask, isActionTask, itemsOf, markCompleted, priceOf } from './T
 
 /** What a story task hands to the code that plays its scene. */
 export interface TaskActionRequest {
+  /** The scene in `storyScenes`, if the task has one instead of an action. */
   name?: string;
   taskId?: number;
+  /** The people cheer when the room has changed. */
   isAnimateApproval?: boolean;
   /** Called once, when the scene is over: pays and completes the task. */
   onEnd?(result?: TaskActionResult): void;

@@ -18,7 +18,7 @@ export interface RoomPackWindowContent {
 
 /** Every room of the story has a pack that is offered while the room is the player's latest. */
 export class RoomOffersModule {
-  /** Whether the scenes are to offer the pack by themselves. */
+  /** Whether the room's next checks offer the pack by themselves. */
   needShowRoomPackWindow = false;
   /** Whether that has been decided since the game was started. */
   needShowRoomPackWindowSet = false;

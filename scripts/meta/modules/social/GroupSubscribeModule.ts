@@ -37,6 +37,7 @@ export class GroupSubscribeModule {
   async init(): Promise<void> {
     if (this.config) return;
     this.config = this.options.settings;
+    // The button disappears once its reward has been given.
     if (this.config.enabled) globalEvents.on(ActionEvents.REWARDS_GIVEN, this.update, this);
   }
 

@@ -61,16 +61,16 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
 
   constructor(
     private readonly userStorage: Pick<UserStorage, 'getId'>,
-    private readonly requester_: Pick<typeof requester, 'get' | 'post' | 'makeUrl'>,
+    private readonly backend: Pick<typeof requester, 'get' | 'post' | 'makeUrl'>,
   ) {
     super();
   }
 
   protected override _getUnprocessed(): Promise<readonly SupportMessage[]> {
     // There are no messages without a backend, or before it knows the player.
-    if (!this.userStorage.getId() || !this.requester_.makeUrl(this.path)) return Promise.resolve([]);
+    if (!this.userStorage.getId() || !this.backend.makeUrl(this.path)) return Promise.resolve([]);
     return new Promise((resolve, reject) => {
-      this.requester_.get<readonly SupportMessage[]>(this.path, (messages, error) =>
+      this.backend.get<readonly SupportMessage[]>(this.path, (messages, error) =>
         error ? reject(error) : resolve(messages ?? []),
       );
     });
@@ -79,7 +79,7 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
   protected override _process({ _id }: SupportMessage): Promise<void> {
     const path = `${this.path}/${encodeURIComponent(_id)}/process`;
     return new Promise((resolve, reject) => {
-      this.requester_.post(path, {}, (_reply, error) => (error ? reject(error) : resolve()));
+      this.backend.post(path, {}, (_reply, error) => (error ? reject(error) : resolve()));
     });
   }
 

@@ -10,10 +10,7 @@ export class TaskGameManager extends EventEmitter {
 
   readonly gameTasks: readonly TaskGame[];
   private isStopped = false;
-  /**
-   * Tasks being executed, which must not start again: a hook may wait for the very window that asks for the
-   * next check.
-   */
+  /** Tasks being executed. One of their hooks may wait for the very window that asks for the next check. */
   private readonly executing = new Set<TaskGame>();
 
   constructor({ tasks = [] }: { tasks?: readonly TaskGame[] } = {}) {

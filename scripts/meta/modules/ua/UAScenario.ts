@@ -27,9 +27,7 @@ export interface UAScenarioOptions {
   };
 }
 
-/**
- * Watches for a sequence of events that tells something about a player. The base class ignores all events.
- */
+/** Watches for a sequence of events that tells something about a player. The base class ignores them all. */
 export class UAScenario {
   readonly scenarioId: number;
   private readonly storageAdapter: UAScenarioOptions['storageAdapter'];

@@ -11,7 +11,7 @@ export interface AwardsContent {
   roomId?: number;
   /** The room's prize: 1 for half of its tasks, 2 for all. */
   prizeNumber?: number;
-  /** Whether the player can share it. */
+  /** Whether the player can share a photo of the room. */
   isAvailable: boolean;
   /** Crystals for sharing. */
   rewardAmount: number;

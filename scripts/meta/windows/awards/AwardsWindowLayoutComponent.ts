@@ -12,6 +12,7 @@ export interface AwardsOptions extends LayoutOptions {
 /** What the player has reached, and what that pays. */
 @component('AwardsWindowLayoutComponent', { menu: 'Windows/Awards' })
 export class AwardsWindowLayoutComponent extends WindowLayoutComponent {
+  /** The player goes on, or wants to share a photo of the room. Either pays the reward. */
   static readonly EVENT_GIVE_REWARD = 'giveReward';
   static readonly EVENT_SHARE = 'share';
 

@@ -8,7 +8,7 @@ export interface BattlePassDelimiterContent {
   progress: LevelProgress;
 }
 
-/** Marks how far the player has come. */
+/** The mark behind the player's level, with his points towards the next one. */
 @component('BattlePassDelimiterComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassDelimiterComponent',
 })

@@ -128,7 +128,7 @@ export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
     this._progressBar.totalLength = BARS[shape].length;
   }
 
-  /** Some passes follow the level of another event, which shows the progress itself. */
+  /** The goal is 0 if another event, whose level the pass follows, shows the progress itself. */
   #showProgress({ level, progress }: BattlePassMainWindowContent): void {
     if (level !== undefined) showRaw(this._levelLabel, level);
     if (!progress) return;

@@ -82,8 +82,8 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     const [strip, view] = [this._scrollLayout, this._scrollView];
     const { delimiterPosition, pointers } = this.#content ?? {};
     if (!strip || !view) return;
-    // Pointers that scroll along come before the first level. For a level behind the mark, the strip moves
-    // one column further.
+    // Pointers that scroll along are a column before the first level, and the mark counts as one, too. So
+    // far, nothing asks for a level behind the mark.
     const isBehindMark = delimiterPosition !== undefined && index > delimiterPosition;
     const isBehindPointers = pointers === true && !this._staticPointersNode;
     const place = index + Number(isBehindMark) + Number(isBehindPointers);

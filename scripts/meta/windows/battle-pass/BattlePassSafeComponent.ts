@@ -18,7 +18,7 @@ export interface BattlePassSafeContent {
   reward: readonly ShownReward[];
   /** The pass can be bought now. */
   offerIsAvailable: boolean;
-  /** The number of the pass's levels. Shown, like `currentLevel`, by labels that no prefab has at present. */
+  /** The number of the pass's levels. Like `currentLevel`, only for parts that no prefab has at present. */
   safeOpensOnLevel: number;
   currentLevel: number;
 }

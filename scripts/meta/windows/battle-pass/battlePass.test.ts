@@ -1,5 +1,6 @@
 import { definePrefab, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { button, openLayout, part } from '../windows.fixture';
 import {
   BattlePassRewardComponent,
@@ -17,16 +18,17 @@ let page: ReturnType<typeof openLayout>;
 let told: string[];
 beforeEach(() => {
   const getMergeItemView = () => new SpriteFrame(new Texture(1, 1));
-  page = openLayout({ metaHelper: { wiggleIcon: () => undefined, getMergeItemView } });
+  page = openLayout({ metaHelper: { getMergeItemView } });
   told = [];
   page.window.events.on(EVENT_RECEIVE_EARNED, () => void told.push('earned'));
   page.window.events.on(EVENT_RECEIVE_LOCKED, () => void told.push('locked'));
 });
 afterEach(() => page.close());
 
-const room = (maxItems: number) => ({ ...part, maxItems });
+const layoutFor = (maxItems: number) => ({ ...part, maxItems });
+const crystals = (amount: number) => ({ type: resourcesEnum.crystal, amount });
 
-function cell(content: Partial<BattlePassRewardContent>, resourceLayouts = [room(1)]) {
+function cell(content: Partial<BattlePassRewardContent>, resourceLayouts = [layoutFor(1)]) {
   const looks = { _lock: node(), _buttonView: node(), _check: node() };
   const reward = make(BattlePassRewardComponent, {
     ...looks,
@@ -35,7 +37,7 @@ function cell(content: Partial<BattlePassRewardContent>, resourceLayouts = [room
   });
   page.show(reward, { resourceLayouts } as never);
   reward.setContent({
-    rewards: [{ type: 2, amount: 5 }],
+    rewards: [crystals(5)],
     status: Available,
     isExtra: false,
     index: 0,
@@ -65,9 +67,9 @@ test.each([
 });
 
 test('more rewards than any layout has room for cause an error', () => {
-  const rewards = [1, 2, 3].map((amount) => ({ type: 2, amount }));
-  expect(() => cell({ rewards }, [room(1)])).toThrow('No configured layout for 3 rewards');
-  expect(() => cell({ rewards }, [room(1), room(4)])).not.toThrow();
+  const rewards = [1, 2, 3].map(crystals);
+  expect(() => cell({ rewards }, [layoutFor(1)])).toThrow('No configured layout for 3 rewards');
+  expect(() => cell({ rewards }, [layoutFor(1), layoutFor(4)])).not.toThrow();
 });
 
 test('the bar ends at the player’s level, and is full at the last level or without progress to show', () => {
@@ -87,19 +89,19 @@ test('the bar ends at the player’s level, and is full at the last level or wit
     { rewards, delimiter: part } as never,
   );
   let goal = 10;
-  const at = (delimiterPosition?: number): number => {
+  const barAt = (delimiterPosition?: number): number => {
     const levels = [0, 1, 2, 3, 4].map((level) => ({ level, maxLevel: level === 4, levelEarned: true }));
     const delimiter = { progress: { value: 3, goal } };
     const content = { rewards: levels, delimiter, delimiterPosition, hasBattlePass: true, pointers: false };
     layout.setContent(content as never);
     return bar.width;
   };
-  expect([at(1), at(3), at(4), at(undefined)]).toEqual([200, 400, 500, 500]);
-  at(1);
+  expect([barAt(1), barAt(3), barAt(4), barAt(undefined)]).toEqual([200, 400, 500, 500]);
+  barAt(1);
   expect(marks.children[0]!.active).toBe(true);
-  // The mark is hidden when another event shows the progress.
+  // Without a goal, another event shows the points: only the mark is hidden, and the bar stays.
   goal = 0;
-  expect([at(1), marks.children[0]!.active]).toEqual([200, false]);
+  expect([barAt(1), marks.children[0]!.active]).toEqual([200, false]);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { service } from '#scripts/common/services';
 import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayoutComponent';
 import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
 
-/** A param of the player's record: true after the first lesson about a pass. Later lessons are shorter. */
+/** A param of the player's record: true after the full lesson about a pass. Later ones are shorter. */
 export const PASS_TUTORIAL_COMPLETED = 'battlePassTutorialFullyCompleted';
 
 const openWindow = () => service('WindowsHelper').getCurrentWindow();

@@ -70,7 +70,7 @@ export class ChampionshipLeaderboardWindowLayoutComponent extends WindowLayoutCo
   #stick(): void {
     if (!this._stickyItemComponent || !this.#isShown) return;
     this._stickyItemComponent.setItemToStick(this.#ownRow);
-    // As good as at once, but not before the next frame.
+    // As good as at once.
     this._scrollView?.scrollToTop(0.01);
   }
 }

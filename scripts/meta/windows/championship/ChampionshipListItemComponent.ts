@@ -47,10 +47,10 @@ export class ChampionshipListItemComponent extends Component {
       label.node.active = !top?.node.active;
       if (label.node.active) showRaw(label, place);
     }
-    const [prize, marker] = [this._topRewardIconComponent, this._defaultRewardNode];
-    prize?.setIcon(place);
-    if (marker) marker.active = !prize?.node.active && !earnsNothing;
-    if (prize && earnsNothing) prize.node.active = false;
+    const [topPrize, otherPrize] = [this._topRewardIconComponent, this._defaultRewardNode];
+    topPrize?.setIcon(place);
+    if (otherPrize) otherPrize.active = !topPrize?.node.active && !earnsNothing;
+    if (topPrize && earnsNothing) topPrize.node.active = false;
   }
 
   #showReward(reward: ChampionshipReward | null): void {

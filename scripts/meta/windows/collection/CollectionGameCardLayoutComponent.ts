@@ -24,7 +24,6 @@ export interface CardOptions extends LayoutOptions {
   localeSettings?: string;
 }
 
-/** Gives the letters an outline in the page's colour. */
 export function paintOutline(label: LocalisedLabel, paint: string): void {
   const outline = label.getComponent(LabelOutline);
   if (outline) outline.color = color(paint);

@@ -22,7 +22,7 @@ interface Options extends LayoutOptions {
 const OPENING_TIME = 0.45;
 const CARD_INTERVAL = 0.033;
 const GLOW_DELAY = 0.35;
-/** Where the first card leaves the pack. Every other card mirrors `x`, and each starts `DEPTH` lower. */
+/** Where the first card leaves the pack. Every second card mirrors `x`, and each starts `DEPTH` lower. */
 const CARD_EXIT = { x: 77.5, y: -260 };
 const DEPTH = 20;
 

@@ -45,6 +45,7 @@ export class CollectionGameSlideshowLayoutComponent extends WindowLayoutComponen
     });
     if (footerRoot) {
       footerRoot.opacity = 0;
+      // The paginator attaches itself, before there are any slides.
       if (footer) this._instantiateLayout(footerRoot, { ...footer, paginationController: this });
     }
     if (contentRoot) this._slides = slides.map((slide) => this._instantiateLayout(contentRoot, slide));

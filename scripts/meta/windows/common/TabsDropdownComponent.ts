@@ -66,7 +66,7 @@ export class TabsDropdownComponent extends Component {
     });
     if (!this.isValid) return;
     const count = this.#tabs.length;
-    this.#setRoom(this.#tabHeight * count + this._spacing * (count + 1));
+    this.#resize(this.#tabHeight * count + this._spacing * (count + 1));
     this.#blockTouches(true);
     this.#isExpanded = true;
   }
@@ -87,7 +87,7 @@ export class TabsDropdownComponent extends Component {
     });
     if (!this.isValid) return;
     for (const tab of this.#tabs) tab.y = this.#startY;
-    this.#setRoom(0);
+    this.#resize(0);
     this.#blockTouches(false);
     this.#isExpanded = false;
   }
@@ -149,7 +149,7 @@ export class TabsDropdownComponent extends Component {
     await Promise.all(running);
   }
 
-  #setRoom(height: number): void {
+  #resize(height: number): void {
     if (this._resizeHeight) this.node.height = height;
   }
 

@@ -27,6 +27,7 @@ export interface TabsOptions extends LayoutOptions {
 }
 
 export interface TabsContent {
+  /** The content of each tab's page. */
   tabs?: Readonly<Record<string, unknown>>;
   /** Used if the layout's own options have no tabs. */
   options?: TabsOptions;

@@ -74,7 +74,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   }
 
   override updateContent(content: ShopOfferCardContent, force = false): void {
-    // The first content is shown at once; later ones wait until the cards have moved.
+    // Contents after the first wait until the cards have moved. If no card moves, only the label changes.
     if (!this.getContent()) super.updateContent(content, force);
     else if (!content.skipAnimation) this.#update(content, false).catch(reportError);
     const { label } = content.buyButton ?? {};
@@ -140,7 +140,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     return null;
   }
 
-  /** The reward nodes in their order; those that an offer doesn't need are hidden. */
+  /** The reward nodes in their order, without those that the offer doesn't need. */
   get #rewardNodes(): Node[] {
     const layout = this.getLayoutRoot()?.child('layout');
     const nodes: Node[] = [];

@@ -45,8 +45,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
   /** Moves the next card to the front before the update, while the cards still have their old positions. */
   override updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
     if (content && !content.skipAnimation) {
-      const at = (index: number) =>
-        this.#valid.findLast((card) => card.getContent()?.positionIndex === index);
+      const at = (index: number) => this.#valid.find((card) => card.getContent()?.positionIndex === index);
       const [current, next] = [at(0), at(1)];
       if (current && next) current.playNextCardAnimation(next).catch(reportError);
     }
@@ -86,7 +85,8 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
 
   /** Returns what is left of the chain, in its order. */
   get #cards(): EndlessOfferShopCardComponent[] {
-    const placeOf = (card: EndlessOfferShopCardComponent): number => card.getContent()?.positionIndex ?? 999;
+    const placeOf = (card: EndlessOfferShopCardComponent): number =>
+      card.getContent()?.positionIndex ?? Number.MAX_SAFE_INTEGER;
     return this.#valid.filter((card) => placeOf(card) >= 0).sort((a, b) => placeOf(a) - placeOf(b));
   }
 

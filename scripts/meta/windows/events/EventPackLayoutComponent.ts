@@ -46,9 +46,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   _energySprite: SpriteFrame | null = null;
   /** One for each reward, with any of the children "label", "amount", "icon" and "possibleDropsInfo". */
   _rewardHolders: Node[] = [];
-  /** Turns all the time. */
   _sheen: Node | null = null;
-  /** Pulses all the time. */
   _light: Node | null = null;
   _newPriceLabelBack: LocalisedLabel | null = null;
   _newPriceLabel: LocalisedLabel | null = null;
@@ -78,7 +76,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
     this.#eventGame = eventGame;
     const shop = this.#shop;
     this.#offerId = shop?.getEventCurrentOfferId(eventGame.eventName);
-    // Brings the offers up to date before one is read.
+    // Updates the prices, one of which is read next.
     shop?.getShopState();
     const offer = this.#offerId ? shop?.getOfferConfigById(this.#offerId) : null;
     // Without an offer, everything has been bought, perhaps in another window.
@@ -105,6 +103,7 @@ export class EventPackLayoutComponent extends WindowLayoutComponent {
   onButtonClick(): void {
     const offerId = this.#offerId;
     const isStarted = offerId && this.#shop?.purchase({ offerId, source: 'eventPackWindow' });
+    // The button stays off even if the player cancels the payment; he can open the window again.
     if (isStarted && this._buyButton) this._buyButton.interactable = false;
   }
 

@@ -28,7 +28,7 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   _fireworks: Skeleton[] = [];
   _episodeNodes: Node[] = [];
   _rewardsText: Node[] = [];
-  /** Replaces the first amount. */
+  /** Moves into the place of `_rewardAmount` with the next total. */
   _rewardAmount2: LocalisedLabel | null = null;
   private _rewardedTimes = 0;
   #heights: readonly number[] = [];

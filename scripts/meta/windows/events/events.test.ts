@@ -101,7 +101,7 @@ test('the pool shows the decorations of its level and, until the event ends, the
   event.isActive = true;
   event.setParam('pointsNeededForNextLevel', 5);
   event.setParam('pointsBeforeNewLevel', 100);
-  const things = [2, 4, 5].map((showFromLevel) => {
+  const decorations = [2, 4, 5].map((showFromLevel) => {
     return new windowEnvNode({ node: node(), showFromLevel, showTillLevel: 9 });
   });
   const [words, missing] = [label(), label()];
@@ -111,11 +111,11 @@ test('the pool shows the decorations of its level and, until the event ends, the
     _bubble: node({ children: [words.node] }),
     progressBarLevel: progress,
     _missing: missing,
-    windowEnvNodes: things,
+    windowEnvNodes: decorations,
     percentSeparator: ['0', '10', '20', '30'],
   });
   page.show(pool).setContent(event);
-  expect(things.map((thing) => thing.node?.active)).toEqual([true, true, false]);
+  expect(decorations.map((decoration) => decoration.node?.active)).toEqual([true, true, false]);
   expect([words.text, missing.text, bar.active, progress.progress]).toEqual([
     'swimDayWindowStage4',
     'swimDayPointsMissing 2',
@@ -147,8 +147,8 @@ test.each([
   [4, [2, 1, 0, 0]],
   [5, [2, 1, 0, 0, 1]],
   [0, []],
-])('of %i rewards those in the middle arrive first', (count, steps) => {
-  expect(arrivalOrder(count)).toEqual(steps);
+])('of %i rewards the middle one and its right neighbour arrive first', (count, turns) => {
+  expect(arrivalOrder(count)).toEqual(turns);
 });
 
 test('a pack is bought once, flies off piece by piece, and its window closes', async () => {

@@ -73,12 +73,12 @@ export class FriendsWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   setActiveTab(active: string): void {
-    let order = 1;
+    let layer = 1;
     for (const [key, { button, content, sidebarIcon }] of this.#tabs) {
       const isActive = key === active;
       button.toggled = isActive;
       content.node.active = isActive;
-      button.node.zIndex = isActive ? this.#tabs.size + 1 : order++;
+      button.node.zIndex = isActive ? this.#tabs.size + 1 : layer++;
       if (isActive && this._sidebarIcon) this._sidebarIcon.icon = sidebarIcon;
     }
     if (this._tabContentNode) this._tabContentNode.zIndex = this.#tabs.size;

@@ -12,12 +12,12 @@ export interface GameBirthdayRewardEntry {
   iconLayout: ResourceIconLayoutComponent;
 }
 
-/** Seconds after which the open present lets go of what is in it. */
+/** Seconds from when the present begins to open until the rewards fly out. */
 const RELEASE_DELAY = 0.8;
 /** Milliseconds after which the rewards have left the row, and it can be hidden. */
 const TAKE_OFF_TIME = 250;
 
-/** Returns for each reward its turn to arrive, from 0 on. Those in the middle come first. */
+/** Returns each reward's turn to arrive, from 0 on. Two share a turn, beginning in the middle. */
 export function arrivalOrder(count: number): number[] {
   const middle = Math.floor(count / 2);
   return Array.from({ length: count }, (_, index) => (index <= middle ? middle - index : index - middle - 1));
@@ -67,23 +67,23 @@ export class GameBirthdayPart2Component extends Component {
   async #release(): Promise<void> {
     await new DelayAnimation({ targetNode: this.node, duration: RELEASE_DELAY }).run();
     if (!this.isValid) return;
-    const steps = arrivalOrder(this.rewards.length);
-    await Promise.all(this.rewards.map((reward, index) => fly(reward, steps[index]!)));
+    const turns = arrivalOrder(this.rewards.length);
+    await Promise.all(this.rewards.map((reward, index) => fly(reward, turns[index]!)));
   }
 }
 
-async function fly({ targetNode, moveController, iconLayout }: GameBirthdayRewardEntry, step: number) {
+async function fly({ targetNode, moveController, iconLayout }: GameBirthdayRewardEntry, turn: number) {
   const icon = iconLayout.node;
   const place = targetNode.parent?.toWorld(targetNode.position);
   moveController.setParams({
-    animationTime: 0.6 + 0.1 * step,
-    bendingIntensity: 2 + 0.5 * step,
+    animationTime: 0.6 + 0.1 * turn,
+    bendingIntensity: 2 + 0.5 * turn,
     targetPosition: place && icon.parent?.toLocal(place),
   });
   icon.scale = 0;
   const grow = playTween(icon, (motion) =>
     motion
-      .to(0.4 + 0.1 * step, { scaleX: 0.9, scaleY: 1.1 })
+      .to(0.4 + 0.1 * turn, { scaleX: 0.9, scaleY: 1.1 })
       .to(0.1, { scaleX: 1.03, scaleY: 0.97 })
       .to(0.1, { scaleX: 1, scaleY: 1 }),
   );

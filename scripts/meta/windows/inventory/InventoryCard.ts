@@ -10,5 +10,5 @@ export enum InventoryCardMode {
 export type InventoryCard =
   | { mode: InventoryCardMode.Item; itemId: number; itemUid: string; image: SpriteFrame | null }
   | { mode: InventoryCardMode.Empty }
-  /** The cost is in crystals. */
+  /** The cost is in crystals, which players know as rubies. */
   | { mode: InventoryCardMode.Buy; cost: number };

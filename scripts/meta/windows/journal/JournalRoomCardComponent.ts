@@ -57,7 +57,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   _roomNumberNode: Node | null = null;
   /** Shown when the room isn't available, such as before its date. */
   _blockedNode: Node | null = null;
-  /** Shown when the player hasn't come that far. */
+  /** Holds the padlock. Shown until the player can enter the room. */
   _lockedNode: Node | null = null;
   _lockIconNode: Node | null = null;
   _enterButtonNode: Node | null = null;
@@ -113,6 +113,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
       refuse(this._enterButtonNode, this.#isNext ? 'journalOpenByTasks' : 'journalRoomLocked');
   }
 
+  /** So far `isLocked` alone would do: it is false for every room with `lockRemoved`. */
   get #isLocked(): boolean {
     if (!this.#content) return true;
     const { isLocked, roomInStorage } = this.#content;

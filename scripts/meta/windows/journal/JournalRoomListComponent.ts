@@ -208,8 +208,8 @@ export class JournalRoomListComponent extends WindowLayoutComponent {
   }
 
   /**
-   * A tap anywhere on the strip enters the chosen room. While the window is still opening, a tap is meant for
-   * the scene behind.
+   * A tap anywhere on the strip counts as one on the chosen card. While the window is still opening, a tap is
+   * meant for the scene behind.
    */
   #endTouch(): void {
     if (this.#hasSwiped || this.#selected === null || !this.window?.isShowed) return;

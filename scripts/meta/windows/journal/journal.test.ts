@@ -28,7 +28,7 @@ test.each([
 
 const CARD_OFFSET = 900;
 const motion = { duration: 0.3, easing: 'cubicOut' };
-const roomsOfChapter = {
+const listOptions = {
   roomCard: {
     prefab: definePrefab(() => node({ components: [make(JournalRoomCardComponent)] })),
     progressBar: { lerpFrom: 0, lerpTo: 1 },
@@ -51,7 +51,7 @@ function openChapter(chosen: number) {
   const view = node({ width: 1000, height: 600, children: [strip] });
   const list = make(JournalRoomListComponent, { _roomCardList: strip, _roomCardListTouchListener: view });
   node({ components: [list], children: [view] });
-  page.show(list, roomsOfChapter);
+  page.show(list, listOptions);
   const roomCards = [0, 1, 2, 3, 4].map((roomId) => ({ roomId, isAvailable: true, charactersConfig: {} }));
   list.setContent({ roomCards: roomCards as never, selectedRoomCardIndex: chosen });
   const place = page.add(make(WindowController));
@@ -68,6 +68,7 @@ test.each([0, 2, 4])(
   'room %i moves into the middle, and then a tap beside it enters the room',
   async (room) => {
     const { stage, show, fromMiddle, beside, entered } = openChapter(room);
+    // The room doesn't move before the player can see it.
     await stage.play(1);
     show();
     await stage.play(0.1);

@@ -59,7 +59,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
   _button: Button | null = null;
   _rewardsSetNode: Node | null = null;
   _buyButtonHolder: Node | null = null;
-  /** Stands for what the last item pays, until it is opened. */
+  /** A gift that hides what the last item pays until the player takes it. */
   _lastItemReward: Node | null = null;
   _target: TargetComponent | null = null;
   #item: LineItem | null = null;

@@ -56,7 +56,7 @@ export interface MetaTaskContent extends Omit<MetaTaskRow, 'taskConfig'> {
   windowContent: Node | null;
 }
 
-/** Either the picture of the next room, or the news that there is none yet, or the tasks of this one. */
+/** The next room, or an unfinished one, or the news that there is no next room yet, or this room's tasks. */
 export interface MetaTasksContent {
   nextRoomId: number | null;
   showComingSoon: boolean;

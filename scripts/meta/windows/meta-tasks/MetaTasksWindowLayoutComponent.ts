@@ -43,6 +43,7 @@ const widthOf = (share: number): number => BAR_WIDTH.empty + (BAR_WIDTH.full - B
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
 export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
+  /** The button in place of the tasks was pressed. It is there even if there is no room to open. */
   static readonly EVENT_OPEN_NEW_ROOM = Symbol('MetaTasksWindowLayoutComponent.EVENT_OPEN_NEW_ROOM');
 
   _tasksRoot: Node | null = null;
@@ -52,7 +53,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _newRoomImageRoot: Node | null = null;
   _roomName: LocalisedLabel | null = null;
   _roomOwner: RoomOwnerComponent | null = null;
-  /** The next room, or the news that it isn't there yet. */
+  /** Stands in place of the tasks: words about what comes next, and a button. */
   _newRoomView: Node | null = null;
   _progressBar: Node | null = null;
   _progressLabel: LocalisedLabel | null = null;
@@ -64,7 +65,6 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   /** Shown when the room of an event is finished. */
   _eventComplete: Node | null = null;
   _goToNewRoomLabel: LocalisedLabel | null = null;
-  /** Shown when the next room isn't there yet. */
   _unavailableRoomBlock: Node | null = null;
   _playNewRoomButtonLabel: LocalisedLabel | null = null;
   /** The buttons of completed tasks fall off their rows into this node. */
@@ -125,8 +125,8 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   /**
-   * The owner thinks of an item that the player can pay for, or else wishes for the first one. If there is
-   * nothing to wish for, he is glad and thinks of `sign`.
+   * The owner is glad of the first task that the player can pay for, or else wishes for the first one of all.
+   * If no task is left, he is glad, too, and thinks of `sign`.
    */
   #showOwner(roomId: number, tasks: readonly MetaTaskRow[], sign: string | null): void {
     const open = tasks.filter(({ initialState }) => initialState.active && !initialState.animateComplete);

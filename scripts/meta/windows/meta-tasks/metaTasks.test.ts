@@ -59,12 +59,11 @@ async function getItemView(_: number, itemId: number): Promise<Node> {
 const LOST = 404;
 
 let page: ReturnType<typeof openLayout>;
-/** The portraits that were loaded. */
-const portraits: object[] = [];
+const loadedPortraits: object[] = [];
 beforeEach(() => {
-  portraits.length = 0;
+  loadedPortraits.length = 0;
   const loadAsset = async ({ options }: { options: object }) => {
-    portraits.push(options);
+    loadedPortraits.push(options);
     return frame;
   };
   vi.spyOn(metaHelper, 'getItemView').mockImplementation(getItemView);
@@ -171,7 +170,7 @@ test.each([
   expect(_tasksRoot.children.at(-1)!.name).toBe(name);
 });
 
-/** A character with a bubble, whose sign is shown until the bubble holds an item. */
+/** The room's owner. `sign` is shown while he thinks of no item. */
 function addOwner() {
   const [sign, place] = [node(), node()];
   const thing = make(RoomThingComponent, { _sign: sign });
@@ -201,7 +200,7 @@ test.each([
     contentOf({ tasks, roomConfig: { configId: rooms.richladyGarden } as unknown as RoomRecord }),
   );
   await vi.waitFor(() => expect(seen()).toEqual([thought]));
-  expect(portraits).toEqual([{ type: 'icon', character: dialogCharacters.Amber, index }]);
+  expect(loadedPortraits).toEqual([{ type: 'icon', character: dialogCharacters.Amber, index }]);
   expect([face.spriteFrame, sign.active]).toEqual([frame, false]);
 });
 

@@ -2,11 +2,11 @@ import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
 
 export interface RatingMood {
-  /** False once the player has chosen few stars, true before that. */
+  /** False while the player has chosen few stars. */
   isPositive: boolean;
 }
 
-/** A character who is happy until the player chooses few stars. */
+/** A character who is sad while few stars are chosen, and otherwise happy. */
 @component('RatingWindowCharacterLayoutComponent', {
   menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowCharacterLayoutComponent',
 })

@@ -51,6 +51,7 @@ export class ResetProgressWindowLayoutComponent extends WindowLayoutComponent {
     this.#toggleReset(this._confirmField?.string === this.#code);
   }
 
+  /** Shows that the game has been deleted. */
   onReset(showCloseGameButton = false): void {
     this.#showStep(this._restartDialog);
     this.#showFooter(showCloseGameButton ? 'close' : null);

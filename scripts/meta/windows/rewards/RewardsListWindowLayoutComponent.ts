@@ -23,6 +23,8 @@ export interface RewardsListContent {
   lastReward?: readonly ShownReward[];
 }
 
+const SCROLL_SECONDS = 1;
+
 /** A list of stages, each with its rewards. */
 @component('RewardsListWindowLayoutComponent', {
   menu: 'Windows/RewardsList/RewardsListWindowLayoutComponent',
@@ -58,7 +60,8 @@ export class RewardsListWindowLayoutComponent extends HMWindowLayoutComponent {
     if (!this._scrollView || !row) return;
     this._scrollView.stopScroll();
     // The list hangs down from its origin, so `y` is negative. The row's upper edge comes to the top.
-    this._scrollView.scrollToOffset({ x: 0, y: Math.abs(row.y) - row.height / 2 }, 1);
+    const y = Math.abs(row.y) - row.height / 2;
+    this._scrollView.scrollToOffset({ x: 0, y }, SCROLL_SECONDS);
   }
 
   #showLastReward(rewards?: readonly ShownReward[]): void {

@@ -38,7 +38,7 @@ export class PlaceBehindLayoutComponent extends WindowLayoutComponent {
     const preview = this._roomPreview;
     await preview?.setPreview(room);
     if (!preview?.isValid || !preview._sprite?.spriteFrame) return;
-    // The preview gets its size from its picture.
+    // Inactive until it has a picture, from which it takes its size.
     preview.node.active = true;
     this.node.scaleX = scene?.isMirrored ? -1 : 1;
     await run(this.node, fadeTo(FADE, 255));

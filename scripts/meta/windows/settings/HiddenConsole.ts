@@ -2,7 +2,6 @@ import { globals, type Node, NodeEvent, reportError } from '@quorvane/stage';
 
 declare module '@quorvane/stage' {
   interface Globals {
-    /** Whether the player has started the page's console. */
     isConsoleStarted?: boolean;
   }
 }

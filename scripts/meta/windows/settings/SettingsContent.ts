@@ -40,7 +40,7 @@ export interface LogoutButtonStyles {
 /** Everything that the settings show. */
 export interface SettingsContent extends ActiveElements {
   fullScreenButtonActive: boolean;
-  /** The button that shows the linked account. */
+  /** The button that leads to the linked accounts, where the player can unlink them. */
   accountButtonActive: boolean;
   policyLinkActive: boolean;
   termsLinkActive: boolean;

@@ -32,7 +32,7 @@ export interface SettingsOptions extends LayoutOptions {
     controls: Readonly<Record<(typeof TOP)[number], ExtendedButtonOptions>>;
   };
   smallButtons: LocalFooterOptions;
-  /** The `indicator` of the control "connect" is a layout that lies on it. */
+  /** Buttons for accounts. The `indicator` of "connect" is a layout that lies on that button. */
   progress: LocalFooterOptions;
   privacyAndTerms: LocalFooterOptions;
 }
@@ -51,8 +51,7 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
   _privacyAndTermsBlock: Node | null = null;
   readonly #controls = new Map<ControlKey, ButtonControlComponent>();
   readonly #console = new HiddenConsole();
-  /** On the button that changes the studio's name, and shows it. */
-  #nameLabel: LocalisedLabel | null = null;
+  #studioNameLabel: LocalisedLabel | null = null;
 
   override onEnable(): void {
     if (this._version) this.#console.listen(this._version.node);
@@ -83,7 +82,7 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
       for (const key of TOP)
         this.#keep(key, this._instantiateControl(grid.node, topControlsButtons.controls[key]));
     }
-    this.#nameLabel =
+    this.#studioNameLabel =
       this.#controls
         .get('changeStudioName')
         ?.node.getComponentInChildren<LocalisedLabel>('languageTranslator') ?? null;
@@ -123,7 +122,7 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
     }
     const block = this._privacyAndTermsBlock;
     if (block) block.active = Boolean(content.privacyAndTermsBlockActive);
-    showRaw(this.#nameLabel, content.studioName);
+    showRaw(this.#studioNameLabel, content.studioName);
     showRaw(this._version, content.version);
     showRaw(this._sdkId, content.sdkId);
   }

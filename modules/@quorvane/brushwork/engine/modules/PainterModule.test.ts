@@ -4,8 +4,8 @@ import type { ChangedPixel } from '../ChangedPixel';
 import { PainterModule } from './PainterModule';
 
 /** Accepts every batch and logs what happens to it. Batches are named by their length. */
-class Diary extends PainterModule {
-  readonly lines: string[] = [];
+class LoggingModule extends PainterModule {
+  readonly log: string[] = [];
   /** The length of the batch that fails. */
   broken = 0;
 
@@ -13,28 +13,28 @@ class Diary extends PainterModule {
     return true;
   }
   protected override async _handleChanges(changes: readonly ChangedPixel[]): Promise<void> {
-    this.lines.push(`${changes.length}`);
+    this.log.push(`${changes.length}`);
     if (changes.length === this.broken) throw new Error(`broken ${changes.length}`);
   }
   protected override _afterHandlingLastChangesInQueue(changes: readonly ChangedPixel[]): void {
-    this.lines.push(`last ${changes.length}`);
+    this.log.push(`last ${changes.length}`);
   }
 }
 
 const batch = (length: number): ChangedPixel[] => new Array(length);
 
-async function diary(options = {}): Promise<Diary> {
-  const module = new Diary(options);
+async function loggingModule(options = {}): Promise<LoggingModule> {
+  const module = new LoggingModule(options);
   await painterWith({ module }).initModules();
   return module;
 }
 
 test('batches are handled asynchronously, one after another', async () => {
-  const module = await diary();
+  const module = await loggingModule();
   const runs = [1, 2, 3].map((length) => module.afterChanges(batch(length)));
-  expect(module.lines).toEqual([]);
+  expect(module.log).toEqual([]);
   await Promise.all(runs);
-  expect(module.lines).toEqual(['1', '2', '3', 'last 3']);
+  expect(module.log).toEqual(['1', '2', '3', 'last 3']);
 });
 
 test.each([
@@ -43,43 +43,43 @@ test.each([
 ])(
   'a module that is disabled with `skipPending` %s while batches wait still logs %j',
   async (skipPending, lines) => {
-    const module = await diary();
+    const module = await loggingModule();
     for (const length of [1, 2, 3]) void module.afterChanges(batch(length));
     const done = module.disable(skipPending);
     void module.afterChanges(batch(4));
     await done;
-    expect(module.lines).toEqual(lines);
+    expect(module.log).toEqual(lines);
   },
 );
 
 test('a full queue keeps the newest batch, and the one being handled', async () => {
-  const module = await diary({ changesHandlingQueueMaxSize: 2 });
+  const module = await loggingModule({ changesHandlingQueueMaxSize: 2 });
   await Promise.all([1, 2, 3, 4].map((length) => module.afterChanges(batch(length))));
-  expect(module.lines).toEqual(['1', '4', 'last 4']);
-  const single = await diary({ changesHandlingQueueMaxSize: 1 });
+  expect(module.log).toEqual(['1', '4', 'last 4']);
+  const single = await loggingModule({ changesHandlingQueueMaxSize: 1 });
   await Promise.all([1, 2, 3].map((length) => single.afterChanges(batch(length))));
-  expect(single.lines).toEqual(['1', '3', 'last 3']);
+  expect(single.log).toEqual(['1', '3', 'last 3']);
 });
 
 test('a failed batch is reported, and the later ones are still handled', async () => {
-  const module = await diary();
+  const module = await loggingModule();
   module.broken = 1;
   const runs = [1, 2].map((length) => module.afterChanges(batch(length)));
   await expect(Promise.all(runs)).rejects.toThrow('broken 1');
   await module.afterChanges(batch(3));
-  expect(module.lines).toEqual(['1', '2', 'last 2', '3', 'last 3']);
+  expect(module.log).toEqual(['1', '2', 'last 2', '3', 'last 3']);
 });
 
 test('a module needs init options, and is initialised once, after its imports', async () => {
   const order: unknown[] = [];
-  class Guest extends PainterModule {
+  class NamedModule extends PainterModule {
     protected override async _init(options: { name?: string }): Promise<void> {
       await null;
       order.push(options.name);
     }
   }
-  const late = new Guest();
-  const painter = painterWith({ early: new Guest({ imports: { friend: 'late' } }), late });
+  const late = new NamedModule();
+  const painter = painterWith({ early: new NamedModule({ imports: { friend: 'late' } }), late });
   await painter.init(1, 1);
   await expect(late.init()).rejects.toThrow('no init options');
   await painter.initModules({ early: { name: 'early' }, late: { name: 'late' } });

@@ -1,7 +1,6 @@
 import type { DI } from '../../di';
 import type { InjectRegistry } from '../Inject';
 
-/** Looks up injected properties in a container. */
 export class DIInjectRegistry implements InjectRegistry {
   constructor(private readonly di: DI) {}
 

@@ -38,7 +38,7 @@ function openProvider(strictMode: boolean) {
   return { login, kept, client, provider: new OAuthProvider({ client, strictMode, storage: dataStorage }) };
 }
 
-test('a sign-in is stored until the player signs out, which requires a storage', async () => {
+test('a sign-in is stored until the player signs out, and fails without a storage', async () => {
   const { login, kept, client, provider } = openProvider(false);
   await provider.signIn();
   const { type, userId, payload } = await provider.signIn();

@@ -6,7 +6,7 @@ import { AuthProvider } from '../AuthProvider';
 
 export interface CrazyGamesOptions {
   sdk: CrazyGamesPlatformSDK;
-  /** Whether players without an account on the portal are refused. */
+  /** Whether players who aren't signed in on the portal are refused. */
   requireAuth?: boolean | null;
   /** What `getType` returns instead of the class's own type. */
   providerType?: string;

@@ -6,7 +6,7 @@ import { AuthProvider } from '../AuthProvider';
 
 export interface YandexGamesOptions {
   sdk: YandexGamesPlatformSDK;
-  /** Whether players without an account on the portal are refused. */
+  /** Whether players who aren't signed in on the portal are refused. */
   requireAuth?: boolean | null;
   /** What `getType` returns: by default "yandex-games", also for the provider with the dialog. */
   providerType?: string;

@@ -104,7 +104,7 @@ test('Yandex Games: a sign-in through the dialog has the signed data of both gue
   const player = () => ({
     isAuthorized: () => isSignedIn,
     getUniqueID: () => (isSignedIn ? 'y1' : 'guest'),
-    signature: `signed ${isSignedIn}`,
+    signature: isSignedIn ? 'player data' : 'guest data',
   });
   const openAuthDialog = async () => {
     isSignedIn = true;
@@ -121,8 +121,8 @@ test('Yandex Games: a sign-in through the dialog has the signed data of both gue
     type: 'yandex-games-dialog',
     userId: 'y1',
     payload: {
-      signature: 'signed true',
-      prevAuthPayload: { type: 'yandex-games', userId: 'guest', payload: { signature: 'signed false' } },
+      signature: 'player data',
+      prevAuthPayload: { type: 'yandex-games', userId: 'guest', payload: { signature: 'guest data' } },
     },
   });
 });

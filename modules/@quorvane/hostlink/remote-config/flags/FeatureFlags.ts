@@ -8,7 +8,7 @@ interface Rule {
   parentConditions?: readonly { id: string; condition: Condition; gate?: boolean }[];
   /** Keeps experiments apart: the player must be in one of the ranges of every filter. */
   filters?: readonly { seed: string; ranges: readonly Range[]; attribute?: string; hashVersion?: number }[];
-  /** The older form of a filter: seed, from, to. */
+  /** The older form of a filter: id, from, to. The seed is the id after two underscores. */
   namespace?: readonly [string, number, number];
   /** The attribute that decides a player's position in the ranges. */
   hashAttribute?: string;

@@ -12,7 +12,7 @@ const joins: Record<string, (record: unknown, wanted: never) => boolean> = {
 };
 
 const comparisons: Record<string, (actual: never, wanted: never) => boolean> = {
-  $eq: (actual: unknown, expected: unknown) => actual === expected,
+  $eq: (actual: unknown, wanted: unknown) => actual === wanted,
   $ne: (actual: unknown, wanted: unknown) => actual !== wanted,
   $lt: (actual: number, wanted: number) => actual < wanted,
   $lte: (actual: number, wanted: number) => actual <= wanted,

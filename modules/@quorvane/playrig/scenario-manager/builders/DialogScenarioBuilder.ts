@@ -6,9 +6,7 @@ import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
 
 export type SpeechTranslation = Pick<TranslationHandler, 'translate'> | ((key: string) => string);
 
-/**
- * The latest builder to use each dialog box. A dialog that ends must not remove a box that the next one uses.
- */
+/** The latest builder to use each dialog box. When a dialog ends, only this one may remove the box. */
 const latestBuilders = new WeakMap<DialogComponent, DialogScenarioBuilder>();
 
 /**
@@ -31,7 +29,6 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
-  /** Another name for `addAction`. */
   addSkipAction(item: ScenarioItem): this {
     return this.addAction(item);
   }
@@ -66,7 +63,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     return this.addCall((box) => box.setId(id));
   }
 
-  /** Sets the first record that is played. Speeches are counted from this index. */
+  /** Tells the box which record is played first. Speeches are counted from this index. */
   setSpeechBeginIndex(index: number): this {
     return this.addCall(async (box) => {
       this._speechIndex = index;
@@ -75,7 +72,7 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
   }
 
-  /** Sets the first record after which the player has to tap. */
+  /** Tells the box after which record the player first has to tap, but adds no wait for it. */
   setSpeechStartIndex(index: number): this {
     return this.addCall((box) => box.setSpeechStartIndex(index));
   }

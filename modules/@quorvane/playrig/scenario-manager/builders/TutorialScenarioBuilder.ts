@@ -34,6 +34,7 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
+  /** May end a window's backdrop, as `showBackdrop` adds none of its own while one is shown. */
   hideBackdrop(): this {
     return this.addAction(() => {
       this.changes.forget('backdrop', this._backdropManager);

@@ -99,7 +99,7 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
 
   /**
    * Sets the heroes before the box appears, so that it isn't empty; the speaker, too, unless the speech is
-   * only a name.
+   * only a name. Gets the list's first record, even if `dialogBegin` skips it.
    */
   private setSpeakers(builder: DialogScenarioBuilder, { speakers, speech }: DialogRecord): void {
     if (speakers) builder.setHeroes(Object.keys(speakers));

@@ -20,9 +20,11 @@ export interface EntityStep extends ScenarioStep {
   entity?: object;
   /** A query that selects all matches. */
   entities?: object;
-  /** Runs the query when the step plays; it may then find nothing. */
+  /** Looks for the entities only when the step plays; there may then be none. */
   findEntityInRuntime?: boolean;
+  /** Added to entities that lack them. */
   addComponents?: Components;
+  /** Replace components that the entities already have, until "restore". */
   updateComponents?: Components;
   /** Only the keys count. */
   removeComponents?: Readonly<Record<string, unknown>>;

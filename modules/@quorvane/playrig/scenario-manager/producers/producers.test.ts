@@ -255,6 +255,7 @@ describe('dialog', () => {
       ['setEmotion', 'calm'],
       ['setHeroEmotion', 'rosa', 'calm'],
       ['setHeroEmotion', 'rosa', 'happy'],
+      // This speech has its own emotion, but none for when it is complete.
       ['setEmotion', 'sad'],
       ['setSpeech', 'A.1'],
       ['setHeroEmotion', 'rosa', 'calm'],

@@ -19,7 +19,7 @@ export class NodesFilter {
   }
 }
 
-/** Accepts nodes that don't cover a highlighted one. */
+/** Accepts nodes that don't cover an active highlighted one. */
 export class NotOverlapsHighlightedNodesFilter extends NodesFilter {
   constructor(private readonly backdropManager: BackdropManager) {
     super();

@@ -136,7 +136,7 @@ export class BackdropController extends Component {
     return !this.node.active || this.#blocker.allowed.has(nodeOf(target));
   }
 
-  /** If `apply` is false, the change only takes effect with the next fade. */
+  /** If `apply` is false, the change only takes effect with the next `fadeIn`. */
   setRenderConfig({ opacity }: BackdropLook = {}, apply = true): void {
     if (typeof opacity === 'number') this.#setLevel(opacity, apply);
   }
@@ -145,7 +145,7 @@ export class BackdropController extends Component {
     this.#setLevel(this.#baseOpacity, apply);
   }
 
-  /** Removes the highlights until they are restored. */
+  /** Removes the highlights until they are restored, and attached input for good. */
   stashHighlight(): void {
     this.#stash.unshift([...this.#highlighted]);
     this.#unhighlightAll();

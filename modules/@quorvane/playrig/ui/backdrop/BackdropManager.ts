@@ -82,6 +82,7 @@ export class BackdropManager extends FaultTolerantEmitter {
     this.layer?.resetColor(false);
   }
 
+  /** For a window, also sets the opacity that its configuration wants. */
   highlight(target: Node | Component, options?: HighlightOptions): void {
     this.layer?.setRenderConfig(this.lookOf(target));
     this.layer?.highlight(target, options);

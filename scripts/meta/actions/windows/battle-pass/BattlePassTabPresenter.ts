@@ -14,11 +14,11 @@ export interface BattlePassTabPresenterOptions {
 export interface BattlePassTabSetting {
   window: WindowComponent;
   battlePassEventGameName: string;
-  /** Index of the level to scroll to. */
+  /** Index of the level to which the rewards scroll at first. */
   scrollTo?: number;
 }
 
-/** One page of a battle pass. Each window has a presenter of its own. */
+/** Fills one tab of a battle pass. Each time the window is opened, a new presenter is created. */
 export abstract class BattlePassTabPresenter extends WindowLayoutPresenter {
   protected _event!: BattlePassEventGame;
 

@@ -16,7 +16,7 @@ type Words = Pick<BattlePassTaskContent, 'description' | 'descriptionFormatData'
 
 const nameOf = (item: string): string => String(service('languageHelper').get(item, ''));
 
-/** Texts, by what the task counts. */
+/** Texts, by the task's `trackingName`. */
 const WORDS: Readonly<Record<string, ((count: number, subject: string) => Words) | undefined>> = {
   login: () => ({ description: 'battlePassTaskLogin', descriptionFormatData: false }),
   [CREATE_COUNT]: (count, item) =>
@@ -90,7 +90,7 @@ export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter
     };
   }
 
-  /** Logging in counts as done, as the player is here. */
+  /** Nothing counts logins. The player is here, so he has done that task. */
   private countOf(task: BattlePassTask): number {
     const counters = this._tabOptions.userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
     return countSince(counters, task) + (task.trackingName === 'login' ? 1 : 0);

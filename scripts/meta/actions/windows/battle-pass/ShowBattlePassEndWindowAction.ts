@@ -53,7 +53,7 @@ export class ShowBattlePassEndRewardsWindowAction extends ShowBattlePassEndWindo
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
     let rewards: readonly RewardRecord[] = [];
-    // The rewards and their marks are saved together. The work begins at once, so the list is filled below.
+    // Saves the rewards and their marks together. The work begins at once, so `rewards` is known below.
     const paying = service('userStorage').inOneSave(async () => {
       rewards = this._event.getPossibleRewards({ consume: true });
       await Promise.all(rewards.map((reward) => this.pay(reward)));

@@ -19,14 +19,14 @@ import {
 export interface ShowBattlePassMainWindowActionOptions extends ShowBattlePassWindowActionOptions {
   /** The tab that is shown first. If omitted, `chooseTab` decides. */
   tab?: BattlePassTab;
-  /** Index of the level to scroll to. */
+  /** Index of the level to which the rewards scroll at first. */
   scrollTo?: number;
   presenters: Readonly<Record<BattlePassTab, BattlePassTabPresenter>>;
 }
 
 /** Shows a battle pass with its rewards and its tasks, and keeps it up to date while it is open. */
 export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
-  /** The window can't be left until it has been unlocked as often as it was locked. */
+  /** Sent by a tab: until each lock is undone, the player can neither close the window nor change tabs. */
   static readonly LOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.LOCK_WINDOW');
   static readonly UNLOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.UNLOCK_WINDOW');
   static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowBattlePassMainWindowAction.CALLER_SHOW_INFO_WINDOW');
@@ -41,7 +41,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private locks = 0;
   private isClosing = false;
   /** Runs a slot. Further taps are ignored until it has ended. */
-  private readonly follow = onePress((slot: symbol) =>
+  private readonly runSlot = onePress((slot: symbol) =>
     this.caller?.run(slot, { eventGameName: this._event.eventName }),
   );
 
@@ -78,9 +78,9 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
       EVENT_BUY_CLICK,
       BattlePassSafeComponent.EVENT_BUY_CLICK,
     ]) {
-      whenFree(event, () => this.follow(ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW));
+      whenFree(event, () => this.runSlot(ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW));
     }
-    whenFree(EVENT_INFO_CLICK, () => this.follow(CALLER_SHOW_INFO_WINDOW));
+    whenFree(EVENT_INFO_CLICK, () => this.runSlot(CALLER_SHOW_INFO_WINDOW));
     whenFree(EVENT_OPEN_TAB_CLICK, (tab: BattlePassTab) => this.showTab(tab));
     events.on(LOCK_WINDOW, () => this.lock(1));
     events.on(UNLOCK_WINDOW, () => this.lock(-1));
@@ -133,7 +133,7 @@ export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
   private lock(change: 1 | -1): void {
     this.locks += change;
     const isLocked = this.locks > 0;
-    // Only the last unlock gives the keys back.
+    // Only the last unlock enables the hot keys again.
     if (isLocked === change > 0) globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, isLocked);
   }
 

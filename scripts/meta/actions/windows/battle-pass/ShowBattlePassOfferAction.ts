@@ -10,7 +10,6 @@ type Actions = Pick<ActionManager<string>, 'run'>;
 
 export interface ShowBattlePassOfferActionOptions extends ActionOptions, PassOptions {
   actionManager: Actions;
-  /** Callbacks for events of the window. */
   callbacks?: readonly WindowCallback[];
 }
 
@@ -24,6 +23,7 @@ export class ShowBattlePassOfferAction extends Action {
     const { showEventOfferAction } = findPass(this.options).getConfig();
     if (!showEventOfferAction) return;
     const { actionManager, callbacks } = this.options;
+    // A shop window may have just closed for this, and then the room has begun its checks.
     await actionManager.run(showEventOfferAction, {
       ...opensDuring.roomUpdate,
       ...(callbacks && { callbacks }),
@@ -34,7 +34,7 @@ export class ShowBattlePassOfferAction extends Action {
 export interface ShowBattlePassMainWindowAfterPurchaseActionOptions extends ActionOptions {
   actionManager: Actions;
   windowsHelper: Pick<WindowsHelper, 'isWindowInChain'>;
-  /** What has just been bought. */
+  /** One of the offers of the pass that has just been bought. */
   offerId: string;
 }
 

@@ -19,11 +19,12 @@ export class ShowBattlePassOfferWindowAction extends ShowBattlePassWindowAction 
     };
     window.getLayout('content', HMWindowLayoutComponent)?.setContent({
       layouts,
-      // A single ticket stands in the middle.
+      // Without a second ticket, the first one stands in the middle.
       activity: { extraTicket: Boolean(extraOfferId) },
     });
     window.events.once(BattlePassOfferWindowLayoutComponent.EVENT_PURCHASED, async () => {
       await this.closeWindow(window);
+      // Either ticket is for the same pass, so the first one can stand for both.
       await this.caller?.run(ShowBattlePassOfferWindowAction.CALLER_PURCHASED, { offerId });
     });
   }

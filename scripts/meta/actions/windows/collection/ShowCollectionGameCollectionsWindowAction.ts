@@ -38,7 +38,7 @@ export class ShowCollectionGameCollectionsWindowAction extends BaseWindowAction 
     const layout = window.getLayout('content', HMWindowLayoutComponent);
     if (!layout) return;
     this.fill(layout);
-    // Also emitted when a window above has closed, in which the album may have changed.
+    // Filled again whenever it appears, as the album may have changed in a window above.
     events.on(WindowComponent.EVENT_SHOW, () => this.fill(layout));
     events.on(CollectionGameCollectionLayoutComponent.EVENT_CLICK, (chosen: object) =>
       this.caller?.run(Action.CALLER_SHOW_COLLECTION, chosen),

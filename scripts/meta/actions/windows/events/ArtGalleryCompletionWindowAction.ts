@@ -7,7 +7,7 @@ export interface ArtGalleryCompletionWindowActionOptions extends CompletionWindo
   paintingImage?: string;
 }
 
-/** Shows the finished painting, too. */
+/** A completion window that also shows the finished painting. */
 export class ArtGalleryCompletionWindowAction extends CompletionWindowAction {
   private readonly paintingImage: string | undefined;
 

@@ -2,11 +2,14 @@ import type { WindowComponent } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import type { RewardFlightsOptions } from '../../rewards/RewardFlights';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
 import { type RewardTexts, setWindowTexts } from './rewardTexts';
 import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
-export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOptions {
+export interface BoostersReceiveWindowActionOptions
+  extends BaseWindowActionOptions,
+    Pick<RewardFlightsOptions, 'scaleFactor' | 'speedFactor'> {
   reward?: readonly ShownReward[];
   /** Whether merge items among the rewards leave the storage before others. */
   rewardPrioritized?: boolean;
@@ -17,8 +20,6 @@ export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOpti
   /** Whether the payment saves the player's record. If not, the caller has to do it. */
   save?: boolean;
   textsConfig?: RewardTexts;
-  scaleFactor?: number;
-  speedFactor?: number;
   /** The room that the player leaves, for `CALLER_BACK_TO_LAST_ROOM`. */
   eventRoomId?: number;
 }

@@ -7,10 +7,13 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import type { ViralModule } from '../../../modules/social/ViralModule';
 import { CompletionLayoutComponent } from '../../../windows/events/CompletionLayoutComponent';
+import type { RewardFlightsOptions } from '../../rewards/RewardFlights';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
 import { payOrClose, withIcons, withoutTouches } from './takingRewards';
 
-export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
+export interface CompletionWindowActionOptions
+  extends BaseWindowActionOptions,
+    Pick<RewardFlightsOptions, 'scaleFactor' | 'speedFactor'> {
   reward?: readonly ShownReward[];
   /** For statistics. */
   rewardSource?: string;
@@ -18,14 +21,12 @@ export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
   save?: boolean;
   /** Marks the reward as paid; the mark is saved together with it. */
   onPaid?: () => unknown;
-  /** Called when the reward has been paid, or when the player has left without one. */
+  /** Called when the reward has been paid, or when the player leaves the window of a lost event. */
   cb?: () => unknown;
   /** Leaves touches allowed while the player is paid. Has no effect with `standartBehaviour`. */
   noInputBlock?: boolean;
   /** Keeps the window open until the reward has landed and `cb` has been called. */
   standartBehaviour?: boolean;
-  scaleFactor?: number;
-  speedFactor?: number;
   /** The room that the player leaves. */
   eventRoomId?: number;
   /** Tells whether the player can share his success. */

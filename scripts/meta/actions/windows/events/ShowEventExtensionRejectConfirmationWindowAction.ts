@@ -15,6 +15,7 @@ export class ShowEventExtensionRejectConfirmationWindowAction extends BaseWindow
   static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol(
     'ShowEventExtensionRejectConfirmationWindowAction.CALLER_CLOSE_ALL_WINDOWS',
   );
+  /** No action runs for it. The table of actions makes `EVENT_RETURN` close the window. */
   static readonly CALLER_RETURN = Symbol('ShowEventExtensionRejectConfirmationWindowAction.CALLER_RETURN');
 
   private readonly eventName: string;

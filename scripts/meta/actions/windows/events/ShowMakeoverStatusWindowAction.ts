@@ -15,15 +15,15 @@ export interface ShowMakeoverStatusWindowActionOptions extends BaseWindowActionO
   eventsNames: readonly string[];
   /** Crystals by the number of completed episodes, starting with none. */
   rewards: readonly number[];
-  /** Called when the crystals have been paid. */
+  /** Called after the payment, even if there was nothing to pay. */
   cb?: () => unknown;
-  /** Marks the crystals as paid; the mark is saved together with them. */
+  /** Marks the series as paid, even if it pays nothing. The mark is saved together with the crystals. */
   onPaid?: () => unknown;
   /** The room that the player leaves. */
   eventRoomId?: number;
 }
 
-/** Shows which episodes of a makeover the player has completed, and pays for them after the last one. */
+/** Shows how the episodes of a makeover have ended. After the last one, it also has a button that pays. */
 export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
   static readonly CALLER_REWARD = Symbol('ShowMakeoverStatusWindowAction.CALLER_REWARD');
   static readonly CALLER_BACK_TO_LAST_ROOM = Symbol(

@@ -19,7 +19,7 @@ export interface EventWindowActionOptions extends BaseWindowActionOptions {
   eventName: string;
 }
 
-/** Looks up its event only when the window needs it. */
+/** A window about one event, which is looked up only when it is needed. */
 export class EventWindowAction extends BaseWindowAction {
   private readonly event: EventWindowActionOptions;
 

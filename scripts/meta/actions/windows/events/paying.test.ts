@@ -108,7 +108,7 @@ describe('the completion window', () => {
     loading.mockRestore();
   });
 
-  test('can be left without taking the reward; `cb` is called before it closes', async () => {
+  test('calls `cb` before it closes when the player leaves a lost event', async () => {
     await openCompletion();
     await tap(EVENT_BACK_TO_LAST_ROOM);
     expect(screen.ran).toEqual(['told 1', 'leave']);

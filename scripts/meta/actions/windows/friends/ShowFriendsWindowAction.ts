@@ -108,15 +108,15 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
   private handleHints(window: WindowComponent, layout: FriendsWindowLayoutComponent): void {
     const hint = layout.hintComponent;
     if (!hint) return;
-    const hide = (): Promise<void> => hint.hide(true);
+    const hideAtOnce = (): Promise<void> => hint.hide(true);
     window.events.on(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, (button: Node, key: TextKey) => {
       const above = (button.height + hint.node.height) / 2;
       const place = hint.node.parent?.toLocal(button.toWorld({ x: 0, y: above }));
       hint.tooltip({ message: this.settings.languageHelper.get(key), position: place }).catch(reportError);
     });
-    window.events.on(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE, hide);
+    window.events.on(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE, hideAtOnce);
     for (const list of window.getComponentsInChildren(ScrollView))
-      list.node.on(ScrollEvent.BEGAN, hide, this);
+      list.node.on(ScrollEvent.BEGAN, hideAtOnce, this);
   }
 
   private async invite(isFullscreen = false): Promise<void> {

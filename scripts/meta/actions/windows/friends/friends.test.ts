@@ -38,10 +38,7 @@ const user = (id: string, position: number): ChartUser => ({
 });
 const letter = (userFrom: string, type: string) => new Message({ userFrom, userTo: 'me', type });
 
-/**
- * Fakes the module that knows these players, in the order of the chart. "me" is the player himself. Letters
- * from others are there in any case.
- */
+/** Fakes the module that knows these players, in the order of the chart. "me" is the player himself. */
 function socialModuleWith(...ids: string[]) {
   const users = new Map(ids.map((id, position) => [id, user(id, position)]));
   const friends = {

@@ -165,7 +165,7 @@ async function openResetWindow(deletion: () => Promise<unknown>) {
   await screen.show(
     new ShowResetProgressWindowAction({
       ...screen.options,
-      caller: screen.callerOf([CALLER_PAUSE_DIRECTOR, 'stand still']),
+      caller: screen.callerOf([CALLER_PAUSE_DIRECTOR, 'pause']),
       userStorage: { delete: deletion },
     }),
   );
@@ -177,7 +177,7 @@ async function openResetWindow(deletion: () => Promise<unknown>) {
 
 test('after a deletion the game is paused with a last message; after a failed one it goes on', async () => {
   expect(await openResetWindow(async () => {})).toEqual(['_restartDialog']);
-  expect(screen.ran).toEqual(['stand still']);
+  expect(screen.ran).toEqual(['pause']);
   screen.close();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(await openResetWindow(() => Promise.reject(new Error('No net')))).toEqual(['_connectionError']);

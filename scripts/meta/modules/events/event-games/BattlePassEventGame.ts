@@ -29,6 +29,7 @@ export interface BattlePassLevelState {
   extra: boolean;
 }
 
+/** The points since the last level, and how many the next one takes. */
 export interface LevelProgress {
   value: number;
   goal: number;
@@ -51,8 +52,8 @@ interface PayoutOptions {
 }
 
 /**
- * A pass with rewards for each level, which the player collects by hand. For each level beyond the last one,
- * players who have bought the pass get a safe.
+ * A pass with rewards for each level, which the player collects by hand. If it has a `safeReward`, its buyers
+ * also get a safe for each level beyond the last one.
  */
 export class BattlePassEventGame<
   Config extends BaseEventGameConfig = BattlePassConfig,
@@ -142,8 +143,8 @@ export class BattlePassEventGame<
   }
 
   /**
-   * Returns all that was earned and not taken, except what is useless after the event. A caller that consumes
-   * the rewards also has to credit them, and then saves both.
+   * Returns all that was earned and not taken, except lists in which anything is useless after the event. A
+   * caller that consumes the rewards also has to credit them, and then saves both.
    */
   getPossibleRewards({ onlyPaid = false, consume = false }: PayoutOptions = {}): readonly RewardRecord[] {
     const { rewards: levels = [], safeReward = [] } = this.getConfig();
@@ -168,10 +169,7 @@ export class BattlePassEventGame<
     return RewardHelper.sum(earned);
   }
 
-  /**
-   * Opens the window by itself if there is something to take, at most once after each start of the game. Not
-   * used yet.
-   */
+  /** Opens the window if there is something to take, once after each start of the game. Not used yet. */
   async checkWindowAutoShow(onClose: () => void): Promise<void> {
     if (this.hasTriedWindow) return;
     this.hasTriedWindow = true;
@@ -225,7 +223,7 @@ const untaken = (): BattlePassLevelState => ({ default: false, extra: false });
 
 /** Returns false for rewards that only the event itself can use, as they are lost with it. */
 function outlivesEvent({ type, mergeItemId }: RewardRecord): boolean {
-  // The resources up to `mergeItem` belong to the main game.
+  // The resources after `mergeItem` that passes pay belong to events.
   if (type > resourcesEnum.mergeItem) return false;
   return !mergeItemId || !mergeHelper.getMergeItemConfig(mergeItemId)?.event;
 }

@@ -176,7 +176,7 @@ test.each([artGallery, artGallery2025, photoGallery])(
   },
 );
 
-test('a player who is late is told so once, and is brought home before the event ends', async () => {
+test('a player who is late is told so once, and is taken to the rooms before the event ends', async () => {
   const event = gallery({ completeCondition: new Answer(() => false) });
   event.resetParams();
   const block = vi.fn();

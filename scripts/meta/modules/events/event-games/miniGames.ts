@@ -127,9 +127,7 @@ export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig,
     this.userStorage.setResource(levelResource, 0, save);
   }
 
-  /**
-   * Returns the configuration without rewards that can't be won now, such as cards of a season that is over.
-   */
+  /** Returns the configuration without rewards that can't be won now, such as cards of a former season. */
   getConfig(): PreciseThrowConfig {
     const manager = service('RewardManager');
     const rewards = this.config.rewards.map((reward) => manager.get({ type: Rewards.Raw, reward }));

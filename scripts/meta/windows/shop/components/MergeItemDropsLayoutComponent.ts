@@ -20,7 +20,7 @@ export class MergeItemDropsLayoutComponent extends WindowLayoutComponent {
   _tilesRoot: Node | null = null;
   _countLabel: LocalisedLabel | null = null;
 
-  /** `maxCount` is how many things come out of the item altogether. */
+  /** `maxCount` is how many things come out of the item before it is empty. */
   override setContent(content: Drops | { drop: Drops; maxCount?: number }): void {
     const { infoTile } = this.getOptions() as Options;
     const { drop, maxCount } = 'drop' in content ? content : { drop: content };

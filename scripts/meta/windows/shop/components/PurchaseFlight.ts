@@ -60,7 +60,7 @@ export class PurchaseFlight {
       await this.flyAll(target);
       return;
     }
-    // `except`: both requests also move counters that stand above a window.
+    // Without `except`, both requests would also move the items that stand above the window.
     const change = (event: string): Promise<void> =>
       askScene(event, (onEnd) => [{ items: missing, except: shownItems, silent: true, onEnd }]);
     const { scene } = director;
@@ -114,7 +114,7 @@ export class PurchaseFlight {
       }).run();
       if (isItem) new StorageViewAnimation({ action: 'shake', flyTo }).run().catch(reportError);
     }
-    // The board's storage takes in what has been bought.
+    // The board's storage button shows what is in it now.
     if (isItem) globalEvents.emit(ShopEvents.ANIMATION_END);
   }
 }

@@ -10,7 +10,7 @@ import { ExtendedButtonControlComponent } from '../../../components/ExtendedButt
  */
 @component('ShopButtonControlComponent', { menu: 'Windows/Shop/ShopButtonControlComponent' })
 export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
-  /** Holds both icons. */
+  /** Holds the resource's icon and the spinner. */
   _iconsRoot: Node | null = null;
   _spinnerIcon: Node | null = null;
   _timer: CountdownTimerComponent | null = null;

@@ -3,6 +3,7 @@ import { component } from '@quorvane/stage';
 import { AlignNodeToContentSize } from '../../../components/AlignNodeToContentSize';
 
 export interface DynamicLayoutOptions extends LayoutOptions {
+  /** Makes the layout as high as its highest child. The next option is for the width. */
   alignChildHeight?: boolean;
   alignChildWidth?: boolean;
 }

@@ -48,7 +48,6 @@ export interface ShopOfferCardOptions extends LayoutOptions {
   animatedLayout?: ShopOfferCardLayoutOptions;
 }
 
-/** The opacity of a card that is sold out. */
 const SOLD_OUT_OPACITY = 130;
 
 /** One offer: what is in it, what it costs, and the button that buys it. */

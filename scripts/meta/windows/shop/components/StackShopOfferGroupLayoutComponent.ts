@@ -29,9 +29,9 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
 
   override initialize(options: Options = {}): void {
     super.initialize(options);
-    const { cardsOffset: [x, y] = [40, -8], swipeSpeed = 0.3 } = this.getOptions() as Options;
-    this.#offset = { x, y };
-    this.#seconds = swipeSpeed;
+    const { cardsOffset, swipeSpeed } = this.getOptions() as Options;
+    if (cardsOffset) this.#offset = { x: cardsOffset[0], y: cardsOffset[1] };
+    if (swipeSpeed !== undefined) this.#seconds = swipeSpeed;
   }
 
   override setContent(content: OffersContent): void {

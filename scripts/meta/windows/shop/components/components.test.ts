@@ -79,7 +79,8 @@ describe('cards', () => {
       stack.handleSwipeRight();
       await kit.stage.play(0.5);
     }
-    expect([front(), root.children.filter(({ active }) => active).length]).toEqual(['c', 2]);
+    const visible = root.children.filter(({ active }) => active);
+    expect([front(), visible.length]).toEqual(['c', 2]);
     stack.handleSwipeLeft();
     await kit.stage.play(0.5);
     // The last one is bought, then the second.
@@ -132,7 +133,7 @@ describe('a window', () => {
     layout.updateGroup('b', content('b2'));
     layout.updateGroup('c', null);
     layout.showMore();
-    // A second tap adds nothing.
+    // A second tap adds nothing. The button is gone, so only the two groups are left.
     layout.showMore();
     expect(layout.getOffers().map((card) => card.getContent()?.offerId)).toEqual(['a1', 'b2']);
     expect(groups.children).toHaveLength(2);
@@ -200,7 +201,7 @@ describe('a window', () => {
   });
 });
 
-it('a second tap on the button for new offers counts only after a second', async () => {
+it('the button for new offers ignores further taps for a second', async () => {
   const header = make(RefreshableShopOfferGroupHeaderComponent);
   kit.add(header);
   header.window = window;
@@ -242,19 +243,20 @@ describe('a price', () => {
   );
 
   it('that was lowered is shown beside the old one until the discount is over', () => {
-    const [letters, current, old] = [label(), label(), label()];
+    const [usual, current, old] = [label(), label(), label()];
     const container = node();
-    const main = make(ShopButtonControlComponent, {
+    const button = make(ShopButtonControlComponent, {
       _discountPriceContainer: container,
       _currentPriceLabel: current,
       _oldPriceLabel: old,
     });
-    kit.add(main);
-    Object.assign(main, { _label: { node: letters.node, string: '$4' } });
-    main.setDiscountContainer(true);
-    expect([container.active, letters.node.active, current.text]).toEqual([true, false, '$4']);
-    main.setDiscountContainer(false);
-    expect([container.active, letters.node.active]).toEqual([false, true]);
+    kit.add(button);
+    Object.assign(button, { _label: { node: usual.node, string: '$4' } });
+    button.setPreDiscountPrice('$7');
+    button.setDiscountContainer(true);
+    expect([container.active, usual.node.active, old.text, current.text]).toEqual([true, false, '$7', '$4']);
+    button.setDiscountContainer(false);
+    expect([container.active, usual.node.active]).toEqual([false, true]);
   });
 });
 
@@ -264,11 +266,18 @@ it('a rack chooses the layout of an item by its row and its place in the row', (
   kit.add(rack);
   rack.initialize({
     columns: [3, 3],
-    defaultItem: { 0: place('first'), 1: place('second') },
-    itemRowIndexReplace: { 1: { last: place('end') } },
-    replaceItems: { 0: place('zero') },
+    defaultItem: { 0: place('in row 0'), 1: place('in row 1') },
+    itemRowIndexReplace: { 1: { last: place('last in row 1') } },
+    replaceItems: { 0: place('item 0') },
   });
+  const itemCount = 5;
   const nameOf = (index: number): string =>
-    (rack.getItemPrefab(index, 5).prefab as { build(): Node }).build().name;
-  expect([0, 1, 2, 3, 4].map(nameOf)).toEqual(['zero', 'first', 'first', 'second', 'end']);
+    (rack.getItemPrefab(index, itemCount).prefab as { build(): Node }).build().name;
+  expect([0, 1, 2, 3, 4].map(nameOf)).toEqual([
+    'item 0',
+    'in row 0',
+    'in row 0',
+    'in row 1',
+    'last in row 1',
+  ]);
 });

@@ -55,7 +55,6 @@ export class LegacyOfferGroupContentBuilder<Options extends OfferGroupOptions = 
     return this._options.category;
   }
 
-  /** Returns null when there is nothing to show. */
   build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
     if (!this._categoryIsAvailable(context)) return null;
     const { category, extraCards = [], containsLegacyCards = false } = this._options;

@@ -26,8 +26,8 @@ export class LegacyShopOfferAvailabilityCondition {
     const { take, give } = state.offer;
     const { bigCard, maxPurchaseCount, purchasedCount = 0 } = state.data;
     const { maxAllowedEnergy, showIfLocked, showIfPurchased = [] } = rules;
-    const has = give && !Array.isArray(give) ? userStorage.getResource(give.type) : 0;
-    if (maxAllowedEnergy && has > maxAllowedEnergy) return false;
+    const owned = give && !Array.isArray(give) ? userStorage.getResource(give.type) : 0;
+    if (maxAllowedEnergy && owned > maxAllowedEnergy) return false;
     if (!take) return false;
     const isLimited = (bigCard || checkPurchaseLimits) && maxPurchaseCount;
     if (isLimited && purchasedCount >= maxPurchaseCount) return false;

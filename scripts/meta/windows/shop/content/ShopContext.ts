@@ -1,5 +1,3 @@
-// The state of the shop at one moment.
-
 import type { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';

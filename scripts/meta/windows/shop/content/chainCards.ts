@@ -68,7 +68,6 @@ export class LegacyEndlessOfferCardContentBuilder extends LegacyOfferCardContent
     };
   }
 
-  /** Returns false if the button can't be tapped for want of an ad. */
   protected _resolveAdsButton(offerId: string, category: string, context: ShopContext): boolean {
     return canPayWithAd(offerId, category, context);
   }

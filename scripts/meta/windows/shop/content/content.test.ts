@@ -180,7 +180,7 @@ describe('a group', () => {
       Object.assign(context.data, { resource: ENERGY, price });
       return resolver.resolve(category, context);
     };
-    // The player has 10 energy, and exactly the missing 70 aren't enough.
+    // The player has 10 energy. A pack with exactly the missing 70 isn't offered.
     expect([cover(80), cover(500)]).toEqual([['pack80'], []]);
   });
 });
@@ -190,7 +190,12 @@ it.each<[string, Partial<ShopOfferConfig>, object, boolean]>([
   ['of energy is hidden from a player who has enough', { maxAllowedEnergy: 5 }, {}, false],
   ['that requires another one is hidden until that is bought', { requiredOffers: ['other'] }, {}, false],
   ['with `showIfLocked` is shown while locked', { requiredOffers: ['other'], showIfLocked: true }, {}, true],
-  ['that waits for another one stays hidden', { showIfPurchased: ['other'], showIfLocked: true }, {}, false],
+  [
+    'with `showIfPurchased` ignores `showIfLocked`',
+    { showIfPurchased: ['other'], showIfLocked: true },
+    {},
+    false,
+  ],
   ['of an event is hidden while the event is not running', {}, { availableOnEvent: 'xmas' }, false],
   ['paid with an ad can be hidden without one', { take: ad() }, { adOfferUnavailableIfNoAds: true }, false],
   ['paid with an ad is otherwise shown without one', { take: ad() }, {}, true],
@@ -297,7 +302,7 @@ describe('a tap on the button', () => {
   });
 });
 
-it('the latest unlocked room has a pack, offered in rooms of the story until it is bought', async () => {
+it('the pack of the latest unlocked room comes first, and is offered in rooms of the story until it is bought', async () => {
   const rooms = [1, 2, 3, 4].map((roomId) => ({ roomId, isAvailable: true, isLocked: roomId === 4 }));
   const packs = ['a', 'b', 'c'].map((id) => [
     id,

@@ -14,15 +14,15 @@ export interface ShopOfferPurchaseBehavior {
 }
 
 export interface PurchaseBehaviorOptions extends Partial<ShopOfferPurchaseBehavior> {
-  /** Runs the actions that are set for `AFTER_PURCHASE` and the other keys below. */
+  /** Runs the actions that are set for `BEFORE_PURCHASE` and the other keys below. */
   caller?: ActionCaller | null;
 }
 
 /** Returns the behaviour that its options set. */
 export class DefaultShopOfferPurchaseBehaviorResolver {
   // The offer is already paid: these run before and after the goods fly to the player's counters.
-  static readonly AFTER_PURCHASE = 'afterPurchase';
   static readonly BEFORE_PURCHASE = 'beforePurchase';
+  static readonly AFTER_PURCHASE = 'afterPurchase';
   /** Only for windows that close with the purchase. They wait for this. */
   static readonly BEFORE_CLOSE_WINDOW = 'beforeCloseWindow';
 

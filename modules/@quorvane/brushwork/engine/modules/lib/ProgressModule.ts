@@ -65,6 +65,7 @@ export class ProgressModule extends PainterModule {
   protected override async _handleChanges(): Promise<void> {
     this.unsyncedBatches++;
     if (this.unsyncedBatches < (this.options.syncChangesCount || 10)) return;
+    // Otherwise a second save could be requested while this one is still running.
     clearTimeout(this.idleTimer);
     await this.sync(ProgressModule.SYNC_TYPE_COUNTER);
   }

@@ -14,7 +14,7 @@ export class ResourceModule extends PainterModule {
   /** A gesture has ended. */
   static readonly OUT_OF_RESOURCE_ON_END = 'outOfResourceOnEnd';
 
-  private lastSeen: number | null = null;
+  private pointsAtLastCheck: number | null = null;
 
   getResource(): number {
     return this._getModule<StateModule>('resource').getValue() as number;
@@ -40,8 +40,8 @@ export class ResourceModule extends PainterModule {
 
   checkResourceChanges(): void {
     const points = this.getResource();
-    if (points === this.lastSeen) return;
-    this.lastSeen = points;
+    if (points === this.pointsAtLastCheck) return;
+    this.pointsAtLastCheck = points;
     void this._emitChange();
   }
 

@@ -23,24 +23,25 @@ function record(module: PainterModule, event: string): unknown[][] {
   return seen;
 }
 
-const prick = (painter: Painter, x: number): Promise<void> => painter.useTool('needle', new Vector2D(x, 0));
+const reveal = (painter: Painter, x: number): Promise<void> => painter.useTool('needle', new Vector2D(x, 0));
 
 test('a save is requested after a number of changes and after a pause, but never by a disabled module', async () => {
   const { painter, progress } = await scratchCard({ width: 10, height: 1, syncChangesCount: 3 });
   const syncs = record(progress, ProgressModule.EVENT_SYNC);
   await painter.start();
-  for (const x of [0, 1, 1, 1, 2]) await prick(painter, x);
+  // Pixel 1 changes only the first time.
+  for (const x of [0, 1, 1, 1, 2]) await reveal(painter, x);
   expect(syncs).toEqual([[0.3, false, 'counter']]);
-  await prick(painter, 3);
+  await reveal(painter, 3);
   vi.advanceTimersByTime(9000);
-  await prick(painter, 4);
+  await reveal(painter, 4);
   vi.advanceTimersByTime(5000);
   // Already revealed, so the pause goes on.
-  await prick(painter, 4);
+  await reveal(painter, 4);
   expect(syncs).toHaveLength(1);
   vi.advanceTimersByTime(5000);
   expect(syncs.slice(1)).toEqual([[0.5, false, 'noActivity']]);
-  await prick(painter, 5);
+  await reveal(painter, 5);
   await progress.disable();
   vi.advanceTimersByTime(60_000);
   expect(syncs).toHaveLength(2);
@@ -51,9 +52,9 @@ test('a save that fails does not stop the later ones', async () => {
   progress.once(ProgressModule.EVENT_SYNC, async () => {
     throw new Error('storage full');
   });
-  await expect(prick(painter, 0)).rejects.toThrow('storage full');
+  await expect(reveal(painter, 0)).rejects.toThrow('storage full');
   const syncs = record(progress, ProgressModule.EVENT_SYNC);
-  await prick(painter, 1);
+  await reveal(painter, 1);
   expect(syncs).toEqual([[0.2, false, 'counter']]);
 });
 
@@ -83,7 +84,7 @@ test.each(['a stroke', 'the start'])(
     const revealed = moment === 'a stroke' ? 7 : 8;
     painter.loadStores({ progress: new Array(revealed).fill(1) });
     await painter.start();
-    if (revealed === 7) await prick(painter, 7);
+    if (revealed === 7) await reveal(painter, 7);
     expect(toText(painter)).toEqual(['..........']);
     expect([progress.progress, progress.isComplete]).toEqual([1, true]);
     expect(reports).toContainEqual([1, true]);
@@ -92,6 +93,7 @@ test.each(['a stroke', 'the start'])(
 );
 
 test('the player is told about missing points when a gesture begins, moves and ends', async () => {
+  // The circle costs 52 points, and the half that is left isn't enough for another pixel.
   const { painter, resource, interaction } = await scratchCard({ width: 20, height: 8, points: 52.5 });
   const reasons = record(resource, ResourceModule.EVENT_OUT_OF_RESOURCE);
   const changes = record(resource, 'change');

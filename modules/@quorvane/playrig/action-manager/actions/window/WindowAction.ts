@@ -88,9 +88,7 @@ export class WindowAction extends Action {
   }
 
   /** Derived actions fill the window's layouts here. */
-  protected _configureWindow(_window: WindowComponent): unknown {
-    return undefined;
-  }
+  protected _configureWindow(_window: WindowComponent): void {}
 
   async openWindow(window: WindowComponent): Promise<void> {
     await runInOrder(

@@ -52,7 +52,7 @@ describe('a window action', () => {
   it.each([
     ['after', WindowCloseType.AfterCaller, ['buy', 'buy done', 'close shop']],
     ['before', WindowCloseType.BeforeCaller, ['close shop', 'buy', 'buy done']],
-    // The window closes when the stage plays on, by when the slot has ended.
+    // The closing animation only runs once the stage plays on. By then the slot has ended.
     ['together with', WindowCloseType.WithCaller, ['buy', 'buy done', 'close shop']],
   ])('closes the window %s the action that an event runs', async (_name, closeType, expected) => {
     const window = await show({

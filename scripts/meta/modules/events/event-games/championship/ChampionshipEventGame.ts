@@ -88,7 +88,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
     if (endDate) this.endDate = endDate;
   }
 
-  /** Whether the time is over and the player hasn't confirmed the end yet. */
+  /** Whether the player has to confirm the end now: the time is over, and `putOffFinish` delays nothing. */
   needFinishCheck(): boolean {
     const isOver = this.endDate.getTime() < Date.now();
     return Boolean(this.isActive) && !this.isFinishConfirmed && isOver && !this.isFinishPutOff();
